@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Velkora.Engine.Drawing;
+
+/// <summary>A colour as it is stored in pictures (sRGB), each part from 0 to 1.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1);
+    public static readonly Color Black = new(0, 0, 0);
+    public static readonly Color Clear = new(0, 0, 0, 0);
+
+    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
+    public static Color Hex(string text)
+    {
+        uint bits = uint.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        if (text.Length == 7) bits = bits << 8 | 0xFF;
+        return new((bits >> 24) / 255f, (bits >> 16 & 0xFF) / 255f, (bits >> 8 & 0xFF) / 255f, (bits & 0xFF) / 255f);
+    }
+
+    public Color WithAlpha(float alpha) => this with { A = alpha };
+
+    /// <summary>This colour with a share of another one in it.</summary>
+    public Color Mix(Color other, float share) => new(
+        R + (other.R - R) * share, G + (other.G - G) * share, B + (other.B - B) * share, A + (other.A - A) * share);
+}

@@ -1,0 +1,52 @@
+using Velkora.Engine.Objects;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>What happens to the program as a whole.</summary>
+public sealed class Application
+{
+    /// <summary>The window got the focus (true) or lost it.</summary>
+    public Event<bool> FocusChanged { get; } = new();
+
+    /// <summary>The game was put away (true), by minimising or closing it, or taken up again.</summary>
+    public Event<bool> PauseChanged { get; } = new();
+
+    /// <summary>The program ends. What must be kept is handed to the stores now.</summary>
+    public Event Quitting { get; } = new();
+
+    /// <summary>The last call of all: what waits to be written is written.</summary>
+    public Event Closing { get; } = new();
+
+    public bool HasFocus { get; private set; } = true;
+    public bool IsPaused { get; private set; }
+    public bool IsQuitting { get; private set; }
+
+    /// <summary>True once somebody asked for the end. The host then leaves its loop.</summary>
+    public bool WantsToQuit { get; private set; }
+
+    public void Quit() => WantsToQuit = true;
+
+    internal void SetFocus(bool focus)
+    {
+        if (HasFocus == focus) return;
+        HasFocus = focus;
+        FocusChanged.Invoke(focus);
+    }
+
+    internal void SetPaused(bool paused)
+    {
+        if (IsPaused == paused) return;
+        IsPaused = paused;
+        PauseChanged.Invoke(paused);
+    }
+
+    internal void End()
+    {
+        if (IsQuitting) return;
+        SetFocus(false);
+        SetPaused(true);
+        IsQuitting = true;
+        Quitting.Invoke();
+        Closing.Invoke();
+    }
+}

@@ -1,0 +1,33 @@
+namespace Velkora.Engine.Hosting;
+
+/// <summary>Runs a game without a window: its time goes on only when it is told to.</summary>
+public sealed class HeadlessHost : IDisposable
+{
+    public const float Frame = 1 / 60f;
+
+    public HeadlessHost(ulong seed = 1)
+    {
+        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed });
+        Runtime.Log.Written += Lines.Add;
+    }
+
+    public ManualClock Device { get; } = new();
+    public Runtime Runtime { get; }
+
+    /// <summary>All that was logged so far.</summary>
+    public List<LogLine> Lines { get; } = [];
+
+    public void Step(float seconds = Frame)
+    {
+        Device.Pass(TimeSpan.FromSeconds(seconds));
+        Runtime.Frame(seconds);
+    }
+
+    /// <summary>Lets so many seconds pass, frame by frame.</summary>
+    public void Run(float seconds)
+    {
+        for (int frames = (int)MathF.Round(seconds / Frame); frames > 0; frames--) Step();
+    }
+
+    public void Dispose() => Runtime.Dispose();
+}

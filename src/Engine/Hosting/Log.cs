@@ -1,0 +1,18 @@
+namespace Velkora.Engine.Hosting;
+
+public enum LogLevel { Info, Warning, Error, Exception }
+
+public readonly record struct LogLine(LogLevel Level, string Text, Exception? Error = null);
+
+/// <summary>Where the runtime and the game report what a developer should know.</summary>
+public sealed class Log
+{
+    public event Action<LogLine>? Written;
+
+    public void Info(string text) => Write(new(LogLevel.Info, text));
+    public void Warning(string text) => Write(new(LogLevel.Warning, text));
+    public void Error(string text) => Write(new(LogLevel.Error, text));
+    public void Exception(Exception error) => Write(new(LogLevel.Exception, error.ToString(), error));
+
+    void Write(LogLine line) => Written?.Invoke(line);
+}

@@ -1,0 +1,15 @@
+namespace Velkora.Engine.Hosting;
+
+/// <summary>A device clock that only moves by hand.</summary>
+public sealed class ManualClock : IDeviceClock
+{
+    public DateTime UtcNow { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+    public TimeSpan UtcOffset { get; set; }
+    public TimeSpan Uptime { get; private set; }
+
+    public void Pass(TimeSpan time)
+    {
+        UtcNow += time;
+        Uptime += time;
+    }
+}

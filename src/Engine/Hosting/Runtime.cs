@@ -1,0 +1,96 @@
+namespace Velkora.Engine.Hosting;
+
+/// <summary>
+/// Owns everything that one running game knows. Several can live side by side, each on its own thread; the static
+/// doors of the game lead to the one of the calling thread.
+/// </summary>
+public sealed class Runtime : IDisposable
+{
+    [ThreadStatic] static Runtime? current;
+
+    readonly Dictionary<Type, object> services = [];
+    double untilStep;
+
+    public Runtime(RuntimeOptions options)
+    {
+        Current = this;
+        Device = options.Device;
+        Random = new RandomSource(options.Seed);
+        Routines = new RoutineRunner(Clock, Log);
+        MainThread = new MainThread(this);
+        Scenes = new Scenes(this);
+    }
+
+    public static Runtime Current
+    {
+        get => current ?? throw new InvalidOperationException("No runtime lives on this thread");
+        set => current = value;
+    }
+
+    public Application Application { get; } = new();
+    public Clock Clock { get; } = new();
+    public IDeviceClock Device { get; }
+    public InputState Input { get; } = new();
+    public Log Log { get; } = new();
+    public MainThread MainThread { get; }
+    public PhysicsWorld Physics { get; } = new();
+    public Preferences Preferences { get; } = new();
+    public RandomSource Random { get; }
+    public RecordStore Records { get; } = new();
+
+    /// <summary>Draws the frames, where somebody wants to see them.</summary>
+    public IRenderer? Renderer { get; set; }
+
+    public RoutineRunner Routines { get; }
+    public Scenes Scenes { get; }
+    public Screen Screen { get; } = new();
+    public Stage Stage { get; } = new();
+    public Tweens Tweens { get; } = new();
+
+    /// <summary>The one T of this runtime, made when it is first asked for.</summary>
+    public T Get<T>() where T : class, new()
+    {
+        if (services.TryGetValue(typeof(T), out var found)) return (T)found;
+        var made = new T();
+        services[typeof(T)] = made;
+        return made;
+    }
+
+    /// <summary>Moves the game on by one frame that took so many seconds.</summary>
+    public void Frame(double seconds)
+    {
+        Current = this;
+        MainThread.RunPosted();
+        Clock.Advance(seconds);
+        Input.BeginFrame();
+        RunPhysics();
+        Scenes.RunUpdates();
+        Routines.RunFrame();
+        Tweens.Run(Clock);
+        Scenes.RunLateUpdates();
+        Renderer?.Draw(this);
+        Routines.RunEndOfFrame();
+        Scenes.Sweep();
+    }
+
+    /// <summary>Ends the game as a closed window does, then lets go of all that it held.</summary>
+    public void Dispose()
+    {
+        Current = this;
+        Application.End();
+        Scenes.CloseAll();
+        foreach (var service in services.Values) (service as IDisposable)?.Dispose();
+        services.Clear();
+        if (current == this) current = null;
+    }
+
+    void RunPhysics()
+    {
+        for (untilStep += Clock.Delta; untilStep >= Clock.Step; untilStep -= Clock.Step)
+        {
+            Scenes.RunPhysicsUpdates();
+            Routines.RunPhysicsStep();
+            Physics.Step(Clock.Step);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+namespace Velkora.Engine.Input;
+
+public enum PointerPhase { Down, Move, Up, Cancel }
+
+/// <summary>
+/// Something that one pointer did. The mouse is pointer <see cref="InputState.Mouse"/>, touches count from 0.
+/// Positions are in the window's points, from its upper left corner.
+/// </summary>
+public readonly record struct PointerEvent(int Pointer, PointerPhase Phase, Vector2 Position);
+
+public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11 }
+
+public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false);
+
+/// <summary>
+/// What the player did since the last frame, in the order in which it happened: nothing is lost when a press and its
+/// release fall into one frame.
+/// </summary>
+public sealed class InputState
+{
+    public const int Mouse = -1;
+
+    readonly List<PointerEvent> events = [], comingEvents = [];
+    readonly List<KeyEvent> keys = [], comingKeys = [];
+    readonly Dictionary<int, Vector2> pressed = [];
+    float comingWheel;
+    string comingText = "";
+
+    public IReadOnlyList<PointerEvent> Events => events;
+
+    /// <summary>Keys that went down, or that repeat.</summary>
+    public IReadOnlyList<KeyEvent> Keys => keys;
+
+    /// <summary>Typed text, as the system's input method gave it.</summary>
+    public string Text { get; private set; } = "";
+
+    /// <summary>Notches of the wheel; away from the player is above 0.</summary>
+    public float Wheel { get; private set; }
+
+    /// <summary>Where the mouse is, pressed or not.</summary>
+    public Vector2 MousePosition { get; private set; }
+
+    /// <summary>The pointers that are down at the end of this frame's events, with their places.</summary>
+    public IReadOnlyDictionary<int, Vector2> Pressed => pressed;
+
+    public void Feed(PointerEvent happened) => comingEvents.Add(happened);
+    public void Feed(KeyEvent happened) => comingKeys.Add(happened);
+    public void FeedWheel(float notches) => comingWheel += notches;
+    public void FeedText(string text) => comingText += text;
+
+    internal void BeginFrame()
+    {
+        (Wheel, comingWheel) = (comingWheel, 0);
+        (Text, comingText) = (comingText, "");
+        Take(comingKeys, keys);
+        Take(comingEvents, events);
+        foreach (var (pointer, phase, position) in events)
+        {
+            if (pointer == Mouse) MousePosition = position;
+            if (phase is PointerPhase.Up or PointerPhase.Cancel) pressed.Remove(pointer);
+            else if (phase == PointerPhase.Down || pressed.ContainsKey(pointer)) pressed[pointer] = position;
+        }
+    }
+
+    static void Take<T>(List<T> coming, List<T> now)
+    {
+        now.Clear();
+        now.AddRange(coming);
+        coming.Clear();
+    }
+}

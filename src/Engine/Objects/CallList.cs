@@ -1,0 +1,45 @@
+namespace Velkora.Engine.Objects;
+
+/// <summary>
+/// Things to call each frame, in the order in which they came. Things may come and go while the calls run: a newcomer
+/// waits for the next round, and nothing that left is called.
+/// </summary>
+sealed class CallList<T> where T : class
+{
+    readonly List<T?> items = [];
+    int calling;
+    bool hasGaps;
+
+    public bool IsEmpty => items.Count == 0;
+
+    public void Add(T item) => items.Add(item);
+
+    public void Remove(T item)
+    {
+        int at = items.IndexOf(item);
+        if (at < 0) return;
+        if (calling == 0) items.RemoveAt(at);
+        else
+        {
+            items[at] = null;
+            hasGaps = true;
+        }
+    }
+
+    public void Clear(Predicate<T> done) => items.RemoveAll(item => item == null || done(item));
+
+    public void Call(Log log, Action<T> call)
+    {
+        calling++;
+        for (int i = 0, count = items.Count; i < count; i++)
+        {
+            if (items[i] is not { } item) continue;
+            try { call(item); }
+            catch (Exception error) { log.Exception(error); }
+        }
+        calling--;
+        if (!hasGaps || calling > 0) return;
+        items.RemoveAll(static item => item == null);
+        hasGaps = false;
+    }
+}

@@ -1,0 +1,131 @@
+using System.Collections;
+
+namespace Velkora.Engine.Objects;
+
+/// <summary>Called once a frame, after the physics steps.</summary>
+public interface IUpdate { void Update(); }
+
+/// <summary>Called once a frame, after routines and tweens, before layout and drawing.</summary>
+public interface ILateUpdate { void LateUpdate(); }
+
+/// <summary>Called before every physics step.</summary>
+public interface IPhysicsUpdate { void PhysicsUpdate(); }
+
+/// <summary>
+/// Behaviour of a scene object. Its hooks run in this order: <see cref="OnCreate"/> once, when its object first comes
+/// to life, <see cref="OnEnable"/> each time it is switched on, <see cref="OnStart"/> once, before its first update,
+/// <see cref="OnDisable"/> and <see cref="OnDestroy"/>.
+/// </summary>
+public abstract class Component
+{
+    List<Action>? subscriptions;
+    bool enabled = true;
+    bool isCreated;
+
+    public SceneObject Object { get; internal set; } = null!;
+    public Transform Transform => Object.Transform;
+    public Runtime Runtime => Object.Runtime;
+    public string Name => Object.Name;
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>This component's own switch.</summary>
+    public bool Enabled
+    {
+        get => enabled;
+        set { enabled = value; if (Object != null) Refresh(); }
+    }
+
+    /// <summary>True while it is switched on and its object is live.</summary>
+    public bool IsOn { get; private set; }
+
+    internal bool IsStarted { get; set; }
+    internal List<Routine>? Routines { get; set; }
+
+    protected virtual void OnCreate() { }
+    protected virtual void OnEnable() { }
+    protected virtual void OnStart() { }
+    protected virtual void OnDisable() { }
+    protected virtual void OnDestroy() { }
+
+    public T? Get<T>() where T : class => Object.Get<T>();
+
+    /// <summary>
+    /// Runs the steps up to their first wait, then on with the frames, until they end or this object is switched off.
+    /// Nothing starts on an object that isn't live.
+    /// </summary>
+    public Routine? StartRoutine(IEnumerator steps) => Object.IsLive && !IsDestroyed ? Runtime.Routines.Start(steps, this) : null;
+
+    public void StopRoutines()
+    {
+        for (int i = Routines?.Count - 1 ?? -1; i >= 0; i--) Routines![i].Stop();
+    }
+
+    /// <summary>Listens until this component ends. Listening twice counts once.</summary>
+    public void Listen<TListener>(EventBase<TListener> to, TListener listener) where TListener : Delegate
+    {
+        to.Remove(listener);
+        to.Add(listener);
+        (subscriptions ??= []).Add(() => to.Remove(listener));
+    }
+
+    /// <summary>Ends this component alone, when the frame is over.</summary>
+    public void Destroy() => Runtime.Scenes.EndLater(this);
+
+    /// <summary>Ends this component alone, now.</summary>
+    public void DestroyNow()
+    {
+        if (IsDestroyed) return;
+        End();
+        Object.Forget(this);
+    }
+
+    internal void Start()
+    {
+        if (IsStarted || !IsOn) return;
+        IsStarted = true;
+        Guard(OnStart);
+    }
+
+    internal void Refresh()
+    {
+        if (IsDestroyed) return;
+        if (Object.IsLive && !isCreated)
+        {
+            isCreated = true;
+            Guard(OnCreate);
+        }
+        if (!Object.IsLive) StopRoutines();
+        bool on = enabled && Object.IsLive && !IsDestroyed;
+        if (on == IsOn) return;
+        IsOn = on;
+        if (on)
+        {
+            Runtime.Scenes.Enlist(this);
+            Guard(OnEnable);
+        }
+        else
+        {
+            Runtime.Scenes.Dismiss(this);
+            Guard(OnDisable);
+        }
+    }
+
+    internal void End()
+    {
+        if (IsDestroyed) return;
+        enabled = false;
+        StopRoutines();
+        Refresh();
+        if (isCreated) Guard(OnDestroy);
+        IsDestroyed = true;
+        foreach (var leave in subscriptions ?? []) leave();
+        subscriptions = null;
+    }
+
+    /// <summary>One faulty component never stops the others.</summary>
+    void Guard(Action hook)
+    {
+        try { hook(); }
+        catch (Exception error) { Runtime.Log.Exception(error); }
+    }
+}

@@ -1,0 +1,139 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Velkora.Engine.Objects;
+
+/// <summary>
+/// A named thing of a scene: a place and the components that give it looks and behaviour. It comes to life when it,
+/// or an object above it, is added to an open scene; until then everything on it can be wired in peace.
+/// </summary>
+public sealed class SceneObject
+{
+    readonly List<Component> components = [];
+    bool active = true;
+    Scene? scene;
+
+    public SceneObject(string name, Transform? parent = null, Transform? transform = null)
+    {
+        Name = name;
+        Runtime = Runtime.Current;
+        Transform = transform ?? new Transform();
+        Transform.Object = this;
+        if (parent != null) Transform.SetParent(parent, keepWorld: false);
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public int Layer { get; set; }
+    public Runtime Runtime { get; }
+    public Transform Transform { get; }
+    public Scene? Scene => scene;
+    public bool IsDestroyed { get; private set; }
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>This object's own switch.</summary>
+    public bool Active
+    {
+        get => active;
+        set { if (active != value) { active = value; Refresh(); } }
+    }
+
+    /// <summary>True while this object and all above it are switched on, in an open scene.</summary>
+    public bool IsLive { get; private set; }
+
+    public T Add<T>(T component) where T : Component
+    {
+        if (IsDestroyed) throw new InvalidOperationException($"{Name} is destroyed");
+        component.Object = this;
+        components.Add(component);
+        if (IsLive) component.Refresh();
+        return component;
+    }
+
+    public T Add<T>() where T : Component, new() => Add(new T());
+
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found && !component.IsDestroyed) return found;
+        return null;
+    }
+
+    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
+
+    /// <summary>The nearest T on this object or above it.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var place = Transform; place != null; place = place.Parent)
+            if (place.Object.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    /// <summary>The first T on this object or below it, in the order of the tree.</summary>
+    public T? GetBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (!active && !includeInactive) return null;
+        if (Get<T>() is { } own) return own;
+        foreach (var child in Transform.Children)
+            if (child.Object.GetBelow<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Every T on this object and below it, in the order of the tree.</summary>
+    public IEnumerable<T> AllBelow<T>(bool includeInactive = false) where T : class
+    {
+        if (!active && !includeInactive) yield break;
+        foreach (var component in components)
+            if (component is T found && !component.IsDestroyed) yield return found;
+        foreach (var child in Transform.Children)
+            foreach (var found in child.Object.AllBelow<T>(includeInactive)) yield return found;
+    }
+
+    public SceneObject? Child(string name) => Transform.Children.FirstOrDefault(child => child.Object.Name == name)?.Object;
+
+    /// <summary>Ends this object, with all below it, when the frame is over.</summary>
+    public void Destroy() => Runtime.Scenes.EndLater(this);
+
+    /// <summary>Ends this object, with all below it, now.</summary>
+    public void DestroyNow()
+    {
+        if (IsDestroyed) return;
+        foreach (var child in Transform.Children.ToArray()) child.Object.DestroyNow();
+        IsLive = false;
+        foreach (var component in components.ToArray()) component.End();
+        IsDestroyed = true;
+        scene?.Forget(this);
+        scene = null;
+        if (Transform.Parent != null) Transform.SetParent(null, keepWorld: false);
+    }
+
+    internal void Forget(Component component) => components.Remove(component);
+
+    internal void Enter(Scene? next)
+    {
+        scene = next;
+        foreach (var child in Transform.Children) child.Object.Enter(next);
+    }
+
+    internal void ParentChanged()
+    {
+        if (IsDestroyed) return;
+        var parent = Transform.Parent?.Object;
+        if (parent == null) scene?.Take(this);
+        else
+        {
+            scene?.Forget(this);
+            if (parent.scene != scene) Enter(parent.scene);
+        }
+        Refresh();
+    }
+
+    /// <summary>Switches this object, and all below it, on or off as its scene and the objects above it say.</summary>
+    internal void Refresh()
+    {
+        bool live = !IsDestroyed && active && scene is { IsOpen: true } && (Transform.Parent?.Object.IsLive ?? true);
+        if (live == IsLive) return;
+        IsLive = live;
+        for (int i = 0; i < components.Count && IsLive == live; i++) components[i].Refresh();
+        for (int i = 0; i < Transform.Children.Count && IsLive == live; i++) Transform.Children[i].Object.Refresh();
+    }
+}

@@ -1,0 +1,165 @@
+namespace Velkora.Engine.Objects;
+
+/// <summary>The open scenes, the ways to make new ones, and the frame calls of all that lives in them.</summary>
+public sealed class Scenes
+{
+    readonly Runtime runtime;
+    readonly Dictionary<string, Action<Scene>> builders = [];
+    readonly List<Scene> open = [];
+    readonly List<SceneLoad> waiting = [];
+    readonly CallList<Component> unstarted = new();
+    readonly CallList<IPhysicsUpdate> physicsUpdates = new();
+    readonly CallList<IUpdate> updates = new();
+    readonly CallList<ILateUpdate> lateUpdates = new();
+    readonly List<SceneObject> endingObjects = [];
+    readonly List<Component> endingComponents = [];
+
+    public Scenes(Runtime runtime)
+    {
+        this.runtime = runtime;
+        Persistent = new Scene("Persistent");
+        Active = Persistent;
+        open.Add(Persistent);
+        Persistent.Open();
+    }
+
+    /// <summary>What lies here outlives every change of scene.</summary>
+    public Scene Persistent { get; }
+
+    /// <summary>Where new objects belong.</summary>
+    public Scene Active { get; set; }
+
+    public IReadOnlyList<Scene> Open => open;
+
+    /// <summary>Says how the scene of this name is built.</summary>
+    public void Register(string name, Action<Scene> build) => builders[name] = build;
+
+    public bool Knows(string name) => builders.ContainsKey(name);
+
+    /// <summary>
+    /// Opens a scene at the end of this frame: beside the others, or alone, which first ends all but the persistent one.
+    /// The new scene becomes the active one.
+    /// </summary>
+    public SceneLoad Load(string name, bool alone = true)
+    {
+        if (!builders.TryGetValue(name, out var build)) throw new ArgumentException($"There is no scene named {name}");
+        return Queue(new SceneLoad(name, () =>
+        {
+            if (alone)
+                foreach (var scene in open.ToArray()) Unload(scene);
+            var next = new Scene(name);
+            build(next);
+            open.Add(next);
+            Active = next;
+            next.Open();
+            return next;
+        }));
+    }
+
+    /// <summary>Ends a scene, with all in it, at the end of this frame.</summary>
+    public SceneLoad End(Scene scene) => Queue(new SceneLoad(scene.Name, () => { Unload(scene); return scene; }));
+
+    /// <summary>The first T of all open scenes.</summary>
+    public T? Find<T>(bool includeInactive = false) where T : class
+    {
+        foreach (var scene in open)
+            if (scene.Find<T>(includeInactive) is { } found) return found;
+        return null;
+    }
+
+    internal void EndLater(SceneObject target) => endingObjects.Add(target);
+    internal void EndLater(Component target) => endingComponents.Add(target);
+
+    internal void Enlist(Component component)
+    {
+        if (!component.IsStarted) unstarted.Add(component);
+        if (component is IPhysicsUpdate physicsUpdate) physicsUpdates.Add(physicsUpdate);
+        if (component is IUpdate update) updates.Add(update);
+        if (component is ILateUpdate lateUpdate) lateUpdates.Add(lateUpdate);
+    }
+
+    internal void Dismiss(Component component)
+    {
+        if (!component.IsStarted) unstarted.Remove(component);
+        if (component is IPhysicsUpdate physicsUpdate) physicsUpdates.Remove(physicsUpdate);
+        if (component is IUpdate update) updates.Remove(update);
+        if (component is ILateUpdate lateUpdate) lateUpdates.Remove(lateUpdate);
+    }
+
+    internal void RunPhysicsUpdates()
+    {
+        StartNew();
+        physicsUpdates.Call(runtime.Log, static each => each.PhysicsUpdate());
+    }
+
+    internal void RunUpdates()
+    {
+        StartNew();
+        updates.Call(runtime.Log, static each => each.Update());
+    }
+
+    internal void RunLateUpdates() => lateUpdates.Call(runtime.Log, static each => each.LateUpdate());
+
+    /// <summary>The end of a frame: what was destroyed goes, then scenes change.</summary>
+    internal void Sweep()
+    {
+        for (int i = 0; i < endingComponents.Count; i++) endingComponents[i].DestroyNow();
+        for (int i = 0; i < endingObjects.Count; i++) endingObjects[i].DestroyNow();
+        endingComponents.Clear();
+        endingObjects.Clear();
+        if (waiting.Count == 0) return;
+        var loads = waiting.ToArray();
+        waiting.Clear();
+        foreach (var load in loads) load.Run(runtime.Log);
+    }
+
+    internal void CloseAll()
+    {
+        for (int i = open.Count - 1; i >= 0; i--) open[i].Close();
+        open.Clear();
+    }
+
+    void StartNew()
+    {
+        if (unstarted.IsEmpty) return;
+        unstarted.Call(runtime.Log, static each => each.Start());
+        unstarted.Clear(static each => each.IsStarted);
+    }
+
+    SceneLoad Queue(SceneLoad load)
+    {
+        waiting.Add(load);
+        return load;
+    }
+
+    void Unload(Scene scene)
+    {
+        if (scene == Persistent || !open.Remove(scene)) return;
+        scene.Close();
+        if (Active == scene) Active = open[^1];
+    }
+}
+
+/// <summary>A change of scenes that happens between two frames. Routines can wait for it.</summary>
+public sealed class SceneLoad : IWait
+{
+    readonly Func<Scene> work;
+
+    internal SceneLoad(string name, Func<Scene> work) => (Name, this.work) = (name, work);
+
+    public string Name { get; }
+    public bool IsDone { get; private set; }
+    public Scene? Scene { get; private set; }
+    public Exception? Error { get; private set; }
+
+    internal void Run(Log log)
+    {
+        try { Scene = work(); }
+        catch (Exception error)
+        {
+            Error = error;
+            log.Exception(error);
+        }
+        IsDone = true;
+    }
+}

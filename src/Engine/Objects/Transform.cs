@@ -1,0 +1,143 @@
+namespace Velkora.Engine.Objects;
+
+/// <summary>
+/// A place in the one tree that holds the models and the interface alike. Right-handed, y up; what faces the
+/// player looks along +z.
+/// </summary>
+public class Transform
+{
+    readonly List<Transform> children = [];
+    Vector3 localPosition;
+    Quaternion localRotation = Quaternion.Identity;
+    Vector3 localScale = Vector3.One;
+    Matrix4x4 world = Matrix4x4.Identity;
+    Quaternion rotation = Quaternion.Identity;
+    Vector3 scale = Vector3.One;
+    bool isStale;
+
+    public SceneObject Object { get; internal set; } = null!;
+    public Transform? Parent { get; private set; }
+    public IReadOnlyList<Transform> Children => children;
+
+    /// <summary>Grows with every change of the place in the world.</summary>
+    public int Version { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => localPosition;
+        set { if (localPosition != value) { localPosition = value; Changed(); } }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set { if (localRotation != value) { localRotation = value; Changed(); } }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set { if (localScale != value) { localScale = value; Changed(); } }
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = Parent?.ToLocal(value) ?? value;
+    }
+
+    public Quaternion Rotation
+    {
+        get { Refresh(); return rotation; }
+        set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
+    }
+
+    /// <summary>The scale in the world, as good as it can be told below a parent that is turned and stretched.</summary>
+    public Vector3 Scale
+    {
+        get { Refresh(); return scale; }
+        set => LocalScale = Parent == null ? value : Divide(value, Parent.Scale);
+    }
+
+    /// <summary>From this place to the world.</summary>
+    public ref readonly Matrix4x4 World
+    {
+        get { Refresh(); return ref world; }
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Front => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    public Vector3 ToWorld(Vector3 point) => Vector3.Transform(point, World);
+
+    public Vector3 ToLocal(Vector3 point) =>
+        Matrix4x4.Invert(World, out var back) ? Vector3.Transform(point, back) : Vector3.Zero;
+
+    /// <summary>The place among the parent's children; a number past the end means the last one.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent == null) return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.ChildrenChanged();
+        }
+    }
+
+    /// <summary>Moves this object, with all below it, under another one; either it stays where it is in the world, or it keeps its local values.</summary>
+    public void SetParent(Transform? parent, bool keepWorld = true)
+    {
+        if (parent == Parent) return;
+        for (var above = parent; above != null; above = above.Parent)
+            if (above == this) throw new InvalidOperationException($"{Object.Name} can't lie below itself");
+
+        var (oldPosition, oldRotation, oldScale) = (Position, Rotation, Scale);
+        var before = Parent;
+        Parent?.children.Remove(this);
+        Parent = parent;
+        parent?.children.Add(this);
+        Changed();
+        if (keepWorld) (Scale, Rotation, Position) = (oldScale, oldRotation, oldPosition);
+        before?.ChildrenChanged();
+        parent?.ChildrenChanged();
+        Object.ParentChanged();
+    }
+
+    public bool IsBelow(Transform other)
+    {
+        for (var above = Parent; above != null; above = above.Parent)
+            if (above == other) return true;
+        return false;
+    }
+
+    /// <summary>Says that the world has to be worked out anew, here and below.</summary>
+    protected void Changed()
+    {
+        if (isStale) return;
+        isStale = true;
+        Version++;
+        foreach (var child in children) child.Changed();
+    }
+
+    /// <summary>A child came, left or changed its place in the order.</summary>
+    protected virtual void ChildrenChanged() { }
+
+    void Refresh()
+    {
+        if (!isStale) return;
+        isStale = false;
+        world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+        world.Translation = localPosition;
+        (rotation, scale) = (localRotation, localScale);
+        if (Parent == null) return;
+        world *= Parent.World;
+        rotation = Parent.rotation * localRotation;
+        scale = Parent.scale * localScale;
+    }
+
+    static Vector3 Divide(Vector3 value, Vector3 by) =>
+        new(by.X == 0 ? 0 : value.X / by.X, by.Y == 0 ? 0 : value.Y / by.Y, by.Z == 0 ? 0 : value.Z / by.Z);
+}

@@ -1,0 +1,7 @@
+namespace Velkora.Engine.Physics;
+
+/// <summary>Bodies, joints and questions about space.</summary>
+public sealed class PhysicsWorld
+{
+    internal void Step(float seconds) { }
+}

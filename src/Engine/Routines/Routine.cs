@@ -1,0 +1,75 @@
+using System.Collections;
+
+namespace Velkora.Engine.Routines;
+
+/// <summary>Steps that run over many frames. Another routine can wait for its end.</summary>
+public sealed class Routine : IWait
+{
+    readonly Stack<IEnumerator> steps = new();
+    readonly Component? owner;
+
+    internal Routine(IEnumerator first, Component? owner)
+    {
+        Name = first.ToString() ?? "";
+        this.owner = owner;
+        steps.Push(first);
+        if (owner != null) (owner.Routines ??= []).Add(this);
+    }
+
+    /// <summary>The name of the function that the steps come from, the same in every run of it.</summary>
+    public string Name { get; }
+    public bool IsDone { get; private set; }
+
+    internal object? WaitsFor { get; private set; }
+    internal double Due { get; private set; }
+
+    /// <summary>The frame in which the wait began: no wait ends within it.</summary>
+    internal long Since { get; private set; }
+
+    public void Stop()
+    {
+        if (IsDone) return;
+        IsDone = true;
+        owner?.Routines?.Remove(this);
+        while (steps.TryPop(out var step)) (step as IDisposable)?.Dispose();
+    }
+
+    /// <summary>Goes on to the next wait.</summary>
+    internal void Advance(Clock clock, Log log)
+    {
+        while (!IsDone)
+        {
+            var step = steps.Peek();
+            bool more;
+            try { more = step.MoveNext(); }
+            catch (Exception error)
+            {
+                log.Exception(error);
+                Stop();
+                return;
+            }
+            if (IsDone) return;
+            if (!more)
+            {
+                steps.Pop();
+                (step as IDisposable)?.Dispose();
+                if (steps.Count == 0) Stop();
+                continue;
+            }
+            if (step.Current is IEnumerator inner)
+            {
+                steps.Push(inner);
+                continue;
+            }
+            WaitsFor = step.Current;
+            Since = clock.Frame;
+            Due = WaitsFor switch
+            {
+                Wait.GameSeconds wait => clock.Time + wait.Length,
+                Wait.WallSeconds wait => clock.RealTime + wait.Length,
+                _ => 0,
+            };
+            return;
+        }
+    }
+}

@@ -1,0 +1,122 @@
+namespace Velkora.Engine.Tests.Objects;
+
+public sealed class LifeCycleTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> calls = [];
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_scene_is_wired_before_its_first_hook_and_ends_with_the_next_one()
+    {
+        host.Runtime.Scenes.Register("First", scene =>
+        {
+            var root = scene.Add(new SceneObject("Root"));
+            var friend = new Noisy(calls, "b");
+            root.Add(new Noisy(calls, "a") { Friend = friend });
+            new SceneObject("Child", root.Transform).Add(friend);
+        });
+        host.Runtime.Scenes.Register("Second", scene => scene.Add(new SceneObject("Root")).Add(new Noisy(calls, "c")));
+
+        host.Runtime.Scenes.Load("First");
+        host.Step();
+        Assert.Equal(["a create, knows b", "a enable", "b create", "b enable"], calls);
+
+        calls.Clear();
+        host.Step();
+        Assert.Equal(["a start", "b start", "a update", "b update"], calls);
+
+        calls.Clear();
+        host.Runtime.Scenes.Load("Second");
+        host.Step();
+        Assert.Equal(["a update", "b update", "b disable", "b destroy", "a disable", "a destroy", "c create", "c enable"], calls);
+    }
+
+    [Fact]
+    public void An_object_that_is_off_waits_for_its_creation_and_stops_when_it_is_put_off_again()
+    {
+        var parent = host.Runtime.Scenes.Active.Add(new SceneObject("Parent"));
+        var child = new SceneObject("Child", parent.Transform) { Active = false };
+        child.Add(new Noisy(calls, "a"));
+        host.Step();
+        Assert.Empty(calls);
+
+        child.Active = true;
+        host.Step();
+        parent.Active = false;
+        host.Step();
+        parent.Active = true;
+        host.Step();
+        Assert.Equal(["a create", "a enable", "a start", "a update", "a disable", "a enable", "a update"], calls);
+    }
+
+    [Fact]
+    public void What_is_destroyed_lives_to_the_end_of_the_frame_and_takes_its_subscriptions_along()
+    {
+        var tick = new Event();
+        var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
+        var noisy = target.Add(new Noisy(calls, "a"));
+        noisy.Listen(tick, () => calls.Add("tick"));
+        target.Destroy();
+        Assert.Same(noisy, host.Runtime.Scenes.Find<Noisy>());
+        tick.Invoke();
+        host.Step();
+        tick.Invoke();
+
+        Assert.Null(host.Runtime.Scenes.Find<Noisy>());
+        Assert.True(noisy.IsDestroyed);
+        Assert.Single(calls, "tick");
+    }
+
+    [Fact]
+    public void A_failing_component_is_reported_and_the_others_go_on()
+    {
+        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root"));
+        root.Add(new Faulty());
+        root.Add(new Noisy(calls, "a"));
+        host.Step();
+        Assert.Contains("a update", calls);
+        Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
+    }
+
+    [Fact]
+    public void A_moved_object_keeps_its_place_in_the_world()
+    {
+        var box = new SceneObject("Box");
+        box.Transform.LocalPosition = new(3, 2, 1);
+        box.Transform.LocalRotation = Quaternion.CreateFromYawPitchRoll(1, 0.5f, 0);
+        box.Transform.LocalScale = new(2);
+        var screw = new SceneObject("Screw");
+        screw.Transform.LocalPosition = new(-1, 5, 2);
+
+        screw.Transform.SetParent(box.Transform);
+        AssertNear(new(-1, 5, 2), screw.Transform.Position);
+        AssertNear(Vector3.One, screw.Transform.Scale);
+        AssertNear(Vector3.UnitY, screw.Transform.Up);
+
+        box.Transform.Position += Vector3.UnitX;
+        AssertNear(new(0, 5, 2), screw.Transform.Position);
+    }
+
+    static void AssertNear(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 1e-4f, $"{actual} is not near {expected}");
+
+    sealed class Noisy(List<string> calls, string name) : Component, IUpdate
+    {
+        public Noisy? Friend { get; init; }
+        string Label => name;
+
+        protected override void OnCreate() => calls.Add(Friend == null ? $"{name} create" : $"{name} create, knows {Friend.Label}");
+        protected override void OnEnable() => calls.Add($"{name} enable");
+        protected override void OnStart() => calls.Add($"{name} start");
+        protected override void OnDisable() => calls.Add($"{name} disable");
+        protected override void OnDestroy() => calls.Add($"{name} destroy");
+        public void Update() => calls.Add($"{name} update");
+    }
+
+    sealed class Faulty : Component, IUpdate
+    {
+        public void Update() => throw new InvalidOperationException("broken");
+    }
+}
