@@ -14,6 +14,7 @@ public sealed class Runtime : IDisposable
     public Runtime(RuntimeOptions options)
     {
         Current = this;
+        Content = options.Content;
         Device = options.Device;
         Random = new RandomSource(options.Seed);
         Routines = new RoutineRunner(Clock, Log);
@@ -29,6 +30,7 @@ public sealed class Runtime : IDisposable
 
     public Application Application { get; } = new();
     public Clock Clock { get; } = new();
+    public ContentFiles Content { get; }
     public IDeviceClock Device { get; }
     public InputState Input { get; } = new();
     public Log Log { get; } = new();

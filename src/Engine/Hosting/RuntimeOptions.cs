@@ -4,5 +4,6 @@ namespace Velkora.Engine.Hosting;
 public sealed record RuntimeOptions
 {
     public required IDeviceClock Device { get; init; }
+    public ContentFiles Content { get; init; } = new(ContentFiles.Beside);
     public ulong Seed { get; init; } = 1;
 }
