@@ -3,21 +3,31 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// A flat picture over the whole window. It is kept and painted anew only when its version changes; where it lies and
-/// how clearly it shows may change in every frame at next to no cost.
+/// A flat picture. It is kept and painted anew only where it changed; where it lies and how clearly it shows may change
+/// in every frame at next to no cost. All lengths are the window's points, from its upper left corner.
 /// </summary>
 public interface ILayer
 {
-    /// <summary>Its place among meshes and other layers: what has a higher order covers it.</summary>
+    /// <summary>Its place among meshes and other layers: what has a higher order covers it, among equals the later one.</summary>
     int Order { get; }
 
+    /// <summary>Grows with every change of what the picture shows.</summary>
     int Version { get; }
 
-    /// <summary>Moves, turns and scales the kept picture, in the window's points.</summary>
+    /// <summary>What the picture covers before it is placed. Nothing is painted outside; when empty, there is nothing to see.</summary>
+    SKRect Bounds { get; }
+
+    /// <summary>Moves, turns and scales the kept picture.</summary>
     Matrix3x2 Placement { get; }
 
     float Opacity { get; }
 
-    /// <summary>Paints in the window's points, from its upper left corner; the canvas is scaled for the screen's density.</summary>
+    /// <summary>The part of the window in which the placed picture shows, or null for all of it.</summary>
+    SKRect? Clip { get; }
+
+    /// <summary>What looks different than it did in that version: only there need a kept picture be cleared and painted anew.</summary>
+    SKRect ChangedSince(int version);
+
+    /// <summary>Paints the picture, or what the canvas's clip leaves of it. The canvas is scaled for the screen's density.</summary>
     void Paint(SKCanvas canvas);
 }
