@@ -1,0 +1,137 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>This machine can't show the game. The message says why, in one sentence for its player.</summary>
+public sealed class NoWindowException(string message) : Exception(message);
+
+/// <summary>A window, seen or not, that OpenGL 3.3 draws into. Whoever makes it on a thread may use it there at once.</summary>
+public sealed unsafe class GlWindow : IDisposable
+{
+    static readonly Lock starting = new();
+
+    readonly SDL_GLContextState* context;
+
+    /// <summary>Opens a window of so many points. It stays out of sight until it is shown.</summary>
+    public GlWindow(string title, int width, int height)
+    {
+        lock (starting)
+            if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+                throw new NoWindowException($"There is no display to open a window on ({SDL_GetError()}).");
+        try { Handle = Open(title, width, height, out context); }
+        catch
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+            throw;
+        }
+        Gl = GL.GetApi(Find);
+    }
+
+    public SDL_Window* Handle { get; }
+    public GL Gl { get; }
+
+    /// <summary>The size in points, the unit of pointers.</summary>
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>Pixels per point.</summary>
+    public float Density => SDL_GetWindowPixelDensity(Handle);
+
+    /// <summary>
+    /// Opens a window that needs no display and is never seen. All windows of a process are of one kind: the first one
+    /// decides.
+    /// </summary>
+    public static GlWindow Offscreen(int width, int height)
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        return new GlWindow("", width, height);
+    }
+
+    public void Show() => SDL_ShowWindow(Handle);
+
+    /// <summary>Puts what was drawn since the last call on the screen.</summary>
+    public void Present() => SDL_GL_SwapWindow(Handle);
+
+    /// <summary>Lets the calling thread draw. It must have been let go by the one before.</summary>
+    public void Take() => SDL_GL_MakeCurrent(Handle, context);
+
+    public void LetGo() => SDL_GL_MakeCurrent(Handle, null);
+
+    /// <summary>What was drawn since the last <see cref="Present"/>.</summary>
+    public SKBitmap Picture()
+    {
+        var (width, height) = PixelSize;
+        using var upsideDown = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)upsideDown.GetPixels());
+        var picture = new SKBitmap(upsideDown.Info);
+        using var canvas = new SKCanvas(picture);
+        canvas.Scale(1, -1, 0, height / 2f);
+        canvas.DrawBitmap(upsideDown, 0, 0, SKSamplingOptions.Default);
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        Gl.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(Handle);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Smooth edges where the driver has them: some offer no such windows at all.</summary>
+    static SDL_Window* Open(string title, int width, int height, out SDL_GLContextState* context)
+    {
+        foreach (int samples in (ReadOnlySpan<int>)[4, 0])
+        {
+            AskFor(samples);
+            var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+            if (window == null) continue;
+            context = SDL_GL_CreateContext(window);
+            if (context != null) return window;
+            SDL_DestroyWindow(window);
+        }
+        throw new NoWindowException($"The graphics driver doesn't offer OpenGL 3.3 ({SDL_GetError()}).");
+    }
+
+    static void AskFor(int samples)
+    {
+        SDL_GL_ResetAttributes();
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
+    }
+
+    static nint Find(string name)
+    {
+        nint text = Marshal.StringToCoTaskMemUTF8(name);
+        try { return SDL_GL_GetProcAddress((byte*)text); }
+        finally { Marshal.FreeCoTaskMem(text); }
+    }
+}
