@@ -5,13 +5,14 @@ public sealed class HeadlessHost : IDisposable
 {
     public const float Frame = 1 / 60f;
 
-    /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
-    public HeadlessHost(ulong seed = 1, string? data = null)
+    public HeadlessHost(ulong seed = 1)
     {
-        var log = new Log();
-        log.Written += Lines.Add;
-        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed, DataFolder = data, Log = log });
+        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed });
+        Runtime.Log.Written += Lines.Add;
     }
+
+    /// <summary>Keeps account of all sounds that were played.</summary>
+    public RecordingMixer Audio => (RecordingMixer)Runtime.Audio;
 
     public ManualClock Device { get; } = new();
     public Runtime Runtime { get; }
@@ -29,6 +30,19 @@ public sealed class HeadlessHost : IDisposable
     public void Run(float seconds)
     {
         for (int frames = (int)MathF.Round(seconds / Frame); frames > 0; frames--) Step();
+    }
+
+    /// <summary>Puts the game away, as a player does who turns to something else.</summary>
+    public void Minimise()
+    {
+        Runtime.Application.SetFocus(false);
+        Runtime.Application.SetPaused(true);
+    }
+
+    public void Restore()
+    {
+        Runtime.Application.SetPaused(false);
+        Runtime.Application.SetFocus(true);
     }
 
     public void Dispose() => Runtime.Dispose();

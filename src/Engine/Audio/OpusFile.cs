@@ -1,0 +1,137 @@
+using System.Buffers.Binary;
+using Concentus;
+using Concentus.Structs;
+
+namespace Velkora.Engine.Audio;
+
+/// <summary>An Ogg file with Opus in it, cut into its packets, which are still packed.</summary>
+sealed class OpusFile
+{
+    public const int Rate = 48000;
+
+    public OpusFile(ReadOnlyMemory<byte> file)
+    {
+        var packets = Cut(file, out long end);
+        var head = packets[0].Span;
+        if (!head.StartsWith("OpusHead"u8)) throw new InvalidDataException("it holds no Opus");
+        Channels = head[9];
+        Skipped = BinaryPrimitives.ReadUInt16LittleEndian(head[10..]);
+        Gain = BinaryPrimitives.ReadInt16LittleEndian(head[16..]);
+        Count = (int)(end - Skipped);
+        Packets = [.. packets.Skip(2)];
+        Starts = new int[Packets.Length + 1];
+        for (int i = 0; i < Packets.Length; i++) Starts[i + 1] = Starts[i] + OpusPacketInfo.GetNumSamples(Packets[i].Span, Rate);
+    }
+
+    public int Channels { get; }
+
+    /// <summary>Samples in each channel.</summary>
+    public int Count { get; }
+
+    /// <summary>So many samples before the first one only warm up the decoder.</summary>
+    public int Skipped { get; }
+
+    /// <summary>How much louder it shall play, in 1/256 decibels.</summary>
+    public int Gain { get; }
+
+    public ReadOnlyMemory<byte>[] Packets { get; }
+
+    /// <summary>The sample with which each packet starts, and after the last packet the end.</summary>
+    public int[] Starts { get; }
+
+    /// <summary>Each page lists the sizes of its packets in pieces of 255 bytes; a smaller piece ends a packet.</summary>
+    static List<ReadOnlyMemory<byte>> Cut(ReadOnlyMemory<byte> file, out long end)
+    {
+        var packets = new List<ReadOnlyMemory<byte>>();
+        ReadOnlyMemory<byte> begun = default;
+        end = 0;
+        for (int at = 0; at < file.Length;)
+        {
+            var page = file.Span[at..];
+            if (!page.StartsWith("OggS"u8)) throw new InvalidDataException("a page doesn't begin as it should");
+            if (BinaryPrimitives.ReadInt64LittleEndian(page[6..]) is var reached and >= 0) end = reached;
+            var pieces = page.Slice(27, page[26]);
+            at += 27 + pieces.Length;
+            int size = 0;
+            foreach (byte piece in pieces)
+            {
+                size += piece;
+                if (piece == 255) continue;
+                packets.Add(Join(begun, file.Slice(at, size)));
+                begun = default;
+                at += size;
+                size = 0;
+            }
+            if (size == 0) continue;
+            begun = Join(begun, file.Slice(at, size));
+            at += size;
+        }
+        return packets;
+    }
+
+    static ReadOnlyMemory<byte> Join(ReadOnlyMemory<byte> first, ReadOnlyMemory<byte> second) =>
+        first.IsEmpty ? second : (byte[])[.. first.Span, .. second.Span];
+}
+
+/// <summary>Decodes a file while it plays.</summary>
+sealed class OpusSamples : ISamples
+{
+    /// <summary>After a jump the decoder needs this much before what is wanted, to sound as if it had come from the start.</summary>
+    const int WarmUp = OpusFile.Rate * 80 / 1000;
+
+    const int LongestPacket = OpusFile.Rate * 120 / 1000;
+
+    readonly OpusFile file;
+    readonly IOpusDecoder decoder;
+    readonly short[] decoded;
+    int packet, from, to, left;
+
+    static OpusSamples() => OpusCodecFactory.AttemptToUseNativeLibrary = false;
+
+    public OpusSamples(OpusFile file)
+    {
+        this.file = file;
+        decoder = OpusCodecFactory.CreateDecoder(OpusFile.Rate, file.Channels);
+        decoder.Gain = file.Gain;
+        decoded = new short[LongestPacket * file.Channels];
+    }
+
+    public int Read(Span<short> into)
+    {
+        int read = 0;
+        while (read < into.Length && (from < to || Decode()))
+        {
+            int count = Math.Min(into.Length - read, to - from);
+            decoded.AsSpan(from, count).CopyTo(into[read..]);
+            from += count;
+            read += count;
+        }
+        return read;
+    }
+
+    public void Seek(int moment)
+    {
+        decoder.ResetState();
+        int first = Math.Min(moment, file.Count) + file.Skipped;
+        packet = Array.BinarySearch(file.Starts, Math.Max(0, first - WarmUp));
+        if (packet < 0) packet = ~packet - 1;
+        int skip = (first - file.Starts[packet]) * file.Channels;
+        left = skip + (file.Count + file.Skipped - first) * file.Channels;
+        from = to = 0;
+        while (skip > 0 && Decode())
+        {
+            from = Math.Min(skip, to);
+            skip -= from;
+        }
+    }
+
+    /// <summary>The last packet may hold more than the sound does: the rest of it stays unheard.</summary>
+    bool Decode()
+    {
+        if (left == 0 || packet == file.Packets.Length) return false;
+        from = 0;
+        to = Math.Min(left, decoder.Decode(file.Packets[packet++].Span, decoded, LongestPacket) * file.Channels);
+        left -= to;
+        return to > 0;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Velkora.Engine.Audio;
+
+/// <summary>One sound while it plays. What has ended stays ended: play the sound anew.</summary>
+public abstract class Voice(Sound sound, float volume, float pitch, bool loop)
+{
+    public Sound Sound { get; } = sound;
+    public bool IsLoop { get; } = loop;
+
+    public float Volume
+    {
+        get;
+        set { if (field != value) { field = Math.Max(0, value); Change(); } }
+    } = Math.Max(0, volume);
+
+    public float Pitch
+    {
+        get;
+        set { if (field != value) { field = Audible(value); Change(); } }
+    } = Audible(pitch);
+
+    public bool IsPaused
+    {
+        get;
+        set { if (field != value) { field = value; Change(); } }
+    }
+
+    /// <summary>True until the sound has ended or was stopped, also while it is paused.</summary>
+    public abstract bool IsPlaying { get; }
+
+    /// <summary>How far into the sound it is, in seconds.</summary>
+    public abstract double Position { get; }
+
+    public abstract void Stop();
+
+    /// <summary>Volume, pitch or pause are others now.</summary>
+    protected abstract void Change();
+
+    static float Audible(float pitch) => Math.Clamp(pitch, 0.01f, 100);
+}

@@ -1,0 +1,45 @@
+using Velkora.Engine.Audio;
+
+namespace Velkora.Engine.Tests.Audio;
+
+public sealed class VoiceTests : IDisposable
+{
+    static readonly Sound Second = new("second", 8000, 1, new short[8000]);
+
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(1f, false, 0.0, 0.5f, 0.5)]
+    [InlineData(2f, false, 0.0, 0.25f, 0.5)]
+    [InlineData(1f, false, 0.75, 0.5f, null)]
+    [InlineData(1f, true, 0.75, 0.5f, 0.25)]
+    public void Voices_follow_real_time(float pitch, bool loop, double start, float seconds, double? position)
+    {
+        host.Runtime.Clock.Scale = 0;
+        var voice = host.Runtime.Audio.Play(Second, 0.5f, pitch, loop, start);
+        host.Run(seconds);
+        Assert.Equal(position != null, voice.IsPlaying);
+        if (position != null) Assert.Equal(position.Value, voice.Position, 0.001);
+        Assert.Equal([("second", 0.5f)], host.Audio.Played.Select(each => (each.Sound.Name, each.Volume)));
+    }
+
+    [Fact]
+    public void A_voice_waits_while_it_or_the_game_is_paused()
+    {
+        var voice = host.Runtime.Audio.Play(Second);
+        host.Run(0.25f);
+        voice.IsPaused = true;
+        host.Run(2);
+        voice.IsPaused = false;
+        host.Minimise();
+        host.Run(2);
+        host.Restore();
+        voice.Pitch = 2;
+        host.Run(0.25f);
+        Assert.Equal(0.75, voice.Position, 0.001);
+        voice.Stop();
+        Assert.False(voice.IsPlaying);
+    }
+}
