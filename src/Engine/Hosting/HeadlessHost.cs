@@ -5,10 +5,12 @@ public sealed class HeadlessHost : IDisposable
 {
     public const float Frame = 1 / 60f;
 
-    public HeadlessHost(ulong seed = 1)
+    /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
+    public HeadlessHost(ulong seed = 1, string? data = null)
     {
-        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed });
-        Runtime.Log.Written += Lines.Add;
+        var log = new Log();
+        log.Written += Lines.Add;
+        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed, DataFolder = data, Log = log });
     }
 
     /// <summary>Keeps account of all sounds that were played.</summary>

@@ -14,10 +14,15 @@ public sealed class Runtime : IDisposable
     public Runtime(RuntimeOptions options)
     {
         Current = this;
+        Log = options.Log;
         Audio = options.Audio ?? new RecordingMixer(options.Device);
         Content = options.Content;
         Device = options.Device;
         Random = new RandomSource(options.Seed);
+        Storage = new DataFile(options.DataFolder, Log);
+        Records = new RecordStore(Storage, Log);
+        Preferences = new Preferences(Storage);
+        Secrets = new Secrets(options.DataFolder);
         Routines = new RoutineRunner(Clock, Log);
         MainThread = new MainThread(this);
         Scenes = new Scenes(this);
@@ -37,12 +42,12 @@ public sealed class Runtime : IDisposable
     public ContentFiles Content { get; }
     public IDeviceClock Device { get; }
     public InputState Input { get; } = new();
-    public Log Log { get; } = new();
+    public Log Log { get; }
     public MainThread MainThread { get; }
     public PhysicsWorld Physics { get; } = new();
-    public Preferences Preferences { get; } = new();
+    public Preferences Preferences { get; }
     public RandomSource Random { get; }
-    public RecordStore Records { get; } = new();
+    public RecordStore Records { get; }
 
     /// <summary>Draws the frames, where somebody wants to see them.</summary>
     public IRenderer? Renderer { get; set; }
@@ -50,7 +55,9 @@ public sealed class Runtime : IDisposable
     public RoutineRunner Routines { get; }
     public Scenes Scenes { get; }
     public Screen Screen { get; } = new();
+    public Secrets Secrets { get; }
     public Stage Stage { get; } = new();
+    public DataFile Storage { get; }
     public ITextInput TextInput { get; }
     public Tweens Tweens { get; } = new();
 
@@ -88,6 +95,7 @@ public sealed class Runtime : IDisposable
         Scenes.CloseAll();
         foreach (var service in services.Values) (service as IDisposable)?.Dispose();
         services.Clear();
+        Storage.Dispose();
         Audio.Dispose();
         if (current == this) current = null;
     }

@@ -9,6 +9,13 @@ public sealed record RuntimeOptions
     public AudioMixer? Audio { get; init; }
 
     public ContentFiles Content { get; init; } = new(ContentFiles.Beside);
+
+    /// <summary>Where the player's data lies: a folder of the game alone. Without one it is forgotten at the end.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Listen to it first, to hear also what the start itself reports.</summary>
+    public Log Log { get; init; } = new();
+
     public ulong Seed { get; init; } = 1;
     public ITextInput? TextInput { get; init; }
 }

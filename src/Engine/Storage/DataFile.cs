@@ -1,0 +1,109 @@
+using Microsoft.Data.Sqlite;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>
+/// The one file that keeps what the player has. A change is whole on disk when its call returns, so a program that
+/// is killed starts again with the old or the new state. Without a folder all of it lives in memory.
+/// </summary>
+public sealed class DataFile : IDisposable
+{
+    readonly SqliteConnection connection;
+    readonly SqliteCommand begin, keep, undo;
+    readonly Log log;
+    int depth;
+
+    public DataFile(string? folder, Log log)
+    {
+        this.log = log;
+        connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log);
+        begin = Command("SAVEPOINT change");
+        keep = Command("RELEASE change");
+        undo = Command("ROLLBACK TO change; RELEASE change");
+    }
+
+    /// <summary>Called after a change was undone: what was read since it began no longer holds.</summary>
+    internal Action? Undone { get; set; }
+
+    /// <summary>
+    /// Keeps all changes of the work, or none: a failure undoes them and is passed on. A transaction within another
+    /// is kept only when the outer one is.
+    /// </summary>
+    public void Transaction(Action work)
+    {
+        begin.ExecuteNonQuery();
+        depth++;
+        try
+        {
+            work();
+            keep.ExecuteNonQuery();
+        }
+        catch
+        {
+            Undo();
+            throw;
+        }
+        finally { depth--; }
+    }
+
+    public void Dispose() => connection.Dispose();
+
+    internal SqliteCommand Command(string text, params ReadOnlySpan<string> parameters)
+    {
+        var command = connection.CreateCommand();
+        command.CommandText = text;
+        foreach (string name in parameters) command.Parameters.Add(new SqliteParameter(name, null));
+        return command;
+    }
+
+    /// <summary>Makes one change. A failure is reported; within a transaction it is thrown, to undo the whole.</summary>
+    internal bool Change(SqliteCommand command)
+    {
+        try
+        {
+            command.ExecuteNonQuery();
+            return true;
+        }
+        catch (SqliteException error) when (depth == 0)
+        {
+            log.Error($"Could not save: {error.Message}");
+            return false;
+        }
+    }
+
+    void Undo()
+    {
+        try { undo.ExecuteNonQuery(); }
+        catch (SqliteException) { } // a full disk has undone it already
+        Undone?.Invoke();
+    }
+
+    static SqliteConnection Connect(string path)
+    {
+        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 };
+        var connection = new SqliteConnection(place.ToString());
+        try
+        {
+            connection.Open();
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            if (Run("PRAGMA quick_check(1)") is not "ok") throw new SqliteException("Parts of it are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
+            Run("""
+                CREATE TABLE IF NOT EXISTS records (name TEXT PRIMARY KEY, content BLOB NOT NULL);
+                CREATE TABLE IF NOT EXISTS preferences (name TEXT PRIMARY KEY, value NOT NULL) WITHOUT ROWID;
+                """);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+
+        object? Run(string text)
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = text;
+            return command.ExecuteScalar();
+        }
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text;
+
+namespace Velkora.Engine.Tests.Storage;
+
+public sealed class StorageTests : IDisposable
+{
+    readonly string folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+
+    public void Dispose()
+    {
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void What_was_kept_is_there_after_the_next_start()
+    {
+        using (var host = new HeadlessHost(data: folder))
+        {
+            var preferences = host.Runtime.Preferences;
+            preferences.Set("int", int.MinValue);
+            preferences.Set("float", 0.1f);
+            preferences.Set("text", "Grüße 螺丝");
+            preferences.Set("gone", 1);
+            preferences.Delete("gone");
+            host.Runtime.Records.Write("Player", "old"u8.ToArray());
+            Assert.True(host.Runtime.Records.Write("Player", "new"u8.ToArray()));
+        }
+        using (var host = new HeadlessHost(data: folder))
+        {
+            var preferences = host.Runtime.Preferences;
+            Assert.Equal((int.MinValue, 0.1f, "Grüße 螺丝"), (preferences.GetInt("int"), preferences.GetFloat("float"), preferences.GetText("text")));
+            Assert.Equal((7, false), (preferences.GetInt("text", 7), preferences.Has("gone")));
+            Assert.Equal("new", Read(host, "Player"));
+            Assert.Null(Read(host, "Nobody"));
+            preferences.DeleteAll();
+            host.Runtime.Records.DeleteAll();
+        }
+        using (var host = new HeadlessHost(data: folder))
+            Assert.Equal((false, null), (host.Runtime.Preferences.Has("int"), Read(host, "Player")));
+    }
+
+    [Fact]
+    public void A_transaction_keeps_all_or_nothing()
+    {
+        using var host = new HeadlessHost(data: folder);
+        var (storage, records, preferences) = (host.Runtime.Storage, host.Runtime.Records, host.Runtime.Preferences);
+        preferences.Set("coins", 1);
+
+        storage.Transaction(() =>
+        {
+            preferences.Set("coins", 2);
+            Assert.Throws<TimeoutException>(() => storage.Transaction(() =>
+            {
+                preferences.Set("coins", 3);
+                throw new TimeoutException();
+            }));
+            storage.Transaction(() => records.Write("Journal", "paid"u8.ToArray()));
+        });
+        Assert.Equal((2, "paid"), (preferences.GetInt("coins"), Read(host, "Journal")));
+
+        Assert.Throws<TimeoutException>(() => storage.Transaction(() =>
+        {
+            storage.Transaction(() => preferences.Set("coins", 4));
+            records.Write("Journal", "lost"u8.ToArray());
+            throw new TimeoutException();
+        }));
+        Assert.Equal((2, "paid"), (preferences.GetInt("coins"), Read(host, "Journal")));
+    }
+
+    [Fact]
+    public void What_cannot_be_read_is_set_aside_and_reported()
+    {
+        using (var host = new HeadlessHost(data: folder))
+        {
+            foreach (string text in (string[])["first", "second"])
+            {
+                host.Runtime.Records.Write("Player", Encoding.UTF8.GetBytes(text));
+                host.Runtime.Records.SetAside("Player");
+                Assert.Null(Read(host, "Player"));
+            }
+            Assert.Equal(("first", "second"), (Read(host, "Player-unreadable-1"), Read(host, "Player-unreadable-2")));
+            Assert.Equal(2, host.Lines.Count(line => line.Level == LogLevel.Error));
+        }
+
+        byte[] damaged = new byte[9000];
+        Array.Fill(damaged, (byte)'x');
+        File.WriteAllBytes(Path.Combine(folder, "game.db"), damaged);
+        using (var host = new HeadlessHost(data: folder))
+        {
+            Assert.Contains(host.Lines, line => line.Text.Contains("game-unreadable-1.db"));
+            Assert.True(host.Runtime.Records.Write("Player", "new"u8.ToArray()));
+        }
+        Assert.Equal(damaged, File.ReadAllBytes(Path.Combine(folder, "game-unreadable-1.db")));
+    }
+
+    [Fact]
+    public void A_folder_serves_one_game_at_a_time_and_never_one_with_other_files()
+    {
+        using (new HeadlessHost(data: folder))
+            Assert.Contains("already running", Assert.Throws<IOException>(() => new HeadlessHost(data: folder)).Message);
+
+        string inside = Path.Combine(folder, "game.db", "inside"), other = Path.Combine(folder, "other");
+        Assert.Throws<IOException>(() => new HeadlessHost(data: inside));
+        Directory.CreateDirectory(other);
+        File.WriteAllText(Path.Combine(other, "letter.txt"), "");
+        Assert.Contains("other files", Assert.Throws<IOException>(() => new HeadlessHost(data: other)).Message);
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+    }
+
+    static string? Read(HeadlessHost host, string name) =>
+        host.Runtime.Records.Read(name, out byte[] bytes) ? Encoding.UTF8.GetString(bytes) : null;
+}
