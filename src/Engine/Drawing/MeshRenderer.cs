@@ -1,7 +1,7 @@
 namespace Velkora.Engine.Drawing;
 
 /// <summary>Shows a mesh at its object's place.</summary>
-public class MeshRenderer : Component
+public class MeshRenderer : Component, ITinted
 {
     public required Mesh Mesh { get; set; }
     public required Material Material { get; set; }

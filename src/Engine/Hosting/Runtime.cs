@@ -27,6 +27,7 @@ public sealed class Runtime : IDisposable
         MainThread = new MainThread(this);
         Scenes = new Scenes(this);
         TextInput = options.TextInput ?? new PlainTextInput();
+        Tweens = new Tweens(this);
         Application.PauseChanged.Add(paused => Audio.IsPaused = paused);
     }
 
@@ -59,7 +60,7 @@ public sealed class Runtime : IDisposable
     public Stage Stage { get; } = new();
     public DataFile Storage { get; }
     public ITextInput TextInput { get; }
-    public Tweens Tweens { get; } = new();
+    public Tweens Tweens { get; }
 
     /// <summary>The one T of this runtime, made when it is first asked for.</summary>
     public T Get<T>() where T : class, new()
@@ -79,8 +80,8 @@ public sealed class Runtime : IDisposable
         Input.BeginFrame();
         RunPhysics();
         Scenes.RunUpdates();
+        Tweens.Run();
         Routines.RunFrame();
-        Tweens.Run(Clock);
         Scenes.RunLateUpdates();
         Renderer?.Draw(this);
         Routines.RunEndOfFrame();

@@ -1,7 +1,97 @@
 namespace Velkora.Engine.Motion;
 
-/// <summary>Moves values over time.</summary>
-public sealed class Tweens
+/// <summary>
+/// Everything that moves over time. Most motions start at what they move (<c>transform.MoveTo(…)</c>,
+/// <c>mesh.FadeTo(…)</c>); here are those of plain values, delayed calls and sequences.
+/// </summary>
+public sealed class Tweens(Runtime runtime)
 {
-    internal void Run(Clock clock) { }
+    /// <summary>The most steps in which a counter runs: what shows it has to be painted anew for each of them.</summary>
+    const int CounterSteps = 24;
+
+    readonly List<Tween> running = [];
+
+    public int Count => running.Count;
+
+    /// <summary>Calls once, after so many seconds.</summary>
+    public Tween After(float seconds, Action call, IOwner? owner = null) => Start(owner, seconds, static () => static _ => { }).Then(call);
+
+    public Tween Value(float from, float to, float seconds, Action<float> set, IOwner? owner = null) =>
+        Start(owner, seconds, () => share => set(from + (to - from) * share));
+
+    public Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set, IOwner? owner = null) =>
+        Start(owner, seconds, () => share => set(Vector3.Lerp(from, to, share)));
+
+    public Tween Value(Color from, Color to, float seconds, Action<Color> set, IOwner? owner = null) =>
+        Start(owner, seconds, () => share => set(from.Mix(to, share)));
+
+    /// <summary>Counts in whole numbers, and speaks only when the number changes.</summary>
+    public Tween Counter(int from, int to, float seconds, Action<int> set, IOwner? owner = null) => Start(owner, seconds, () =>
+    {
+        int? shown = null;
+        return share =>
+        {
+            int now = (int)Math.Round(from + ((double)to - from) * Math.Ceiling(share * CounterSteps) / CounterSteps);
+            if (now == shown) return;
+            shown = now;
+            set(now);
+        };
+    });
+
+    /// <summary>An empty sequence, to be filled in this frame.</summary>
+    public Sequence Sequence(IOwner? owner = null)
+    {
+        var sequence = new Sequence(runtime, owner);
+        running.Add(sequence);
+        return sequence;
+    }
+
+    /// <summary>
+    /// Any other motion. At its start it looks at how things are and gives back what shows them at a share of the way;
+    /// 1 is its end, and some eases go past it.
+    /// </summary>
+    public Tween Start(IOwner? owner, float seconds, Func<Action<float>> begin)
+    {
+        var tween = new Tween(runtime, owner, seconds, begin, Ease.OutQuad);
+        running.Add(tween);
+        return tween;
+    }
+
+    /// <summary>True while a tween runs that belongs to the owner itself.</summary>
+    public bool IsMoving(IOwner owner) => running.Exists(tween => IsOf(tween, owner));
+
+    /// <summary>Ends every tween of this owner where it is.</summary>
+    public void Kill(IOwner owner)
+    {
+        for (int i = 0; i < running.Count; i++)
+            if (IsOf(running[i], owner)) running[i].Kill();
+    }
+
+    /// <summary>Takes every tween of this owner to its end now, with or without the calls that wait for it.</summary>
+    public void Finish(IOwner owner, bool withCalls = true)
+    {
+        for (int i = 0, count = running.Count; i < count; i++)
+            if (IsOf(running[i], owner)) running[i].Finish(withCalls);
+    }
+
+    /// <summary>Ends every tween of this object, its components and all below it.</summary>
+    internal void KillBelow(SceneObject root)
+    {
+        for (int i = 0; i < running.Count; i++)
+            if (running[i].Owner is { IsDestroyed: false } owner && (owner.Transform == root.Transform || owner.Transform.IsBelow(root.Transform)))
+                running[i].Kill();
+    }
+
+    internal void Run()
+    {
+        for (int i = 0, count = running.Count; i < count; i++)
+            if (!running[i].IsStep) running[i].Advance(runtime.Clock);
+
+        int kept = 0;
+        for (int i = 0; i < running.Count; i++)
+            if (running[i] is { IsDone: false, IsStep: false } tween) running[kept++] = tween;
+        running.RemoveRange(kept, running.Count - kept);
+    }
+
+    static bool IsOf(Tween tween, IOwner owner) => tween.Owner == owner && tween is { IsDone: false, IsStep: false };
 }

@@ -16,7 +16,7 @@ public interface IPhysicsUpdate { void PhysicsUpdate(); }
 /// to life, <see cref="OnEnable"/> each time it is switched on, <see cref="OnStart"/> once, before its first update,
 /// <see cref="OnDisable"/> and <see cref="OnDestroy"/>.
 /// </summary>
-public abstract class Component
+public abstract class Component : IOwner
 {
     List<Action>? subscriptions;
     bool enabled = true;

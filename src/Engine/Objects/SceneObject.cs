@@ -6,7 +6,7 @@ namespace Velkora.Engine.Objects;
 /// A named thing of a scene: a place and the components that give it looks and behaviour. It comes to life when it,
 /// or an object above it, is added to an open scene; until then everything on it can be wired in peace.
 /// </summary>
-public sealed class SceneObject
+public sealed class SceneObject : IOwner
 {
     readonly List<Component> components = [];
     bool active = true;
@@ -29,6 +29,7 @@ public sealed class SceneObject
     public Scene? Scene => scene;
     public bool IsDestroyed { get; private set; }
     public IReadOnlyList<Component> Components => components;
+    internal ObjectPool? Pool { get; set; }
 
     /// <summary>This object's own switch.</summary>
     public bool Active
@@ -90,6 +91,14 @@ public sealed class SceneObject
 
     public SceneObject? Child(string name) => Transform.Children.FirstOrDefault(child => child.Object.Name == name)?.Object;
 
+    /// <summary>Puts this object back into its pool; one without a pool is destroyed. Twice does no harm.</summary>
+    public void Despawn()
+    {
+        if (IsDestroyed) return;
+        if (Pool != null) Pool.TakeBack(this);
+        else Destroy();
+    }
+
     /// <summary>Ends this object, with all below it, when the frame is over.</summary>
     public void Destroy() => Runtime.Scenes.EndLater(this);
 
@@ -134,6 +143,12 @@ public sealed class SceneObject
         if (live == IsLive) return;
         IsLive = live;
         for (int i = 0; i < components.Count && IsLive == live; i++) components[i].Refresh();
-        for (int i = 0; i < Transform.Children.Count && IsLive == live; i++) Transform.Children[i].Object.Refresh();
+        for (int i = 0; i < Transform.Children.Count && IsLive == live;)
+        {
+            var child = Transform.Children[i];
+            child.Object.Refresh();
+            bool stayed = i < Transform.Children.Count && Transform.Children[i] == child;
+            if (stayed) i++;
+        }
     }
 }

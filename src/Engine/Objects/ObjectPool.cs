@@ -1,0 +1,91 @@
+namespace Velkora.Engine.Objects;
+
+/// <summary>Told to the components of a pooled object when it is taken into use and when it is put back.</summary>
+public interface IPooled
+{
+    void OnSpawn();
+    void OnDespawn();
+}
+
+/// <summary>
+/// Keeps objects of one kind for their next use. <see cref="SceneObject.Despawn"/> puts one back: its routines and tweens
+/// end, and it waits, switched off, as a root of its scene. A spare that ends with its scene is forgotten.
+/// </summary>
+public sealed class ObjectPool(Func<SceneObject> build)
+{
+    readonly List<SceneObject> all = [];
+    readonly List<SceneObject> spares = [];
+    Quaternion rotation;
+    Vector3 scale;
+
+    /// <summary>Builds so many in advance.</summary>
+    public void Prepare(int count)
+    {
+        while (count-- > 0)
+        {
+            var made = Build();
+            made.Active = false;
+            spares.Add(made);
+        }
+    }
+
+    /// <summary>
+    /// The object that was put back last, else a new one, live under the parent or in the active scene. It is turned and
+    /// scaled as it was built; all else about it is as its last user left it.
+    /// </summary>
+    public SceneObject Spawn(Transform? parent = null)
+    {
+        var spawned = TakeSpare() ?? Build();
+        (spawned.Transform.LocalRotation, spawned.Transform.LocalScale) = (rotation, scale);
+        if (parent != null) spawned.Transform.SetParent(parent, keepWorld: false);
+        else spawned.Runtime.Scenes.Active.Add(spawned);
+        spawned.Active = true;
+        for (int i = 0; i < spawned.Components.Count; i++) (spawned.Components[i] as IPooled)?.OnSpawn();
+        return spawned;
+    }
+
+    /// <summary>Puts back all that are in use.</summary>
+    public void DespawnAll()
+    {
+        foreach (var each in all.ToArray()) each.Despawn();
+    }
+
+    /// <summary>Destroys the spares.</summary>
+    public void Clear()
+    {
+        while (TakeSpare() is { } spare) spare.Destroy();
+    }
+
+    internal void TakeBack(SceneObject used)
+    {
+        if (!used.Active && spares.Contains(used)) return;
+        for (int i = 0; i < used.Components.Count; i++) (used.Components[i] as IPooled)?.OnDespawn();
+        used.Runtime.Tweens.KillBelow(used);
+        spares.Remove(used);
+        spares.Add(used);
+        used.Active = false;
+        used.Transform.SetParent(null, keepWorld: false);
+    }
+
+    SceneObject Build()
+    {
+        all.RemoveAll(each => each.IsDestroyed);
+        var made = build();
+        made.Pool = this;
+        (rotation, scale) = (made.Transform.LocalRotation, made.Transform.LocalScale);
+        all.Add(made);
+        return made;
+    }
+
+    /// <summary>Passes over those that were destroyed, or switched on again by their last user.</summary>
+    SceneObject? TakeSpare()
+    {
+        while (spares.Count > 0)
+        {
+            var spare = spares[^1];
+            spares.RemoveAt(spares.Count - 1);
+            if (spare is { IsDestroyed: false, Active: false }) return spare;
+        }
+        return null;
+    }
+}
