@@ -98,6 +98,7 @@ public sealed class Runtime : IDisposable
         services.Clear();
         Storage.Dispose();
         Audio.Dispose();
+        Storage.Dispose();
         if (current == this) current = null;
     }
 
