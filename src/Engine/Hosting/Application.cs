@@ -3,7 +3,7 @@ using Velkora.Engine.Objects;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>What happens to the program as a whole.</summary>
-public sealed class Application
+public sealed class Application(Log log)
 {
     /// <summary>The window got the focus (true) or lost it.</summary>
     public Event<bool> FocusChanged { get; } = new();
@@ -24,6 +24,9 @@ public sealed class Application
     public bool IsPaused { get; private set; }
     public bool IsQuitting { get; private set; }
 
+    /// <summary>True once the last call is over: nothing new begins any more.</summary>
+    public bool HasEnded { get; private set; }
+
     /// <summary>True once somebody asked for the end. The host then leaves its loop.</summary>
     public bool WantsToQuit { get; private set; }
 
@@ -33,14 +36,14 @@ public sealed class Application
     {
         if (HasFocus == focus) return;
         HasFocus = focus;
-        FocusChanged.Invoke(focus);
+        Guard(() => FocusChanged.Invoke(focus));
     }
 
     internal void SetPaused(bool paused)
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
-        PauseChanged.Invoke(paused);
+        Guard(() => PauseChanged.Invoke(paused));
     }
 
     internal void End()
@@ -49,7 +52,15 @@ public sealed class Application
         SetFocus(false);
         SetPaused(true);
         IsQuitting = true;
-        Quitting.Invoke();
-        Closing.Invoke();
+        Guard(Quitting.Invoke);
+        Guard(Closing.Invoke);
+        HasEnded = true;
+    }
+
+    /// <summary>Whoever fails here must not keep the next call from those who save.</summary>
+    void Guard(Action call)
+    {
+        try { call(); }
+        catch (Exception error) { log.Exception(error); }
     }
 }

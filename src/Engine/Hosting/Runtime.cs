@@ -15,6 +15,7 @@ public sealed class Runtime : IDisposable
     {
         Current = this;
         Log = options.Log;
+        Application = new Application(Log);
         Audio = options.Audio ?? new RecordingMixer(options.Device);
         Content = options.Content;
         Device = options.Device;
@@ -37,7 +38,7 @@ public sealed class Runtime : IDisposable
         set => current = value;
     }
 
-    public Application Application { get; } = new();
+    public Application Application { get; }
     public AudioMixer Audio { get; }
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }

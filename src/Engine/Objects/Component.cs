@@ -51,9 +51,10 @@ public abstract class Component : IOwner
 
     /// <summary>
     /// Runs the steps up to their first wait, then on with the frames, until they end or this object is switched off.
-    /// Nothing starts on an object that isn't live.
+    /// Nothing starts on an object that isn't live. A failing step ends the routine and calls <paramref name="failed"/>.
     /// </summary>
-    public Routine? StartRoutine(IEnumerator steps) => Object.IsLive && !IsDestroyed ? Runtime.Routines.Start(steps, this) : null;
+    public Routine? StartRoutine(IEnumerator steps, Action? failed = null) =>
+        Object.IsLive && !IsDestroyed ? Runtime.Routines.Start(steps, this, failed) : null;
 
     public void StopRoutines()
     {

@@ -34,7 +34,7 @@ public sealed class Scene(string name)
     internal void Open()
     {
         IsOpen = true;
-        for (int i = 0; i < roots.Count; i++) roots[i].Refresh();
+        foreach (var root in roots.ToArray()) root.Refresh();
     }
 
     internal void Close()

@@ -7,11 +7,12 @@ public sealed class Routine : IWait
 {
     readonly Stack<IEnumerator> steps = new();
     readonly Component? owner;
+    readonly Action? failed;
 
-    internal Routine(IEnumerator first, Component? owner)
+    internal Routine(IEnumerator first, Component? owner, Action? failed)
     {
         Name = first.ToString() ?? "";
-        this.owner = owner;
+        (this.owner, this.failed) = (owner, failed);
         steps.Push(first);
         if (owner != null) (owner.Routines ??= []).Add(this);
     }
@@ -44,8 +45,7 @@ public sealed class Routine : IWait
             try { more = step.MoveNext(); }
             catch (Exception error)
             {
-                log.Exception(error);
-                Stop();
+                Fail(error, log);
                 return;
             }
             if (IsDone) return;
@@ -71,5 +71,13 @@ public sealed class Routine : IWait
             };
             return;
         }
+    }
+
+    void Fail(Exception error, Log log)
+    {
+        log.Exception(error);
+        Stop();
+        try { failed?.Invoke(); }
+        catch (Exception another) { log.Exception(another); }
     }
 }

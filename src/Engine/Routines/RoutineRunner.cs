@@ -10,9 +10,9 @@ public sealed class RoutineRunner(Clock clock, Log log)
     public int Count => routines.Count;
 
     /// <summary>Runs the steps up to their first wait at once. Without an owner they go on until they end.</summary>
-    public Routine Start(IEnumerator steps, Component? owner = null)
+    public Routine Start(IEnumerator steps, Component? owner = null, Action? failed = null)
     {
-        var routine = new Routine(steps, owner);
+        var routine = new Routine(steps, owner, failed);
         routine.Advance(clock, log);
         if (!routine.IsDone) routines.Add(routine);
         return routine;

@@ -70,6 +70,30 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void An_object_may_leave_its_scene_while_that_opens()
+    {
+        host.Runtime.Scenes.Register("First", scene =>
+        {
+            scene.Add(new SceneObject("Leaves")).Add(new Settler());
+            scene.Add(new SceneObject("Stays")).Add(new Noisy(calls, "a"));
+        });
+        host.Runtime.Scenes.Load("First");
+        host.Step();
+        Assert.Equal(["a create", "a enable"], calls);
+        Assert.Single(host.Runtime.Scenes.Persistent.Roots);
+    }
+
+    [Fact]
+    public void A_failing_listener_keeps_nobody_from_saving_at_the_end()
+    {
+        host.Runtime.Application.Quitting.Add(() => throw new InvalidOperationException("broken"));
+        host.Runtime.Application.Closing.Add(() => calls.Add("saved"));
+        host.Dispose();
+        Assert.Equal(["saved"], calls);
+        Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
+    }
+
+    [Fact]
     public void A_failing_component_is_reported_and_the_others_go_on()
     {
         var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root"));
@@ -113,6 +137,11 @@ public sealed class LifeCycleTests : IDisposable
         protected override void OnDisable() => calls.Add($"{name} disable");
         protected override void OnDestroy() => calls.Add($"{name} destroy");
         public void Update() => calls.Add($"{name} update");
+    }
+
+    sealed class Settler : Component
+    {
+        protected override void OnCreate() => Runtime.Scenes.Persistent.Add(Object);
     }
 
     sealed class Faulty : Component, IUpdate

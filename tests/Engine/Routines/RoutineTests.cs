@@ -99,10 +99,10 @@ public sealed class RoutineTests : IDisposable
             calls.Add("went on");
         }
 
-        actor.StartRoutine(Waiting(actor.StartRoutine(Failing())!));
+        actor.StartRoutine(Waiting(actor.StartRoutine(Failing(), () => calls.Add("failed"))!));
         host.Step();
         host.Step();
-        Assert.Equal(["went on"], calls);
+        Assert.Equal(["failed", "went on"], calls);
         Assert.Single(host.Lines, line => line.Error is InvalidOperationException);
     }
 
