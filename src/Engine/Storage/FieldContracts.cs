@@ -1,0 +1,49 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>Keeps a field that isn't public.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class StoredAttribute : Attribute;
+
+/// <summary>Leaves a public field out.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class NotStoredAttribute : Attribute;
+
+/// <summary>Tells the JSON reader and writer to see the fields of a class, those of its base first, and no properties.</summary>
+sealed class FieldContracts : DefaultJsonTypeInfoResolver
+{
+    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    public override JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
+    {
+        var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
+        if (contract.Kind != JsonTypeInfoKind.Object) return base.GetTypeInfo(type, options);
+        if (!type.IsAbstract) contract.CreateObject = () => Activator.CreateInstance(type, nonPublic: true)!;
+        AddFields(contract, type);
+        return contract;
+    }
+
+    static void AddFields(JsonTypeInfo contract, Type type)
+    {
+        if (type.BaseType != null) AddFields(contract, type.BaseType);
+        foreach (var field in type.GetFields(OwnFields))
+            if (IsStored(field)) contract.Properties.Add(Member(contract, field));
+    }
+
+    static bool IsStored(FieldInfo field) =>
+        (field.IsPublic ? !field.IsDefined(typeof(NotStoredAttribute)) : field.IsDefined(typeof(StoredAttribute)))
+        && !field.FieldType.IsAssignableTo(typeof(Delegate)) && !field.FieldType.IsAssignableTo(typeof(IEvent));
+
+    /// <summary>Texts are never absent: where there is none, there is an empty one.</summary>
+    static JsonPropertyInfo Member(JsonTypeInfo contract, FieldInfo field)
+    {
+        var member = contract.CreateJsonPropertyInfo(field.FieldType, field.Name);
+        bool isText = field.FieldType == typeof(string);
+        member.Get = isText ? owner => field.GetValue(owner) ?? "" : field.GetValue;
+        member.Set = isText ? (owner, value) => field.SetValue(owner, value ?? "") : field.SetValue;
+        return member;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>
+/// Objects as JSON texts: fields by name, enumerations as numbers. What a text leaves out keeps the value that the
+/// constructor gave it; what it names beyond the fields is passed over.
+/// </summary>
+public static class Json
+{
+    static readonly JsonSerializerOptions Options = new()
+    {
+        TypeInfoResolver = new FieldContracts(),
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+    };
+
+    public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
+
+    /// <summary>The same text in UTF-8.</summary>
+    public static byte[] Bytes(object value) => JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), Options);
+
+    /// <summary>Throws a <see cref="JsonException"/> that names line and field when the text doesn't fit.</summary>
+    public static T Read<T>(string text) where T : notnull
+    {
+        try { return Present(JsonSerializer.Deserialize<T>(text, Options)); }
+        catch (JsonException error) { throw Explain(error); }
+    }
+
+    public static T Read<T>(ReadOnlySpan<byte> text) where T : notnull
+    {
+        try { return Present(JsonSerializer.Deserialize<T>(text, Options)); }
+        catch (JsonException error) { throw Explain(error); }
+    }
+
+    static T Present<T>(T? value) => value ?? throw new JsonException("The text holds nothing", "$", 0, 0);
+
+    static JsonException Explain(JsonException error)
+    {
+        string reason = error.Message.Split(" Path: ")[0], field = error.Path is null or "$" ? "" : $", field {error.Path[2..]}";
+        return new JsonException($"Line {error.LineNumber + 1}{field}: {reason}", error.Path, error.LineNumber, error.BytePositionInLine, error);
+    }
+}
