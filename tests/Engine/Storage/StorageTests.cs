@@ -107,6 +107,23 @@ public sealed class StorageTests : IDisposable
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
     }
 
+    [Fact]
+    public void A_secret_is_revealed_only_where_its_key_lies()
+    {
+        string kept;
+        using (var host = new HeadlessHost(data: folder)) kept = host.Runtime.Secrets.Protect("token");
+        using (var host = new HeadlessHost(data: folder))
+        {
+            Assert.Equal("token", host.Runtime.Secrets.Reveal(kept));
+            Assert.NotEqual(kept, host.Runtime.Secrets.Protect("token"));
+            foreach (string other in (string[])["", "token", kept[..8], kept[..^4] + "AAAA"]) Assert.Null(host.Runtime.Secrets.Reveal(other));
+        }
+        using var stranger = new HeadlessHost();
+        Assert.Null(stranger.Runtime.Secrets.Reveal(kept));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "game.key")));
+    }
+
     static string? Read(HeadlessHost host, string name) =>
         host.Runtime.Records.Read(name, out byte[] bytes) ? Encoding.UTF8.GetString(bytes) : null;
 }
