@@ -8,7 +8,7 @@ public enum TextFit
 {
     /// <summary>One line, however long it gets.</summary>
     Line,
-    /// <summary>As many lines as it takes; all get smaller when they are too high for the room.</summary>
+    /// <summary>As many lines as it takes; all get smaller, down to 70 %, when they are too high for the room.</summary>
     Wrap,
     /// <summary>One line that shrinks down to 70 % when it is too long, and then breaks into two.</summary>
     Shrink,
@@ -24,46 +24,77 @@ public readonly record struct TextLine(int Start, int End, float Left, float Top
 /// </summary>
 public sealed class TextBlock
 {
-    public string Text { get; set; } = "";
-    public TextStyle Style { get; set; } = new(40);
-    public TextFit Fit { get; set; }
-    public TextAlignment Alignment { get; set; }
+    ShapedText? shaped;
+    TextLayout? layout;
+
+    public string Text { get; set => Set(ref field, value, reshape: true); } = "";
+    public TextStyle Style { get; set => Set(ref field, value); } = new(40);
+    public TextFit Fit { get; set => Set(ref field, value); }
+    public TextAlignment Alignment { get; set => Set(ref field, value); }
 
     /// <summary>The room for it. Without a width, the longest line is the room.</summary>
-    public float Width { get; set; } = float.PositiveInfinity;
-    public float Height { get; set; } = float.PositiveInfinity;
+    public float Width { get; set => Set(ref field, value); } = float.PositiveInfinity;
+    public float Height { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
     /// <summary>Whether "&lt;br&gt;" starts a new line. Never for what players have typed.</summary>
-    public bool HasMarkup { get; set; }
+    public bool HasMarkup { get; set => Set(ref field, value, reshape: true); }
 
     /// <summary>The language's short name ("ja", "zh-TW"): languages share signs that each of them writes differently.</summary>
-    public string Language { get; set; } = "en";
+    public string Language { get; set => Set(ref field, value, reshape: true); } = "en";
 
     /// <summary>What the lines take up, without outline and drop.</summary>
-    public Vector2 Size => new(Font.MeasureText(Text), LineHeight);
-
-    /// <summary>What has to be painted anew when it changes, from the block's upper left corner.</summary>
-    public SKRect PaintedBounds => new(0, 0, Size.X, Size.Y);
+    public Vector2 Size => Layout.Size;
 
     /// <summary>How much the letters were shrunk; 1 is their full size.</summary>
-    public float Scale => 1;
+    public float Scale => Layout.Scale;
 
     public float LineHeight => Style.Size * Style.LineHeight * Scale;
 
-    public IReadOnlyList<TextLine> Lines => [new(0, Text.Length, 0, 0, Size.X)];
+    public IReadOnlyList<TextLine> Lines => Layout.Lines;
 
-    /// <summary>The upper end of the caret that stands before this letter. It is as long as a line is high.</summary>
-    public Vector2 CaretAt(int index) => new(Font.MeasureText(Text.AsSpan(0, index)), 0);
-
-    /// <summary>Before which letter the caret goes when somebody points here.</summary>
-    public int IndexAt(Vector2 point) => Font.BreakText(Text, point.X);
-
-    /// <summary>Paints the text with its upper left corner here.</summary>
-    public void Paint(SKCanvas canvas, Vector2 corner, float opacity = 1)
+    /// <summary>All that its letters may touch, from the block's upper left corner.</summary>
+    public SKRect PaintedBounds
     {
-        using var paint = new SKPaint { IsAntialias = true, ColorF = new(Style.Fill.R, Style.Fill.G, Style.Fill.B, Style.Fill.A * opacity) };
-        canvas.DrawText(Text, corner.X, corner.Y + LineHeight / 2 + 0.355f * Style.Size, SKTextAlign.Left, Font, paint);
+        get
+        {
+            float left = Lines.Min(line => line.Left), around = Style.Outline + Style.Soften + Style.Glow + 0.3f * Style.Size * Scale;
+            return new(left - around, -around, left + Size.X + around, Size.Y + around + Style.Drop);
+        }
     }
 
-    SKFont Font => new(SKTypeface.Default, Style.Size);
+    TextLayout Layout => layout ??= new(shaped ??= new(HasMarkup ? Text.Replace("<br>", "\n") : Text, Language), this);
+
+    /// <summary>The upper end of the caret that stands before this letter. It is as long as a line is high.</summary>
+    public Vector2 CaretAt(int index)
+    {
+        var line = Lines[0];
+        foreach (var next in Lines) if (next.Start <= index) line = next;
+        return new(line.Left + shaped!.Caret(line.Start, line.End, index) * Style.Size * Scale, line.Top);
+    }
+
+    /// <summary>Before which letter the caret goes when somebody points here.</summary>
+    public int IndexAt(Vector2 point)
+    {
+        int row = Math.Clamp((int)MathF.Floor(point.Y / LineHeight), 0, Lines.Count - 1);
+        var line = Lines[row];
+        int best = line.Start, end = row + 1 < Lines.Count && Lines[row + 1].Start == line.End ? Letters.Previous(Text, line.End) : line.End;
+        float nearest = float.MaxValue;
+        for (int index = line.Start; ; index = Letters.Next(Text, index))
+        {
+            float distance = Math.Abs(CaretAt(index).X - point.X);
+            if (distance < nearest) (best, nearest) = (index, distance);
+            if (index >= end) return best;
+        }
+    }
+
+    /// <summary>Paints the text with its upper left corner here.</summary>
+    public void Paint(SKCanvas canvas, Vector2 corner, float opacity = 1) => TextPainter.Paint(canvas, this, Layout, corner, opacity);
+
+    void Set<T>(ref T field, T value, bool reshape = false)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        field = value;
+        layout = null;
+        if (reshape) shaped = null;
+    }
 }

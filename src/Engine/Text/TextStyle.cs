@@ -6,9 +6,12 @@ namespace Velkora.Engine.Text;
 /// </summary>
 public sealed record TextStyle(float Size)
 {
+    /// <summary>How high a capital stands, in sizes.</summary>
+    public const float CapitalHeight = 0.71f;
+
     public Color Fill { get; init; } = Color.White;
 
-    /// <summary>When given, the fill runs to this colour from the capitals' upper third down to the baseline.</summary>
+    /// <summary>When given, the fill runs to this colour, from the capitals' upper third down to the baseline.</summary>
     public Color? FillLow { get; init; }
 
     /// <summary>The width of the outline that shows around the letters.</summary>
@@ -28,7 +31,4 @@ public sealed record TextStyle(float Size)
 
     /// <summary>From one baseline to the next, in sizes.</summary>
     public float LineHeight { get; init; } = 1.2f;
-
-    /// <summary>More room after each letter, in sizes.</summary>
-    public float LetterSpacing { get; init; }
 }

@@ -1,0 +1,65 @@
+namespace Velkora.Engine.Text;
+
+/// <summary>Cuts texts into lines.</summary>
+static class LineBreaks
+{
+    // What may not begin a line, and what may not end one.
+    const string Closing = "、。，．・：；？！ー々〜…‥）」』】〉》］｝〕”’ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ!?.,:;)]}%»";
+    const string Opening = "（「『【〈《［｛〔“‘([{«";
+
+    /// <summary>The parts between the text's own line ends.</summary>
+    public static IEnumerable<Range> Paragraphs(string text)
+    {
+        int start = 0;
+        for (int end; (end = text.IndexOf('\n', start)) >= 0; start = end + 1) yield return start..end;
+        yield return start..text.Length;
+    }
+
+    /// <summary>As many lines as it takes. A word that is longer than a line is cut after any letter.</summary>
+    public static IEnumerable<Range> Wrap(ShapedText text, Range paragraph, float width)
+    {
+        int line = paragraph.Start.Value, chance = line, at = line;
+        while (at < paragraph.End.Value)
+        {
+            if (IsAllowed(text.Text, at)) chance = at;
+            int next = Letters.Next(text.Text, at);
+            if (at == line || text.Width(line, next) <= width)
+            {
+                at = next;
+                continue;
+            }
+            int cut = chance > line ? chance : at;
+            yield return line..cut;
+            line = cut;
+        }
+        yield return line..paragraph.End;
+    }
+
+    /// <summary>Two lines as equal as can be, or the one where nothing allows a break.</summary>
+    public static IEnumerable<Range> Halve(ShapedText text, Range paragraph)
+    {
+        var (start, end) = (paragraph.Start.Value, paragraph.End.Value);
+        var (best, shortest) = (end, text.Width(start, end));
+        for (int at = Letters.Next(text.Text, start); at < end; at = Letters.Next(text.Text, at))
+        {
+            if (!IsAllowed(text.Text, at)) continue;
+            float longer = Math.Max(text.Width(start, at), text.Width(at, end));
+            if (longer < shortest) (best, shortest) = (at, longer);
+        }
+        yield return start..best;
+        if (best < end) yield return best..end;
+    }
+
+    static bool IsAllowed(string text, int at)
+    {
+        if (at == 0) return false;
+        char last = text[at - 1], next = text[at];
+        if (next is ' ' or '\u200B') return false;
+        if (last is ' ' or '\u200B') return true;
+        if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
+        return (IsIdeographic(last) || IsIdeographic(next)) && !Closing.Contains(next) && !Opening.Contains(last) && next != '\u00A0' && last != '\u00A0';
+    }
+
+    // Chinese and Japanese. Korean parts its words by spaces.
+    static bool IsIdeographic(char sign) => sign is >= '\u2E80' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+}

@@ -1,0 +1,109 @@
+using System.Globalization;
+using System.Text;
+using HarfBuzzSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Velkora.Engine.Text;
+
+/// <summary>One shape of a font in its place. Lengths are in sizes.</summary>
+/// <param name="Start">The first character that it stands for.</param>
+readonly record struct Glyph(FontFace Face, ushort Id, int Start, float Advance, Vector2 Offset);
+
+/// <summary>A text as one endless line of glyphs, in the order in which they stand side by side.</summary>
+sealed class ShapedText
+{
+    // A caret has to find its place between f and i.
+    static readonly Feature[] SeparateLetters = [new(Tag.Parse("liga"), 0)];
+
+    readonly float[] before;
+    readonly List<(int Start, int End)> backwards = [];
+
+    public ShapedText(string text, string language)
+    {
+        Text = text;
+        before = new float[text.Length + 1];
+        using var buffer = new Buffer { ClusterLevel = ClusterLevel.MonotoneGraphemes };
+        for (int start = 0; start < text.Length;)
+        {
+            var (face, end) = Run(start, language);
+            if (face != null) Shape(buffer, face, language, start, end);
+            start = end;
+        }
+        for (int i = 0; i < text.Length; i++) before[i + 1] += before[i];
+    }
+
+    public string Text { get; }
+    public List<Glyph> Glyphs { get; } = [];
+
+    /// <summary>How wide a part of the text is, without the spaces at its end.</summary>
+    public float Width(int start, int end)
+    {
+        while (end > start && char.IsWhiteSpace(Text[end - 1])) end--;
+        return before[end] - before[start];
+    }
+
+    /// <summary>Where the caret before a character stands, from the beginning of its line.</summary>
+    public float Caret(int lineStart, int lineEnd, int index)
+    {
+        foreach (var (start, end) in backwards)
+        {
+            if (index < start || index >= end) continue;
+            int left = Math.Max(start, lineStart), right = Math.Min(end, lineEnd);
+            return before[left] + before[right] - before[index] - before[lineStart];
+        }
+        return before[index] - before[lineStart];
+    }
+
+    // From here on, as far as one font and one script reach. Line ends and the like belong to no font.
+    (FontFace? Face, int End) Run(int start, string language)
+    {
+        FontFace? face = null;
+        var script = Script.Common;
+        int end = start;
+        foreach (var rune in Text.AsSpan(start).EnumerateRunes())
+        {
+            if (Rune.IsControl(rune)) break;
+            var next = face != null && Joins(rune, face) ? face : Fonts.For(rune.Value, language);
+            if (face != null && next != face || !Continues(ref script, rune)) break;
+            face = next;
+            end += rune.Utf16SequenceLength;
+        }
+        if (face == null) return (null, start + 1);
+        while (script.HorizontalDirection == Direction.RightToLeft && Text[end - 1] == ' ') end--;
+        return (face, end);
+    }
+
+    static bool Continues(ref Script script, Rune rune)
+    {
+        var next = UnicodeFunctions.Default.GetScript(rune.Value);
+        if (next == Script.Common || next == Script.Inherited) return true;
+        if (script != Script.Common && script != next) return false;
+        script = next;
+        return true;
+    }
+
+    // Marks and spaces stay with the letter before them, whichever other fonts have them too.
+    static bool Joins(Rune rune, FontFace face) => Fonts.IsInvisible(rune.Value) || face.Has(rune.Value) && Rune.GetUnicodeCategory(rune)
+        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.SpaceSeparator;
+
+    void Shape(Buffer buffer, FontFace face, string language, int start, int end)
+    {
+        buffer.ClearContents();
+        buffer.AddUtf16(Text, start, end - start);
+        buffer.GuessSegmentProperties();
+        buffer.Language = new Language(language);
+        face.Rules.Shape(buffer, SeparateLetters);
+
+        if (buffer.Direction == Direction.RightToLeft) backwards.Add((start, end));
+        float unit = 1f / face.Typeface.UnitsPerEm;
+        var glyphs = buffer.GetGlyphInfoSpan();
+        var places = buffer.GetGlyphPositionSpan();
+        for (int i = 0; i < glyphs.Length; i++)
+        {
+            var place = places[i];
+            int cluster = (int)glyphs[i].Cluster;
+            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, place.XAdvance * unit, new Vector2(place.XOffset, -place.YOffset) * unit));
+            before[cluster + 1] += place.XAdvance * unit;
+        }
+    }
+}

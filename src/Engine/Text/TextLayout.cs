@@ -1,0 +1,120 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Text;
+
+/// <summary>A text in its lines, with all glyphs in place.</summary>
+sealed class TextLayout
+{
+    const float SmallestLine = 0.7f;
+
+    readonly ShapedText text;
+
+    public TextLayout(ShapedText text, TextBlock block)
+    {
+        this.text = text;
+        var style = block.Style;
+        var ranges = Break(block, out float scale);
+        Scale = scale;
+        float size = style.Size * scale, high = size * style.LineHeight;
+        float widest = ranges.Max(Width) * size, room = float.IsFinite(block.Width) ? block.Width : widest;
+        float side = block.Alignment switch { TextAlignment.Left => 0, TextAlignment.Center => 0.5f, _ => 1 };
+
+        Lines = new TextLine[ranges.Count];
+        for (int i = 0; i < Lines.Length; i++)
+        {
+            float width = Width(ranges[i]) * size;
+            Lines[i] = new(ranges[i].Start.Value, ranges[i].End.Value, (room - width) * side, i * high, width);
+        }
+        Size = new(widest, high * Lines.Length);
+        Gradient = style.FillLow is { } low ? Shade(style.Fill, low, size, high, Lines.Length) : null;
+        (Letters, Emoji) = (Blob(size, high, colored: false), Blob(size, high, colored: true));
+    }
+
+    public TextLine[] Lines { get; }
+    public float Scale { get; }
+    public Vector2 Size { get; }
+
+    /// <summary>All letters that take the style's colours, and those that bring their own.</summary>
+    public SKTextBlob? Letters { get; }
+    public SKTextBlob? Emoji { get; }
+
+    /// <summary>The fill where it has two colours, over again for each line.</summary>
+    public SKShader? Gradient { get; }
+
+    /// <summary>From a line's upper edge: the capitals stand in its middle.</summary>
+    public static float Baseline(float size, float lineHeight) => lineHeight / 2 + size * TextStyle.CapitalHeight / 2;
+
+    List<Range> Break(TextBlock block, out float scale)
+    {
+        var style = block.Style;
+        var lines = LineBreaks.Paragraphs(text.Text).ToList();
+        scale = 1;
+        if (block.Fit == TextFit.Line) return lines;
+        if (block.Fit == TextFit.Wrap)
+        {
+            for (int percent = 100; ; percent -= 5)
+            {
+                scale = percent / 100f;
+                float width = block.Width / style.Size / scale;
+                var wrapped = lines.SelectMany(line => LineBreaks.Wrap(text, line, width)).ToList();
+                if (scale <= SmallestLine || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
+            }
+        }
+
+        scale = Fitting(lines);
+        if (scale >= SmallestLine) return lines;
+        var halves = lines.SelectMany(line => LineBreaks.Halve(text, line)).ToList();
+        if (Fitting(halves) <= scale) return lines;
+        scale = Fitting(halves);
+        return halves;
+
+        float Fitting(List<Range> lines) => Math.Min(
+            Share(block.Width, lines.Max(Width) * style.Size), Share(block.Height, lines.Count * style.Size * style.LineHeight));
+        static float Share(float room, float needed) => needed <= room ? 1 : room / needed;
+    }
+
+    float Width(Range line) => text.Width(line.Start.Value, line.End.Value);
+
+    static SKShader Shade(Color fill, Color low, float size, float high, int lines)
+    {
+        float baseline = Baseline(size, high), start = baseline - 0.65f * size * TextStyle.CapitalHeight;
+        SKColorF upper = new(fill.R, fill.G, fill.B, fill.A), lower = new(low.R, low.G, low.B, low.A);
+        return SKShader.CreateLinearGradient(new(0, 0), new(0, high), [upper, lower, lower], SKColorSpace.CreateSrgb(),
+            [start / high, baseline / high, 1], lines > 1 ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp);
+    }
+
+    SKTextBlob? Blob(float size, float high, bool colored)
+    {
+        using var builder = new SKTextBlobBuilder();
+        var ids = new List<ushort>();
+        var places = new List<SKPoint>();
+        FontFace? face = null;
+        foreach (var line in Lines)
+        {
+            float x = line.Left, y = line.Top + Baseline(size, high);
+            foreach (var glyph in text.Glyphs)
+            {
+                if (glyph.Start < line.Start || glyph.Start >= line.End) continue;
+                if (glyph.Face.IsColored == colored)
+                {
+                    if (face != glyph.Face) Finish();
+                    face = glyph.Face;
+                    ids.Add(glyph.Id);
+                    places.Add(new(x + glyph.Offset.X * size, y + glyph.Offset.Y * size));
+                }
+                x += glyph.Advance * size;
+            }
+        }
+        Finish();
+        return builder.Build();
+
+        void Finish()
+        {
+            if (ids.Count == 0) return;
+            using var font = face!.At(size);
+            builder.AddPositionedRun([.. ids], font, [.. places]);
+            ids.Clear();
+            places.Clear();
+        }
+    }
+}
