@@ -1,0 +1,62 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>
+/// One side of a part, where plates lie. They are drawn flat, x to the right, y up and z outwards, and then bent onto
+/// it: so one way of making them serves walls, towers, cones and balls.
+/// </summary>
+public abstract class Face
+{
+    /// <summary>How far a straight piece may leave a curve before the eye sees it.</summary>
+    const float Bend = 0.004f;
+
+    /// <summary>The place that a point of the flat drawing has in the part, with the drawing's axes there.</summary>
+    public abstract Matrix4x4 At(Vector2 point);
+
+    /// <summary>How many straight pieces follow the bend from one point to another.</summary>
+    public int Pieces(Vector2 from, Vector2 to, float bend = Bend)
+    {
+        var straight = (At(from).Translation + At(to).Translation) / 2;
+        float away = Vector3.Distance(At((from + to) / 2).Translation, straight);
+        return Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(away / bend) - 0.1f));
+    }
+
+    protected static Matrix4x4 Place(Vector3 position, Vector3 right, Vector3 up)
+    {
+        var front = Vector3.Cross(right, up);
+        return new(right.X, right.Y, right.Z, 0, up.X, up.Y, up.Z, 0, front.X, front.Y, front.Z, 0,
+            position.X, position.Y, position.Z, 1);
+    }
+}
+
+/// <summary>A wall with its corners, which are drawn around its middle.</summary>
+public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up) : Face
+{
+    public Vector2[] Corners => corners;
+
+    public override Matrix4x4 At(Vector2 point) => Place(middle + right * point.X + up * point.Y, right, up);
+}
+
+/// <summary>The side of a turned part around one direction, 0 being the front. The drawing's y is the way along the outline.</summary>
+public sealed class BandFace(Profile profile, float height, float angle) : Face
+{
+    readonly float radius = Math.Max(profile.Radius(height), 0.05f);
+
+    public override Matrix4x4 At(Vector2 point)
+    {
+        var (position, right, up) = profile.At(angle + point.X / radius, point.Y);
+        return Place(position, right, up);
+    }
+}
+
+/// <summary>The cap over an end of a turned part that closes in a point.</summary>
+public sealed class PoleFace(Profile profile, bool top) : Face
+{
+    public override Matrix4x4 At(Vector2 point)
+    {
+        float away = point.Length();
+        var outward = away > 1e-5f ? point / away : Vector2.UnitX;
+        int side = top ? -1 : 1;
+        var (position, around, along) = profile.At(MathF.Atan2(outward.X, side * outward.Y), top ? profile.Length - away : away);
+        return Place(position, side * (along * outward.X + around * outward.Y), side * (along * outward.Y - around * outward.X));
+    }
+}

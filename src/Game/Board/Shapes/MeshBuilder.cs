@@ -1,0 +1,67 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>Collects points and the triangles between them. A ring is a run of points that closes.</summary>
+public sealed class MeshBuilder
+{
+    readonly List<Vertex> vertices = [];
+    readonly List<ushort> indices = [];
+
+    public int Count => vertices.Count;
+
+    public int Add(Vector3 position, Vector3 normal, float shade = 1)
+    {
+        vertices.Add(new(position, normal, shade));
+        return vertices.Count - 1;
+    }
+
+    /// <summary>Three points, counter-clockwise as seen from outside.</summary>
+    public void Triangle(int a, int b, int c)
+    {
+        indices.Add((ushort)a);
+        indices.Add((ushort)b);
+        indices.Add((ushort)c);
+    }
+
+    /// <summary>A triangle of its own, with the normal that its corners give.</summary>
+    public void Facet(Vector3 a, Vector3 b, Vector3 c, float shade = 1)
+    {
+        var normal = Vector3.Cross(b - a, c - a);
+        if (normal.LengthSquared() < 1e-14f) return;
+        normal = Vector3.Normalize(normal);
+        Triangle(Add(a, normal, shade), Add(b, normal, shade), Add(c, normal, shade));
+    }
+
+    /// <summary>The skin between two rings of the same size that run counter-clockwise, the outer or lower one first.</summary>
+    public void Join(int ring, int next, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            int after = (i + 1) % count;
+            Triangle(ring + i, ring + after, next + after);
+            Triangle(ring + i, next + after, next + i);
+        }
+    }
+
+    /// <summary>
+    /// Fills a convex ring without a point more, from left to right: over a side that bends from left to right alone,
+    /// that follows the bend.
+    /// </summary>
+    public void Fill(int ring, Vector2[] drawn, bool fromBehind = false)
+    {
+        int count = drawn.Length, left = 0;
+        for (int i = 1; i < count; i++) if (drawn[i].X < drawn[left].X) left = i;
+        int lower = (left + 1) % count, upper = left;
+        for (int k = 0; k < count - 2; k++)
+        {
+            int right = (lower + 1) % count, above = (upper + count - 1) % count;
+            bool goLow = drawn[right].X < drawn[above].X;
+            int corner = goLow ? right : above;
+            if (fromBehind) Triangle(ring + corner, ring + lower, ring + upper);
+            else Triangle(ring + lower, ring + corner, ring + upper);
+            if (goLow) lower = right;
+            else upper = above;
+        }
+    }
+
+    public Mesh Build() => new([.. vertices], [.. indices]);
+}

@@ -1,0 +1,156 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>
+/// A bevelled plate with its soft contact shadow and what it collides with, all around its own middle: x runs right,
+/// y up, and its upper side looks along z.
+/// </summary>
+public sealed class PlateShape
+{
+    public const float Thickness = 0.05f;
+
+    /// <summary>The air between two shells: a screw's head just fits.</summary>
+    public const float Gap = 0.04f;
+
+    /// <summary>From one shell to the next.</summary>
+    public const float Step = Thickness + Gap;
+
+    /// <summary>Between the part and its innermost shell.</summary>
+    public const float Foot = 0.012f;
+
+    /// <summary>Between neighbours of one shell.</summary>
+    public const float Seam = 0.022f;
+
+    public const float Corner = 0.07f;
+
+    readonly Face face;
+    readonly Vector2[] corners;
+    readonly Rim rim;
+    readonly float height;
+    readonly Matrix4x4 toOwn;
+    readonly int across, upwards;
+
+    /// <param name="ground">What lies below the plate; its shadow ends there. Without one it ends nowhere.</param>
+    public PlateShape(Vector2[] corners, Face face, int shell, float corner = Corner, Vector2[]? ground = null)
+    {
+        this.corners = corners;
+        this.face = face;
+        height = Foot + shell * Step;
+        Place = Matrix4x4.CreateTranslation(0, 0, height) * face.At(Polygon.Middle(corners));
+        Matrix4x4.Invert(Place, out toOwn);
+
+        var (min, max) = Polygon.Extent(corners);
+        var middle = (min + max) / 2;
+        across = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y));
+        upwards = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y));
+        rim = new Rim(corners, corner, face, IsBent ? 0.8f : 0.6f);
+
+        Body = MakeBody();
+        Skirt = MakeSkirt(shell, ground);
+        Hulls = MakeHulls(min, max);
+    }
+
+    /// <summary>Where the plate sits on its part.</summary>
+    public Matrix4x4 Place { get; }
+
+    public Mesh Body { get; }
+    public Mesh Skirt { get; }
+
+    /// <summary>Convex pieces that together have the plate's shape.</summary>
+    public Vector3[][] Hulls { get; }
+
+    bool IsBent => across > 1 || upwards > 1;
+
+    /// <summary>The place on the plate's upper side, in its part, over a point of the flat drawing.</summary>
+    public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
+
+    Mesh MakeBody()
+    {
+        var mesh = new MeshBuilder();
+        float bevel = Math.Min(0.018f, 0.7f * rim.Radius), half = bevel * (1 - MathF.Sqrt(0.5f));
+        int foot = AddRing(mesh, 0.4f * bevel, 0, -0.6f, 0.62f);
+        int wall = AddRing(mesh, 0, Thickness - bevel, 0, 0.97f);
+        int edge = AddRing(mesh, half, Thickness - half, MathF.PI / 4, 1);
+        int top = AddRing(mesh, bevel, Thickness, MathF.PI / 2, 1);
+        mesh.Join(foot, wall, rim.Count);
+        mesh.Join(wall, edge, rim.Count);
+        mesh.Join(edge, top, rim.Count);
+        if (across > 1 && upwards > 1) AddDome(mesh, top, bevel);
+        else mesh.Fill(top, rim.Ring(bevel));
+        mesh.Fill(AddRing(mesh, 0.4f * bevel, 0, -MathF.PI / 2, 0.62f), rim.Ring(0.4f * bevel), fromBehind: true);
+        return mesh.Build();
+    }
+
+    /// <summary>An upper side that bends both ways needs points within.</summary>
+    void AddDome(MeshBuilder mesh, int ring, float inside)
+    {
+        var middle = Polygon.Middle(corners);
+        int steps = (Math.Max(across, upwards) + 1) / 2;
+        for (int k = 1; k < steps; k++)
+        {
+            int inner = mesh.Count;
+            for (int i = 0; i < rim.Count; i++)
+                Add(mesh, Vector2.Lerp(rim.At(i, inside), middle, (float)k / steps), Thickness, Vector3.UnitZ, 1);
+            mesh.Join(ring, inner, rim.Count);
+            ring = inner;
+        }
+        int last = Add(mesh, middle, Thickness, Vector3.UnitZ, 1);
+        for (int i = 0; i < rim.Count; i++) mesh.Triangle(ring + i, ring + (i + 1) % rim.Count, last);
+    }
+
+    /// <summary>Lies flat on what is below and fades outwards. Its shade is the shadow's strength.</summary>
+    Mesh MakeSkirt(int shell, Vector2[]? ground)
+    {
+        const float AboveGround = 0.003f, AboveBend = 0.007f;
+        float width = shell == 0 ? 0.03f : 0.07f, below = (IsBent ? AboveBend : AboveGround) - (shell == 0 ? Foot : Gap);
+        float within = Math.Min(shell == 0 ? 0.01f : 0.05f, 0.8f * rim.Radius);
+        (float Inside, float Shade)[] rings = shell == 0
+            ? [(-width, 0), (-0.4f * width, 0.24f), (within, 0.68f)]
+            : [(-width, 0), (-0.4f * width, 0.24f), (0, 0.62f), (within, 0.9f)];
+        var mesh = new MeshBuilder();
+        for (int k = 0; k < rings.Length; k++)
+        {
+            for (int i = 0; i < rim.Count; i++)
+            {
+                var point = rim.At(i, rings[k].Inside);
+                Add(mesh, ground == null ? point : Polygon.Hold(ground, point), below, Vector3.UnitZ, rings[k].Shade);
+            }
+            if (k > 0) mesh.Join((k - 1) * rim.Count, k * rim.Count, rim.Count);
+        }
+        if (shell > 0) mesh.Fill(mesh.Count - rim.Count, rim.Ring(within));
+        return mesh.Build();
+    }
+
+    Vector3[][] MakeHulls(Vector2 min, Vector2 max)
+    {
+        const float Bend = 0.02f;
+        var hulls = new List<Vector3[]>();
+        var outline = new Rim(corners, rim.Radius, face, 1.6f).Ring(0);
+        var middle = (min + max) / 2;
+        int columns = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y), Bend);
+        int rows = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y), Bend);
+        var size = (max - min) / new Vector2(columns, rows);
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                var from = min + size * new Vector2(column, row);
+                var piece = Polygon.Slice(Polygon.Slice(outline, Vector2.UnitX, from.X, from.X + size.X), Vector2.UnitY, from.Y, from.Y + size.Y);
+                if (piece.Length > 2) hulls.Add([.. piece.Select(point => Lay(point, 0)), .. piece.Select(point => Lay(point, Thickness))]);
+            }
+        return [.. hulls];
+    }
+
+    int AddRing(MeshBuilder mesh, float inside, float high, float tilt, float shade)
+    {
+        int first = mesh.Count;
+        var (rise, reach) = MathF.SinCos(tilt);
+        for (int i = 0; i < rim.Count; i++)
+            Add(mesh, rim.At(i, inside), high, new Vector3(rim.Out(i) * reach, rise), shade);
+        return first;
+    }
+
+    int Add(MeshBuilder mesh, Vector2 point, float high, Vector3 normal, float shade) =>
+        mesh.Add(Lay(point, high), Vector3.TransformNormal(Vector3.TransformNormal(normal, face.At(point)), toOwn), shade);
+
+    Vector3 Lay(Vector2 point, float high) =>
+        Vector3.Transform(Vector3.Transform(new Vector3(0, 0, height + high), face.At(point)), toOwn);
+}

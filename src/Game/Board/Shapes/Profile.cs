@@ -1,0 +1,96 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>
+/// The outline of a turned part from its foot up, x being the radius and y the height. A place on it is told by the way
+/// along the outline that leads there.
+/// </summary>
+public sealed class Profile
+{
+    const int Samples = 200;
+
+    readonly Vector2[] points = new Vector2[Samples];
+    readonly float[] tilts = new float[Samples];
+    readonly Vector3 squash;
+
+    public Profile(Vector2[] outline, Vector3 squash)
+    {
+        this.squash = squash;
+        for (int i = 1; i < outline.Length; i++) Length += Vector2.Distance(outline[i - 1], outline[i]);
+        Sample(outline);
+        Tilt();
+    }
+
+    public float Length { get; }
+    public Vector2 Foot => points[0];
+    public Vector2 Top => points[^1];
+
+    public float Radius(float along)
+    {
+        var (i, share) = Find(along);
+        return float.Lerp(points[i].X, points[i + 1].X, share);
+    }
+
+    /// <summary>The place at an angle from the front, with the directions that lead around the part and up along its outline.</summary>
+    public (Vector3 Position, Vector3 Around, Vector3 Up) At(float angle, float along)
+    {
+        var (i, share) = Find(along);
+        var point = Vector2.Lerp(points[i], points[i + 1], share);
+        var (sin, cos) = MathF.SinCos(angle);
+        var (rise, reach) = MathF.SinCos(float.Lerp(tilts[i], tilts[i + 1], share));
+        var outward = Vector3.Normalize(new Vector3(reach * sin, rise, reach * cos) / squash);
+        var around = Vector3.Normalize(new Vector3(cos, 0, -sin) * squash);
+        return (new Vector3(point.X * sin, point.Y, point.X * cos) * squash, around, Vector3.Cross(outward, around));
+    }
+
+    /// <summary>The flat side of an end that doesn't close in a point.</summary>
+    public FlatFace End(bool top)
+    {
+        var end = top ? Top : Foot;
+        return new(Polygon.Round(end.X, 24), new(0, end.Y, 0), Vector3.UnitX, top ? -Vector3.UnitZ : Vector3.UnitZ);
+    }
+
+    (int Sample, float Share) Find(float along)
+    {
+        float at = Math.Clamp(along / Length, 0, 1) * (Samples - 1);
+        int i = Math.Min((int)at, Samples - 2);
+        return (i, at - i);
+    }
+
+    void Sample(Vector2[] outline)
+    {
+        int piece = 1;
+        float passed = 0;
+        for (int i = 0; i < Samples; i++)
+        {
+            float along = Length * i / (Samples - 1);
+            float length = Vector2.Distance(outline[piece - 1], outline[piece]);
+            while (along > passed + length && piece < outline.Length - 1)
+            {
+                passed += length;
+                piece++;
+                length = Vector2.Distance(outline[piece - 1], outline[piece]);
+            }
+            points[i] = Vector2.Lerp(outline[piece - 1], outline[piece], Math.Min(1, (along - passed) / length));
+        }
+    }
+
+    /// <summary>Works out how far the side looks up at each sample. Corners and the tips of closed ends are softened, so that plates bend over them.</summary>
+    void Tilt()
+    {
+        const int Reach = 4;
+        const float Tip = 0.07f;
+        var sharp = new float[Samples];
+        for (int i = 0; i < Samples; i++)
+        {
+            var along = points[Math.Min(i + 1, Samples - 1)] - points[Math.Max(i - 1, 0)];
+            sharp[i] = MathF.Atan2(-along.X, along.Y);
+        }
+        for (int i = 0; i < Samples; i++)
+        {
+            for (int near = i - Reach; near <= i + Reach; near++) tilts[i] += sharp[Math.Clamp(near, 0, Samples - 1)] / (2 * Reach + 1);
+            float along = Length * i / (Samples - 1);
+            if (Top.X < 0.02f) tilts[i] = Math.Max(tilts[i], MathF.PI / 2 * (1 - (Length - along) / Tip));
+            if (Foot.X < 0.02f) tilts[i] = Math.Min(tilts[i], -MathF.PI / 2 * (1 - along / Tip));
+        }
+    }
+}

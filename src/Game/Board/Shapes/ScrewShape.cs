@@ -1,0 +1,126 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>A screw around the middle of its head's foot; its axis is y, and the head looks up.</summary>
+public static class ScrewShape
+{
+    public const float HeadRadius = 0.055f, HeadHeight = 0.04f, ThreadLength = 0.17f;
+
+    const int Coarse = 12;
+
+    /// <summary>Head with washer lip and cross recess, as it sits on the toy: a few dozen pixels wide.</summary>
+    public static readonly Mesh Head = MakeHead(fineness: 1);
+
+    /// <summary>The same head for close looks: in flight and in the holes of boxes.</summary>
+    public static readonly Mesh LargeHead = MakeHead(fineness: 3);
+
+    /// <summary>What is in the wood while the screw sits; the underside of the head belongs to it.</summary>
+    public static readonly Mesh Thread = MakeThread();
+
+    /// <summary>The soft contact shadow on the plate.</summary>
+    public static readonly Mesh Skirt = MakeSkirt();
+
+    static Mesh MakeHead(int fineness)
+    {
+        const float Deep = 0.019f;
+        var cross = Cross(fineness);
+        int sides = cross.Length;
+        var mesh = new MeshBuilder();
+        mesh.Join(Ring(mesh, sides, HeadRadius, 0.001f, 0.1f), Ring(mesh, sides, 0.047f, 0.0105f, 1.2f), sides);
+        int wall = Ring(mesh, sides, 0.0475f, 0.01f, 0), shoulder = Ring(mesh, sides, 0.047f, 0.024f, 0.2f), dome = Ring(mesh, sides, 0.038f, 0.0365f, 1.3f);
+        mesh.Join(wall, shoulder, sides);
+        mesh.Join(shoulder, dome, sides);
+
+        int edge = mesh.Count;
+        foreach (var corner in cross) mesh.Add(new(corner.X, Dome(corner), -corner.Y), Vector3.UnitY);
+        mesh.Join(dome, edge, sides);
+
+        var corners = Cross(1);
+        for (int i = 0; i < corners.Length; i++)
+        {
+            Vector2 corner = corners[i], next = corners[(i + 1) % corners.Length];
+            Vector3 low = new(corner.X * 0.85f, Deep, -corner.Y * 0.85f), nextLow = new(next.X * 0.85f, Deep, -next.Y * 0.85f);
+            Vector3 high = new(corner.X, Dome(corner), -corner.Y), nextHigh = new(next.X, Dome(next), -next.Y);
+            mesh.Facet(high, nextHigh, nextLow, 0.75f);
+            mesh.Facet(high, nextLow, low, 0.75f);
+            mesh.Facet(low, nextLow, new(0, Deep, 0), 0.75f);
+        }
+        return mesh.Build();
+
+        static float Dome(Vector2 at) => 0.041f - 3.2f * at.LengthSquared();
+    }
+
+    /// <summary>The recess's border, seen from above: three corners an arm, with points between them for finer heads.</summary>
+    static Vector2[] Cross(int fineness)
+    {
+        const float Reach = 0.031f, Half = 0.0115f;
+        Vector2[] arm = [new(Reach, -Half), new(Reach, Half), new(Half, Half), new(Half, Reach)];
+        var corners = new List<Vector2>();
+        for (int turn = 0; turn < 4; turn++)
+            for (int i = 0; i < 3 * fineness; i++)
+            {
+                var corner = Vector2.Lerp(arm[i / fineness], arm[i / fineness + 1], (float)(i % fineness) / fineness);
+                corners.Add(turn switch { 0 => corner, 1 => new(-corner.Y, corner.X), 2 => -corner, _ => new(corner.Y, -corner.X) });
+            }
+        return [.. corners];
+    }
+
+    static Mesh MakeThread()
+    {
+        const int Steps = 10, Turns = 6;
+        const float Core = 0.0215f, Crest = 0.03f;
+        var mesh = new MeshBuilder();
+        int under = Ring(mesh, Coarse, HeadRadius, 0.001f, -MathF.PI / 2);
+        for (int i = 2; i < Coarse; i++) mesh.Triangle(under, under + i, under + i - 1);
+
+        // Two bands wind down side by side: from the core out to the crest, and back in.
+        for (int i = -Steps; i <= Steps * Turns; i++)
+        {
+            int first = mesh.Count;
+            Add(i, 0, Core, 0.7f);
+            Add(i, Steps / 2, Crest, 0.7f);
+            Add(i, Steps / 2, Crest, -0.7f);
+            Add(i, Steps, Core, -0.7f);
+            if (i == -Steps) continue;
+            for (int band = 0; band < 4; band += 2)
+            {
+                mesh.Triangle(first + band - 4, first + band - 3, first + band + 1);
+                mesh.Triangle(first + band - 4, first + band + 1, first + band);
+            }
+        }
+        return mesh.Build();
+
+        void Add(int step, int lower, float radius, float tilt)
+        {
+            float down = Math.Clamp((float)(step + lower) / (Steps * Turns), 0, 1);
+            var (sin, cos) = MathF.SinCos(step * MathF.Tau / Steps);
+            var (rise, reach) = MathF.SinCos(tilt);
+            radius *= Math.Min(1, (1 - down) * 5);
+            mesh.Add(new(radius * cos, -ThreadLength * down, -radius * sin), new(reach * cos, rise, -reach * sin));
+        }
+    }
+
+    static Mesh MakeSkirt()
+    {
+        const float Above = 0.003f, Width = 0.035f;
+        var mesh = new MeshBuilder();
+        int outside = Ring(mesh, Coarse, HeadRadius + Width, Above, MathF.PI / 2, 0);
+        int between = Ring(mesh, Coarse, HeadRadius + 0.4f * Width, Above, MathF.PI / 2, 0.24f);
+        int head = Ring(mesh, Coarse, HeadRadius - 0.004f, Above, MathF.PI / 2, 0.62f);
+        mesh.Join(outside, between, Coarse);
+        mesh.Join(between, head, Coarse);
+        return mesh.Build();
+    }
+
+    /// <summary>Points around the axis; the first stands where the recess's border begins.</summary>
+    static int Ring(MeshBuilder mesh, int sides, float radius, float height, float tilt, float shade = 1)
+    {
+        int first = mesh.Count;
+        var (rise, reach) = MathF.SinCos(tilt);
+        for (int i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides - MathF.PI / 12);
+            mesh.Add(new(radius * cos, height, -radius * sin), new(reach * cos, rise, -reach * sin), shade);
+        }
+        return first;
+    }
+}

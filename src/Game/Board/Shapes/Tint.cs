@@ -1,0 +1,30 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>What plates are painted with: paler than screws, so that those carry the picture.</summary>
+public enum Tint
+{
+    Wood, Cream, Vanilla, White, Butter, Peach, Coral, Salmon, Rose, Lilac, Sky,
+    Azure, Navy, Teal, Mint, Leaf, Sand, Stone, Slate, Coal, Cocoa, Glass,
+}
+
+public static class Tints
+{
+    static readonly Color[] colors =
+    [
+        Color.Hex("#DDA86C"),
+        Color.Hex("#FFF1D6"), Color.Hex("#FFE6BD"), Color.Hex("#FAFBFF"), Color.Hex("#FFE08A"), Color.Hex("#FFC49B"),
+        Color.Hex("#FF8F7E"), Color.Hex("#FFA796"), Color.Hex("#FFB3C1"), Color.Hex("#CDB8F5"), Color.Hex("#A9DCFB"),
+        Color.Hex("#5FB2EE"), Color.Hex("#4663A8"), Color.Hex("#4DBFB9"), Color.Hex("#B4EBCB"), Color.Hex("#8FD36E"),
+        Color.Hex("#EBCB9A"), Color.Hex("#C7CEDB"), Color.Hex("#77839B"), Color.Hex("#454C60"), Color.Hex("#A9714B"),
+        Color.Hex("#BDEBFF"),
+    ];
+
+    public static Color Of(Tint tint) => colors[(int)tint];
+
+    /// <summary>How far a screw stands out from a plate. Below 0.55 it drowns.</summary>
+    public static float Contrast(Tint plate, MyColor screw)
+    {
+        var (a, b) = (Of(plate), ScrewColors.Of(screw));
+        return 0.8f * MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + 0.7f * MathF.Abs(a.B - b.B);
+    }
+}

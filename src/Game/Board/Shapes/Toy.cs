@@ -1,0 +1,30 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>A model: a core of wood, the plates that cover it, and the screws that hold them. Places are those in the toy.</summary>
+public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws);
+
+public sealed record ToyCore(Mesh Mesh, Tint Tint);
+
+public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rotation, Tint Tint, int Shell);
+
+/// <param name="Position">The foot of its head, on the plate.</param>
+/// <param name="Plate">The number of the plate that it holds.</param>
+public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Color, int Plate)
+{
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+}
+
+/// <summary>What a toy is made from. The same recipe always gives the same toy.</summary>
+public sealed class Recipe
+{
+    public ulong Seed = 1;
+    public MyColor[] Colors = [MyColor.YELLOW, MyColor.GREEN, MyColor.RED];
+    public Part[] Parts = [];
+
+    public Toy Build()
+    {
+        var toy = new ToyBuilder(Colors, new RandomSource(Seed));
+        foreach (var part in Parts) part.Build(toy);
+        return toy.Finish();
+    }
+}
