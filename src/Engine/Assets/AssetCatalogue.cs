@@ -1,6 +1,64 @@
 namespace Velkora.Engine.Assets;
 
-/// <summary>Finds what the game needs by its key, and loads it.</summary>
+/// <summary>
+/// Finds what the game needs by its key, and loads it once for all who ask. What nobody holds any more is forgotten
+/// here; whatever still shows it keeps it alive.
+/// </summary>
 public sealed class AssetCatalogue
 {
+    readonly Runtime runtime;
+    readonly Dictionary<Type, Loader> loaders = [];
+    readonly Dictionary<string, Func<SceneObject>> templates = [];
+    readonly Dictionary<(Type, string), AssetLoad> loads = [];
+
+    public AssetCatalogue(Runtime runtime)
+    {
+        this.runtime = runtime;
+        var content = runtime.Content;
+        AddLoader(content.Text);
+        AddLoader(key => Sound.Read(key, content.Bytes($"sounds/{key}.ogg")));
+        AddLoader(key => content.Has($"art/{key}.svg") ? runtime.Get<Pictures>()[key] : throw Missing(key), onMainThread: true);
+        AddLoader(key => templates.TryGetValue(key, out var build) ? new Template(key, build) : throw Missing(key), onMainThread: true);
+    }
+
+    /// <summary>The keys of all that is loaded, or on its way.</summary>
+    public IEnumerable<string> LoadedKeys => loads.Keys.Select(load => load.Item2);
+
+    /// <summary>Content that has a newer version elsewhere. All of it ships with the game, so there is none.</summary>
+    public IReadOnlyList<string> Updates => [];
+
+    /// <summary>Says how assets of a type are made from their key. Others are read from the JSON file that the key names.</summary>
+    public void AddLoader<T>(Func<string, T> load, bool onMainThread = false) where T : class =>
+        loaders[typeof(T)] = new(load, onMainThread);
+
+    /// <summary>Makes objects loadable: they are built, detached, each time the template is asked to.</summary>
+    public void AddTemplate(string key, Func<SceneObject> build) => templates[key] = build;
+
+    /// <summary>Begins to load, unless that was done already. The result is there between two later frames.</summary>
+    public AssetHandle<T> Load<T>(string key) where T : class
+    {
+        var place = (typeof(T), key);
+        if (loads.TryGetValue(place, out var known)) return new((AssetLoad<T>)known);
+        var (load, onMainThread) = loaders.GetValueOrDefault(typeof(T)) ?? new(ReadJson<T>, false);
+        var started = new AssetLoad<T>(() => ((Func<string, T>)load)(key), ended => Forget(place, ended));
+        loads[place] = started;
+        if (onMainThread) runtime.MainThread.Post(started.Complete);
+        else runtime.MainThread.Run(started.Work, _ => started.Complete(), _ => started.Complete());
+        return new(started);
+    }
+
+    void Forget((Type, string) place, AssetLoad ended)
+    {
+        if (loads.GetValueOrDefault(place) == ended) loads.Remove(place);
+    }
+
+    T ReadJson<T>(string key) where T : class
+    {
+        try { return Json.Read<T>(runtime.Content.Text(key)); }
+        catch (System.Text.Json.JsonException error) { throw new InvalidDataException($"{key}: {error.Message}", error); }
+    }
+
+    static KeyNotFoundException Missing(string key) => new($"There is no {key}");
+
+    sealed record Loader(Delegate Load, bool OnMainThread);
 }

@@ -10,7 +10,7 @@ public sealed class HeadlessHost : IDisposable
     {
         var log = new Log();
         log.Written += Lines.Add;
-        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed, DataFolder = data, Log = log });
+        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed, DataFolder = data, Log = log, IsSingleThreaded = true });
     }
 
     /// <summary>Keeps account of all sounds that were played.</summary>

@@ -3,24 +3,34 @@ using System.Collections.Concurrent;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>The way back from other threads: what they post runs on the game's own thread, between two frames.</summary>
-public sealed class MainThread(Runtime runtime)
+/// <param name="isOnly">True when no other thread may work.</param>
+public sealed class MainThread(Runtime runtime, bool isOnly)
 {
     readonly ConcurrentQueue<Action> posted = new();
 
     public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>Does the work elsewhere, in the same runtime, and hands over its result between two frames.</summary>
-    public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed) => Task.Run(() =>
+    public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {
-        Runtime.Current = runtime;
-        try
+        if (isOnly) Post(Work);
+        else Task.Run(() =>
         {
-            var result = work();
-            Post(() => done(result));
+            Runtime.Current = runtime;
+            try { Work(); }
+            finally { Runtime.Current = null!; }
+        });
+
+        void Work()
+        {
+            try
+            {
+                var result = work();
+                Post(() => done(result));
+            }
+            catch (Exception error) { Post(() => failed(error)); }
         }
-        catch (Exception error) { Post(() => failed(error)); }
-        finally { Runtime.Current = null!; }
-    });
+    }
 
     internal void RunPosted()
     {

@@ -18,6 +18,7 @@ public sealed class Runtime : IDisposable
         Application = new Application(Log);
         Audio = options.Audio ?? new RecordingMixer(options.Device);
         Content = options.Content;
+        Assets = new AssetCatalogue(this);
         Device = options.Device;
         Random = new RandomSource(options.Seed);
         Storage = new DataFile(options.DataFolder, Log);
@@ -25,7 +26,7 @@ public sealed class Runtime : IDisposable
         Preferences = new Preferences(Storage);
         Secrets = new Secrets(options.DataFolder);
         Routines = new RoutineRunner(Clock, Log);
-        MainThread = new MainThread(this);
+        MainThread = new MainThread(this, options.IsSingleThreaded);
         Scenes = new Scenes(this);
         TextInput = options.TextInput ?? new PlainTextInput();
         Tweens = new Tweens(this);
@@ -39,6 +40,7 @@ public sealed class Runtime : IDisposable
     }
 
     public Application Application { get; }
+    public AssetCatalogue Assets { get; }
     public AudioMixer Audio { get; }
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }
