@@ -47,5 +47,8 @@ public sealed class HeadlessHost : IDisposable
         Runtime.Application.SetFocus(true);
     }
 
+    /// <summary>Gives the view another size, in points.</summary>
+    public void Resize(int width, int height, float density = 1) => Runtime.Screen.Resize(width, height, density);
+
     public void Dispose() => Runtime.Dispose();
 }

@@ -27,6 +27,8 @@ public sealed class Runtime : IDisposable
         Secrets = new Secrets(options.DataFolder);
         Routines = new RoutineRunner(Clock, Log);
         MainThread = new MainThread(this, options.IsSingleThreaded);
+        Canvases = new Canvases(this);
+        Pointers = new Pointers(this);
         Scenes = new Scenes(this);
         TextInput = options.TextInput ?? new PlainTextInput();
         Tweens = new Tweens(this);
@@ -42,6 +44,7 @@ public sealed class Runtime : IDisposable
     public Application Application { get; }
     public AssetCatalogue Assets { get; }
     public AudioMixer Audio { get; }
+    public Canvases Canvases { get; }
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }
     public IDeviceClock Device { get; }
@@ -49,6 +52,7 @@ public sealed class Runtime : IDisposable
     public Log Log { get; }
     public MainThread MainThread { get; }
     public PhysicsWorld Physics { get; } = new();
+    public Pointers Pointers { get; }
     public Preferences Preferences { get; }
     public RandomSource Random { get; }
     public RecordStore Records { get; }
@@ -81,11 +85,13 @@ public sealed class Runtime : IDisposable
         MainThread.RunPosted();
         Clock.Advance(seconds);
         Input.BeginFrame();
+        Pointers.Run();
         RunPhysics();
         Scenes.RunUpdates();
         Tweens.Run();
         Routines.RunFrame();
         Scenes.RunLateUpdates();
+        Canvases.Run();
         Renderer?.Draw(this);
         Routines.RunEndOfFrame();
         Scenes.Sweep();

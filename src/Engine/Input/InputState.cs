@@ -10,7 +10,8 @@ public readonly record struct PointerEvent(int Pointer, PointerPhase Phase, Vect
 
 public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11 }
 
-public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false);
+/// <param name="IsRepeat">The key is held down and counts once more.</param>
+public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false, bool IsRepeat = false);
 
 /// <summary>
 /// What the player did since the last frame, in the order in which it happened: nothing is lost when a press and its

@@ -80,6 +80,9 @@ public abstract class Component : IOwner
         Object.Forget(this);
     }
 
+    /// <summary>For the engine's own parts: <see cref="IsOn"/> changed, whatever a derived class does in its hooks.</summary>
+    internal virtual void Switched() { }
+
     internal void Start()
     {
         if (IsStarted || !IsOn) return;
@@ -99,6 +102,7 @@ public abstract class Component : IOwner
         bool on = enabled && Object.IsLive && !IsDestroyed;
         if (on == IsOn) return;
         IsOn = on;
+        Switched();
         if (on)
         {
             Runtime.Scenes.Enlist(this);

@@ -16,7 +16,7 @@ public sealed class SceneObject : IOwner
     {
         Name = name;
         Runtime = Runtime.Current;
-        Transform = transform ?? new Transform();
+        Transform = transform ?? parent?.MakeChild() ?? new Transform();
         Transform.Object = this;
         if (parent != null) Transform.SetParent(parent, keepWorld: false);
     }
@@ -35,7 +35,13 @@ public sealed class SceneObject : IOwner
     public bool Active
     {
         get => active;
-        set { if (active != value) { active = value; Refresh(); } }
+        set
+        {
+            if (active == value) return;
+            active = value;
+            Refresh();
+            Transform.Parent?.ChildrenChanged();
+        }
     }
 
     /// <summary>True while this object and all above it are switched on, in an open scene.</summary>

@@ -22,22 +22,22 @@ public class Transform
     /// <summary>Grows with every change of the place in the world.</summary>
     public int Version { get; private set; }
 
-    public Vector3 LocalPosition
+    public virtual Vector3 LocalPosition
     {
         get => localPosition;
-        set { if (localPosition != value) { localPosition = value; Changed(); } }
+        set { if (localPosition != value) { localPosition = value; Moved(); } }
     }
 
     public Quaternion LocalRotation
     {
         get => localRotation;
-        set { if (localRotation != value) { localRotation = value; Changed(); } }
+        set { if (localRotation != value) { localRotation = value; Moved(); } }
     }
 
     public Vector3 LocalScale
     {
         get => localScale;
-        set { if (localScale != value) { localScale = value; Changed(); } }
+        set { if (localScale != value) { localScale = value; Moved(); } }
     }
 
     public Vector3 Position
@@ -100,6 +100,7 @@ public class Transform
         Parent = parent;
         parent?.children.Add(this);
         Changed();
+        ParentChanged(keepWorld);
         if (keepWorld) (Scale, Rotation, Position) = (oldScale, oldRotation, oldPosition);
         before?.ChildrenChanged();
         parent?.ChildrenChanged();
@@ -113,6 +114,18 @@ public class Transform
         return false;
     }
 
+    /// <summary>Below 0 when it comes before the other one in the order of the tree, where parents come before their children.</summary>
+    public int CompareInTree(Transform other)
+    {
+        if (this == other) return 0;
+        if (IsBelow(other)) return 1;
+        if (other.IsBelow(this)) return -1;
+        Transform one = this, two = other;
+        while (one.Parent != null && !other.IsBelow(one.Parent)) one = one.Parent;
+        while (two.Parent != null && two.Parent != one.Parent) two = two.Parent;
+        return one.SiblingIndex.CompareTo(two.SiblingIndex);
+    }
+
     /// <summary>Says that the world has to be worked out anew, here and below.</summary>
     protected void Changed()
     {
@@ -122,8 +135,17 @@ public class Transform
         foreach (var child in children) child.Changed();
     }
 
-    /// <summary>A child came, left or changed its place in the order.</summary>
-    protected virtual void ChildrenChanged() { }
+    /// <summary>Its place, turn or scale below its parent changed.</summary>
+    protected virtual void Moved() => Changed();
+
+    /// <summary>It lies below another parent now; its place in the world, if it is to be kept, is restored after this.</summary>
+    protected virtual void ParentChanged(bool keepWorld) { }
+
+    /// <summary>A child came, left, was switched on or off, or changed its place in the order.</summary>
+    protected internal virtual void ChildrenChanged() { }
+
+    /// <summary>The kind of place that an object made below this one gets.</summary>
+    protected internal virtual Transform MakeChild() => new();
 
     void Refresh()
     {

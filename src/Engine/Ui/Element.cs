@@ -1,0 +1,61 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui;
+
+/// <summary>
+/// Something flat that is painted into the rectangle of its object. It says when it looks different; where it lies,
+/// and what must be painted anew because it moved, is found out by its canvas.
+/// </summary>
+public abstract class Element : Component
+{
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Multiplies its colours; white changes nothing.</summary>
+    public Color Tint { get; set { if (field != value) { field = value; Repaint(); } } } = Color.White;
+
+    /// <summary>Whether it can be pointed at. What it doesn't handle goes to the objects above it.</summary>
+    public bool TakesTouches { get; set { field = value; Touch(); } }
+
+    /// <summary>How far around its rectangle it can still be touched.</summary>
+    public Edges TouchMargin { get; set; }
+
+    /// <summary>The key that presses it like a finger would, while nothing covers it.</summary>
+    public Key? Key { get; set; }
+
+    /// <summary>Where its middle shows, in the window's points.</summary>
+    public Vector2 WindowCenter => Canvas.Of(Transform) is { } canvas
+        ? Vector2.Transform(Vector2.Transform(Rect.Size / 2, Trace.Place), canvas.Placement) : default;
+
+    /// <summary>How far it paints beyond its rectangle, for shadows and outlines.</summary>
+    public virtual Edges Overflow => default;
+
+    /// <summary>Paints from (0, 0), its upper left corner, to its size; y runs down, in units of the layout.</summary>
+    protected internal abstract void Paint(SKCanvas canvas, Vector2 size);
+
+    /// <summary>Whether this point, counted from the upper left corner, lies on it.</summary>
+    protected internal virtual bool IsHit(Vector2 point, Vector2 size) =>
+        point.X >= -TouchMargin.Left && point.X <= size.X + TouchMargin.Right &&
+        point.Y >= -TouchMargin.Top && point.Y <= size.Y + TouchMargin.Bottom;
+
+    /// <summary>To be called whenever it looks different than before.</summary>
+    protected void Repaint()
+    {
+        LookVersion++;
+        Touch();
+    }
+
+    internal int LookVersion { get; private set; }
+
+    /// <summary>How it was painted last.</summary>
+    internal Trace Trace;
+
+    internal override void Switched() => Touch();
+
+    void Touch()
+    {
+        if (Object != null) Canvas.Of(Transform)?.Touch();
+    }
+}
+
+/// <summary>What a canvas remembers of an element, to see what changed.</summary>
+record struct Trace(PaintList? List, int Round, int Index, int LookVersion, Matrix3x2 Place, SKRect Area, float Opacity);

@@ -1,0 +1,73 @@
+namespace Velkora.Engine.Ui.Layouts;
+
+/// <summary>
+/// Lays out the active objects right below it. Those that know their size (texts, other layouts) get it; the others
+/// keep their own. It works again only when something that matters for it has changed, once at the end of the frame.
+/// </summary>
+public abstract class LayoutGroup : Component, IMeasured
+{
+    readonly List<RectTransform> children = [];
+
+    public Edges Padding { get; set { field = value; Changed(); } }
+
+    /// <summary>Where the content lies in the room that it doesn't need.</summary>
+    public Spot Alignment { get; set { field = value; Changed(); } } = Spot.Middle;
+
+    protected RectTransform Place => (RectTransform)Transform;
+
+    public abstract Want Measure(int axis);
+
+    /// <summary>Gives every child its length and its place along one axis.</summary>
+    protected abstract void Lay(List<RectTransform> children, int axis);
+
+    /// <summary>The room between the paddings.</summary>
+    protected float Room(int axis) => Place.Size[axis] - Padding.Along(axis);
+
+    /// <summary>Where something of this length starts when it is aligned in the room.</summary>
+    protected float Start(int axis, float length)
+    {
+        var share = Alignment.Share();
+        return Padding.Before(axis) + (Room(axis) - length) * (axis == 0 ? share.X : 1 - share.Y);
+    }
+
+    /// <summary>Works at once instead of at the end of the frame, here and in all layouts below.</summary>
+    public void Rebuild() => Runtime.Canvases.Arrange(Place);
+
+    protected void Changed()
+    {
+        if (Object != null) Changed(Place);
+    }
+
+    internal override void Switched()
+    {
+        Place.Layout = IsOn ? this : null;
+        Changed(Place);
+    }
+
+    internal void Lay(int axis) => Lay(Children(), axis);
+
+    /// <summary>Those that take part, in their order.</summary>
+    protected List<RectTransform> Children()
+    {
+        children.Clear();
+        foreach (var child in Place.Children)
+            if (child.Object.Active && child is RectTransform place && place.Object.Get<Sizing>() is not { IsOn: true, IsFree: true })
+                children.Add(place);
+        return children;
+    }
+
+    /// <summary>What this rectangle wants has changed: the layouts that hold it work again.</summary>
+    public static void Changed(RectTransform place)
+    {
+        var top = place.Layout != null || place.Fitter != null ? place : null;
+        for (var above = place.Parent as RectTransform; above is { Layout: not null }; above = above.Parent as RectTransform) top = above;
+        if (top != null) top.Object.Runtime.Canvases.ArrangeLater(top);
+    }
+
+    /// <summary>Its size changed. Where a layout did that, it goes on to what lies below by itself.</summary>
+    internal static void Resized(RectTransform place)
+    {
+        if (place.Layout == null && place.Fitter == null || place.Parent is RectTransform { Layout: not null }) return;
+        place.Object.Runtime.Canvases.ArrangeLater(place);
+    }
+}

@@ -1,0 +1,160 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui;
+
+/// <summary>
+/// Everything that one canvas shows, flat and in the order of painting. Lengths are the window's points, counted from
+/// the canvas's pivot.
+/// </summary>
+sealed class PaintList
+{
+    enum Kind { Element, Clip, Fade, End }
+
+    /// <param name="Place">From the upper left corner of its rectangle to the canvas.</param>
+    /// <param name="Area">What it paints on, as far as it isn't clipped.</param>
+    readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Place, SKRect Area);
+
+    readonly record struct Target(Element Element, Matrix3x2 Place, SKRect? Clip);
+
+    /// <summary>What holds for everything below an object.</summary>
+    readonly record struct Around(Matrix3x2 Place, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
+
+    readonly List<Target> targets = [];
+    List<Step> steps = [], before = [];
+    int round, lastIndex;
+    float distance;
+    SKRect changed;
+
+    /// <summary>The points of one unit when it was last collected.</summary>
+    public float Unit { get; private set; }
+
+    /// <summary>All that is painted on.</summary>
+    public SKRect Area { get; private set; }
+
+    /// <summary>Goes through the canvas anew and returns the area that looks different than before.</summary>
+    public SKRect Collect(Canvas canvas)
+    {
+        (steps, before) = (before, steps);
+        steps.Clear();
+        targets.Clear();
+        (Area, changed) = (SKRect.Empty, SKRect.Empty);
+        (lastIndex, distance, Unit) = (-1, canvas.Runtime.Canvases.Distance, canvas.Runtime.Screen.PointsPerUnit);
+        round++;
+        Collect(canvas.Rect, new(Matrix3x2.CreateScale(Unit, -Unit), 0, null, 1, true), isRoot: true);
+        foreach (ref readonly var step in CollectionsMarshal.AsSpan(before))
+            if (step.What is Element gone && (gone.Trace.List != this || gone.Trace.Round != round)) Change(step.Area);
+        before.Clear();
+        return changed;
+    }
+
+    /// <summary>The elements that take touches at this point, the uppermost first.</summary>
+    public void Find(Vector2 point, List<Element> found)
+    {
+        for (int i = targets.Count - 1; i >= 0; i--)
+        {
+            var (element, place, clip) = targets[i];
+            if (clip is { } area && !area.Contains(point.X, point.Y) || !Matrix3x2.Invert(place, out var back)) continue;
+            if (element.IsOn && element.IsHit(Vector2.Transform(point, back), element.Rect.Size)) found.Add(element);
+        }
+    }
+
+    public Element? FindKey(Key key)
+    {
+        for (int i = targets.Count - 1; i >= 0; i--)
+            if (targets[i].Element is { IsOn: true } element && element.Key == key) return element;
+        return null;
+    }
+
+    public void Paint(SKCanvas canvas, Log log)
+    {
+        var visible = canvas.LocalClipBounds;
+        foreach (ref readonly var step in CollectionsMarshal.AsSpan(steps))
+            switch (step.Kind)
+            {
+                case Kind.End:
+                    canvas.Restore();
+                    break;
+                case Kind.Fade:
+                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) }) canvas.SaveLayer(paint);
+                    break;
+                case Kind.Clip:
+                    var clip = (ClipArea)step.What!;
+                    var matrix = canvas.TotalMatrix;
+                    canvas.Save();
+                    canvas.Concat(step.Place.ToSkia());
+                    canvas.ClipRoundRect(new SKRoundRect(Flat.AreaOf(clip.Rect), clip.Radius), antialias: true);
+                    canvas.SetMatrix(matrix);
+                    break;
+                case Kind.Element when step.Area.IntersectsWith(visible):
+                    int depth = canvas.Save();
+                    canvas.Concat(step.Place.ToSkia());
+                    try { ((Element)step.What!).Paint(canvas, ((Element)step.What!).Rect.Size); }
+                    catch (Exception error) { log.Exception(error); }
+                    canvas.RestoreToCount(depth);
+                    break;
+            }
+    }
+
+    void Collect(Transform place, Around around, bool isRoot = false)
+    {
+        int ends = 0;
+        var components = place.Object.Components;
+        for (int i = 0; i < components.Count && !isRoot; i++)
+        {
+            if (components[i] is not CanvasGroup { IsOn: true } group) continue;
+            around = around with { Opacity = around.Opacity * group.Alpha, IsTouchable = around.IsTouchable && group.TakesTouches };
+            if (group.Alpha == 0) return;
+            if (group.Alpha < 1) Open(Kind.Fade, group, default, ref ends);
+        }
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Element { IsOn: true } element) Add(element, around);
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not ClipArea { IsOn: true } clip) continue;
+            var corner = Flat.FromCorner(clip.Rect) * around.Place;
+            around = around with { Clip = Flat.Cut(around.Clip, Flat.Around(Flat.AreaOf(clip.Rect), corner)) };
+            Open(Kind.Clip, clip, corner, ref ends);
+        }
+        for (int i = 0; i < place.Children.Count; i++)
+        {
+            var child = place.Children[i];
+            if (child.Object.IsLive && child is not RectTransform { Canvas: not null })
+                Collect(child, around with { Place = Flat.Of(child) * around.Place, Depth = around.Depth + child.LocalPosition.Z });
+        }
+        for (; ends > 0; ends--) steps.Add(new(Kind.End, null, default, default));
+    }
+
+    void Open(Kind kind, Component what, Matrix3x2 place, ref int ends)
+    {
+        steps.Add(new(kind, what, place, default));
+        ends++;
+    }
+
+    void Add(Element element, in Around around)
+    {
+        var rect = element.Rect;
+        var place = Flat.FromCorner(rect) * around.Place;
+        // What stands before or behind the canvas shows larger or smaller, as the camera sees it.
+        if (MathF.Abs(around.Depth) > 0.01f) place *= Matrix3x2.CreateScale(distance / Math.Max(1, distance - around.Depth));
+        if (element.TakesTouches && around.IsTouchable) targets.Add(new(element, place, around.Clip));
+
+        var over = element.Overflow;
+        var area = Flat.Around(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), place);
+        area.Inflate(1, 1);
+        if (around.Clip is { } clip) area = SKRect.Intersect(area, clip);
+        ref var trace = ref element.Trace;
+        bool isNew = trace.List != this || trace.Round != round - 1;
+        if (isNew || trace.Index < lastIndex || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, around.Opacity))
+        {
+            if (!isNew) Change(trace.Area);
+            Change(area);
+        }
+        if (!isNew) lastIndex = Math.Max(lastIndex, trace.Index);
+        trace = new(this, round, steps.Count, element.LookVersion, place, area, around.Opacity);
+        steps.Add(new(Kind.Element, element, place, area));
+        Area = Flat.Join(Area, area);
+    }
+
+    void Change(SKRect area) => changed = Flat.Join(changed, area);
+}

@@ -1,0 +1,46 @@
+namespace Velkora.Engine.Ui;
+
+/// <summary>
+/// Where a rectangle lies in the one above it, as one value for builders. All distances count inwards from the edges,
+/// in units of the layout.
+/// </summary>
+public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position, Vector2 Size)
+{
+    /// <summary>Measured from the upper left corner, as on a drawing.</summary>
+    public static Place At(float left, float top, float width, float height) => On(Spot.TopLeft, width, height, left, top);
+
+    /// <summary>Hangs on one of the parent's corners, edges or its middle, so far inwards.</summary>
+    public static Place On(Spot spot, float width, float height, float x = 0, float y = 0)
+    {
+        var share = spot.Share();
+        return new(share, share, share, new(share.X == 1 ? -x : x, share.Y == 0 ? y : -y), new(width, height));
+    }
+
+    /// <summary>In the parent's middle, so far to the right and down.</summary>
+    public static Place Middle(float width = 0, float height = 0, float x = 0, float y = 0) => On(Spot.Middle, width, height, x, y);
+
+    /// <summary>As large as the parent, less this on every side.</summary>
+    public static Place Fill(float inset = 0) => Fill(inset, inset, inset, inset);
+
+    public static Place Fill(float left, float top, float right, float bottom) =>
+        Span(Vector2.Zero, Vector2.One, left, top, right, bottom);
+
+    /// <summary>A strip along the upper edge.</summary>
+    public static Place Top(float height, float left = 0, float top = 0, float right = 0) =>
+        Span(Vector2.UnitY, Vector2.One, left, top, right, -top - height);
+
+    /// <summary>A strip along the lower edge.</summary>
+    public static Place Bottom(float height, float left = 0, float bottom = 0, float right = 0) =>
+        Span(Vector2.Zero, Vector2.UnitX, left, -bottom - height, right, bottom);
+
+    /// <summary>A strip along the left edge.</summary>
+    public static Place Left(float width, float left = 0, float top = 0, float bottom = 0) =>
+        Span(Vector2.Zero, Vector2.UnitY, left, top, -left - width, bottom);
+
+    /// <summary>A strip along the right edge.</summary>
+    public static Place Right(float width, float top = 0, float right = 0, float bottom = 0) =>
+        Span(Vector2.UnitX, Vector2.One, -right - width, top, right, bottom);
+
+    static Place Span(Vector2 min, Vector2 max, float left, float top, float right, float bottom) =>
+        new(min, max, new(0.5f), new((left - right) / 2, (bottom - top) / 2), new(-left - right, -top - bottom));
+}

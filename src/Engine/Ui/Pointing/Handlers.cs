@@ -1,0 +1,46 @@
+namespace Velkora.Engine.Ui.Pointing;
+
+// A component hears of a pointer by having one of these. An event goes to the object that was hit, or to the nearest one
+// above it that handles it; there every component that does is called, in their order.
+
+public interface IPointerDown { void OnPointerDown(Pointer pointer); }
+
+/// <summary>Called where the press went, wherever the pointer is now; also when a drag takes the pointer away.</summary>
+public interface IPointerUp { void OnPointerUp(Pointer pointer); }
+
+/// <summary>Called after the release, when the pointer went down and up on the same object and dragged nothing.</summary>
+public interface IPointerClick { void OnPointerClick(Pointer pointer); }
+
+/// <summary>Called on the object under the pointer and on all above it; also when the object came to a still pointer.</summary>
+public interface IPointerEnter { void OnPointerEnter(Pointer pointer); }
+
+public interface IPointerExit { void OnPointerExit(Pointer pointer); }
+
+public interface IDrag
+{
+    void OnDragStart(Pointer pointer) { }
+    void OnDrag(Pointer pointer);
+    void OnDragEnd(Pointer pointer) { }
+}
+
+public interface IScroll
+{
+    /// <param name="notches">Of the wheel; away from the player is above 0.</param>
+    void OnScroll(Pointer pointer, float notches);
+}
+
+/// <summary>One object at a time is selected: the one that was pressed last, if it can be, or none.</summary>
+public interface ISelect
+{
+    void OnSelect() { }
+    void OnDeselect() { }
+}
+
+/// <summary>Hears the keys and the typed text while its object is selected.</summary>
+public interface ITyping
+{
+    /// <summary>Returns false for keys that mean nothing here.</summary>
+    bool OnKey(KeyEvent key);
+
+    void OnText(string text);
+}

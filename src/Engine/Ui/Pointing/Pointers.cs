@@ -1,0 +1,197 @@
+namespace Velkora.Engine.Ui.Pointing;
+
+/// <summary>Turns what the player does into events for the interface's objects, once a frame, before anything moves.</summary>
+public sealed class Pointers(Runtime runtime)
+{
+    /// <summary>How far a pointer moves before it drags, in units of the layout.</summary>
+    public const float DragThreshold = 20;
+
+    /// <summary>A button that is pressed by its key sees a pointer of its own.</summary>
+    const int Keyboard = -2;
+
+    readonly Pointer mouse = new(InputState.Mouse);
+
+    /// <summary>Those that have been seen: a mouse that never moved points at nothing.</summary>
+    readonly List<Pointer> pointers = [];
+    readonly List<Element> found = [];
+    readonly List<SceneObject> chain = [];
+    int seenVersion = -1;
+
+    /// <summary>The object that hears the keys, and that learns when another one is pressed.</summary>
+    public SceneObject? Selected { get; private set; }
+
+    /// <summary>Whether the mouse or any finger is over the interface, so that the models below it aren't meant.</summary>
+    public bool IsOverInterface => pointers.Exists(pointer => (pointer.IsMouse || pointer.IsDown) && pointer.Hit != null);
+
+    /// <summary>Whether something of the interface lies at this point of the window.</summary>
+    public bool IsInterface(Vector2 point) => Top(point) != null;
+
+    /// <summary>All that takes touches at a point of the window, the uppermost first.</summary>
+    public IReadOnlyList<Element> At(Vector2 point)
+    {
+        runtime.Canvases.Find(point, found);
+        return found;
+    }
+
+    public void Select(SceneObject? next)
+    {
+        if (next == Selected) return;
+        var before = Selected;
+        Selected = next;
+        Send<ISelect>(before, static (each, _) => each.OnDeselect(), mouse);
+        if (next == Selected) Send<ISelect>(next, static (each, _) => each.OnSelect(), mouse);
+    }
+
+    internal void Run()
+    {
+        var input = runtime.Input;
+        for (int i = 0; i < input.Events.Count; i++) Handle(input.Events[i]);
+        if (seenVersion != runtime.Canvases.Version)
+        {
+            seenVersion = runtime.Canvases.Version;
+            for (int i = 0; i < pointers.Count; i++)
+                if (pointers[i].IsMouse || pointers[i].IsDown) Hover(pointers[i]);
+        }
+        if (Selected is { IsLive: false }) Select(null);
+        if (input.Wheel != 0) Scroll(input.Wheel);
+        if (input.Text.Length > 0) Type(input.Text);
+        for (int i = 0; i < input.Keys.Count; i++) Press(input.Keys[i]);
+    }
+
+    void Handle(PointerEvent happened)
+    {
+        var pointer = pointers.Find(each => each.Id == happened.Pointer);
+        if (pointer == null) pointers.Add(pointer = happened.Pointer == InputState.Mouse ? mouse : new(happened.Pointer));
+        pointer.Delta = happened.Position - pointer.Position;
+        pointer.Position = happened.Position;
+        if (happened.Phase == PointerPhase.Down) pointer.IsDown = true;
+        if (pointer.IsDown || pointer.IsMouse) Hover(pointer);
+        switch (happened.Phase)
+        {
+            case PointerPhase.Down: Down(pointer); break;
+            case PointerPhase.Move: Move(pointer); break;
+            case PointerPhase.Up: Up(pointer, mayClick: true); break;
+            case PointerPhase.Cancel: Up(pointer, mayClick: false); break;
+        }
+    }
+
+    void Down(Pointer pointer)
+    {
+        if (pointer.Pressed != null || pointer.ToDrag != null) Up(pointer, mayClick: false);
+        (pointer.IsDown, pointer.PressPosition) = (true, pointer.Position);
+        var hit = pointer.Hit?.Object;
+        Select(Nearest<ISelect>(hit));
+        pointer.ToClick = Nearest<IPointerClick>(hit);
+        pointer.ToDrag = Nearest<IDrag>(hit);
+        pointer.Pressed = Nearest<IPointerDown>(hit) ?? pointer.ToClick;
+        Send<IPointerDown>(pointer.Pressed, static (each, pointer) => each.OnPointerDown(pointer), pointer);
+    }
+
+    void Move(Pointer pointer)
+    {
+        if (pointer.ToDrag == null) return;
+        if (!pointer.IsDragging)
+        {
+            float moved = Vector2.Distance(pointer.Position, pointer.PressPosition) / runtime.Screen.PointsPerUnit;
+            if (moved < DragThreshold) return;
+            pointer.IsDragging = true;
+            if (pointer.Pressed != pointer.ToDrag) Release(pointer);
+            pointer.ToClick = null;
+            Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnDragStart(pointer), pointer);
+        }
+        Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnDrag(pointer), pointer);
+    }
+
+    void Up(Pointer pointer, bool mayClick)
+    {
+        pointer.IsDown = false;
+        Release(pointer);
+        var (toClick, toDrag) = (pointer.ToClick, pointer.IsDragging ? pointer.ToDrag : null);
+        (pointer.ToClick, pointer.ToDrag) = (null, null);
+        if (mayClick && toClick != null && toClick == Nearest<IPointerClick>(pointer.Hit?.Object))
+            Send<IPointerClick>(toClick, static (each, pointer) => each.OnPointerClick(pointer), pointer);
+        Send<IDrag>(toDrag, static (each, pointer) => each.OnDragEnd(pointer), pointer);
+        pointer.IsDragging = false;
+        if (!pointer.IsMouse) Enter(pointer, null);
+    }
+
+    void Release(Pointer pointer)
+    {
+        var pressed = pointer.Pressed;
+        pointer.Pressed = null;
+        Send<IPointerUp>(pressed, static (each, pointer) => each.OnPointerUp(pointer), pointer);
+    }
+
+    void Hover(Pointer pointer) => Enter(pointer, Top(pointer.Position));
+
+    /// <summary>Leaves what is no longer under the pointer, from below upwards, then enters what is new, from above downwards.</summary>
+    void Enter(Pointer pointer, Element? hit)
+    {
+        pointer.Hit = hit;
+        chain.Clear();
+        for (var place = hit?.Transform; place != null; place = place.Parent) chain.Add(place.Object);
+        var entered = pointer.Entered;
+        for (int i = 0; i < entered.Count; i++)
+        {
+            if (chain.Contains(entered[i])) continue;
+            var left = entered[i];
+            entered.RemoveAt(i--);
+            Send<IPointerExit>(left, static (each, pointer) => each.OnPointerExit(pointer), pointer);
+        }
+        for (int i = chain.Count - 1; i >= 0; i--)
+        {
+            if (entered.Contains(chain[i])) continue;
+            entered.Insert(0, chain[i]);
+            Send<IPointerEnter>(chain[i], static (each, pointer) => each.OnPointerEnter(pointer), pointer);
+        }
+    }
+
+    void Scroll(float notches) =>
+        Send<IScroll, (Pointer Mouse, float Notches)>(Nearest<IScroll>(mouse.Hit?.Object), static (each, turn) => each.OnScroll(turn.Mouse, turn.Notches), (mouse, notches));
+
+    void Type(string text) => Send<ITyping, string>(Selected, static (each, text) => each.OnText(text), text);
+
+    /// <summary>
+    /// A key goes to what is selected. What means nothing there presses the uppermost button that stands for it, if a
+    /// pointer could reach it now.
+    /// </summary>
+    void Press(KeyEvent key)
+    {
+        for (int i = 0; i < Selected?.Components.Count; i++)
+            if (Selected.Components[i] is ITyping { } each && Selected.Components[i].IsOn && each.OnKey(key)) return;
+        if (key.IsRepeat || runtime.Canvases.FindKey(key.Key) is not { } button) return;
+        var middle = button.WindowCenter;
+        if (Top(middle)?.Transform is not { } top || top != button.Transform && !top.IsBelow(button.Transform)) return;
+        Handle(new(Keyboard, PointerPhase.Down, middle));
+        Handle(new(Keyboard, PointerPhase.Up, middle));
+    }
+
+    Element? Top(Vector2 point)
+    {
+        runtime.Canvases.Find(point, found);
+        return found.Count > 0 ? found[0] : null;
+    }
+
+    static SceneObject? Nearest<T>(SceneObject? from)
+    {
+        for (var place = from?.Transform; place != null; place = place.Parent)
+        {
+            var components = place.Object.Components;
+            for (int i = 0; i < components.Count; i++)
+                if (components[i] is T && components[i].IsOn) return place.Object;
+        }
+        return null;
+    }
+
+    void Send<T>(SceneObject? target, Action<T, Pointer> call, Pointer pointer) where T : class => Send<T, Pointer>(target, call, pointer);
+
+    void Send<T, TWhat>(SceneObject? target, Action<T, TWhat> call, TWhat what) where T : class
+    {
+        for (int i = 0; i < target?.Components.Count; i++)
+        {
+            if (target.Components[i] is not T each || !target.Components[i].IsOn) continue;
+            try { call(each, what); }
+            catch (Exception error) { runtime.Log.Exception(error); }
+        }
+    }
+}
