@@ -17,6 +17,10 @@ public sealed class HeadlessHost : IDisposable
     public RecordingMixer Audio => (RecordingMixer)Runtime.Audio;
 
     public ManualClock Device { get; } = new();
+
+    /// <summary>Plays the part of every server.</summary>
+    public ScriptedHttp Http => (ScriptedHttp)Runtime.Http;
+
     public Runtime Runtime { get; }
 
     /// <summary>All that was logged so far.</summary>

@@ -20,6 +20,7 @@ public sealed class Runtime : IDisposable
         Content = options.Content;
         Assets = new AssetCatalogue(this);
         Device = options.Device;
+        Http = options.Http ?? new ScriptedHttp();
         Random = new RandomSource(options.Seed);
         Storage = new DataFile(options.DataFolder, Log);
         Records = new RecordStore(Storage, Log);
@@ -48,6 +49,7 @@ public sealed class Runtime : IDisposable
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }
     public IDeviceClock Device { get; }
+    public Http Http { get; }
     public InputState Input { get; } = new();
     public Log Log { get; }
     public MainThread MainThread { get; }
@@ -105,8 +107,8 @@ public sealed class Runtime : IDisposable
         Scenes.CloseAll();
         foreach (var service in services.Values) (service as IDisposable)?.Dispose();
         services.Clear();
-        Storage.Dispose();
         Audio.Dispose();
+        Http.Dispose();
         Storage.Dispose();
         if (current == this) current = null;
     }

@@ -13,6 +13,9 @@ public sealed record RuntimeOptions
     /// <summary>Where the player's data lies: a folder of the game alone. Without one it is forgotten at the end.</summary>
     public string? DataFolder { get; init; }
 
+    /// <summary>Without one, no server ever answers.</summary>
+    public Http? Http { get; init; }
+
     /// <summary>Does all work on the game's own thread, so that every run takes the same course.</summary>
     public bool IsSingleThreaded { get; init; }
 

@@ -1,0 +1,71 @@
+using System.Net.NetworkInformation;
+using System.Text;
+
+namespace Velkora.Engine.Net;
+
+/// <summary>Asks real servers, over whatever network the device has.</summary>
+public sealed class NetworkHttp : Http
+{
+    const int LargestAnswer = 32 << 20, BetweenLooks = 5000;
+
+    readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestAnswer };
+    volatile bool hasNetwork = true;
+    long nextLook;
+
+    /// <summary>True while a server on this machine answers the game, which needs no network.</summary>
+    public bool HasLocalServer { get; set; }
+
+    /// <summary>Looking takes its time, so it is done elsewhere, now and then.</summary>
+    public override bool IsReachable
+    {
+        get
+        {
+            long now = Environment.TickCount64;
+            if (now >= nextLook)
+            {
+                nextLook = now + BetweenLooks;
+                Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
+            }
+            return hasNetwork || HasLocalServer;
+        }
+    }
+
+    public override void Dispose() => client.Dispose();
+
+    protected override void Send(HttpCall call)
+    {
+        var home = Runtime.Current.MainThread;
+        Task.Run(async () =>
+        {
+            var answer = await Ask(call);
+            home.Post(() => call.End(answer));
+        });
+    }
+
+    async Task<HttpAnswer> Ask(HttpCall call)
+    {
+        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(call.Timeout));
+        try
+        {
+            using var message = Message(call);
+            using var reply = await client.SendAsync(message, limit.Token);
+            return new((int)reply.StatusCode, await reply.Content.ReadAsByteArrayAsync(limit.Token),
+                [.. reply.Headers.Concat(reply.Content.Headers).Select(header => (header.Key, string.Join(", ", header.Value)))]);
+        }
+        catch (OperationCanceledException) { return new(new TimeoutException($"No answer within {call.Timeout} seconds")); }
+        catch (Exception error) { return new(error); }
+    }
+
+    static HttpRequestMessage Message(HttpCall call)
+    {
+        var message = new HttpRequestMessage(call.Sent == null ? HttpMethod.Get : HttpMethod.Post, call.Address);
+        if (call.Sent != null) message.Content = new StringContent(call.Sent, Encoding.UTF8, "application/json");
+        foreach (var (name, value) in call.Headers)
+        {
+            if (message.Headers.TryAddWithoutValidation(name, value) || message.Content == null) continue;
+            message.Content.Headers.Remove(name);
+            message.Content.Headers.TryAddWithoutValidation(name, value);
+        }
+        return message;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Velkora.Engine.Net;
+
+/// <summary>Plays the servers' part, for games that run without a network.</summary>
+public sealed class ScriptedHttp : Http
+{
+    /// <summary>All that was asked so far.</summary>
+    public List<HttpCall> Calls { get; } = [];
+
+    public override bool IsReachable => IsOnline;
+
+    public bool IsOnline { get; set; } = true;
+
+    /// <summary>Answers in the next frame; with null never, until the caller's time is up. At first, nobody is there.</summary>
+    public Func<HttpCall, HttpAnswer?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
+
+    protected override void Send(HttpCall call)
+    {
+        Calls.Add(call);
+        Runtime.Current.Routines.Start(Reply(call));
+    }
+
+    IEnumerator Reply(HttpCall call)
+    {
+        var answer = Answer(call);
+        yield return answer == null ? Wait.RealSeconds(call.Timeout) : null;
+        call.End(answer ?? new(new TimeoutException()));
+    }
+}
