@@ -11,9 +11,12 @@ public enum Surface
 }
 
 /// <summary>How meshes are shaded: one look-up into a picture of a lit ball by the normal that the camera sees.</summary>
-/// <param name="Matcap">The asset key of that picture; not needed for shadows.</param>
-public sealed record Material(string Matcap, Surface Surface = Surface.Solid)
+/// <param name="Matcap">That picture's place in the game's art: "matcaps/plastic". Without one a mesh shows its plain tint.</param>
+public sealed record Material(string? Matcap = null, Surface Surface = Surface.Solid)
 {
-    /// <summary>How dark a shadow gets where its shade is 1.</summary>
+    /// <summary>How much of a shadow shows where its shade is 1.</summary>
     public float Strength { get; init; } = 0.6f;
+
+    /// <summary>The light that is left where a shadow shows fully.</summary>
+    public Color ShadowColor { get; init; } = new(0.26f, 0.16f, 0.22f);
 }

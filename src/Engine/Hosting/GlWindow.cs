@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
+using Velkora.Engine.Drawing.OpenGl;
 using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
@@ -82,14 +83,8 @@ public sealed unsafe class GlWindow : IDisposable
     public SKBitmap Picture()
     {
         var (width, height) = PixelSize;
-        using var upsideDown = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        Gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)upsideDown.GetPixels());
-        var picture = new SKBitmap(upsideDown.Info);
-        using var canvas = new SKCanvas(picture);
-        canvas.Scale(1, -1, 0, height / 2f);
-        canvas.DrawBitmap(upsideDown, 0, 0, SKSamplingOptions.Default);
-        return picture;
+        return GlPicture.Read(Gl, width, height);
     }
 
     public void Dispose()

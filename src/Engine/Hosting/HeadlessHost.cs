@@ -1,9 +1,14 @@
+using SkiaSharp;
+using Velkora.Engine.Drawing.OpenGl;
+
 namespace Velkora.Engine.Hosting;
 
 /// <summary>Runs a game without a window: its time goes on only when it is told to.</summary>
 public sealed class HeadlessHost : IDisposable
 {
     public const float Frame = 1 / 60f;
+
+    readonly Studio studio = new();
 
     /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
     public HeadlessHost(ulong seed = 1, string? data = null)
@@ -54,5 +59,25 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Gives the view another size, in points.</summary>
     public void Resize(int width, int height, float density = 1) => Runtime.Screen.Resize(width, height, density);
 
-    public void Dispose() => Runtime.Dispose();
+    /// <summary>
+    /// What the player sees, in a window of so many points with a pixel each. It needs OpenGL, but no display; where
+    /// there is none, it throws a <see cref="NoWindowException"/>.
+    /// </summary>
+    public SKBitmap Picture(int width, int height)
+    {
+        if ((width, height) != (Runtime.Screen.Width, Runtime.Screen.Height))
+        {
+            Resize(width, height);
+            Step(0);
+        }
+        return Picture();
+    }
+
+    public SKBitmap Picture() => studio.Picture(Runtime);
+
+    public void Dispose()
+    {
+        Runtime.Dispose();
+        studio.Dispose();
+    }
 }

@@ -15,6 +15,9 @@ public sealed class Screen
     /// <summary>Pixels per point.</summary>
     public float Density { get; private set; } = 1;
 
+    public int PixelWidth => (int)MathF.Round(Width * Density);
+    public int PixelHeight => (int)MathF.Round(Height * Density);
+
     public float Aspect => (float)Width / Height;
 
     /// <summary>How many times as high as 9 : 16 the view is; never below 1.</summary>

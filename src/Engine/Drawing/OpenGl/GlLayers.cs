@@ -1,0 +1,119 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>Keeps a texture of every layer that shows, has what changed painted anew, and lays them over the frame.</summary>
+sealed unsafe class GlLayers : IDisposable
+{
+    sealed class Kept
+    {
+        public uint Texture;
+        public SKRectI Area;
+        public float Density;
+        public int Version;
+        public long LastShown;
+    }
+
+    readonly GL gl;
+    readonly Dictionary<ILayer, Kept> kept = new(ReferenceEqualityComparer.Instance);
+    readonly LayerPainter painter = new();
+    readonly GlProgram program;
+    readonly int corner, across, down, opacity;
+    readonly uint noVertices;
+
+    public GlLayers(GL gl)
+    {
+        this.gl = gl;
+        program = new GlProgram(gl, """
+            uniform vec2 corner, across, down;
+            out vec2 at;
+            void main() {
+                at = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+                gl_Position = vec4(corner + at.x * across + at.y * down, 0.0, 1.0);
+            }
+            """, """
+            uniform sampler2D picture;
+            uniform float opacity;
+            in vec2 at;
+            out vec4 colour;
+            void main() { colour = texture(picture, at).bgra * opacity; }
+            """);
+        (corner, across, down, opacity) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"), program.Uniform("opacity"));
+        noVertices = gl.GenVertexArray();
+    }
+
+    /// <summary>Lays a layer over what was drawn so far.</summary>
+    public void Draw(ILayer layer, Screen screen, long frame)
+    {
+        var area = Pixels(layer.Bounds, screen.Density);
+        if (layer.Opacity <= 0 || area.IsEmpty) return;
+        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = new Kept { Texture = GlTextures.Make(gl) };
+        own.LastShown = frame;
+        gl.BindTexture(TextureTarget.Texture2D, own.Texture);
+        Refresh(own, layer, area, screen.Density);
+
+        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        if (layer is BackgroundLayer) gl.Disable(EnableCap.Blend);
+        else gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        program.Use();
+        Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
+        Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
+        Set(down, Vector2.TransformNormal(new(0, area.Height), place));
+        gl.Uniform1(opacity, layer.Opacity);
+        if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
+        gl.BindVertexArray(noVertices);
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        gl.Disable(EnableCap.ScissorTest);
+    }
+
+    /// <summary>Lets go of the pictures that weren't shown since that frame.</summary>
+    public void Forget(long unshownSince)
+    {
+        foreach (var (layer, own) in kept)
+        {
+            if (own.LastShown >= unshownSince) continue;
+            gl.DeleteTexture(own.Texture);
+            kept.Remove(layer);
+        }
+    }
+
+    public void Dispose()
+    {
+        Forget(long.MaxValue);
+        gl.DeleteVertexArray(noVertices);
+        program.Dispose();
+        painter.Dispose();
+    }
+
+    /// <summary>Has painted anew what changed, in the texture that is bound.</summary>
+    void Refresh(Kept own, ILayer layer, SKRectI area, float density)
+    {
+        bool isNew = own.Area != area || own.Density != density;
+        int version = layer.Version;
+        if (!isNew && own.Version == version) return;
+        if (own.Area.Size != area.Size)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        var changed = isNew ? area : SKRectI.Intersect(area, Pixels(layer.ChangedSince(own.Version), density));
+        if (!changed.IsEmpty)
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, changed.Left - area.Left, changed.Top - area.Top, (uint)changed.Width, (uint)changed.Height,
+                PixelFormat.Rgba, PixelType.UnsignedByte, painter.Paint(layer, changed, density));
+        (own.Area, own.Density, own.Version) = (area, density, version);
+    }
+
+    void ShowOnly(SKRectI part, Screen screen)
+    {
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(part.Left, screen.PixelHeight - part.Bottom, (uint)Math.Max(0, part.Width), (uint)Math.Max(0, part.Height));
+    }
+
+    void Set(int uniform, Vector2 value) => gl.Uniform2(uniform, value.X, value.Y);
+
+    /// <summary>All pixels that a part of the window touches.</summary>
+    static SKRectI Pixels(SKRect points, float density) => new(
+        (int)MathF.Floor(points.Left * density), (int)MathF.Floor(points.Top * density),
+        (int)MathF.Ceiling(points.Right * density), (int)MathF.Ceiling(points.Bottom * density));
+}

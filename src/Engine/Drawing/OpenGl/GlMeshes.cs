@@ -1,0 +1,129 @@
+using Silk.NET.OpenGL;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>Where a mesh lies in the graphics memory.</summary>
+sealed class GlMesh(GlMeshPage page, int number)
+{
+    public GlMeshPage Page => page;
+
+    /// <summary>Meshes of one page have neighbouring numbers.</summary>
+    public int Number => number;
+
+    public int FirstVertex { get; init; }
+    public int FirstIndex { get; init; }
+    public int Indices { get; init; }
+    public long LastDrawn { get; set; }
+}
+
+/// <summary>
+/// Keeps meshes in the graphics memory, many to a page, so that different ones are drawn without a change of buffers.
+/// What wasn't drawn for some seconds leaves; a page is used again when all that lay on it has left.
+/// </summary>
+sealed class GlMeshes(GL gl) : IDisposable
+{
+    readonly Dictionary<Mesh, GlMesh> places = [];
+    readonly List<GlMeshPage> pages = [];
+    int numbers;
+
+    public int Count => places.Count;
+
+    public GlMesh Find(Mesh mesh, long frame)
+    {
+        if (!places.TryGetValue(mesh, out var place)) places[mesh] = place = PageFor(mesh).Add(mesh, numbers++);
+        place.LastDrawn = frame;
+        return place;
+    }
+
+    public void Forget(long undrawnSince)
+    {
+        foreach (var (mesh, place) in places)
+        {
+            if (place.LastDrawn >= undrawnSince) continue;
+            places.Remove(mesh);
+            place.Page.Remove();
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var page in pages) page.Dispose();
+    }
+
+    GlMeshPage PageFor(Mesh mesh)
+    {
+        foreach (var page in pages)
+            if (page.HasRoomFor(mesh)) return page;
+        var made = new GlMeshPage(gl, mesh);
+        pages.Add(made);
+        return made;
+    }
+}
+
+sealed unsafe class GlMeshPage : IDisposable
+{
+    const int UsualVertices = 1 << 15, UsualIndices = 3 << 15;
+
+    readonly GL gl;
+    readonly uint array, vertexBuffer, indexBuffer;
+    readonly int vertexRoom, indexRoom;
+    int vertices, indices, meshes;
+
+    public GlMeshPage(GL gl, Mesh first)
+    {
+        this.gl = gl;
+        vertexRoom = Math.Max(UsualVertices, first.Vertices.Length);
+        indexRoom = Math.Max(UsualIndices, first.Indices.Length);
+        array = gl.GenVertexArray();
+        vertexBuffer = gl.GenBuffer();
+        indexBuffer = gl.GenBuffer();
+        Bind();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexRoom * sizeof(Vertex)), null, BufferUsageARB.StaticDraw);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexRoom * sizeof(ushort)), null, BufferUsageARB.StaticDraw);
+        Floats(0, 3, 0);
+        Floats(1, 3, sizeof(Vector3));
+        Floats(2, 1, 2 * sizeof(Vector3));
+        for (uint column = 0; column < 4; column++)
+        {
+            gl.EnableVertexAttribArray(GlInstance.Attribute + column);
+            gl.VertexAttribDivisor(GlInstance.Attribute + column, 1);
+        }
+    }
+
+    public void Bind() => gl.BindVertexArray(array);
+
+    public bool HasRoomFor(Mesh mesh) => vertices + mesh.Vertices.Length <= vertexRoom && indices + mesh.Indices.Length <= indexRoom;
+
+    public GlMesh Add(Mesh mesh, int number)
+    {
+        var place = new GlMesh(this, number) { FirstVertex = vertices, FirstIndex = indices, Indices = mesh.Indices.Length };
+        Bind();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferSubData<Vertex>(BufferTargetARB.ArrayBuffer, vertices * sizeof(Vertex), mesh.Vertices);
+        gl.BufferSubData<ushort>(BufferTargetARB.ElementArrayBuffer, indices * sizeof(ushort), mesh.Indices);
+        vertices += mesh.Vertices.Length;
+        indices += mesh.Indices.Length;
+        meshes++;
+        return place;
+    }
+
+    public void Remove()
+    {
+        if (--meshes == 0) vertices = indices = 0;
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteVertexArray(array);
+        gl.DeleteBuffer(vertexBuffer);
+        gl.DeleteBuffer(indexBuffer);
+    }
+
+    void Floats(uint attribute, int count, int offset)
+    {
+        gl.EnableVertexAttribArray(attribute);
+        gl.VertexAttribPointer(attribute, count, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)offset);
+    }
+}

@@ -1,0 +1,154 @@
+using Silk.NET.OpenGL;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>Draws the meshes of the stage.</summary>
+sealed unsafe class GlModels : IDisposable
+{
+    const string Place = """
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec3 normal;
+        layout(location = 2) in float shade;
+        layout(location = 3) in vec4 placeX;
+        layout(location = 4) in vec4 placeY;
+        layout(location = 5) in vec4 placeZ;
+        layout(location = 6) in vec4 colour;
+        uniform mat4 projection;
+        out vec3 seenNormal;
+        out float light;
+        out vec4 tint;
+        void main() {
+            vec4 at = vec4(position, 1.0);
+            gl_Position = projection * vec4(dot(placeX, at), dot(placeY, at), dot(placeZ, at), 1.0);
+            seenNormal = vec3(dot(placeX.xyz, normal), dot(placeY.xyz, normal), dot(placeZ.xyz, normal));
+            light = shade;
+            tint = colour;
+        }
+        """;
+
+    /// <summary>Up to "full" the lit ball darkens the tint, above it leads to white.</summary>
+    const string Shine = """
+        const float full = 0.8;
+        uniform sampler2D matcap;
+        in vec3 seenNormal;
+        in float light;
+        in vec4 tint;
+        out vec4 pixel;
+        void main() {
+            vec3 n = normalize(seenNormal);
+            vec3 lit = texture(matcap, vec2(0.5 + 0.495 * n.x, 0.5 - 0.495 * n.y)).rgb;
+            vec3 c = tint.rgb * min(lit / full, 1.0);
+            c += (1.0 - c) * max(lit - full, 0.0) / (1.0 - full);
+            pixel = vec4(c * light, tint.a);
+        }
+        """;
+
+    /// <summary>What is there is multiplied by this.</summary>
+    const string Darken = """
+        in float light;
+        in vec4 tint;
+        out vec4 pixel;
+        void main() { pixel = vec4(1.0 - tint.a * light * (1.0 - tint.rgb), 1.0); }
+        """;
+
+    readonly GL gl;
+    readonly GlMeshes meshes;
+    readonly GlTextures textures;
+    readonly DrawList list;
+    readonly GlProgram solid, shadow;
+    readonly int solidProjection, shadowProjection;
+    readonly uint instances;
+    int next;
+
+    public GlModels(GL gl)
+    {
+        this.gl = gl;
+        meshes = new GlMeshes(gl);
+        textures = new GlTextures(gl);
+        list = new DrawList(meshes, textures);
+        solid = new GlProgram(gl, Place, Shine);
+        shadow = new GlProgram(gl, Place, Darken);
+        (solidProjection, shadowProjection) = (solid.Uniform("projection"), shadow.Uniform("projection"));
+        instances = gl.GenBuffer();
+    }
+
+    /// <summary>Prepares all that the camera sees.</summary>
+    public void Begin(Runtime runtime, long frame)
+    {
+        next = 0;
+        list.Clear();
+        if (runtime.Stage.Camera is not { } camera) return;
+        list.Fill(runtime, camera, frame);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
+        gl.BufferData<GlInstance>(BufferTargetARB.ArrayBuffer, list.Instances, BufferUsageARB.StreamDraw);
+        var projection = camera.Projection;
+        solid.Use();
+        gl.UniformMatrix4(solidProjection, 1, false, (float*)&projection);
+        shadow.Use();
+        gl.UniformMatrix4(shadowProjection, 1, false, (float*)&projection);
+    }
+
+    /// <summary>Draws what has this order or a lower one and wasn't drawn yet.</summary>
+    public void DrawUpTo(int order)
+    {
+        while (next < list.Batches.Count && list.Batches[next].Order <= order) DrawOrder(list.Batches[next].Order);
+    }
+
+    public void Forget(long undrawnSince) => meshes.Forget(undrawnSince);
+
+    public void Dispose()
+    {
+        meshes.Dispose();
+        textures.Dispose();
+        solid.Dispose();
+        shadow.Dispose();
+        gl.DeleteBuffer(instances);
+    }
+
+    void DrawOrder(int order)
+    {
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.Enable(EnableCap.CullFace);
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        gl.Disable(EnableCap.Blend);
+        solid.Use();
+        while (IsNext(order, Surface.Solid)) Draw(list.Batches[next++]);
+
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
+        gl.DepthMask(false);
+        shadow.Use();
+        while (IsNext(order, Surface.Shadow)) Draw(list.Batches[next++]);
+
+        gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
+        gl.DepthMask(true);
+        solid.Use();
+        while (IsNext(order, Surface.Transparent)) DrawThin(list.Batches[next++]);
+    }
+
+    bool IsNext(int order, Surface surface) =>
+        next < list.Batches.Count && list.Batches[next].Order == order && list.Batches[next].Surface == surface;
+
+    /// <summary>First the depth alone, so that no part of it shows through another.</summary>
+    void DrawThin(in Batch batch)
+    {
+        gl.ColorMask(false, false, false, false);
+        Draw(batch);
+        gl.ColorMask(true, true, true, true);
+        Draw(batch);
+    }
+
+    void Draw(in Batch batch)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, batch.Texture);
+        batch.Mesh.Page.Bind();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
+        for (uint column = 0; column < 4; column++)
+            gl.VertexAttribPointer(GlInstance.Attribute + column, 4, VertexAttribPointerType.Float, false, (uint)sizeof(GlInstance),
+                (void*)(batch.First * sizeof(GlInstance) + column * sizeof(Vector4)));
+        gl.DrawElementsInstancedBaseVertex(PrimitiveType.Triangles, (uint)batch.Mesh.Indices, DrawElementsType.UnsignedShort,
+            (void*)(batch.Mesh.FirstIndex * sizeof(ushort)), (uint)batch.Count, batch.Mesh.FirstVertex);
+    }
+}

@@ -1,0 +1,70 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>The pictures that meshes are shaded with.</summary>
+sealed unsafe class GlTextures : IDisposable
+{
+    /// <summary>The brightness in a matcap that leaves a tint as it is.</summary>
+    const byte PlainLight = 204;
+
+    readonly GL gl;
+    readonly Dictionary<string, uint> matcaps = [];
+    readonly uint plain;
+
+    public GlTextures(GL gl)
+    {
+        this.gl = gl;
+        uint light = PlainLight | PlainLight << 8 | PlainLight << 16 | 0xFF000000;
+        plain = Make(1, 1, &light);
+    }
+
+    public uint Matcap(string? name, Runtime runtime)
+    {
+        if (name == null) return plain;
+        if (!matcaps.TryGetValue(name, out uint texture)) matcaps[name] = texture = Load(name, runtime);
+        return texture;
+    }
+
+    /// <summary>An empty texture, bound and ready to be filled.</summary>
+    public static uint Make(GL gl)
+    {
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        return texture;
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteTexture(plain);
+        foreach (uint texture in matcaps.Values) gl.DeleteTexture(texture);
+    }
+
+    uint Load(string name, Runtime runtime)
+    {
+        try
+        {
+            using var file = runtime.Content.Open($"art/{name}.png");
+            using var read = SKBitmap.Decode(file) ?? throw new InvalidDataException("no picture can be read from it");
+            using var picture = read.Copy(SKColorType.Rgba8888);
+            return Make(picture.Width, picture.Height, (void*)picture.GetPixels());
+        }
+        catch (Exception error)
+        {
+            runtime.Log.Error($"Meshes are shown without the picture {name}: {error.Message}");
+            return plain;
+        }
+    }
+
+    uint Make(int width, int height, void* pixels)
+    {
+        uint texture = Make(gl);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        return texture;
+    }
+}

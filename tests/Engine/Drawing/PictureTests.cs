@@ -1,0 +1,134 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Drawing;
+
+public class PictureTests : IDisposable
+{
+    static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
+    static readonly Vector2 Middle = new(50, 50);
+
+    readonly HeadlessHost host = new();
+
+    public PictureTests()
+    {
+        host.Runtime.Stage.Background = [(0, Blue), (1, Blue)];
+        var camera = new SceneObject("Camera");
+        camera.Add(new Camera { OrthographicSize = 1 });
+        camera.Transform.LocalPosition = new(0, 0, 10);
+        host.Runtime.Scenes.Persistent.Add(camera);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Nearer_meshes_hide_farther_ones_and_higher_orders_hide_all()
+    {
+        var near = Square(Red, z: 1);
+        Square(Green, z: 0);
+        Assert.Equal(Red, ColorAt(Middle));
+
+        near.Transform.LocalPosition = new(0, 0, -1);
+        Assert.Equal(Green, ColorAt(Middle));
+
+        near.Get<MeshRenderer>()!.Order = 1;
+        Assert.Equal(Red, ColorAt(Middle));
+        Assert.Equal(Blue, ColorAt(new(2, 2)));
+    }
+
+    [Fact]
+    public void Layers_lie_between_meshes_by_their_order()
+    {
+        Square(Red, z: 0);
+        var layer = new TestLayer { Order = 1, Color = SKColors.Lime };
+        host.Runtime.Stage.Layers.Add(layer);
+        Assert.Equal(Green, ColorAt(Middle));
+
+        Square(Red, z: -5).Get<MeshRenderer>()!.Order = 2;
+        Assert.Equal(Red, ColorAt(Middle));
+    }
+
+    [Fact]
+    public void Shadows_darken_and_thin_meshes_let_the_ground_through()
+    {
+        Square(Color.White, z: 0);
+        var shadow = new Material(Surface: Surface.Shadow) { Strength = 0.5f, ShadowColor = new(0, 0.5f, 1) };
+        Square(Color.White, z: 1, shadow);
+        AssertNear(new(0.5f, 0.75f, 1), ColorAt(Middle));
+
+        Square(Red.WithAlpha(0.5f), z: 2);
+        AssertNear(new(0.75f, 0.375f, 0.5f), ColorAt(Middle));
+    }
+
+    [Fact]
+    public void A_layer_is_painted_anew_only_where_it_changed()
+    {
+        var layer = new TestLayer { Color = SKColors.Red, Bounds = new(20, 20, 80, 80) };
+        host.Runtime.Stage.Layers.Add(layer);
+        Assert.Equal(Red, ColorAt(Middle));
+        Assert.Equal(Blue, ColorAt(new(10, 10)));
+
+        layer.Placement = Matrix3x2.CreateTranslation(-20, -20);
+        layer.Opacity = 0.5f;
+        AssertNear(new(0.5f, 0, 0.5f), ColorAt(new(10, 10)));
+        Assert.Equal(1, layer.Painted);
+
+        (layer.Placement, layer.Opacity) = (Matrix3x2.Identity, 1);
+        (layer.Color, layer.Changed, layer.Version) = (SKColors.Lime, new(20, 20, 40, 40), 2);
+        Assert.Equal(Green, ColorAt(new(30, 30)));
+        Assert.Equal(Red, ColorAt(Middle));
+        Assert.Equal(2, layer.Painted);
+
+        layer.Clip = new(0, 0, 25, 100);
+        Assert.Equal(Green, ColorAt(new(22, 30)));
+        Assert.Equal(Blue, ColorAt(new(30, 30)));
+    }
+
+    Color ColorAt(Vector2 point)
+    {
+        using var picture = host.Picture(100, 100);
+        var pixel = picture.GetPixel((int)point.X, (int)point.Y);
+        return new(pixel.Red / 255f, pixel.Green / 255f, pixel.Blue / 255f);
+    }
+
+    SceneObject Square(Color tint, float z, Material? material = null)
+    {
+        Vertex At(float x, float y) => new(new(x, y, 0), Vector3.UnitZ);
+        var square = new SceneObject("Square");
+        square.Transform.LocalPosition = new(0, 0, z);
+        square.Add(new MeshRenderer
+        {
+            Mesh = new Mesh([At(-0.5f, -0.5f), At(0.5f, -0.5f), At(0.5f, 0.5f), At(-0.5f, 0.5f)], [0, 1, 2, 0, 2, 3]),
+            Material = material ?? new Material(),
+            Tint = tint,
+        });
+        return host.Runtime.Scenes.Persistent.Add(square);
+    }
+
+    static void AssertNear(Color expected, Color seen)
+    {
+        Assert.Equal(expected.R, seen.R, 0.01f);
+        Assert.Equal(expected.G, seen.G, 0.01f);
+        Assert.Equal(expected.B, seen.B, 0.01f);
+    }
+
+    sealed class TestLayer : ILayer
+    {
+        public int Order { get; init; }
+        public int Version { get; set; } = 1;
+        public SKRect Bounds { get; init; } = new(0, 0, 100, 100);
+        public Matrix3x2 Placement { get; set; } = Matrix3x2.Identity;
+        public float Opacity { get; set; } = 1;
+        public SKRect? Clip { get; set; }
+        public SKColor Color { get; set; }
+        public SKRect Changed { get; set; }
+        public int Painted { get; private set; }
+
+        public SKRect ChangedSince(int version) => Changed;
+
+        public void Paint(SKCanvas canvas)
+        {
+            Painted++;
+            canvas.Clear(Color);
+        }
+    }
+}
