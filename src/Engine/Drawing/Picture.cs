@@ -2,43 +2,63 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Flat art that can be painted at any size.</summary>
-public abstract class Picture
+/// <summary>Flat art that looks sharp at any size. It is read when it is first measured or painted.</summary>
+public sealed class Picture(Func<SKPicture> read)
 {
-    /// <summary>Its own size, in units of the layout. Painted larger or smaller, it stays as sharp.</summary>
-    public abstract Vector2 Size { get; }
+    const int MostKept = 4, Largest = 1024;
 
-    public float Aspect => Size.X / Size.Y;
+    static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
+        [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
 
-    /// <summary>Fills this rectangle with it.</summary>
-    public abstract void Paint(SKCanvas canvas, SKRect place, PictureLook look = default);
+    // Painting its shapes anew takes a thousand times as long as copying what they came to.
+    readonly List<SKImage> kept = [];
 
-    /// <summary>A picture drawn by code, which paints from (0, 0) to the size given here.</summary>
-    public static Picture Drawn(float width, float height, Action<SKCanvas> paint) => new DrawnPicture(new(width, height), paint);
+    SKPicture Art => field ??= read();
 
-    sealed class DrawnPicture(Vector2 size, Action<SKCanvas> paint) : Picture
+    /// <summary>Its own size, in units of the layout.</summary>
+    public Vector2 Size => new(Art.CullRect.Width, Art.CullRect.Height);
+
+    /// <summary>A picture that code draws, from (0, 0) to this size.</summary>
+    public static Picture Drawn(float width, float height, Action<SKCanvas> paint) => new(() =>
     {
-        public override Vector2 Size => size;
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(SKRect.Create(width, height)));
+        return recorder.EndRecording();
+    });
 
-        public override void Paint(SKCanvas canvas, SKRect place, PictureLook look)
+    /// <summary>Fills a rectangle with it.</summary>
+    /// <param name="tint">Multiplies the colours; its alpha is how clearly the picture shows.</param>
+    /// <param name="gray">Takes the colours away, as from things that can't be had yet.</param>
+    public void Paint(SKCanvas canvas, SKRect place, Color? tint = null, bool gray = false)
+    {
+        if (place.IsEmpty) return;
+        var color = tint ?? Color.White;
+        using var paint = new SKPaint { ColorF = new(1, 1, 1, color.A) };
+        if (gray) paint.ColorFilter = Colorless;
+        if (color.WithAlpha(1) != Color.White)
         {
-            canvas.Save();
-            canvas.Translate(place.Left, place.Top);
-            canvas.Scale(place.Width / size.X, place.Height / size.Y);
-            paint(canvas);
-            canvas.Restore();
+            using var tinting = SKColorFilter.CreateBlendMode(new SKColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255)), SKBlendMode.Modulate);
+            paint.ColorFilter = gray ? SKColorFilter.CreateCompose(tinting, Colorless) : tinting;
         }
+        var scale = canvas.TotalMatrix;
+        float pixels = place.Width * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
+        canvas.DrawImage(Image(pixels), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
-}
 
-/// <summary>How a picture is changed on its way to the canvas.</summary>
-public readonly record struct PictureLook
-{
-    /// <summary>Multiplies the colours; white changes nothing.</summary>
-    public Color? Tint { get; init; }
+    /// <summary>It in pixels, once and a half to twice as many as asked for: so it stays sharp when it is scaled down into its place.</summary>
+    public SKImage Image(float pixelsWide)
+    {
+        int width = Math.Min(Largest, (int)MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(8, pixelsWide)) + 1) / 2));
+        foreach (var image in kept)
+            if (image.Width == width) return image;
 
-    /// <summary>Shows it without colours, as for things that can't be had yet.</summary>
-    public bool Gray { get; init; }
-
-    public float? Opacity { get; init; }
+        if (kept.Count == MostKept) kept.RemoveAt(0);
+        float scale = width / Art.CullRect.Width;
+        using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, (int)MathF.Round(Art.CullRect.Height * scale))));
+        surface.Canvas.Scale(scale);
+        surface.Canvas.Translate(-Art.CullRect.Left, -Art.CullRect.Top);
+        surface.Canvas.DrawPicture(Art);
+        kept.Add(surface.Snapshot());
+        return kept[^1];
+    }
 }

@@ -1,12 +1,34 @@
+using SkiaSharp;
+
 namespace Velkora.Engine.Drawing;
 
-/// <summary>The pictures of the game's own art, by their place in it without the ending: "icons/gear".</summary>
+/// <summary>The game's own art, by the names of its files without their endings: "icons/gear".</summary>
 public sealed class Pictures
 {
     readonly ContentFiles content = Runtime.Current.Content;
     readonly Dictionary<string, Picture> found = [];
 
-    /// <summary>A picture is read when it is first measured or painted, so that naming many costs nothing.</summary>
-    public Picture this[string name] => found.TryGetValue(name, out var picture) ? picture
-        : found[name] = new SvgPicture(content, $"art/{name}.svg");
+    public Picture this[string name] => found.TryGetValue(name, out var picture) ? picture : found[name] = Find(name);
+
+    Picture Find(string name)
+    {
+        if (content.Has($"art/{name}.svg")) return new(() => Read($"art/{name}.svg", SvgReader.Read));
+        if (content.Has($"art/{name}.png")) return new(() => Read($"art/{name}.png", ReadPixels));
+        throw new FileNotFoundException($"The art has no picture \"{name}\".");
+    }
+
+    SKPicture Read(string name, Func<Stream, SKPicture> read)
+    {
+        using var file = content.Open(name);
+        try { return read(file); }
+        catch (Exception fault) { throw new InvalidDataException($"{name} can't be drawn: {fault.Message}", fault); }
+    }
+
+    static SKPicture ReadPixels(Stream file)
+    {
+        using var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("It holds no picture.");
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(image.Info.Rect).DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return recorder.EndRecording();
+    }
 }
