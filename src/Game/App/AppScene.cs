@@ -1,0 +1,20 @@
+namespace Velkora.Game.App;
+
+/// <summary>All that lives from the start of the game to its end.</summary>
+public static class AppScene
+{
+    /// <summary>Builds it in the scene that no change of scenes ends. Program and tests begin with this.</summary>
+    public static void Build()
+    {
+        var cover = new SceneObject("LoadingCover") { Active = false };
+        var app = new SceneObject("App");
+        cover.Transform.SetParent(app.Transform);
+        app.Add(new SceneLoader { Cover = cover.Add<LoadingCover>() });
+        app.Add<Project>();
+        app.Add<CoroutineHandler>();
+        app.Add<TimeFromToGoogle>();
+        app.Add<AsynDateTime>();
+        app.Add<TimeTicker>();
+        Runtime.Current.Scenes.Persistent.Add(app);
+    }
+}

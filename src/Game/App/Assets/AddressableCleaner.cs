@@ -1,0 +1,15 @@
+namespace Velkora.Game.App.Assets;
+
+/// <summary>Remembers what was loaded for a scene, and releases it when the scene ends.</summary>
+public sealed class AddressableCleaner : Singleton<AddressableCleaner>
+{
+    readonly HashSet<AssetReference> references = [];
+
+    public void Add(AssetReference reference) => references.Add(reference);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        foreach (var reference in references) AddressableUtil.ReleaseAddressableIfNoUses(reference);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Velkora.Game.App.Hub;
+
+/// <summary>The events of play, boosters and purchases, over which the parts of the game hear of each other.</summary>
+public sealed class Project : Singleton<Project>
+{
+    /// <summary>The in-level interface has faded in.</summary>
+    public static Event OnUIShowComplete => Events.Get<Event>();
+
+    /// <summary>A level is built.</summary>
+    public static Event OnLevelLoaded => Events.Get<Event>();
+
+    public static Event onLevelCreate => Events.Get<Event>();
+    public static Event onLevelStart => Events.Get<Event>();
+    public static Event onLevelWin => Events.Get<Event>();
+    public static Event onLevelFailed => Events.Get<Event>();
+    public static Event onLevelEnd => Events.Get<Event>();
+
+    /// <summary>The player may have more or fewer boosters now.</summary>
+    public static Event OnBoosterButtonNeedRefresh => Events.Get<Event>();
+
+    /// <summary>So many coins were spent.</summary>
+    public static Event<int> OnSpendCoin => Events.Get<Event<int>>();
+
+    public static Event OnStarterBought => Events.Get<Event>();
+    public static Event OnNoAdsBought => Events.Get<Event>();
+    public static Event OnRemoveAdsBuyComplete => Events.Get<Event>();
+    public static Event OnOfferPackBought => Events.Get<Event>();
+
+    static AllEvents Events => Runtime.Current.Get<AllEvents>();
+
+    /// <summary>Takes away every listener of every event.</summary>
+    public static void ClearDelegates() => Events.Clear();
+
+    protected override void OnDisable()
+    {
+        if (Existing == this) ClearDelegates();
+    }
+
+    sealed class AllEvents : EventHub;
+}

@@ -1,0 +1,84 @@
+namespace Velkora.Game.App.Loading;
+
+/// <summary>Changes the scene behind a cover that stays until the new one says that it is ready.</summary>
+public sealed class SceneLoader : Singleton<SceneLoader>
+{
+    int newestLoad;
+    bool isFirstLoad = true, isLoading, forceClose;
+
+    public required LoadingCover Cover { get; init; }
+
+    /// <summary>Raised with the target when a change begins, while the old scene still stands.</summary>
+    public Event<SceneName> OnSceneStartChange { get; } = new();
+
+    /// <summary>Raised with the new scene when it has taken the old one's place.</summary>
+    public Event<SceneName> OnSceneChange { get; } = new();
+
+    /// <summary>True until the first scene of this run is shown.</summary>
+    public static bool firstLoad => Instance?.isFirstLoad ?? true;
+
+    public static bool isQuitting => Runtime.Current.Application.IsQuitting;
+
+    public SceneName curScene { get; private set; } = SceneName.SplashScene;
+    public SceneName prevScene { get; private set; }
+
+    /// <summary>One scene is on its way out and the next on its way in. No other load can begin.</summary>
+    public bool realLoading { get; private set; }
+
+    /// <summary>The cover hides the scene, and the player can touch nothing.</summary>
+    public bool IsLoading
+    {
+        get => isLoading;
+        private set => Cover.Object.Active = isLoading = value;
+    }
+
+    public bool IsMenuScene => curScene == SceneName.MenuScene && !IsLoading;
+    public bool IsGameScene => curScene == SceneName.GameScene && !IsLoading;
+
+    /// <summary>Does nothing while another change runs. OnLoadDone is called once the new scene is in place.</summary>
+    public void LoadScene(SceneName sceneName, Action? OnLoadDone = null) => StartRoutine(IE_LoadScene(sceneName, OnLoadDone));
+
+    /// <summary>The new scene can be shown.</summary>
+    public void OnSceneLoadReadyEvent() => forceClose = true;
+
+    public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
+    {
+        if (realLoading) yield break;
+        if (!Runtime.Scenes.Knows(sceneName.ToString()))
+        {
+            Runtime.Log.Error($"There is no scene named {sceneName}");
+            yield break;
+        }
+
+        int load = ++newestLoad;
+        realLoading = true;
+        Cover.ShowsProgress = isFirstLoad;
+        IsLoading = true;
+        OnSceneStartChange.SafeInvoke(sceneName);
+        forceClose = false;
+
+        var change = Runtime.Scenes.Load(sceneName.ToString());
+        yield return change;
+        if (change.Error != null)
+        {
+            realLoading = false; // the cover stays, there is nothing to show
+            yield break;
+        }
+        OnLoadDone.SafeInvoke();
+        AddressableUtil.ReleasePendingTrackers();
+        GC.Collect();
+        realLoading = false;
+        (prevScene, curScene) = (curScene, sceneName);
+        OnSceneChange.SafeInvoke(sceneName);
+
+        while (!forceClose && load == newestLoad) yield return null;
+        if (load == newestLoad) Uncover();
+    }
+
+    /// <summary>Shows the new scene. When it is the first of this run, all that waited for it begins.</summary>
+    void Uncover()
+    {
+        isFirstLoad = false;
+        IsLoading = false;
+    }
+}

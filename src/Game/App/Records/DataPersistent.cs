@@ -1,0 +1,38 @@
+using SkiaSharp;
+
+namespace Velkora.Game.App.Records;
+
+/// <summary>Reads and writes records by their names.</summary>
+public static class DataPersistent
+{
+    static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
+    static RecordStore Store => Runtime.Current.Records;
+
+    /// <summary>Null when there is no readable record, unless a new one is to take its place.</summary>
+    public static T? ReadSecuredData<T>(string name, bool createNew = false) where T : class, new() => Keeper.Read<T>(name, createNew);
+
+    /// <summary>Writes the record when its turn comes, as it is then.</summary>
+    public static void WriteSecuredData(string name, object data) => Keeper.WriteLater(name, data);
+
+    public static T? ReadData<T>(string name, bool createNew = false) where T : class, new() => Keeper.Read<T>(name, createNew);
+
+    /// <summary>Writes the record now.</summary>
+    public static void SaveData(string name, object data)
+    {
+        try { Keeper.Write(name, data); }
+        catch (Exception error) { Runtime.Current.Log.Error($"Saving {name} fail!{error.Message}"); }
+    }
+
+    public static void ClearData(string name) => Store.Delete(name);
+
+    /// <summary>Forgets every record, on disk and in use: each begins anew when it is next asked for.</summary>
+    public static void ClearAll()
+    {
+        Keeper.Forget();
+        Store.DeleteAll();
+    }
+
+    public static void SaveTexture2D(string name, SKImage texture) => Store.Write(name, texture.Encode().ToArray());
+
+    public static SKImage? ReadTexture2D(string name) => Store.Read(name, out byte[] bytes) ? SKImage.FromEncodedData(bytes) : null;
+}

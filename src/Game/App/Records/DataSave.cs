@@ -1,0 +1,15 @@
+namespace Velkora.Game.App.Records;
+
+/// <summary>The one record of a type that belongs to this device alone. It is written whenever it is saved.</summary>
+public static class DataSave<T> where T : class, new()
+{
+    public static T Instance => Runtime.Current.Get<RecordKeeper>().Get<T>();
+
+    public static void Save() => DataPersistent.SaveData(typeof(T).Name, Instance);
+
+    public static void Clear()
+    {
+        Runtime.Current.Get<RecordKeeper>().Replace(new T());
+        Save();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Velkora.Game.App.Records;
+
+/// <summary>A record that owns a part of the cloud save.</summary>
+public interface I_ServerData
+{
+    /// <summary>Called after each write of the record while there is a network.</summary>
+    void PushServer(Action? onResponseCallback = null);
+
+    void ReadServer(Action? OnReadDone = null);
+}

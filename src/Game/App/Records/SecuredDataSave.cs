@@ -1,0 +1,34 @@
+namespace Velkora.Game.App.Records;
+
+/// <summary>
+/// The one record of a type. It is read when it is first used, and kept under the type's name. A record may derive from
+/// this, or just be reached through it.
+/// </summary>
+public class SecuredDataSave<T> where T : class, I_DataSave, new()
+{
+    public static T Instance => Runtime.Current.Get<RecordKeeper>().Get<T>();
+
+    /// <summary>Keeps the record as it will be when its turn to be written comes, at the latest when the game ends.</summary>
+    public static void Save() => DataPersistent.WriteSecuredData(typeof(T).Name, Instance);
+
+    /// <summary>Keeps the record as it is, within this call: for changes that must be kept together, in one transaction.</summary>
+    public static void SaveNow() => Runtime.Current.Get<RecordKeeper>().Write(typeof(T).Name, Instance);
+
+    /// <summary>Starts the record anew.</summary>
+    public static void Clear()
+    {
+        var fresh = new T();
+        Runtime.Current.Get<RecordKeeper>().Replace(fresh);
+        SafeInvokeUtil.SafeInvoke(fresh.OnLoaded);
+        Save();
+    }
+
+    public virtual void OnLoaded() { }
+
+    /// <summary>The game ends.</summary>
+    public virtual void OnDestroy() => Save();
+
+    public virtual void OnLoginSuccess() { }
+    public virtual void PushServer(Action? onResponseCallback = null) { }
+    public virtual void ReadServer(Action? OnReadDone = null) { }
+}

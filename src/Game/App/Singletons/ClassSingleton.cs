@@ -1,0 +1,7 @@
+namespace Velkora.Game.App.Singletons;
+
+/// <summary>A plain object that exists once, from its first use to the end of the game.</summary>
+public abstract class ClassSingleton<T> where T : ClassSingleton<T>, new()
+{
+    public static T Instance => Runtime.Current.Get<T>();
+}

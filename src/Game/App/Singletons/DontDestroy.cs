@@ -1,0 +1,7 @@
+namespace Velkora.Game.App.Singletons;
+
+/// <summary>Keeps its object through every change of scene.</summary>
+public sealed class DontDestroy : Component
+{
+    protected override void OnCreate() => Runtime.Scenes.Persistent.Add(Object);
+}

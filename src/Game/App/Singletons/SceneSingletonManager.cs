@@ -1,0 +1,14 @@
+namespace Velkora.Game.App.Singletons;
+
+/// <summary>A scene's own list of managers. Whoever stands in it comes before all others that could be found.</summary>
+public sealed class SceneSingletonManager : Singleton<SceneSingletonManager>
+{
+    public List<SceneObject?> singletons = [];
+
+    public T? GetInstance<T>() where T : Component
+    {
+        foreach (var entry in singletons)
+            if (entry?.Get<T>() is { } found) return found;
+        return null;
+    }
+}

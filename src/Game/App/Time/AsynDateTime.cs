@@ -1,0 +1,74 @@
+namespace Velkora.Game.App.Time;
+
+/// <summary>The time that all timers of the game go by, which no player can move, and its tick.</summary>
+public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
+{
+    Routine? synchronisation;
+    Action<bool>? callback;
+    double lastTickTime;
+
+    /// <summary>Now, in UTC.</summary>
+    public static DateTime GoogleNow => Clock.Utc;
+
+    /// <summary>Now, where the player is.</summary>
+    public static DateTime LocalNow => Clock.Local;
+
+    /// <summary>Raised once a second of real time, with the time in UTC. Seconds that were missed are not made up for.</summary>
+    public Event<DateTime> OnTick { get; } = new();
+
+    /// <summary>The same with the local time.</summary>
+    public Event<DateTime> OnLocalTick { get; } = new();
+
+    /// <summary>The time of the web is known, and has been taken over.</summary>
+    public bool syncTimeSuccess { get; private set; }
+
+    /// <summary>For trials: the whole game follows the device's own clock.</summary>
+    public bool Cheat
+    {
+        get => Runtime.Preferences.GetInt("AsynDateTime_Cheat") == 1;
+        set
+        {
+            Runtime.Preferences.Set("AsynDateTime_Cheat", value ? 1 : 0);
+            Clock.FollowsDevice = value;
+        }
+    }
+
+    static TrustedClock Clock => Runtime.Current.Get<TrustedClock>();
+
+    /// <summary>Takes over the time of the web, once, and says whether it is known.</summary>
+    public void AsynInternetTime(Action<bool>? callback)
+    {
+        this.callback = callback;
+        if (syncTimeSuccess || !Runtime.Http.IsReachable)
+        {
+            callback?.Invoke(syncTimeSuccess);
+            return;
+        }
+        synchronisation?.Stop();
+        synchronisation = StartRoutine(ISycnWorldDateTime());
+    }
+
+    public void Update()
+    {
+        if (Runtime.Clock.RealTime - lastTickTime < 1) return;
+        lastTickTime = Runtime.Clock.RealTime;
+        OnTick.SafeInvoke(GoogleNow);
+        OnLocalTick.SafeInvoke(LocalNow);
+    }
+
+    protected override void OnStart()
+    {
+        Clock.FollowsDevice = Cheat;
+        AsynInternetTime(null);
+    }
+
+    IEnumerator ISycnWorldDateTime()
+    {
+        var web = TimeFromToGoogle.Instance;
+        while (!web.hasTimeGoogle) yield return Wait.EndOfFrame;
+        Clock.Correction = web.UtcNow() - Clock.DeviceUtc;
+        syncTimeSuccess = true;
+        lastTickTime = Runtime.Clock.RealTime;
+        callback?.Invoke(true);
+    }
+}

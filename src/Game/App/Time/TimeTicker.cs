@@ -1,0 +1,44 @@
+namespace Velkora.Game.App.Time;
+
+/// <summary>
+/// Countdowns by name, on the second of the trusted clock. They are not saved: whoever owns one registers it again when
+/// its record is loaded.
+/// </summary>
+public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
+{
+    readonly OrderedDictionary<string, TimeTickData> timeTickDic = [];
+
+    /// <summary>Starts a countdown, or moves the one of that name, and lets it tell its text, or its end, at once.</summary>
+    public static void Register(string key, DateTime endTime, Event<string>? onTick, Event? onTimeout)
+    {
+        var countdowns = Instance.timeTickDic;
+        if (!countdowns.TryGetValue(key, out var countdown)) countdowns[key] = countdown = new TimeTickData();
+        (countdown.endTime, countdown.onTick, countdown.onTimeout) = (endTime, onTick, onTimeout);
+        countdown.OnTick(AsynDateTime.GoogleNow);
+    }
+
+    public static void Register(string key, DateTime endTime, Action<string>? onTick, Action? onTimeout)
+    {
+        var (ticks, ends) = (new Event<string>(), new Event());
+        if (onTick != null) ticks.Add(onTick);
+        if (onTimeout != null) ends.Add(onTimeout);
+        Register(key, endTime, ticks, ends);
+    }
+
+    public static void Unregister(string key) => Instance.timeTickDic.Remove(key);
+
+    protected override void OnEnable()
+    {
+        Runtime.Scenes.Persistent.Add(Object);
+        AsynDateTime.Instance.OnTick.Add(OnSyncTick);
+    }
+
+    protected override void OnDisable() => AsynDateTime.Existing?.OnTick.Remove(OnSyncTick);
+
+    /// <summary>The newest come first. A countdown may end others, or start new ones, which wait for the next second.</summary>
+    void OnSyncTick(DateTime now)
+    {
+        foreach (var (key, countdown) in timeTickDic.Reverse().ToArray())
+            if (timeTickDic.TryGetValue(key, out var current) && current == countdown) countdown.OnTick(now);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Velkora.Game.App.Time;
+
+public enum TimeType { Second, Minute, Hour, Day, Month, Year }

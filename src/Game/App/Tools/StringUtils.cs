@@ -1,0 +1,33 @@
+using System.Globalization;
+
+namespace Velkora.Game.App.Tools;
+
+public static class StringUtils
+{
+    public static bool IsASCII(string str) => System.Text.Ascii.IsValid(str);
+
+    /// <summary>The numbers of "3,5,8", or nothing at all when one piece isn't a number.</summary>
+    public static List<int>? ToListInt(string? str, char separator) =>
+        ToList<int>(str, separator, piece => int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null);
+
+    public static List<float>? ToListFloat(string? str, char separator) =>
+        ToList<float>(str, separator, piece => float.TryParse(piece, CultureInfo.InvariantCulture, out float number) ? number : null);
+
+    /// <summary>The same with names, or numbers, of an enumeration's members.</summary>
+    public static List<T>? ToListEnum<T>(string? str, char separator) where T : struct, Enum =>
+        ToList<T>(str, separator, piece => Enum.TryParse(piece, out T value) ? value : null);
+
+    public static string? ToLowerFirstChar(string? input) =>
+        string.IsNullOrEmpty(input) ? input : char.ToLowerInvariant(input[0]) + input[1..];
+
+    static List<T>? ToList<T>(string? str, char separator, Func<string, T?> parse) where T : struct
+    {
+        var list = new List<T>();
+        foreach (string piece in str?.Split(separator) ?? [""])
+        {
+            if (parse(piece) is not { } value) return null;
+            list.Add(value);
+        }
+        return list;
+    }
+}

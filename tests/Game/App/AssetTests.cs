@@ -1,0 +1,88 @@
+namespace Velkora.Game.Tests.App;
+
+public sealed class AssetTests : IDisposable
+{
+    static readonly AssetReference<Cup> reference = new("cup");
+
+    readonly HeadlessHost host = new();
+    readonly List<string> calls = [];
+
+    public AssetTests()
+    {
+        AppScene.Build();
+        host.Runtime.Assets.AddLoader(key =>
+        {
+            calls.Add($"load {key}");
+            return key == "cup" ? new Cup() : throw new FileNotFoundException($"There is no {key}");
+        });
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void An_asset_is_loaded_once_however_many_ask_and_gone_after_one_release()
+    {
+        Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("first")));
+        Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("second")));
+        var cup = AddressableUtil.LoadAsset(reference);
+        host.Run(0.1f);
+        Assert.Same(cup, AddressableUtil.LoadAsset(reference));
+        Assert.Equal(["load cup", "first", "second"], calls);
+
+        AddressableUtil.ReleaseAddressableIfNoUses(reference);
+        AddressableUtil.ReleaseAddressableIfNoUses(reference);
+        Assert.Empty(host.Runtime.Assets.LoadedKeys);
+        Assert.NotSame(cup, AddressableUtil.LoadAsset(reference));
+    }
+
+    [Fact]
+    public void What_is_released_while_the_scene_changes_is_there_for_the_next_one()
+    {
+        host.Runtime.Scenes.Register("GameScene", scene => scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>().Add(reference));
+        host.Runtime.Scenes.Register("MenuScene", _ => calls.Add(AddressableUtil.LoadAsset(reference) == null ? "none" : "got it"));
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        host.Run(0.1f);
+        AddressableUtil.LoadAsset(reference);
+
+        SceneLoader.Instance.LoadScene(SceneName.MenuScene);
+        host.Run(0.1f);
+        Assert.Equal(["load cup", "got it"], calls);
+        Assert.Equal(["cup"], host.Runtime.Assets.LoadedKeys);
+    }
+
+    [Fact]
+    public void A_failed_load_is_reported_and_tried_again()
+    {
+        var missing = new AssetReference<Cup>("jug");
+        Assert.Null(AddressableUtil.LoadAsset(missing));
+        Start(AddressableUtil.LoadAssetAsync(missing, _ => calls.Add("got it"), () => calls.Add("failed")));
+        Start(AddressableUtil.LoadAssetAsync<Cup>(null, _ => calls.Add("got it"), () => calls.Add("nothing to load")));
+        host.Run(0.1f);
+        Assert.Equal(["load jug", "nothing to load", "load jug", "failed"], calls);
+        Assert.Equal(2, host.Lines.Count(line => line.Text == "Addressable file for could not be located. Exception: There is no jug"));
+    }
+
+    [Fact]
+    public void A_broken_configuration_is_reported_with_its_place_and_the_usual_values_hold()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        folder.CreateSubdirectory("config");
+        File.WriteAllText(Path.Combine(folder.FullName, "config/Bad.json"), "{\n  \"size\": \"big\"\n}");
+        File.WriteAllText(Path.Combine(folder.FullName, "config/Good.json"), "{ \"size\": 3 }");
+        var log = new Log();
+        List<string> lines = [];
+        log.Written += line => lines.Add(line.Text);
+        using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock(), Content = new(folder.FullName), Log = log });
+
+        Assert.Equal((1, 3), (ResourceManager.Get<Sizes>("Bad").size, ResourceManager.Get<Sizes>("Good").size));
+        Assert.Same(ResourceManager.Get<Sizes>("Bad"), ResourceManager.Get<Sizes>("Bad"));
+        Assert.Contains("config/Bad.json", Assert.Single(lines));
+        Assert.Contains("Line 2, field size", lines[0]);
+    }
+
+    void Start(IEnumerator steps) => CoroutineHandler.Instance.StartRoutine(steps);
+
+    sealed class Cup;
+
+    sealed class Sizes { public int size = 1; }
+}

@@ -1,0 +1,151 @@
+using System.Text;
+
+namespace Velkora.Game.Tests.App;
+
+public sealed class RecordTests : IDisposable
+{
+    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    HeadlessHost host;
+
+    public RecordTests() => host = new HeadlessHost(data: folder);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Records_are_written_one_a_frame_each_as_it_is_then()
+    {
+        SaveFive();
+        SecuredDataSave<A>.Instance.coins = 7;
+        SecuredDataSave<A>.Save();
+        SecuredDataSave<A>.Instance.coins = 8;
+        Assert.Equal("A5", Written());
+        host.Step();
+        host.Step();
+        Assert.Equal("A5 B5 C5", Written());
+        host.Run(1);
+        Assert.Equal("A8 B5 C5 D5 E5", Written());
+    }
+
+    [Theory]
+    [InlineData("put away, then saved")]
+    [InlineData("saved, then put away")]
+    [InlineData("saved, then closed")]
+    [InlineData("saved on closing")]
+    public void All_is_written_at_once_when_the_game_is_put_away_or_closes(string how)
+    {
+        if (how.StartsWith("put")) host.Minimise();
+        if (how.EndsWith("closing")) host.Runtime.Application.Quitting.Add(SaveFive);
+        else SaveFive();
+        if (how.EndsWith("put away")) host.Minimise();
+        if (how.Contains("clos")) Restart();
+        Assert.Equal("A5 B5 C5 D5 E5", Written());
+    }
+
+    [Fact]
+    public void A_record_may_use_itself_while_it_is_loaded_but_not_save()
+    {
+        var greedy = SecuredDataSave<Greedy>.Instance;
+        Assert.Same(greedy, greedy.seen);
+        host.Run(0.1f);
+        Assert.False(host.Runtime.Records.Read("Greedy", out _));
+
+        SecuredDataSave<Greedy>.Save();
+        Restart();
+        Assert.Equal(2, SecuredDataSave<Greedy>.Instance.loads);
+    }
+
+    [Fact]
+    public void A_record_that_cannot_be_read_is_kept_aside_and_a_new_one_begins()
+    {
+        host.Runtime.Records.Write("A", Encoding.UTF8.GetBytes("{ \"coins\": "));
+        Assert.Equal(0, SecuredDataSave<A>.Instance.coins);
+        SecuredDataSave<A>.Save();
+        Assert.Equal("A0", Written());
+        Assert.True(host.Runtime.Records.Read("A-unreadable-1", out _));
+        Assert.Contains(host.Lines, line => line.Text.Contains("A-unreadable-1"));
+    }
+
+    [Fact]
+    public void A_reward_and_its_journal_are_kept_together_or_not_at_all()
+    {
+        var preferences = host.Runtime.Preferences;
+        preferences.Set("Pending", 5);
+        Assert.Throws<InvalidOperationException>(() => host.Runtime.Storage.Transaction(() => Pay(() => throw new InvalidOperationException("cut"))));
+        SecuredDataSave<A>.Clear();
+        host.Runtime.Storage.Transaction(() => Pay(() => { }));
+        Restart();
+        Assert.Equal((5, false), (SecuredDataSave<A>.Instance.coins, host.Runtime.Preferences.Has("Pending")));
+
+        void Pay(Action meanwhile)
+        {
+            SecuredDataSave<A>.Instance.coins += preferences.GetInt("Pending");
+            SecuredDataSave<A>.SaveNow();
+            meanwhile();
+            preferences.Delete("Pending");
+        }
+    }
+
+    [Fact]
+    public void After_a_full_reset_every_record_begins_anew()
+    {
+        SaveFive();
+        DataSave<Plain>.Instance.volume = 0.5f;
+        DataSave<Plain>.Save();
+        DataPersistent.ClearAll();
+        host.Run(0.1f);
+        Assert.Equal("", Written());
+        Assert.Equal((0, 1f), (SecuredDataSave<E>.Instance.coins, DataSave<Plain>.Instance.volume));
+    }
+
+    void Restart()
+    {
+        host.Dispose();
+        host = new HeadlessHost(data: folder);
+    }
+
+    void SaveFive()
+    {
+        Save<A>();
+        Save<B>();
+        Save<C>();
+        Save<D>();
+        Save<E>();
+
+        static void Save<T>() where T : Purse, new()
+        {
+            SecuredDataSave<T>.Instance.coins = 5;
+            SecuredDataSave<T>.Save();
+        }
+    }
+
+    string Written() => string.Join(' ', "ABCDE".Select(name => $"{name}")
+        .Where(name => host.Runtime.Records.Read(name, out _))
+        .Select(name => name + DataPersistent.ReadSecuredData<Purse>(name)!.coins));
+
+    class Purse : I_DataSave
+    {
+        public int coins;
+        public void OnLoaded() { }
+    }
+
+    sealed class A : Purse;
+    sealed class B : Purse;
+    sealed class C : Purse;
+    sealed class D : Purse;
+    sealed class E : Purse;
+
+    sealed class Plain { public float volume = 1; }
+
+    sealed class Greedy : SecuredDataSave<Greedy>, I_DataSave
+    {
+        public int loads;
+        [NotStored] public Greedy? seen;
+
+        public override void OnLoaded()
+        {
+            loads++;
+            seen = Instance;
+            Save();
+        }
+    }
+}

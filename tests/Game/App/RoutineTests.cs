@@ -1,0 +1,78 @@
+namespace Velkora.Game.Tests.App;
+
+public sealed class RoutineTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> calls = [];
+
+    public RoutineTests() => AppScene.Build();
+
+    static CoroutineHandler Handler => CoroutineHandler.Instance;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Each_function_runs_once_for_the_scene_and_once_for_good()
+    {
+        Assert.NotNull(Handler.RunCoroutine(Count("scene"), isSceneCoroutine: true));
+        Assert.Null(Handler.RunCoroutine(Count("again"), isSceneCoroutine: true));
+        Assert.NotNull(Handler.RunCoroutine(Count("for good"), isSceneCoroutine: false));
+        Assert.NotNull(Handler.RunCoroutine(End(), isSceneCoroutine: true));
+        Assert.NotNull(Handler.RunCoroutine(End(), isSceneCoroutine: true));
+
+        host.Runtime.Scenes.Register("MenuScene", _ => { });
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        calls.Clear();
+        host.Step();
+        Assert.Equal(["for good"], calls);
+        Assert.NotNull(Handler.RunCoroutine(Count("next scene"), isSceneCoroutine: true));
+
+        Handler.Stop(Count("any"));
+        calls.Clear();
+        host.Step();
+        Assert.Empty(calls);
+    }
+
+    [Fact]
+    public void A_routine_that_fails_is_reported_and_can_be_started_again()
+    {
+        Handler.RunCoroutine(Fail(), isSceneCoroutine: false);
+        CoroutineUtils.StartThrowingCoroutine(Handler, Fail(), () => calls.Add("told"));
+        host.Step();
+        Assert.Equal(["told"], calls);
+        Assert.Equal(2, host.Lines.Count(line => line.Error?.Message == "broken"));
+        Assert.NotNull(Handler.RunCoroutine(Fail(), isSceneCoroutine: false));
+    }
+
+    [Theory]
+    [InlineData(0.2f, 0.5f, 12)]
+    [InlineData(2f, 0.5f, 30)]
+    public void A_wait_with_a_condition_ends_with_it_or_after_its_time(float condition, float delay, int frames)
+    {
+        var clock = host.Runtime.Clock;
+        var routine = Handler.StartRoutine(Steps())!;
+        for (int i = 0; i < frames - 2; i++) host.Step();
+        Assert.False(routine.IsDone);
+        for (int i = 0; i < 4; i++) host.Step();
+        Assert.True(routine.IsDone);
+
+        IEnumerator Steps() { yield return new WaitForSecondsWhile(() => clock.Time < condition, delay); }
+    }
+
+    IEnumerator Count(string name)
+    {
+        while (true)
+        {
+            calls.Add(name);
+            yield return null;
+        }
+    }
+
+    static IEnumerator End() { yield break; }
+
+    static IEnumerator Fail()
+    {
+        yield return WaitForSecondsCache.Get(0);
+        throw new InvalidOperationException("broken");
+    }
+}
