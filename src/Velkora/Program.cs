@@ -1,1 +1,58 @@
-return 0;
+using System.Collections;
+using System.Globalization;
+using SkiaSharp;
+using Velkora;
+using Velkora.Engine.Hosting;
+using Velkora.Engine.Net;
+using Velkora.Engine.Routines;
+
+try
+{
+    var options = Options.Read(args);
+    if (options.WantsHelp)
+    {
+        Console.WriteLine(Options.Help);
+        return 0;
+    }
+
+    string language = CultureInfo.CurrentUICulture.Name;
+    CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+    CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
+
+    var log = new Log();
+    log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
+    var world = new RuntimeOptions
+    {
+        Device = new SystemClock(),
+        Http = new NetworkHttp(),
+        Seed = (ulong)Random.Shared.NextInt64(),
+        DataFolder = options.DataFolder,
+        Language = language,
+        Log = log,
+    };
+
+    using var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
+    {
+        if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
+    });
+    game.Run();
+    if (options.Picture != null) Save(game.Picture(), options.Picture);
+    return 0;
+}
+catch (Exception error) when (error is ArgumentException or NoWindowException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+
+static IEnumerator EndAfter(float seconds)
+{
+    yield return Wait.RealSeconds(seconds);
+    Runtime.Current.Application.Quit();
+}
+
+static void Save(SKBitmap picture, string file)
+{
+    using var stream = File.Create(file);
+    picture.Encode(stream, SKEncodedImageFormat.Png, 100);
+}

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>Plays on the system's sound device, which is opened with the first sound. Without one it plays in silence.</summary>
+/// <summary>Plays on the system's sound device. Without one it plays in silence.</summary>
 public sealed unsafe class SdlMixer : AudioMixer
 {
     /// <summary>How often the voices get more of what they play: long before they run dry.</summary>
@@ -11,8 +11,10 @@ public sealed unsafe class SdlMixer : AudioMixer
 
     readonly List<SdlVoice> voices = [];
     readonly Lock refilling = new();
+    readonly Timer refills;
     SDL_AudioDeviceID device;
-    Timer? refills;
+
+    public SdlMixer() => refills = new Timer(_ => FillVoices());
 
     public override bool IsPaused
     {
@@ -25,10 +27,21 @@ public sealed unsafe class SdlMixer : AudioMixer
         }
     }
 
+    /// <summary>Begins to be heard, with all that already plays. Only the thread of the window may call it.</summary>
+    public void Open(Log log)
+    {
+        if (!TryOpen())
+        {
+            log.Warning($"There is no sound device ({SDL_GetError()}): the game plays in silence");
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+            if (!TryOpen()) log.Error($"Sounds can't be played: {SDL_GetError()}");
+        }
+        foreach (var voice in voices) voice.Device = device;
+    }
+
     public override Voice Play(Sound sound, float volume = 1, float pitch = 1, bool loop = false, double start = 0)
     {
-        if (refills == null) OpenDevice();
-        var voice = new SdlVoice(device, sound, volume, pitch, loop, start);
+        var voice = new SdlVoice(sound, volume, pitch, loop, start) { Device = device };
         lock (voices)
         {
             foreach (var each in voices)
@@ -36,28 +49,18 @@ public sealed unsafe class SdlMixer : AudioMixer
             voices.RemoveAll(each => !each.IsPlaying);
             voices.Add(voice);
         }
-        if (!voice.HasAll) refills!.Change(0, RefillMilliseconds);
+        if (!voice.HasAll) refills.Change(0, RefillMilliseconds);
         return voice;
     }
 
     public override void Dispose()
     {
-        if (refills == null) return;
         refills.Dispose();
         lock (voices)
             foreach (var voice in voices) voice.Stop();
+        if (device == 0) return;
         SDL_CloseAudioDevice(device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-    }
-
-    void OpenDevice()
-    {
-        refills = new Timer(_ => FillVoices());
-        if (TryOpen()) return;
-        var log = Runtime.Current.Log;
-        log.Warning($"There is no sound device ({SDL_GetError()}): the game plays in silence");
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-        if (!TryOpen()) log.Error($"Sounds can't be played: {SDL_GetError()}");
     }
 
     bool TryOpen()
@@ -77,7 +80,7 @@ public sealed unsafe class SdlMixer : AudioMixer
             lock (voices)
             {
                 hungry = [.. voices.Where(voice => !voice.HasAll)];
-                if (hungry.Length == 0) refills!.Change(Timeout.Infinite, Timeout.Infinite);
+                if (hungry.Length == 0) refills.Change(Timeout.Infinite, Timeout.Infinite);
             }
             foreach (var voice in hungry) voice.Fill();
         }

@@ -9,22 +9,30 @@ sealed unsafe class SdlVoice : Voice
     /// <summary>So many seconds wait in the stream, so that no busy moment of the game is heard.</summary>
     const float Ahead = 1;
 
-    readonly SDL_AudioDeviceID device;
     readonly Lock gate = new();
     readonly int start;
     SDL_AudioStream* stream;
     ISamples? samples;
     long given;
 
-    public SdlVoice(SDL_AudioDeviceID device, Sound sound, float volume, float pitch, bool loop, double start)
-        : base(sound, volume, pitch, loop)
+    public SdlVoice(Sound sound, float volume, float pitch, bool loop, double start) : base(sound, volume, pitch, loop)
     {
-        this.device = device;
         this.start = (int)(Math.Clamp(start, 0, sound.Length) * sound.Rate);
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = sound.Channels, freq = sound.Rate };
         stream = SDL_CreateAudioStream(&format, &format);
         Change();
         if (!sound.IsPacked) Fill();
+    }
+
+    /// <summary>Where it is heard. Until there is one, it waits.</summary>
+    public SDL_AudioDeviceID Device
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
     }
 
     /// <summary>True once the whole rest of the sound waits in the stream, or nobody wants to hear it any more.</summary>
@@ -80,7 +88,7 @@ sealed unsafe class SdlVoice : Voice
         SDL_SetAudioStreamGain(stream, Volume);
         SDL_SetAudioStreamFrequencyRatio(stream, Pitch);
         if (IsPaused) SDL_UnbindAudioStream(stream);
-        else if (SDL_GetAudioStreamDevice(stream) == 0) SDL_BindAudioStream(device, stream);
+        else if (SDL_GetAudioStreamDevice(stream) == 0) SDL_BindAudioStream(Device, stream);
     }
 
     bool NeedsMore()

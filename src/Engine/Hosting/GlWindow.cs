@@ -59,6 +59,12 @@ public sealed unsafe class GlWindow : IDisposable
     /// <summary>Pixels per point.</summary>
     public float Density => SDL_GetWindowPixelDensity(Handle);
 
+    public bool IsFullScreen
+    {
+        get => (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(Handle, value);
+    }
+
     /// <summary>
     /// Opens a window that needs no display and is never seen. All windows of a process are of one kind: the first one
     /// decides.
@@ -70,6 +76,7 @@ public sealed unsafe class GlWindow : IDisposable
     }
 
     public void Show() => SDL_ShowWindow(Handle);
+    public void Hide() => SDL_HideWindow(Handle);
 
     /// <summary>Puts what was drawn since the last call on the screen.</summary>
     public void Present() => SDL_GL_SwapWindow(Handle);

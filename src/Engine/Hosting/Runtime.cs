@@ -21,6 +21,7 @@ public sealed class Runtime : IDisposable
         Assets = new AssetCatalogue(this);
         Device = options.Device;
         Http = options.Http ?? new ScriptedHttp();
+        Language = options.Language;
         Random = new RandomSource(options.Seed);
         Storage = new DataFile(options.DataFolder, Log);
         Records = new RecordStore(Storage, Log);
@@ -31,7 +32,6 @@ public sealed class Runtime : IDisposable
         Canvases = new Canvases(this);
         Pointers = new Pointers(this);
         Scenes = new Scenes(this);
-        TextInput = options.TextInput ?? new PlainTextInput();
         Tweens = new Tweens(this);
         Application.PauseChanged.Add(paused => Audio.IsPaused = paused);
     }
@@ -51,6 +51,10 @@ public sealed class Runtime : IDisposable
     public IDeviceClock Device { get; }
     public Http Http { get; }
     public InputState Input { get; } = new();
+
+    /// <summary>The language that the device is set to, such as "de-CH".</summary>
+    public string Language { get; }
+
     public Log Log { get; }
     public MainThread MainThread { get; }
     public PhysicsWorld Physics { get; } = new();
@@ -68,7 +72,7 @@ public sealed class Runtime : IDisposable
     public Secrets Secrets { get; }
     public Stage Stage { get; } = new();
     public DataFile Storage { get; }
-    public ITextInput TextInput { get; }
+    public ITextInput TextInput { get; set; } = new PlainTextInput();
     public Tweens Tweens { get; }
 
     /// <summary>The one T of this runtime, made when it is first asked for.</summary>

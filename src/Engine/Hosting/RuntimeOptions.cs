@@ -19,9 +19,11 @@ public sealed record RuntimeOptions
     /// <summary>Does all work on the game's own thread, so that every run takes the same course.</summary>
     public bool IsSingleThreaded { get; init; }
 
+    /// <summary>The language that the device is set to, such as "de-CH".</summary>
+    public string Language { get; init; } = "en";
+
     /// <summary>Listen to it first, to hear also what the start itself reports.</summary>
     public Log Log { get; init; } = new();
 
     public ulong Seed { get; init; } = 1;
-    public ITextInput? TextInput { get; init; }
 }

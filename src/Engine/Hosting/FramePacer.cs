@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>Lets frames begin at even times, never more than sixty a second.</summary>
+sealed unsafe class FramePacer
+{
+    const double MostFrames = 60;
+
+    readonly GlWindow window;
+    double frame, due = Now, began = Now;
+    bool followsScreen;
+
+    public FramePacer(GlWindow window)
+    {
+        this.window = window;
+        FollowScreen();
+    }
+
+    static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>Lets the screen give the beat, where it can: every picture then stays for the same number of its refreshes.</summary>
+    public void FollowScreen()
+    {
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window.Handle));
+        double rate = mode == null ? 0 : mode->refresh_rate;
+        (int refreshes, double frames) = Choose(rate);
+        frame = 1 / frames;
+        followsScreen = SDL_GL_SetSwapInterval(refreshes) && Math.Abs(frames * refreshes - rate) < 1;
+    }
+
+    /// <summary>Waits until the next frame may begin, and says how many seconds after the last one that is.</summary>
+    public double Next()
+    {
+        double last = began, tolerance = followsScreen ? frame / 8 : 0, now = Now;
+        began = due += frame;
+        if (due - now > tolerance) SDL_DelayPrecise((ulong)((due - now) * 1e9));
+        else if (now - due > tolerance)
+        {
+            began = now;
+            due = followsScreen ? now : Math.Max(due, now - frame);
+        }
+        return began - last;
+    }
+
+    /// <summary>For how many refreshes of the screen a picture stays at least, and how many pictures a second to make.</summary>
+    internal static (int Refreshes, double Frames) Choose(double rate)
+    {
+        int refreshes = Math.Max(1, (int)Math.Ceiling(rate / (MostFrames + 1)));
+        if (rate / refreshes < 48) refreshes = 1;
+        return (refreshes, rate > 0 ? Math.Min(rate / refreshes, MostFrames) : MostFrames);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Runtime.InteropServices;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>The time of this computer.</summary>
+public sealed partial class SystemClock : IDeviceClock
+{
+    public DateTime UtcNow => DateTime.UtcNow;
+    public TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
+
+    public TimeSpan Uptime
+    {
+        get
+        {
+            // Only Windows counts the time of sleep by itself. Elsewhere a clock of its own does.
+            int clock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : -1;
+            return clock >= 0 && Read(clock, out var time) == 0
+                ? new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)
+                : TimeSpan.FromMilliseconds(Environment.TickCount64);
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int Read(int clock, out Moment time);
+
+    struct Moment
+    {
+        public nint Seconds, Nanoseconds;
+    }
+}

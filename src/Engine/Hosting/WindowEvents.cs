@@ -1,0 +1,140 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>Hands what happens to the window on to the game.</summary>
+sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runtime)
+{
+    /// <summary>The fingers on the screen. The place of each is the number of its pointer.</summary>
+    readonly List<SDL_FingerID?> fingers = [];
+
+    readonly InputState input = runtime.Input;
+    readonly Application application = runtime.Application;
+
+    public void Take()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened)) Take(happened);
+        var (width, height) = window.Size;
+        runtime.Screen.Resize(width, height, window.Density);
+    }
+
+    /// <summary>Rests until something happens, but never for long.</summary>
+    public void Await()
+    {
+        SDL_WaitEventTimeout(null, 100);
+        Take();
+    }
+
+    void Take(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                application.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                application.SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                application.SetFocus(false);
+                application.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                application.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                application.SetPaused(false);
+                application.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                pacer.FollowScreen();
+                break;
+
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                FeedMouse(PointerPhase.Down, happened.button.x, happened.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                FeedMouse(PointerPhase.Up, happened.button.x, happened.button.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                FeedMouse(PointerPhase.Move, happened.motion.x, happened.motion.y);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.FeedWheel(happened.wheel.y);
+                break;
+
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                FeedFinger(PointerPhase.Down, happened.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                FeedFinger(PointerPhase.Move, happened.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                FeedFinger(PointerPhase.Up, happened.tfinger);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                FeedFinger(PointerPhase.Cancel, happened.tfinger);
+                break;
+
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                FeedKey(happened.key);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.FeedText(happened.text.GetText() ?? "");
+                break;
+        }
+    }
+
+    void FeedMouse(PointerPhase phase, float x, float y) => input.Feed(new PointerEvent(InputState.Mouse, phase, new(x, y)));
+
+    void FeedFinger(PointerPhase phase, SDL_TouchFingerEvent finger)
+    {
+        int pointer = fingers.IndexOf(finger.fingerID);
+        if (pointer < 0)
+        {
+            if (phase != PointerPhase.Down) return;
+            pointer = fingers.IndexOf(null);
+            if (pointer < 0)
+            {
+                pointer = fingers.Count;
+                fingers.Add(null);
+            }
+        }
+        fingers[pointer] = phase is PointerPhase.Up or PointerPhase.Cancel ? null : finger.fingerID;
+        var (width, height) = window.Size;
+        input.Feed(new PointerEvent(pointer, phase, new(finger.x * width, finger.y * height)));
+    }
+
+    void FeedKey(SDL_KeyboardEvent happened)
+    {
+        if (Meaning(happened.key) is not { } key) return;
+        if (key == Key.F11 && !happened.repeat) window.IsFullScreen ^= true;
+        input.Feed(new KeyEvent(key,
+            WithControl: (happened.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
+            WithShift: (happened.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0));
+    }
+
+    static Key? Meaning(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_ESCAPE => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_UP => Key.Up,
+        SDL_Keycode.SDLK_DOWN => Key.Down,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_TAB => Key.Tab,
+        SDL_Keycode.SDLK_A => Key.A,
+        SDL_Keycode.SDLK_C => Key.C,
+        SDL_Keycode.SDLK_V => Key.V,
+        SDL_Keycode.SDLK_X => Key.X,
+        SDL_Keycode.SDLK_Z => Key.Z,
+        SDL_Keycode.SDLK_F11 => Key.F11,
+        _ => null,
+    };
+}

@@ -1,0 +1,124 @@
+using System.Runtime.InteropServices;
+using SDL;
+using SkiaSharp;
+using Velkora.Engine.Drawing.OpenGl;
+using static SDL.SDL3;
+
+namespace Velkora.Engine.Hosting;
+
+/// <summary>Runs a game in a window, until its player closes it or the game itself wants to end.</summary>
+public sealed unsafe class WindowHost : IDisposable
+{
+    readonly SdlMixer audio = new();
+    readonly GlWindow window;
+    readonly GlRenderer renderer;
+
+    /// <param name="size">In points. Without it the window is as large as looks best, or as fits on the screen.</param>
+    /// <param name="build">Makes the game. It runs on another thread while this one opens the window.</param>
+    public WindowHost(string title, (int Width, int Height)? size, RuntimeOptions options, Action<Runtime> build)
+    {
+        var building = Task.Run(() => Build(options with { Audio = audio }, build));
+        try
+        {
+            window = Open(title, size);
+            renderer = new GlRenderer(window.Gl);
+        }
+        catch
+        {
+            End(building);
+            throw;
+        }
+        Runtime = building.GetAwaiter().GetResult();
+        Runtime.Renderer = renderer;
+        Runtime.TextInput = new WindowTextInput(window);
+    }
+
+    public Runtime Runtime { get; }
+
+    public void Run()
+    {
+        using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        var pacer = new FramePacer(window);
+        var events = new WindowEvents(window, pacer, Runtime);
+        events.Take();
+        Runtime.Frame(0);
+        window.Show();
+        window.Present();
+        audio.Open(Runtime.Log);
+        while (true)
+        {
+            double seconds = pacer.Next();
+            events.Take();
+            while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.Await();
+            Runtime.Frame(seconds);
+            if (Runtime.Application.WantsToQuit) return;
+            window.Present();
+        }
+    }
+
+    /// <summary>The last frame, once the game has ended.</summary>
+    public SKBitmap Picture() => window.Picture();
+
+    public void Dispose()
+    {
+        window.Hide();
+        Runtime.Dispose();
+        renderer.Dispose();
+        window.Dispose();
+    }
+
+    /// <summary>The system, or a key in the terminal, ends the game as its player would.</summary>
+    void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Runtime.Application.Quit();
+    }
+
+    /// <summary>The first frame runs unseen: it opens the first scene.</summary>
+    static Runtime Build(RuntimeOptions options, Action<Runtime> build)
+    {
+        var runtime = new Runtime(options);
+        try
+        {
+            build(runtime);
+            runtime.Frame(0);
+            return runtime;
+        }
+        catch
+        {
+            runtime.Dispose();
+            throw;
+        }
+        finally { Runtime.Current = null!; }
+    }
+
+    static void End(Task<Runtime> building)
+    {
+        try { building.Result.Dispose(); }
+        catch (AggregateException) { } // one fault is enough to tell
+    }
+
+    static GlWindow Open(string title, (int, int)? size)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        var window = new GlWindow(title, 540, 960);
+        SDL_SetWindowMinimumSize(window.Handle, 180, 320);
+        (int width, int height) = size ?? BestSize(window);
+        SDL_SetWindowSize(window.Handle, width, height);
+        SDL_SetWindowPosition(window.Handle, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        return window;
+    }
+
+    /// <summary>Some systems count a window's size in points, others in pixels, more of them where the screen is finer.</summary>
+    static (int Width, int Height) BestSize(GlWindow window)
+    {
+        const int TitleBar = 40;
+        float scale = SDL_GetWindowDisplayScale(window.Handle) / window.Density;
+        SDL_Rect free;
+        float height = 960 * scale;
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window.Handle), &free)) height = Math.Min(height, free.h - TitleBar * scale);
+        return ((int)(height * 9 / 16), (int)height);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Velkora;
+
+/// <summary>What the command line asks for.</summary>
+sealed record Options
+{
+    public const string Help = """
+        Velkora 3D
+
+        Usage: Velkora [options]
+
+          --data DIR       keep the player's data in this folder
+          --size WxH       open the window with this size in points, such as 540x960
+          --seconds N      end by itself after so many seconds
+          --picture FILE   write the last frame as a PNG picture when the game ends
+          --help           show this text
+        """;
+
+    public string DataFolder { get; private set; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velkora 3D");
+
+    public (int Width, int Height)? Size { get; private set; }
+    public float? Seconds { get; private set; }
+    public string? Picture { get; private set; }
+    public bool WantsHelp { get; private set; }
+
+    public static Options Read(string[] arguments)
+    {
+        var options = new Options();
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            string name = arguments[i];
+            switch (name)
+            {
+                case "--help" or "-h": options.WantsHelp = true; break;
+                case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
+                case "--picture": options.Picture = Path.GetFullPath(Value()); break;
+                case "--seconds": options.Seconds = Number(Value()); break;
+                case "--size":
+                    string size = Value();
+                    int cross = size.IndexOf('x');
+                    options.Size = ((int)Number(size[..Math.Max(cross, 0)]), (int)Number(size[(cross + 1)..]));
+                    break;
+                default: throw new ArgumentException($"There is no option {name}. --help lists them all.");
+            }
+
+            string Value() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{name} needs a value.");
+
+            float Number(string text) =>
+                float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && float.IsFinite(number)
+                    ? number : throw new ArgumentException($"{name} can't be {arguments[i]}.");
+        }
+        return options;
+    }
+}

@@ -1,0 +1,16 @@
+namespace Velkora.Engine.Tests.Hosting;
+
+public class FramePacerTests
+{
+    [Theory]
+    [InlineData(59.94, 1, 59.94)]
+    [InlineData(60, 1, 60)]
+    [InlineData(120, 2, 60)]
+    [InlineData(144, 3, 48)]
+    [InlineData(165, 3, 55)]
+    [InlineData(30, 1, 30)]
+    [InlineData(75, 1, 60)]     // every second refresh would be too few
+    [InlineData(0, 1, 60)]      // nobody knows
+    public void Pictures_stay_for_the_same_number_of_refreshes_where_that_leaves_enough_of_them(double rate, int refreshes, double frames) =>
+        Assert.Equal((refreshes, frames), FramePacer.Choose(rate));
+}
