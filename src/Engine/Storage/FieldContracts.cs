@@ -13,16 +13,16 @@ public sealed class StoredAttribute : Attribute;
 public sealed class NotStoredAttribute : Attribute;
 
 /// <summary>Tells the JSON reader and writer to see the fields of a class, those of its base first, and no properties.</summary>
-sealed class FieldContracts : DefaultJsonTypeInfoResolver
+sealed class FieldContracts : IJsonTypeInfoResolver
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    public override JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
+    public JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
     {
         var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
-        if (contract.Kind != JsonTypeInfoKind.Object) return base.GetTypeInfo(type, options);
-        if (!type.IsAbstract) contract.CreateObject = () => Activator.CreateInstance(type, nonPublic: true)!;
-        AddFields(contract, type);
+        if (contract.Kind == JsonTypeInfoKind.None || Nullable.GetUnderlyingType(type) != null) return contract;
+        if (!type.IsAbstract && !type.IsArray) contract.CreateObject = () => Activator.CreateInstance(type, nonPublic: true)!;
+        if (contract.Kind == JsonTypeInfoKind.Object) AddFields(contract, type);
         return contract;
     }
 

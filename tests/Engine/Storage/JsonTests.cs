@@ -10,7 +10,7 @@ public sealed class JsonTests
         var player = new Player { name = null!, share = 1.5f, lent = null, since = new(2026, 3, 5, 14, 7, 9, DateTimeKind.Utc) };
         player.Show(3);
         string text = """
-            {"id":7,"name":"","colour":2,"share":1.5,"lent":null,"since":"2026-03-05T14:07:09Z","boxes":[[{"x":1,"y":2}],[]],"prizes":{"4":"Прize"},"shown":3}
+            {"id":7,"name":"","colour":2,"share":1.5,"lent":null,"since":"2026-03-05T14:07:09Z","boxes":[[{"x":1,"y":2}],[]],"at":{"x":3,"y":0},"prizes":{"4":"Прize"},"shown":3}
             """;
         Assert.Equal(text, Json.Write(player));
         Assert.Equal(text, Json.Write(Json.Read<Player>(Json.Bytes(player))));
@@ -53,6 +53,7 @@ public sealed class JsonTests
         public int? lent = 2;
         public DateTime since;
         public List<List<Place>> boxes = [[new() { x = 1, y = 2 }], []];
+        public Place? at = new() { x = 3 };
         public Dictionary<int, string> prizes = new() { [4] = "Прize" };
         public Event<int> changed = new();
         public Action? done = () => { };
