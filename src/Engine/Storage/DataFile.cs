@@ -4,7 +4,8 @@ namespace Velkora.Engine.Storage;
 
 /// <summary>
 /// The one file that keeps what the player has. A change is whole on disk when its call returns, so a program that
-/// is killed starts again with the old or the new state. Without a folder all of it lives in memory.
+/// is killed starts again with the old or the new state. Without a folder all of it lives in memory. Only the game's
+/// own thread may use it.
 /// </summary>
 public sealed class DataFile : IDisposable
 {

@@ -6,7 +6,7 @@ namespace Velkora.Engine.Storage;
 /// <summary>The folder that belongs to the game alone, readable by its user only.</summary>
 static class DataFolder
 {
-    const string Name = "game", File = Name + ".db";
+    const string Name = "game";
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
     /// <summary>Opens the data file in it. One that can't be read is set aside, and a new one begins.</summary>
@@ -15,7 +15,7 @@ static class DataFolder
         try
         {
             Prepare(folder);
-            string path = Path.Combine(folder, File);
+            string path = Path.Combine(folder, $"{Name}.db");
             try { return connect(path); }
             catch (SqliteException error) when (error.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
@@ -33,12 +33,12 @@ static class DataFolder
     static void Prepare(string folder)
     {
         bool isNew = !Directory.Exists(folder) || !Directory.EnumerateFileSystemEntries(folder).Any();
-        if (!isNew && !Directory.EnumerateFiles(folder, Name + "*").Any()) throw new IOException("it holds other files");
+        if (!isNew && !Directory.EnumerateFiles(folder, Name + ".*").Any()) throw new IOException("it holds other files");
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else
         {
             Directory.CreateDirectory(folder, OwnerOnly);
-            System.IO.File.SetUnixFileMode(folder, OwnerOnly);
+            File.SetUnixFileMode(folder, OwnerOnly);
         }
     }
 
@@ -47,9 +47,9 @@ static class DataFolder
     {
         int number = 1;
         string free;
-        while (System.IO.File.Exists(free = Path.Combine(Path.GetDirectoryName(path)!, $"{Name}-unreadable-{number}.db"))) number++;
-        if (System.IO.File.Exists(path + "-wal")) System.IO.File.Move(path + "-wal", free + "-wal", overwrite: true);
-        System.IO.File.Move(path, free);
+        while (File.Exists(free = Path.Combine(Path.GetDirectoryName(path)!, $"{Name}.unreadable-{number}.db"))) number++;
+        if (File.Exists(path + "-wal")) File.Move(path + "-wal", free + "-wal", overwrite: true);
+        File.Move(path, free);
         return free;
     }
 }

@@ -30,7 +30,7 @@ public sealed class Preferences
 
     public void Delete(string key)
     {
-        if (!values.Remove(key)) return;
+        values.Remove(key);
         delete.Parameters[0].Value = key;
         file.Change(delete);
     }
@@ -43,7 +43,6 @@ public sealed class Preferences
 
     void Store(string key, object value)
     {
-        if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
         write.Parameters[0].Value = key;
         write.Parameters[1].Value = value;

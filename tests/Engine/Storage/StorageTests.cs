@@ -87,10 +87,10 @@ public sealed class StorageTests : IDisposable
         File.WriteAllBytes(Path.Combine(folder, "game.db"), damaged);
         using (var host = new HeadlessHost(data: folder))
         {
-            Assert.Contains(host.Lines, line => line.Text.Contains("game-unreadable-1.db"));
+            Assert.Contains(host.Lines, line => line.Text.Contains("game.unreadable-1.db"));
             Assert.True(host.Runtime.Records.Write("Player", "new"u8.ToArray()));
         }
-        Assert.Equal(damaged, File.ReadAllBytes(Path.Combine(folder, "game-unreadable-1.db")));
+        Assert.Equal(damaged, File.ReadAllBytes(Path.Combine(folder, "game.unreadable-1.db")));
     }
 
     [Fact]
