@@ -17,6 +17,7 @@ public sealed class Picture(Func<SKPicture> read)
 
     /// <summary>Its own size, in units of the layout.</summary>
     public Vector2 Size => new(Art.CullRect.Width, Art.CullRect.Height);
+    public float Aspect => Size.X / Size.Y;
 
     /// <summary>A picture that code draws, from (0, 0) to this size.</summary>
     public static Picture Drawn(float width, float height, Action<SKCanvas> paint) => new(() =>
@@ -41,7 +42,7 @@ public sealed class Picture(Func<SKPicture> read)
             paint.ColorFilter = gray ? SKColorFilter.CreateCompose(tinting, Colorless) : tinting;
         }
         var scale = canvas.TotalMatrix;
-        float pixels = place.Width * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
+        float pixels = Math.Min(place.Width, place.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
         canvas.DrawImage(Image(pixels), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 

@@ -15,25 +15,28 @@ public static class Fonts
         return new FontFace(SKTypeface.FromStream(file));
     });
 
-    static readonly ConcurrentDictionary<string, FontFace> Known = [];
+    // Asking the system takes half a millisecond, and the font that has one letter of a script mostly has the others.
+    static readonly ConcurrentDictionary<(string Language, int Codepoint), FontFace> Chosen = [];
     static readonly ConcurrentDictionary<(string Language, Script Script), FontFace> Usual = [];
+    static readonly ConcurrentDictionary<string, FontFace> Known = [];
 
     /// <summary>Whether this system has a font for every letter of a sample.</summary>
     public static bool CanDraw(string sample, string language = "en") =>
         sample.EnumerateRunes().All(rune => IsInvisible(rune.Value) || For(rune.Value, language).Has(rune.Value));
 
     /// <summary>The font for a letter; the game's own where nothing has it, which shows an empty box.</summary>
-    internal static FontFace For(int codepoint, string language)
-    {
-        if (Own.Value.Has(codepoint)) return Own.Value;
-        var usual = (language, UnicodeFunctions.Default.GetScript(codepoint));
-        if (Usual.TryGetValue(usual, out var face) && face.Has(codepoint)) return face;
+    internal static FontFace For(int codepoint, string language) =>
+        Own.Value.Has(codepoint) ? Own.Value : Chosen.GetOrAdd((language, codepoint), Ask);
 
-        var found = SKFontManager.Default.MatchCharacter(null, 900, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [language], codepoint);
+    static FontFace Ask((string Language, int Codepoint) letter)
+    {
+        var script = (letter.Language, UnicodeFunctions.Default.GetScript(letter.Codepoint));
+        if (Usual.TryGetValue(script, out var face) && face.Has(letter.Codepoint)) return face;
+
+        // Without the full weight they look thin beside the game's own letters.
+        var found = SKFontManager.Default.MatchCharacter(null, 900, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [letter.Language], letter.Codepoint);
         if (found == null) return Own.Value;
-        face = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
-        Usual.TryAdd(usual, face);
-        return face;
+        return Usual[script] = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
     }
 
     /// <summary>Characters that only steer how others join, break or look.</summary>

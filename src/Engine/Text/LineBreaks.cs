@@ -57,8 +57,12 @@ static class LineBreaks
         if (next is ' ' or '\u200B') return false;
         if (last is ' ' or '\u200B') return true;
         if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
+        if (IsKatakana(last) && IsKatakana(next)) return false;
         return (IsIdeographic(last) || IsIdeographic(next)) && !Closing.Contains(next) && !Opening.Contains(last) && next != '\u00A0' && last != '\u00A0';
     }
+
+    // Foreign words in Japanese, which are hard to read in parts.
+    static bool IsKatakana(char sign) => sign is >= '\u30A1' and <= '\u30FC';
 
     // Chinese and Japanese. Korean parts its words by spaces.
     static bool IsIdeographic(char sign) => sign is >= '\u2E80' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';

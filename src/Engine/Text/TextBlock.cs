@@ -57,8 +57,8 @@ public sealed class TextBlock
     {
         get
         {
-            float left = Lines.Min(line => line.Left), around = Style.Outline + Style.Soften + Style.Glow + 0.3f * Style.Size * Scale;
-            return new(left - around, -around, left + Size.X + around, Size.Y + around + Style.Drop);
+            float left = Lines.Min(line => line.Left), around = (Style.Outline + Style.Soften + Style.Glow + 0.3f * Style.Size) * Scale;
+            return new(left - around, -around, left + Size.X + around, Size.Y + around + Style.Drop * Scale);
         }
     }
 
@@ -67,8 +67,8 @@ public sealed class TextBlock
     /// <summary>The upper end of the caret that stands before this letter. It is as long as a line is high.</summary>
     public Vector2 CaretAt(int index)
     {
-        var line = Lines[0];
-        foreach (var next in Lines) if (next.Start <= index) line = next;
+        var line = Layout.Lines[0];
+        foreach (var next in Layout.Lines) if (next.Start <= index) line = next;
         return new(line.Left + shaped!.Caret(line.Start, line.End, index) * Style.Size * Scale, line.Top);
     }
 

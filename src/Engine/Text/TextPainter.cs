@@ -23,7 +23,8 @@ static class TextPainter
             float line = 2 * style.Outline + style.Soften;
             if (style.Glow > 0)
             {
-                using var soft = SKImageFilter.CreateBlur(style.Glow / 2, style.Glow / 2);
+                float blur = style.Glow / 2 * layout.Scale;
+                using var soft = SKImageFilter.CreateBlur(blur, blur);
                 Pass(letters, style.GlowColor, line + style.Glow, 0, filter: soft);
             }
             if (style.Drop > 0) Pass(letters, style.DropColor ?? style.OutlineColor, line, style.Drop);
@@ -33,15 +34,16 @@ static class TextPainter
         if (layout.Emoji is { } emoji) Pass(emoji, Color.White, 0, 0);
         canvas.RestoreToCount(saved);
 
+        // A shrunk text shrinks with all that surrounds it.
         void Pass(SKTextBlob letters, Color color, float stroke, float down, SKShader? shader = null, SKImageFilter? filter = null)
         {
             var paint = brush ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
             paint.ColorF = new(color.R, color.G, color.B, color.A);
             paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
-            paint.StrokeWidth = stroke;
+            paint.StrokeWidth = stroke * layout.Scale;
             paint.Shader = shader;
             paint.ImageFilter = filter;
-            canvas.DrawText(letters, 0, down, paint);
+            canvas.DrawText(letters, 0, down * layout.Scale, paint);
         }
     }
 }

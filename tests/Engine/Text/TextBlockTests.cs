@@ -12,6 +12,7 @@ public class TextBlockTests
     [InlineData("win 3-1 again", "win 3-", "win|3-1|again")]
     [InlineData("แตะ\u200Bสกรู\u200Bเลย", "แตะสกรู", "แตะ\u200Bสกรู\u200B|เลย")]
     [InlineData("ネジを外す。次へ", "ネジを外す", "ネジを外|す。次へ")]
+    [InlineData("外すレベル今", "外すレベ", "外す|レベル今")]
     [InlineData("나사를 풀어요", "나사를 풀", "나사를|풀어요")]
     [InlineData("Donaudampfschiff ahoi", "Donaudampf", "Donaudampf|schiff ahoi")]
     [InlineData("one\ntwo three", "one two three", "one|two three")]
