@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Velkora.Engine.Drawing;
 
@@ -17,7 +18,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new((bits >> 24) / 255f, (bits >> 16 & 0xFF) / 255f, (bits >> 8 & 0xFF) / 255f, (bits & 0xFF) / 255f);
     }
 
+    public SKColorF ToSkia() => new(R, G, B, A);
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
+
+    /// <summary>Both colours as filters, one behind the other.</summary>
+    public Color Times(Color other) => new(R * other.R, G * other.G, B * other.B, A * other.A);
 
     /// <summary>This colour with a share of another one in it.</summary>
     public Color Mix(Color other, float share) => new(

@@ -32,7 +32,7 @@ public abstract class Component : IOwner
     public bool Enabled
     {
         get => enabled;
-        set { enabled = value; if (Object != null) Refresh(); }
+        set { enabled = value; if (Object != null) FollowObject(); }
     }
 
     /// <summary>True while it is switched on and its object is live.</summary>
@@ -90,7 +90,7 @@ public abstract class Component : IOwner
         Guard(OnStart);
     }
 
-    internal void Refresh()
+    internal void FollowObject()
     {
         if (IsDestroyed) return;
         if (Object.IsLive && !isCreated)
@@ -120,7 +120,7 @@ public abstract class Component : IOwner
         if (IsDestroyed) return;
         enabled = false;
         StopRoutines();
-        Refresh();
+        FollowObject();
         if (isCreated) Guard(OnDestroy);
         IsDestroyed = true;
         foreach (var leave in subscriptions ?? []) leave();

@@ -12,6 +12,9 @@ public sealed class Canvases(Runtime runtime)
     readonly List<RectTransform> waiting = [];
     RectTransform? arranged;
 
+    /// <summary>The short name of the language that the game shows ("ja", "zh-TW").</summary>
+    public string Language { get; set; } = "en";
+
     /// <summary>From the rearmost to the one that covers all others.</summary>
     public IReadOnlyList<Canvas> All => canvases;
 

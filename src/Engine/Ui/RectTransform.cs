@@ -161,6 +161,11 @@ public class RectTransform : Transform
         if (!resized && !pivotMoved) return;
         foreach (var child in Children) (child as RectTransform)?.Arrange(pivotMoved: false);
         Canvas.Of(this)?.Touch();
-        if (resized) LayoutGroup.Resized(this);
+        if (!resized) return;
+        LayoutGroup.Resized(this);
+        for (int i = 0; i < Object?.Components.Count; i++) (Object.Components[i] as IResized)?.OnResized();
     }
 }
+
+/// <summary>A component that hears when its rectangle got another size.</summary>
+public interface IResized { void OnResized(); }

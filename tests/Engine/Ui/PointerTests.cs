@@ -49,13 +49,13 @@ public sealed class PointerTests : Interface
         Down(100, 100);
         Move(110, 110);
         Up(110, 110);
-        Assert.Equal("row enter, row down, row up, row click", Calls());
+        Assert.Equal("row enter, row down, row up, row click, let go", Calls());
 
         Down(100, 100);
         Move(100, 130);
         Move(100, 180);
         Up(100, 180);
-        Assert.Equal("row down, row up, start, drag 30, drag 50, end", Calls());
+        Assert.Equal("row down, row up, start, drag 30, drag 50, drop", Calls());
     }
 
     [Fact]
@@ -150,7 +150,7 @@ public sealed class PointerTests : Interface
     {
         public void OnDragStart(Pointer pointer) => calls.Add("start");
         public void OnDrag(Pointer pointer) => calls.Add($"drag {pointer.Delta.Y * 2}");
-        public void OnDragEnd(Pointer pointer) => calls.Add("end");
+        public void OnRelease(Pointer pointer) => calls.Add(pointer.IsDragging ? "drop" : "let go");
     }
 
     sealed class Chosen(List<string> calls) : Component, ISelect

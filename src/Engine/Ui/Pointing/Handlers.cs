@@ -18,9 +18,16 @@ public interface IPointerExit { void OnPointerExit(Pointer pointer); }
 
 public interface IDrag
 {
+    /// <summary>The pointer went down and may drag soon. Returns true to keep the press from everything else.</summary>
+    bool OnPress(Pointer pointer) => false;
+
+    /// <summary>The pointer has moved so far that it means to drag.</summary>
     void OnDragStart(Pointer pointer) { }
+
     void OnDrag(Pointer pointer);
-    void OnDragEnd(Pointer pointer) { }
+
+    /// <summary>The pointer was let go, after a drag or without one.</summary>
+    void OnRelease(Pointer pointer) { }
 }
 
 public interface IScroll

@@ -81,8 +81,9 @@ public sealed class Pointers(Runtime runtime)
         (pointer.IsDown, pointer.PressPosition) = (true, pointer.Position);
         var hit = pointer.Hit?.Object;
         Select(Nearest<ISelect>(hit));
-        pointer.ToClick = Nearest<IPointerClick>(hit);
         pointer.ToDrag = Nearest<IDrag>(hit);
+        if (pointer.ToDrag?.Get<IDrag>()!.OnPress(pointer) == true) return;
+        pointer.ToClick = Nearest<IPointerClick>(hit);
         pointer.Pressed = Nearest<IPointerDown>(hit) ?? pointer.ToClick;
         Send<IPointerDown>(pointer.Pressed, static (each, pointer) => each.OnPointerDown(pointer), pointer);
     }
@@ -106,11 +107,11 @@ public sealed class Pointers(Runtime runtime)
     {
         pointer.IsDown = false;
         Release(pointer);
-        var (toClick, toDrag) = (pointer.ToClick, pointer.IsDragging ? pointer.ToDrag : null);
+        var (toClick, toDrag) = (pointer.ToClick, pointer.ToDrag);
         (pointer.ToClick, pointer.ToDrag) = (null, null);
         if (mayClick && toClick != null && toClick == Nearest<IPointerClick>(pointer.Hit?.Object))
             Send<IPointerClick>(toClick, static (each, pointer) => each.OnPointerClick(pointer), pointer);
-        Send<IDrag>(toDrag, static (each, pointer) => each.OnDragEnd(pointer), pointer);
+        Send<IDrag>(toDrag, static (each, pointer) => each.OnRelease(pointer), pointer);
         pointer.IsDragging = false;
         if (!pointer.IsMouse) Enter(pointer, null);
     }

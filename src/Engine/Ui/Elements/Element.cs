@@ -1,12 +1,12 @@
 using SkiaSharp;
 
-namespace Velkora.Engine.Ui;
+namespace Velkora.Engine.Ui.Elements;
 
 /// <summary>
 /// Something flat that is painted into the rectangle of its object. It says when it looks different; where it lies,
 /// and what must be painted anew because it moved, is found out by its canvas.
 /// </summary>
-public abstract class Element : Component
+public abstract class Element : Component, ITinted
 {
     public RectTransform Rect => (RectTransform)Transform;
 
@@ -24,7 +24,11 @@ public abstract class Element : Component
 
     /// <summary>Where its middle shows, in the window's points.</summary>
     public Vector2 WindowCenter => Canvas.Of(Transform) is { } canvas
-        ? Vector2.Transform(Vector2.Transform(Rect.Size / 2, Trace.Place), canvas.Placement) : default;
+        ? Vector2.Transform(Rect.Size / 2, Trace.Place * canvas.Placement) : default;
+
+    /// <summary>A point of the window as this element sees it: from its upper left corner, y down, in units of the layout.</summary>
+    public Vector2 FromWindow(Vector2 point) =>
+        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(Trace.Place * canvas.Placement, out var back) ? Vector2.Transform(point, back) : default;
 
     /// <summary>How far it paints beyond its rectangle, for shadows and outlines.</summary>
     public virtual Edges Overflow => default;

@@ -1,0 +1,66 @@
+namespace Velkora.Engine.Ui.Controls;
+
+/// <summary>A value from 0 to 1 on a track: to be dragged, or to show how far something got.</summary>
+public class Slider : TouchArea, IPointerDown, IDrag, IResized
+{
+    public Event<float> Changed { get; } = new();
+
+    /// <summary>A child that reaches from the track's start to the value.</summary>
+    public RectTransform? Filling { get; set { field = value; Show(); } }
+
+    /// <summary>The filling is never shorter than this, so that its round ends stay whole.</summary>
+    public float LeastFilling { get; set { field = value; Show(); } }
+
+    /// <summary>A child whose anchors stand at the value.</summary>
+    public RectTransform? Knob { get; set { field = value; Show(); } }
+
+    /// <summary>Runs from below upwards instead of from left to right.</summary>
+    public bool IsUpright { get; set { field = value; Show(); } }
+
+    /// <summary>Otherwise it only shows.</summary>
+    public bool IsInteractable { get; set => TakesTouches = field = value; } = true;
+
+    public float Value
+    {
+        get;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (field == value) return;
+            field = value;
+            Show();
+            Changed.Invoke(value);
+        }
+    }
+
+    public void OnResized() => Show();
+    public void OnPointerDown(Pointer pointer) => MoveTo(pointer);
+    public void OnDrag(Pointer pointer) => MoveTo(pointer);
+
+    protected override void OnEnable() => Show();
+
+    void MoveTo(Pointer pointer)
+    {
+        var share = FromWindow(pointer.Position) / Rect.Size;
+        Value = IsUpright ? 1 - share.Y : share.X;
+    }
+
+    void Show()
+    {
+        int axis = IsUpright ? 1 : 0;
+        if (Filling != null)
+        {
+            float length = Rect.Size[axis], least = length > 0 ? Math.Min(1, LeastFilling / length) : 0;
+            Vector2 min = Vector2.Zero, max = Vector2.One;
+            max[axis] = Value > 0 ? Math.Max(Value, least) : 0;
+            Filling.Place = Filling.Place with { AnchorMin = min, AnchorMax = max };
+            Filling.Object.Active = Value > 0;
+        }
+        if (Knob != null)
+        {
+            Vector2 min = Knob.AnchorMin, max = Knob.AnchorMax;
+            min[axis] = max[axis] = Value;
+            Knob.Place = Knob.Place with { AnchorMin = min, AnchorMax = max };
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui.Elements;
+
+public enum ImageFit
+{
+    /// <summary>As large as fits, in its own proportions.</summary>
+    Whole,
+    /// <summary>Drawn out to the whole rectangle.</summary>
+    Stretched,
+    /// <summary>Drawn out, but for the borders given by <see cref="Image.Borders"/>.</summary>
+    Sliced,
+}
+
+/// <summary>Shows a picture.</summary>
+public sealed class Image : Element
+{
+    /// <summary>Without one it shows nothing, but can still be touched.</summary>
+    public Picture? Picture { get; set { if (field != value) { field = value; Repaint(); } } }
+
+    public ImageFit Fit { get; set { field = value; Repaint(); } }
+
+    /// <summary>How much of each side of the picture keeps its size when the rest is drawn out.</summary>
+    public Edges Borders { get; set { field = value; Repaint(); } }
+
+    /// <summary>Without colours, as for things that can't be had yet.</summary>
+    public bool IsGray { get; set { if (field != value) { field = value; Repaint(); } } }
+
+    /// <summary>How much of it shows, from the side that <see cref="FilledFrom"/> names; for bars.</summary>
+    public float Filled { get; set { if (field != value) { field = value; Repaint(); } } } = 1;
+
+    /// <summary>One of the four sides.</summary>
+    public Spot FilledFrom { get; set { field = value; Repaint(); } } = Spot.Left;
+
+    /// <summary>Makes its rectangle as large as the picture is by itself.</summary>
+    public void TakeNativeSize()
+    {
+        if (Picture != null) Rect.Size = Picture.Size;
+    }
+
+    protected internal override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        if (Picture == null || Filled <= 0 || size.X <= 0 || size.Y <= 0) return;
+        if (Filled < 1) canvas.ClipRect(Part(size));
+        var look = new PictureLook { Tint = Tint.WithAlpha(1), Opacity = Tint.A, Gray = IsGray };
+        if (Fit == ImageFit.Sliced) PaintSlices(canvas, Picture, size, look);
+        else Picture.Paint(canvas, Fit == ImageFit.Stretched ? SKRect.Create(size.X, size.Y) : WholeIn(size, Picture.Aspect), look);
+    }
+
+    SKRect Part(Vector2 size) => FilledFrom switch
+    {
+        Spot.Right => new(size.X * (1 - Filled), 0, size.X, size.Y),
+        Spot.Top => new(0, 0, size.X, size.Y * Filled),
+        Spot.Bottom => new(0, size.Y * (1 - Filled), size.X, size.Y),
+        _ => new(0, 0, size.X * Filled, size.Y),
+    };
+
+    static SKRect WholeIn(Vector2 size, float aspect)
+    {
+        var shown = size.X > size.Y * aspect ? size with { X = size.Y * aspect } : size with { Y = size.X / aspect };
+        return SKRect.Create((size.X - shown.X) / 2, (size.Y - shown.Y) / 2, shown.X, shown.Y);
+    }
+
+    /// <summary>Nine looks at the whole picture, each through another window and drawn out as that part needs it.</summary>
+    void PaintSlices(SKCanvas canvas, Picture picture, Vector2 size, PictureLook look)
+    {
+        var own = picture.Size;
+        float shrink = Math.Min(1, Math.Min(size.X / Math.Max(1, Borders.Left + Borders.Right), size.Y / Math.Max(1, Borders.Top + Borders.Bottom)));
+        float[] fromX = [0, Borders.Left, own.X - Borders.Right, own.X], fromY = [0, Borders.Top, own.Y - Borders.Bottom, own.Y];
+        float[] toX = [0, Borders.Left * shrink, size.X - Borders.Right * shrink, size.X], toY = [0, Borders.Top * shrink, size.Y - Borders.Bottom * shrink, size.Y];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+            {
+                float sourceWidth = fromX[column + 1] - fromX[column], sourceHeight = fromY[row + 1] - fromY[row];
+                float width = toX[column + 1] - toX[column], height = toY[row + 1] - toY[row];
+                if (sourceWidth <= 0 || sourceHeight <= 0 || width <= 0 || height <= 0) continue;
+                float x = width / sourceWidth, y = height / sourceHeight;
+                canvas.Save();
+                canvas.ClipRect(SKRect.Create(toX[column], toY[row], width, height));
+                picture.Paint(canvas, SKRect.Create(toX[column] - fromX[column] * x, toY[row] - fromY[row] * y, own.X * x, own.Y * y), look);
+                canvas.Restore();
+            }
+    }
+}

@@ -1,0 +1,20 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui.Elements;
+
+/// <summary>An area that can be touched, with nothing to see of its own.</summary>
+public class TouchArea : Element
+{
+    /// <summary>What is smaller can be touched around it, up to this width and height: a finger is not a needle.</summary>
+    const float LeastSize = 100;
+
+    public TouchArea() => TakesTouches = true;
+
+    protected internal override void Paint(SKCanvas canvas, Vector2 size) { }
+
+    protected internal override bool IsHit(Vector2 point, Vector2 size)
+    {
+        var more = Vector2.Max(Vector2.Zero, (new Vector2(LeastSize) - size) / 2);
+        return base.IsHit(point, size) || point.X >= -more.X && point.X <= size.X + more.X && point.Y >= -more.Y && point.Y <= size.Y + more.Y;
+    }
+}
