@@ -4,8 +4,8 @@ namespace Velkora.Engine.Storage;
 
 /// <summary>
 /// The one file that keeps what the player has. A change is whole on disk when its call returns, so a program that
-/// is killed starts again with the old or the new state. Without a folder all of it lives in memory. Only the game's
-/// own thread may use it.
+/// is killed starts again with the old or the new state. Without a folder all of it lives in memory. It serves one
+/// thread at a time.
 /// </summary>
 public sealed class DataFile : IDisposable
 {
