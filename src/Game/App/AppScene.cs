@@ -6,10 +6,10 @@ public static class AppScene
     /// <summary>Builds it in the scene that no change of scenes ends. Program and tests begin with this.</summary>
     public static void Build()
     {
-        var cover = new SceneObject("LoadingCover") { Active = false };
         var app = new SceneObject("App");
+        var cover = LoadingCover.Build();
         cover.Transform.SetParent(app.Transform);
-        app.Add(new SceneLoader { Cover = cover.Add<LoadingCover>() });
+        app.Add(new SceneLoader { Cover = cover });
         app.Add<Project>();
         app.Add<CoroutineHandler>();
         app.Add<TimeFromToGoogle>();

@@ -28,6 +28,8 @@ public sealed class SceneLoaderTests : IDisposable
 
         loader.LoadScene(SceneName.GameScene, () => calls.Add("done"));
         Assert.True(loader.IsLoading && loader.Cover.IsOn);
+        host.Step();
+        Assert.True(host.Runtime.Pointers.IsInterface(new(270, 480)));
         if (isReadyEarly) loader.OnSceneLoadReadyEvent();
         host.Run(1);
         Assert.Equal(["start GameScene", "MenuScene ends", "GameScene begins", "done", "change GameScene"], calls);
@@ -36,7 +38,8 @@ public sealed class SceneLoaderTests : IDisposable
         loader.OnSceneLoadReadyEvent();
         host.Step();
         Assert.Equal((true, SceneName.MenuScene), (loader.IsGameScene, loader.prevScene));
-        Assert.False(loader.Cover.IsOn);
+        host.Step();
+        Assert.False(host.Runtime.Pointers.IsInterface(new(270, 480)));
     }
 
     [Fact]

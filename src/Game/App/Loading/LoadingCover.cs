@@ -1,10 +1,13 @@
 using SkiaSharp;
-using Velkora.Engine.Text;
+using Velkora.Engine.Ui;
 
 namespace Velkora.Game.App.Loading;
 
-/// <summary>Hides the scenes while they change. The first load of a run also shows the game's name and how far it got.</summary>
-public sealed class LoadingCover : Component, IUpdate, ILayer
+/// <summary>
+/// Hides the scenes while they change, and keeps the player's fingers off them. The first load of a run also shows the
+/// game's name and how far it got.
+/// </summary>
+public sealed class LoadingCover : Element, IUpdate
 {
     static readonly SKColor[] ground = [new(0xFF7FA6FB), new(0xFFB9D0FF), new(0xFFE6DCFB)];
     static readonly Color outline = Color.Hex("#35237F");
@@ -13,15 +16,16 @@ public sealed class LoadingCover : Component, IUpdate, ILayer
     readonly TextBlock text = new() { Style = new(50) { Outline = 6, Drop = 5, OutlineColor = outline } };
     float target, shown;
 
+    LoadingCover() => TakesTouches = true;
+
     public bool ShowsProgress { get; set; }
 
-    public int Order => int.MaxValue;
-    public int Version { get; private set; }
-    public SKRect Bounds => new(0, 0, Runtime.Screen.Width, Runtime.Screen.Height);
-    public Matrix3x2 Placement => Matrix3x2.Identity;
-    public float Opacity => 1;
-    public SKRect? Clip => null;
-    public SKRect ChangedSince(int version) => Bounds;
+    public static LoadingCover Build()
+    {
+        var place = new SceneObject("LoadingCover", transform: new RectTransform()) { Active = false };
+        place.Add(new Canvas { Order = int.MaxValue, FillsWindow = true });
+        return place.Add(new LoadingCover());
+    }
 
     /// <summary>Nobody knows how long it will take, so the number just goes on, and never gets to the end.</summary>
     public void Update()
@@ -32,32 +36,27 @@ public sealed class LoadingCover : Component, IUpdate, ILayer
         Say($"Loading {shown * 100:0}%");
     }
 
-    public void Paint(SKCanvas canvas)
+    protected override void Paint(SKCanvas canvas, Vector2 size)
     {
-        using var sky = SKShader.CreateLinearGradient(default, new(0, Bounds.Height), ground, SKShaderTileMode.Clamp);
+        using var sky = SKShader.CreateLinearGradient(default, new(0, size.Y), ground, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = sky };
-        canvas.DrawRect(Bounds, paint);
-        canvas.Translate(Bounds.MidX, Bounds.MidY);
-        canvas.Scale(Runtime.Screen.PointsPerUnit);
+        canvas.DrawRect(0, 0, size.X, size.Y, paint);
         if (ShowsProgress) Center(title, -500);
         Center(text, 800);
 
-        void Center(TextBlock block, float y) => block.Paint(canvas, new(-block.Size.X / 2, y));
+        void Center(TextBlock block, float y) => block.Paint(canvas, (size - block.Size with { Y = 0 }) / 2 + new Vector2(0, y));
     }
 
     protected override void OnEnable()
     {
         target = shown = 0;
         Say("Loading");
-        Runtime.Stage.Layers.Add(this);
     }
-
-    protected override void OnDisable() => Runtime.Stage.Layers.Remove(this);
 
     void Say(string words)
     {
         if (text.Text == words) return;
         text.Text = words;
-        Version++;
+        Repaint();
     }
 }
