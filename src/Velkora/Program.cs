@@ -5,6 +5,7 @@ using Velkora;
 using Velkora.Engine.Hosting;
 using Velkora.Engine.Net;
 using Velkora.Engine.Routines;
+using Velkora.Game.App;
 
 try
 {
@@ -33,6 +34,7 @@ try
 
     using var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {
+        AppScene.Build();
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
     game.Run();
