@@ -42,9 +42,8 @@ public sealed class Image : Element
     {
         if (Picture == null || Filled <= 0 || size.X <= 0 || size.Y <= 0) return;
         if (Filled < 1) canvas.ClipRect(Part(size));
-        var look = new PictureLook { Tint = Tint.WithAlpha(1), Opacity = Tint.A, Gray = IsGray };
-        if (Fit == ImageFit.Sliced) PaintSlices(canvas, Picture, size, look);
-        else Picture.Paint(canvas, Fit == ImageFit.Stretched ? SKRect.Create(size.X, size.Y) : WholeIn(size, Picture.Aspect), look);
+        if (Fit == ImageFit.Sliced) PaintSlices(canvas, Picture, size);
+        else Picture.Paint(canvas, Fit == ImageFit.Stretched ? SKRect.Create(size.X, size.Y) : WholeIn(size, Picture.Aspect), Tint, IsGray);
     }
 
     SKRect Part(Vector2 size) => FilledFrom switch
@@ -62,7 +61,7 @@ public sealed class Image : Element
     }
 
     /// <summary>Nine looks at the whole picture, each through another window and drawn out as that part needs it.</summary>
-    void PaintSlices(SKCanvas canvas, Picture picture, Vector2 size, PictureLook look)
+    void PaintSlices(SKCanvas canvas, Picture picture, Vector2 size)
     {
         var own = picture.Size;
         float shrink = Math.Min(1, Math.Min(size.X / Math.Max(1, Borders.Left + Borders.Right), size.Y / Math.Max(1, Borders.Top + Borders.Bottom)));
@@ -77,7 +76,7 @@ public sealed class Image : Element
                 float x = width / sourceWidth, y = height / sourceHeight;
                 canvas.Save();
                 canvas.ClipRect(SKRect.Create(toX[column], toY[row], width, height));
-                picture.Paint(canvas, SKRect.Create(toX[column] - fromX[column] * x, toY[row] - fromY[row] * y, own.X * x, own.Y * y), look);
+                picture.Paint(canvas, SKRect.Create(toX[column] - fromX[column] * x, toY[row] - fromY[row] * y, own.X * x, own.Y * y), Tint, IsGray);
                 canvas.Restore();
             }
     }
