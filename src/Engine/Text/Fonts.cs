@@ -9,6 +9,9 @@ namespace Velkora.Engine.Text;
 /// <summary>The game's own font, and those of the system for the scripts that it lacks. They never change, so all runtimes share them.</summary>
 public static class Fonts
 {
+    // What systems call the language of little coloured pictures.
+    const string Emoji = "und-Zsye";
+
     static readonly Lazy<FontFace> Own = new(() =>
     {
         using var file = typeof(Fonts).Assembly.GetManifestResourceStream("Roboto-Black.ttf")!;
@@ -22,11 +25,20 @@ public static class Fonts
 
     /// <summary>Whether this system has a font for every letter of a sample.</summary>
     public static bool CanDraw(string sample, string language = "en") =>
-        sample.EnumerateRunes().All(rune => IsInvisible(rune.Value) || For(rune.Value, language).Has(rune.Value));
+        sample.EnumerateRunes().All(rune => IsInvisible(rune) || For(rune.ToString(), language).Has(rune.Value));
 
-    /// <summary>The font for a letter; the game's own where nothing has it, which shows an empty box.</summary>
-    internal static FontFace For(int codepoint, string language) =>
-        Own.Value.Has(codepoint) ? Own.Value : Chosen.GetOrAdd((language, codepoint), Ask);
+    /// <summary>The font for a letter with all its marks; the game's own where nothing has it, which shows an empty box.</summary>
+    internal static FontFace For(ReadOnlySpan<char> letter, string language)
+    {
+        foreach (var rune in letter.EnumerateRunes())
+        {
+            if (IsInvisible(rune) || Own.Value.Has(rune.Value)) continue;
+            if (letter.Length > 1 && Own.Value.Has(Composed(letter))) break;
+            bool isEmoji = rune.Value >= 0x1F000 || letter.Contains('\uFE0F');
+            return Chosen.GetOrAdd((isEmoji ? Emoji : language, rune.Value), Ask);
+        }
+        return Own.Value;
+    }
 
     static FontFace Ask((string Language, int Codepoint) letter)
     {
@@ -39,8 +51,17 @@ public static class Fonts
         return Usual[script] = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
     }
 
-    /// <summary>Characters that only steer how others join, break or look.</summary>
-    internal static bool IsInvisible(int codepoint) =>
-        Rune.GetUnicodeCategory(new Rune(codepoint)) is UnicodeCategory.Format or UnicodeCategory.Control
-        || codepoint is >= 0xFE00 and <= 0xFE0F;
+    // The one character that stands for a letter with all its marks, or 0.
+    static int Composed(ReadOnlySpan<char> letter)
+    {
+        int whole = 0;
+        foreach (var rune in letter.EnumerateRunes())
+            if (whole == 0) whole = rune.Value;
+            else if (!UnicodeFunctions.Default.TryCompose(whole, rune.Value, out whole)) return 0;
+        return whole;
+    }
+
+    // Characters that only steer how others join, break or look.
+    static bool IsInvisible(Rune rune) =>
+        rune.Value is >= 0xFE00 and <= 0xFE0F || Rune.GetUnicodeCategory(rune) is UnicodeCategory.Format or UnicodeCategory.Control;
 }

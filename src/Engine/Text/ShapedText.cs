@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using HarfBuzzSharp;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -57,34 +56,31 @@ sealed class ShapedText
     // From here on, as far as one font and one script reach. Line ends and the like belong to no font.
     (FontFace? Face, int End) Run(int start, string language)
     {
+        if (char.IsControl(Text[start])) return (null, start + 1);
         FontFace? face = null;
         var script = Script.Common;
         int end = start;
-        foreach (var rune in Text.AsSpan(start).EnumerateRunes())
+        while (end < Text.Length && !char.IsControl(Text[end]))
         {
-            if (Rune.IsControl(rune)) break;
-            var next = face != null && Joins(rune, face) ? face : Fonts.For(rune.Value, language);
-            if (face != null && next != face || !Continues(ref script, rune)) break;
-            face = next;
-            end += rune.Utf16SequenceLength;
+            int next = Letters.Next(Text, end);
+            var letter = Text.AsSpan(end, next - end);
+            var own = letter is " " && face is { IsColored: false } ? face : Fonts.For(letter, language);
+            if (face != null && own != face || !Continues(ref script, letter)) break;
+            (face, end) = (own, next);
         }
-        if (face == null) return (null, start + 1);
         while (script.HorizontalDirection == Direction.RightToLeft && Text[end - 1] == ' ') end--;
         return (face, end);
     }
 
-    static bool Continues(ref Script script, Rune rune)
+    static bool Continues(ref Script script, ReadOnlySpan<char> letter)
     {
-        var next = UnicodeFunctions.Default.GetScript(rune.Value);
+        Rune.DecodeFromUtf16(letter, out var first, out _);
+        var next = UnicodeFunctions.Default.GetScript(first.Value);
         if (next == Script.Common || next == Script.Inherited) return true;
         if (script != Script.Common && script != next) return false;
         script = next;
         return true;
     }
-
-    // Marks and spaces stay with the letter before them, whichever other fonts have them too.
-    static bool Joins(Rune rune, FontFace face) => Fonts.IsInvisible(rune.Value) || face.Has(rune.Value) && Rune.GetUnicodeCategory(rune)
-        is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.SpaceSeparator;
 
     void Shape(Buffer buffer, FontFace face, string language, int start, int end)
     {

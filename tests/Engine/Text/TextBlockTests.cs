@@ -72,6 +72,10 @@ public class TextBlockTests
         Assert.Equal(text.Length, block.IndexAt(new(1000, 1000)));
     }
 
+    [Fact]
+    public void Accents_look_the_same_however_they_are_written() =>
+        Assert.Equal(WidthOf("Ợ Ế й ΐ"), WidthOf("Ợ Ế й ΐ".Normalize(System.Text.NormalizationForm.FormD)));
+
     [Theory]
     [InlineData("")]
     [InlineData("\t\r\n \u200B")]
