@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Velkora.Engine.Ui;
 
 namespace Velkora.Game.App.Loading;
 
