@@ -11,4 +11,10 @@ public sealed class Stage
 
     /// <summary>The colours behind everything, from the upper edge (0) to the lower one (1).</summary>
     public (float At, Color Color)[] Background { get; set; } = [(0, Color.Black)];
+
+    /// <summary>Soft spots on those colours, the later ones over the others.</summary>
+    public Glow[] Glows { get; set; } = [];
 }
+
+/// <summary>A soft round spot of light or shadow in units of the portrait view; its colours run from the middle (0) to the rim (1).</summary>
+public sealed record Glow(Vector2 Middle, Vector2 Radii, params (float At, Color Color)[] Colors);

@@ -2,11 +2,13 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>What is behind everything: the stage's colours over the whole window.</summary>
+/// <summary>What is behind everything: the stage's colours over the whole window, with the glows on them.</summary>
 sealed class BackgroundLayer : ILayer
 {
     (float At, Color Color)[] colors = [];
+    Glow[] glows = [];
     SKRect window;
+    Matrix3x2 view;
 
     public int Order => int.MinValue;
     public int Version { get; private set; }
@@ -17,8 +19,10 @@ sealed class BackgroundLayer : ILayer
 
     public void Show(Stage stage, Screen screen)
     {
-        if (colors == stage.Background && window.Width == screen.Width && window.Height == screen.Height) return;
-        (colors, window) = (stage.Background, new(0, 0, screen.Width, screen.Height));
+        if (colors == stage.Background && glows == stage.Glows && window.Width == screen.Width && window.Height == screen.Height) return;
+        (colors, glows, window) = (stage.Background, stage.Glows, new(0, 0, screen.Width, screen.Height));
+        view = Matrix3x2.CreateTranslation(-Screen.UnitsWide / 2, -Screen.ReferenceHeight / 2) * Matrix3x2.CreateScale(screen.PointsPerUnit)
+            * Matrix3x2.CreateTranslation(window.MidX, window.MidY);
         Version++;
     }
 
@@ -26,10 +30,22 @@ sealed class BackgroundLayer : ILayer
 
     public void Paint(SKCanvas canvas)
     {
-        using var shader = SKShader.CreateLinearGradient(default, new(0, window.Height),
-            Array.ConvertAll(colors, stop => (SKColor)new SKColorF(stop.Color.R, stop.Color.G, stop.Color.B)),
-            Array.ConvertAll(colors, stop => stop.At), SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader, IsDither = true };
+        using var paint = new SKPaint { IsDither = true };
+        using var fall = SKShader.CreateLinearGradient(default, new(0, window.Height), Colors(colors), Stops(colors), SKShaderTileMode.Clamp);
+        paint.Shader = fall;
         canvas.DrawPaint(paint);
+        foreach (var glow in glows)
+        {
+            var place = Matrix3x2.CreateScale(glow.Radii) * Matrix3x2.CreateTranslation(glow.Middle) * view;
+            using var spot = SKShader.CreateRadialGradient(default, 1, Colors(glow.Colors), Stops(glow.Colors), SKShaderTileMode.Clamp,
+                new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+            paint.Shader = spot;
+            canvas.DrawPaint(paint);
+        }
     }
+
+    static SKColor[] Colors((float At, Color Color)[] stops) =>
+        Array.ConvertAll(stops, stop => (SKColor)new SKColorF(stop.Color.R, stop.Color.G, stop.Color.B, stop.Color.A));
+
+    static float[] Stops((float At, Color Color)[] stops) => Array.ConvertAll(stops, stop => stop.At);
 }
