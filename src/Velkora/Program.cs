@@ -6,6 +6,7 @@ using Velkora.Engine.Hosting;
 using Velkora.Engine.Net;
 using Velkora.Engine.Routines;
 using Velkora.Game.App;
+using Velkora.Game.App.Loading;
 
 try
 {
@@ -35,6 +36,7 @@ try
     using var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {
         AppScene.Build();
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
     game.Run();

@@ -1,3 +1,6 @@
+using Velkora.Game.App.Loading;
+using Velkora.Game.Board;
+
 namespace Velkora.Game.App;
 
 /// <summary>All that lives from the start of the game to its end.</summary>
@@ -6,6 +9,7 @@ public static class AppScene
     /// <summary>Builds it in the scene that no change of scenes ends. Program and tests begin with this.</summary>
     public static void Build()
     {
+        Runtime.Current.Scenes.Register(nameof(SceneName.GameScene), FirstToy.Build);
         var app = new SceneObject("App");
         var cover = LoadingCover.Build();
         cover.Transform.SetParent(app.Transform);

@@ -115,16 +115,19 @@ public sealed class ToyBuilder(MyColor[] colors, RandomSource random)
     /// <summary>Mixes the colours evenly, and lets no screw drown in its plate.</summary>
     MyColor NextColor(Tint plate)
     {
-        if (bag.Count < colors.Length)
+        int at = bag.Count < colors.Length ? -1 : Find();
+        if (at < 0)
         {
             var more = colors.Concat(colors).Concat(colors).ToArray();
             random.Shuffle(more);
             bag.InsertRange(0, more);
+            at = Math.Max(0, Find());
         }
-        int at = Math.Max(0, bag.FindLastIndex(color => Tints.Contrast(plate, color) > 0.55f));
         var next = bag[at];
         bag.RemoveAt(at);
         return next;
+
+        int Find() => bag.FindLastIndex(color => Tints.Contrast(plate, color) > 0.55f);
     }
 
     void AddCoreFace(MeshBuilder mesh, FlatFace face)
