@@ -20,9 +20,8 @@ public static class AddressableUtil
     public static IEnumerator LoadAssetAsync<T>(AssetReference<T>? reference, Action<T>? successAction, Action? failureAction = null)
         where T : class
     {
-        if (IsAddressableValid(reference)) return Loaded.LoadAsync(reference.key, successAction, failureAction);
-        failureAction.SafeInvoke();
-        return Enumerable.Empty<object>().GetEnumerator();
+        if (IsAddressableValid(reference)) yield return Loaded.LoadAsync(reference.key, successAction, failureAction);
+        else failureAction.SafeInvoke();
     }
 
     /// <summary>Releases the asset for all who got it from here. Whoever still shows it can go on doing so.</summary>
