@@ -33,8 +33,8 @@ public static class Fonts
         foreach (var rune in letter.EnumerateRunes())
         {
             if (IsInvisible(rune) || Own.Value.Has(rune.Value)) continue;
-            if (letter.Length > 1 && Own.Value.Has(Composed(letter))) break;
-            bool isEmoji = rune.Value >= 0x1F000 || letter.Contains('\uFE0F');
+            if (letter.Length > 1 && HasComposed(letter)) break;
+            bool isEmoji = rune.Value is >= 0x1F000 and < 0x20000 || letter.Contains('\uFE0F');
             return Chosen.GetOrAdd((isEmoji ? Emoji : language, rune.Value), Ask);
         }
         return Own.Value;
@@ -51,14 +51,14 @@ public static class Fonts
         return Usual[script] = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
     }
 
-    // The one character that stands for a letter with all its marks, or 0.
-    static int Composed(ReadOnlySpan<char> letter)
+    // Whether the own font has the one character that stands for a letter with all its marks.
+    static bool HasComposed(ReadOnlySpan<char> letter)
     {
         int whole = 0;
         foreach (var rune in letter.EnumerateRunes())
             if (whole == 0) whole = rune.Value;
-            else if (!UnicodeFunctions.Default.TryCompose(whole, rune.Value, out whole)) return 0;
-        return whole;
+            else if (!UnicodeFunctions.Default.TryCompose(whole, rune.Value, out whole)) return false;
+        return Own.Value.Has(whole);
     }
 
     // Characters that only steer how others join, break or look.

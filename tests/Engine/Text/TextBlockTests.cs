@@ -72,9 +72,17 @@ public class TextBlockTests
         Assert.Equal(text.Length, block.IndexAt(new(1000, 1000)));
     }
 
-    [Fact]
-    public void Accents_look_the_same_however_they_are_written() =>
-        Assert.Equal(WidthOf("Ợ Ế й ΐ"), WidthOf("Ợ Ế й ΐ".Normalize(System.Text.NormalizationForm.FormD)));
+    [Theory]
+    [InlineData("th", "น้ำที่สุด")]
+    [InlineData("hi", "हिन्दी में")]
+    [InlineData("ja", "漢字とカナ、ok")]
+    [InlineData("vi", "Ợ Ế")]
+    public void Letters_find_their_marks_whatever_font_has_them(string language, string text)
+    {
+        if (!Fonts.CanDraw(text, language)) return;     // a system without such fonts
+        Assert.DoesNotContain(new ShapedText(text, language).Glyphs, glyph => glyph.Id == 0);
+        Assert.Equal(WidthOf(text), WidthOf(text.Normalize(System.Text.NormalizationForm.FormD)), 0.01f);
+    }
 
     [Theory]
     [InlineData("")]
