@@ -112,6 +112,7 @@ public sealed class Runtime : IDisposable
         foreach (var service in services.Values) (service as IDisposable)?.Dispose();
         services.Clear();
         Audio.Dispose();
+        Physics.Dispose();
         Http.Dispose();
         Storage.Dispose();
         if (current == this) current = null;
@@ -119,11 +120,13 @@ public sealed class Runtime : IDisposable
 
     void RunPhysics()
     {
+        Physics.EndDrawing();
         for (untilStep += Clock.Delta; untilStep >= Clock.Step; untilStep -= Clock.Step)
         {
             Scenes.RunPhysicsUpdates();
             Routines.RunPhysicsStep();
             Physics.Step(Clock.Step);
         }
+        Physics.DrawBetween((float)(untilStep / Clock.Step));
     }
 }

@@ -1,0 +1,88 @@
+using Jitter2;
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Velkora.Engine.Physics;
+
+/// <summary>A solid collider as the simulation knows it: a hull in the space of its body.</summary>
+sealed class ColliderShape(Collider collider) : RigidBodyShape
+{
+    VertexSupportMap hull;
+    JVector center;
+    Matrix4x4 placement;
+    int version = -1;
+
+    public int Layer => collider.Object.Layer;
+
+    public static VertexSupportMap HullOf(Vector3[] points, in Matrix4x4 placement)
+    {
+        Span<JVector> placed = points.Length <= 256 ? stackalloc JVector[points.Length] : new JVector[points.Length];
+        for (int i = 0; i < points.Length; i++) placed[i] = Vector3.Transform(points[i], placement);
+        return new(placed);
+    }
+
+    /// <summary>Joins the body that it belongs to now, at its place there.</summary>
+    public void Settle(World world, bool bodiesChanged)
+    {
+        if (RigidBody != null && collider.Transform.Version == version && !bodiesChanged) return;
+        var now = PlaceOn(out var body);
+        version = collider.Transform.Version;
+        var rigid = body?.Rigid ?? world.NullBody;
+        if (rigid == RigidBody && now == placement) return;
+
+        Leave();
+        placement = now;
+        center = body?.Center ?? default;
+        hull = HullOf(collider.Points, now);
+        rigid.AddShape(this, MassInertiaUpdateMode.Preserve);
+        body?.Unbalance();
+    }
+
+    public void Leave()
+    {
+        if (RigidBody == null) return;
+        var body = RigidBody.Tag as Body;
+        RigidBody.RemoveShape(this, MassInertiaUpdateMode.Preserve);
+        body?.Unbalance();
+    }
+
+    /// <summary>Its weight as if it were made of the same stuff as all others, about the origin of its body.</summary>
+    public void Weigh(out JSymmetricMatrix inertia, out JVector center, out float mass) =>
+        ShapeHelper.CalculateMassInertia(hull, out inertia, out center, out mass);
+
+    /// <summary>The simulation turns bodies about their centre of mass, so their shapes are told where that is.</summary>
+    public void CenterOn(JVector center)
+    {
+        this.center = center;
+        RigidBody.World.DynamicTree.Update(this);
+    }
+
+    public override void SupportMap(in JVector direction, out JVector result)
+    {
+        hull.SupportMap(direction, out result);
+        result -= center;
+    }
+
+    public override void GetCenter(out JVector point)
+    {
+        hull.GetCenter(out point);
+        point -= center;
+    }
+
+    /// <summary>Its place in the space of the nearest body, else in the world. The same local places give exactly the same answer.</summary>
+    Matrix4x4 PlaceOn(out Body? body)
+    {
+        var place = Matrix4x4.Identity;
+        for (var above = collider.Transform; above != null; above = above.Parent)
+        {
+            body = above.Object.Get<Body>();
+            if (body is { IsOn: true }) return place * Matrix4x4.CreateScale(above.Scale * PhysicsWorld.Scale);
+            var local = Matrix4x4.CreateScale(above.LocalScale) * Matrix4x4.CreateFromQuaternion(above.LocalRotation);
+            local.Translation = above.LocalPosition;
+            place *= local;
+        }
+        body = null;
+        return place * Matrix4x4.CreateScale(PhysicsWorld.Scale);
+    }
+}

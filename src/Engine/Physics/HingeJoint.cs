@@ -1,0 +1,37 @@
+using Jitter2;
+using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+using Made = Jitter2.Dynamics.Constraints.HingeJoint;
+
+namespace Velkora.Engine.Physics;
+
+/// <summary>Lets a body turn about one axis only, like a plate about its screw.</summary>
+public sealed class HingeJoint : Joint
+{
+    /// <summary>How hard it turns, as a share of what gravity pulls: a plate comes to rest after a few swings.</summary>
+    const float Friction = 0.05f;
+
+    /// <summary>The axis, in the space of this object.</summary>
+    public Vector3 Axis
+    {
+        get;
+        set { field = value; Loosen(); }
+    } = Vector3.UnitZ;
+
+    /// <summary>How far it may turn either way from how it was tied, in degrees; none means all around.</summary>
+    public (float From, float To)? Limits
+    {
+        get;
+        set { field = value; Loosen(); }
+    }
+
+    private protected override Jitter2.Dynamics.Constraints.Joint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor)
+    {
+        var limits = Limits is var (from, to) ? new AngularLimit(JAngle.FromDegree(from), JAngle.FromDegree(to)) : AngularLimit.Full;
+        var made = new Made(world, other, own, anchor, Vector3.Transform(Axis, Transform.Rotation), limits, JointDrive.Motor);
+        made.HingeAngle.Softness = made.HingeAngle.LimitSoftness = PhysicsWorld.JointSoftness;
+        made.Motor!.MaximumTorque = Friction * own.Mass * world.Gravity.Length() * Vector3.Distance(anchor, own.Position);
+        return made;
+    }
+}

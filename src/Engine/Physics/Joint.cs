@@ -1,0 +1,56 @@
+using Jitter2;
+using Jitter2.Dynamics;
+using Made = Jitter2.Dynamics.Constraints.Joint;
+
+namespace Velkora.Engine.Physics;
+
+/// <summary>
+/// Ties the body on its object to another one, or to the world, the way they stand to each other now. Switched off it is
+/// cut; switched on again it ties them as they stand by then.
+/// </summary>
+public abstract class Joint : Component
+{
+    Made? made;
+
+    /// <summary>The other body; none means the world.</summary>
+    public Body? Connected
+    {
+        get;
+        set { field = value; Loosen(); }
+    }
+
+    /// <summary>The point that both share, in the space of this object.</summary>
+    public Vector3 Anchor
+    {
+        get;
+        set { field = value; Loosen(); }
+    }
+
+    protected override void OnEnable() => Runtime.Physics.Add(this);
+
+    protected override void OnDisable()
+    {
+        Runtime.Physics.Remove(this);
+        Loosen();
+    }
+
+    /// <summary>Lets go; the next step ties anew.</summary>
+    private protected void Loosen()
+    {
+        made?.Remove();
+        made = null;
+    }
+
+    internal void LoosenFrom(Body body)
+    {
+        if (made != null && (body == Connected || body.Object == Object)) Loosen();
+    }
+
+    internal void Settle(World world)
+    {
+        if (made != null || Get<Body>() is not { IsOn: true } body || Connected is { IsOn: false }) return;
+        made = Tie(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
+    }
+
+    private protected abstract Made Tie(World world, RigidBody other, RigidBody own, Vector3 anchor);
+}
