@@ -17,9 +17,6 @@ public sealed class Application(Log log)
     /// <summary>The last call of all: what waits to be written is written.</summary>
     public Event Closing { get; } = new();
 
-    /// <summary>The short name ("ja", "zh-TW") of the language that the game speaks now.</summary>
-    public string Language { get; set; } = "en";
-
     public bool HasFocus { get; private set; } = true;
     public bool IsPaused { get; private set; }
     public bool IsQuitting { get; private set; }
