@@ -19,6 +19,7 @@ public static class AppScene
         app.Add<TimeFromToGoogle>();
         app.Add<AsynDateTime>();
         app.Add<TimeTicker>();
+        app.Add<FirebaseRemote>();
         Runtime.Current.Scenes.Persistent.Add(app);
     }
 }

@@ -1,0 +1,54 @@
+namespace Velkora.Game.Config.Prizes;
+
+/// <summary>
+/// One prize: what, and how much of it. Of a prize that counts in time it is seconds; 0 and 1 mean the time in its name.
+/// </summary>
+public sealed class PrizeData
+{
+    public PrizeID itemID;
+    public int number;
+
+    public PrizeData() { }
+
+    public PrizeData(PrizeID itemID, int number) => (this.itemID, this.number) = (itemID, number);
+
+    public bool PrizeInfinite => InfiniteNumber > 0;
+    public bool IsMinutePrize => itemID.Says("Minute");
+    public bool IsHourPrize => itemID.Says("Hour");
+    public bool ContainsX2Reward => itemID.Says("CoinDouble");
+    public bool IsCoinPrize => itemID == PrizeID.Coin;
+
+    /// <summary>The minutes or hours in its name.</summary>
+    public int InfiniteNumber => int.TryParse(string.Concat(itemID.ToString().Where(char.IsAsciiDigit)), out int number) ? number : 0;
+
+    public static bool ContainsCoinPrize(PrizeData[] prizes) => prizes.Any(prize => prize.IsCoinPrize);
+    public static bool ContainsLivePrize(PrizeData[] prizes) => prizes.Any(prize => prize.itemID.Says("Live"));
+    public static int GetCoinReward(PrizeData[] prizes) => prizes.FirstOrDefault(prize => prize.IsCoinPrize)?.number ?? 0;
+
+    /// <summary>The chest that so many prizes come in.</summary>
+    public static PrizeID GetChestType(int number) =>
+        number < 2 ? PrizeID.WoodenChest : number < 4 ? PrizeID.SilverChest : PrizeID.GoldenChest;
+
+    public static ChestType GetChestType(PrizeID prizeID) => prizeID switch
+    {
+        PrizeID.WoodenChest => ChestType.Brown,
+        PrizeID.SilverChest => ChestType.Silver,
+        PrizeID.GoldenChest => ChestType.Golden,
+        PrizeID.LegendChest => ChestType.Legend,
+        _ => ChestType.None,
+    };
+
+    public static PrizeData[] FromChestPrize(Dictionary<PrizeID, int> chestPrizes) =>
+        [.. chestPrizes.Select(prize => new PrizeData(prize.Key, prize.Value))];
+
+    public PrizeData Clone() => new(itemID, number);
+
+    /// <summary>The amount as it stands beside the prize's picture: 250, x3, 15m, 1.5h.</summary>
+    public string GetPrizeNumber()
+    {
+        if (!PrizeInfinite) return IsCoinPrize ? $"{number}" : $"x{number}";
+        if (number is 0 or 1) return $"{InfiniteNumber}{(IsHourPrize ? "h" : "m")}";
+        float hours = number / 3600f;
+        return hours < 1 ? $"{hours * 60}m" : hours == (int)hours ? $"{(int)hours}h" : $"{hours:F1}h";
+    }
+}

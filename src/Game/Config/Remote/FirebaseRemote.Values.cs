@@ -1,0 +1,194 @@
+namespace Velkora.Game.Config.Remote;
+
+public sealed partial class FirebaseRemote
+{
+    public bool GetAnalyticsEnable() => Read(KeyRemote.AnalyticsEnable);
+    public string GetVersion() => Read(KeyRemote.AndroidVersion);
+    public string GetVersionDescription() => Read(KeyRemote.AndroidVersionDescription);
+    public bool GetForceUpdate() => Read(KeyRemote.ForceUpdate);
+    public bool FixContent => Read(KeyRemote.FixContent) != 0;
+    public int AddFirstStar => Read(KeyRemote.AddFirstStar);
+    public string AbTestVersion => Read(KeyRemote.AbTestVersion);
+    public int GetDecorAutoShowLevel() => Read(KeyRemote.DecorAutoShowLevel);
+    public string GetWinEndLevels() => Read(KeyRemote.WinEndLevels);
+    public int GetBuyMoveLimitLevel() => Read(KeyRemote.BuyMoveLimitLevel);
+    public int StartLiveTime => Read(KeyRemote.StartLiveTime);
+    public bool IsDailyRewardsOpen() => Read(KeyRemote.DailyRewardsOpen);
+    public int DailyRewardDayMax => Read(KeyRemote.DailyRewardDayMax);
+    public int RenameTutLevel => Read(KeyRemote.RenameTutLevel);
+    public bool GetPopupUpdate() => Read(KeyRemote.PopupUpdate);
+    public int NormalCoin => Read(KeyRemote.NormalCoin);
+    public int HardCoin => Read(KeyRemote.HardCoin);
+    public int SuperHardCoin => Read(KeyRemote.SuperHardCoin);
+    public int GetSurvivalBattleUnlockLevel() => Read(KeyRemote.SurvivalBattleUnlockLevel);
+    public int GetBatteryHunterUnlockLevel() => Read(KeyRemote.BatteryHunterUnlockLevel);
+    public int GetPiggyBankUnlockLevel() => Read(KeyRemote.PiggyBankUnlockLevel);
+    public int GetSeasonPassUnlockLevel() => Read(KeyRemote.SeasonPassUnlockLevel);
+    public int GetDailyTaskUnlockLevel() => Read(KeyRemote.DailyTaskUnlockLevel);
+    public int TeamUnlockLevel => Read(KeyRemote.TeamUnlockLevel);
+    public int GetDailyRewardUnlockLevel() => Read(KeyRemote.DailyRewardUnlockLevel);
+    public int GetWeeklyLeaderboardUnlockLevel() => Read(KeyRemote.WeeklyLeaderboardUnlockLevel);
+    public int ShowFeedbackLevel => Read(KeyRemote.ShowFeedbackLevel);
+    public string GetEventRewards() => Read(KeyRemote.EventRewards);
+    public bool IsMaintainGame() => Read(KeyRemote.MaintainGame);
+    public bool EnableDebugEvent => Read(KeyRemote.EnableDebugEvent);
+    public int RejoinEventDuration => Read(KeyRemote.RejoinEventDuration);
+    public bool FeatureAJ => Read(KeyRemote.FeatureAJ);
+    public bool SurvivalEnable => Read(KeyRemote.SurvivalEnable);
+    public int EnableUserExperienceMilstone => Read(KeyRemote.EnableUserExperienceMilstone);
+    public int LuckyMoveOpenMilstone => Read(KeyRemote.LuckyMoveOpenMilstone);
+    public int DiscountBuyMoveIAPUserMilstone => Read(KeyRemote.DiscountBuyMoveIAPUserMilstone);
+    public int EnableNewUserExperienceMilestone => Read(KeyRemote.EnableNewUserExperienceMilestone);
+    public int EarlyLevelMilstone => Read(KeyRemote.EarlyLevelMilstone);
+    public int MiddleLevelMilstone => Read(KeyRemote.MiddleLevelMilstone);
+    public int RequireInternetLevel => Read(KeyRemote.RequireInternetLevel);
+    public int ForceInternetLevel => Read(KeyRemote.ForceInternetLevel);
+    public string AllAbTestData => Read(KeyRemote.AllAbTestData);
+    public string AllSegmentData => Read(KeyRemote.AllSegmentData);
+    public bool GetMultiplyCoinRemote() => Read(KeyRemote.MultiplyCoinRemote);
+    public int GetWinGoldBase() => Read(KeyRemote.WinGoldBase);
+    public int GetGoldStart() => Read(KeyRemote.GoldStart);
+    public int GetShopGoldAds() => Read(KeyRemote.ShopGoldAds);
+    public int GetMultipleCoinPiggy() => Read(KeyRemote.MultipleCoinPiggy);
+    public bool GetEnableShowTutPiggyBank() => Read(KeyRemote.EnableShowTutPiggyBank);
+    public bool GetEnableLocalization() => Read(KeyRemote.EnableLocalization);
+    public int GetIapAtLevel() => Read(KeyRemote.IapAtLevel);
+    public int SurvivalDuration => Read(KeyRemote.SurvivalDuration);
+    public int SurvivalRewardCoin => Read(KeyRemote.SurvivalRewardCoin);
+    public string GetCollectDataBlock() => Read(KeyRemote.CollectDataBlock);
+    public bool LeagueMatchTest => Read(KeyRemote.LeagueMatchTest);
+    public bool GetEnableOldVersionCar() => Read(KeyRemote.EnableOldVersionCar);
+    public bool GetEnableComboFx() => Read(KeyRemote.EnableComboFx);
+
+    public bool ContainsDisableParams(string eventName) => !Read(KeyRemote.DisableAnalyticParams).Contains(eventName);
+
+    public List<int> InteruptPowerupBoxLevels
+    {
+        get
+        {
+            if (StringUtils.ToListInt(Read(KeyRemote.InteruptPowerupBoxLevels), ',') is { } levels) return levels;
+            Report(nameof(InteruptPowerupBoxLevels));
+            return [];
+        }
+    }
+
+    /// <summary>The program's name for the system that it runs on.</summary>
+    public string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
+
+    /// <summary>
+    /// The keys. A new value is one line here and one above. Where the line begins with new, its default holds only until
+    /// the start: what the server then doesn't send is empty.
+    /// </summary>
+    public static class KeyRemote
+    {
+        static readonly Dictionary<string, object> defaults = [];
+
+        public static readonly RemoteValue<bool> AnalyticsEnable = Default("AnalyticsEnable", true);
+        public static readonly RemoteValue<string> AndroidVersion = Default("android_version", "0");
+        public static readonly RemoteValue<string> IosVersion = Default("ios_version", "0");
+        public static readonly RemoteValue<string> AndroidVersionDescription = Default("android_version_description", "Fix Bug");
+        public static readonly RemoteValue<string> IosVersionDescription = Default("ios_version_description", "Fix Bug");
+        public static readonly RemoteValue<bool> ForceUpdate = Default("android_force_update", false);
+        public static readonly RemoteValue<bool> IosForceUpdate = Default("ios_force_update", false);
+        public static readonly RemoteValue<int> FixContent = Default("fix_content", 0);
+        public static readonly RemoteValue<int> AddFirstStar = Default("add_first_star", 0);
+        public static readonly RemoteValue<string> AbTestSegment = Default("abTest_segment", "GroupA");
+        public static readonly RemoteValue<string> AbTestVersion = Default("abTest_version", "1.0");
+        public static readonly RemoteValue<int> StartTutCase = Default("start_tut_case", 1);
+        public static readonly RemoteValue<int> DecorAutoShowLevel = Default("decor_auto_show_level", 0);
+        public static readonly RemoteValue<string> WinEndLevels = Default("forceGoHomeLevels", "1,2");
+        public static readonly RemoteValue<int> BuyMoveLimitLevel = Default("limit_buy_move_level", 20);
+        public static readonly RemoteValue<string> LevelRemoteConfig = Default("LevelRemoteConfig", "", KeyAssignConfig.LevelRemoteConfig);
+        public static readonly RemoteValue<int> StartLiveTime = Default("start_live_time", 30, KeyAssignConfig.StartLiveTime);
+        public static readonly RemoteValue<bool> DailyRewardsOpen = Default("daily_rewards_open", true, KeyAssignConfig.OpenDailyRewards);
+        public static readonly RemoteValue<int> DailyRewardDayMax = Default("daily_reward_open_day_max", 30, KeyAssignConfig.DailyRewardDayMax);
+        public static readonly RemoteValue<int> RenameTutLevel = Default("rename_tut_level", 40);
+        public static readonly RemoteValue<bool> PopupUpdate = Default("show_update_popup", false);
+        public static readonly RemoteValue<int> NormalCoin = Default("normal_coin", 30);
+        public static readonly RemoteValue<int> HardCoin = Default("hard_coin", 70);
+        public static readonly RemoteValue<int> SuperHardCoin = Default("super_hard_coin", 100);
+        public static readonly RemoteValue<int> EnergyWarUnlockLevel = Default("energy_war_unlock_Level", 31);
+        public static readonly RemoteValue<int> CarRaceUnlockLevel = Default("car_race_unlock_Level", 51);
+        public static readonly RemoteValue<int> SurvivalBattleUnlockLevel = Default("survival_unlock_Level", 16, KeyAssignConfig.SurvivalBattleUnlockLevel);
+        public static readonly RemoteValue<int> PowupboxUnlockLevel = Default("powupbox_unlock_Level", 32);
+        public static readonly RemoteValue<int> BatteryHunterUnlockLevel = Default("battery_hunter_unlock_Level", 9, KeyAssignConfig.BatteryHunterUnlockLevel);
+        public static readonly RemoteValue<int> PiggyBankUnlockLevel = Default("piggy_bank_unlock_Level", 4, KeyAssignConfig.PiggyBankUnlockLevel);
+        public static readonly RemoteValue<int> SeasonPassUnlockLevel = Default("season_pass_unlock_Level", 9999, KeyAssignConfig.SeasonPassUnlockLevel);
+        public static readonly RemoteValue<int> MechanicCupUnlockLevel = Default("mechanic_cup_unlock_Level", 25);
+        public static readonly RemoteValue<int> TeamArenaUnlockLevel = Default("team_arena_unlock_level", 47);
+        public static readonly RemoteValue<int> TeamQuestUnlockLevel = Default("team_quest_unlock_level", 10000);
+        public static readonly RemoteValue<int> DroneRiseUnlockLevel = Default("drone_rise_unlock_level", 71);
+        public static readonly RemoteValue<int> DailyTaskUnlockLevel = Default("daily_task_unlock_level", 11, KeyAssignConfig.DailyTaskUnlockLevel);
+        public static readonly RemoteValue<int> TeamUnlockLevel = Default("team_unlock_level", 43);
+        public static readonly RemoteValue<int> TravelDealUnlockLevel = Default("travel_deal_unlock_level", 120);
+        public static readonly RemoteValue<int> DailyRewardUnlockLevel = Default("daily_rewards_unlock_level", 5);
+        public static readonly RemoteValue<int> WeeklyLeaderboardUnlockLevel = Default("weekly_leaderboard_unlock_level", 53, KeyAssignConfig.WeeklyLeaderboardUnlockLevel);
+        public static readonly RemoteValue<int> ShowFeedbackLevel = Default("feedback_show_level", 99999);
+        public static readonly RemoteValue<string> EventRewards = Default("event_rewards", "");
+        public static readonly RemoteValue<bool> MaintainGame = Default("maintain_inform", false);
+        public static readonly RemoteValue<int> ControlForceGetPowBLevel = Default("control_force_get_PowB_level", 100);
+        public static readonly RemoteValue<bool> SimNo = Default("sim_no", false);
+        public static readonly RemoteValue<bool> EnableMultimodeH = Default("enable_multimode_H", false);
+        public static readonly RemoteValue<int> StopThreadholdMove = Default("stop_threadhold_move", 3);
+        public static readonly RemoteValue<int> MaxRandRMTriggerEndgame = Default("max_rand_RM_trigger_endgame", 2);
+        public static readonly RemoteValue<int> MagicCauldronUnlockLevel = Default("magic_cauldron_unlock_level", 91);
+        public static readonly RemoteValue<int> DukeFortuneUnlockLevel = Default("duke_fortune_unlock_level", 111);
+        public static readonly RemoteValue<string> LevelChainConfig = Default("LevelChainConfig", "", KeyAssignConfig.LevelChainConfig);
+        public static readonly RemoteValue<string> CarRaceConfig = Default("CarRaceConfig", "");
+        public static readonly RemoteValue<bool> EnableDebugEvent = Default("DebugEvent", false);
+        public static readonly RemoteValue<string> KeepPowBLevelRanges = Default("keep_PowB_level_ranges", "30:38,40:44,50:58,60:68,70:74,96:107,120:127");
+        public static readonly RemoteValue<string> InteruptPowerupBoxLevels = Default("internuptPowBlevel", "45,95");
+        public static readonly RemoteValue<string> CountryHardModeConfig = Default("CountryHardModeConfig", "", KeyAssignConfig.CountryHardModeConfig);
+        public static readonly RemoteValue<int> MiximumWinLevel = Default("miximum_win_level", 5);
+        public static readonly RemoteValue<string> CountryAdsConfig = Default("CountryAdsConfig", "", KeyAssignConfig.CountryAdsConfig);
+        public static readonly RemoteValue<int> RejoinEventDuration = Default("rejoin_event_duration", 15);
+        public static readonly RemoteValue<string> LiveOpsConfig = Default("LiveOpsConfig", "");
+        public static readonly RemoteValue<string> CountryLevelPlaytimeConfig = Default("CountryLevelPlaytimeConfig", "", KeyAssignConfig.CountryLevelMoveConfig);
+        public static readonly RemoteValue<string> CountryBonusPlaytimeConfig = Default("CountryBonusPlaytimeConfig", "", KeyAssignConfig.CountryBonusPlaytimeConfig);
+        public static readonly RemoteValue<string> CountryPlusPlaytimeConfig = Default("CountryPlusPlaytimeConfig", "", KeyAssignConfig.CountryPlusMoveConfig);
+        public static readonly RemoteValue<string> CountryRemainTimeAddConfig = Default("CountryRemainTimeAddConfig", "", KeyAssignConfig.CountryRemainMoveAddConfig);
+        public static readonly RemoteValue<string> HardThresholdConfig = Default("HardThresholdConfig", "", KeyAssignConfig.HardThresholdConfig);
+        public static readonly RemoteValue<string> CountryLevelStageConfig = Default("CountryLevelStageConfig", "");
+        public static readonly RemoteValue<string> PipelineConfig = Default("PipelineConfig", "");
+        public static readonly RemoteValue<int> ExperienceType = Default("ExperienceType", 3);
+        public static readonly RemoteValue<bool> FeatureAJ = Default("FeatureAJ", true);
+        public static readonly RemoteValue<bool> SurvivalEnable = Default("survival_enable", true);
+        public static readonly RemoteValue<int> EnableUserExperienceMilstone = Default("EnableUserExperienceMilstone", 20);
+        public static readonly RemoteValue<int> LuckyMoveOpenMilstone = Default("LuckyMoveOpenMilstone", 1);
+        public static readonly RemoteValue<int> DiscountBuyMoveIAPUserMilstone = Default("DiscountBuyMoveIAPUserMilstone", 0);
+        public static readonly RemoteValue<int> EnableNewUserExperienceMilestone = Default("EnableNewUserExperienceMilestone", 100);
+        public static readonly RemoteValue<int> EarlyLevelMilstone = Default("EarlyLevelMilstone", 100);
+        public static readonly RemoteValue<int> MiddleLevelMilstone = Default("MiddleLevelMilstone", 300);
+        public static readonly RemoteValue<string> DisableAnalyticParams = Default("disable_analytic_params", "");
+        public static readonly RemoteValue<string> EnableAdsByCampaign = Default("EnableAdsByCampaign", "");
+        public static readonly RemoteValue<bool> EnableForceInternet = Default("enable_force_internet", false);
+        public static readonly RemoteValue<int> RequireInternetLevel = Default("require_internet_level", 999999, KeyAssignConfig.RequireInternetLevel);
+        public static readonly RemoteValue<int> ForceInternetLevel = Default("force_internet_level", 999999, KeyAssignConfig.ForceInternetLevel);
+        public static readonly RemoteValue<string> AllAbTestData = Default("AllAbTestData", "");
+        public static readonly RemoteValue<string> AllSegmentData = Default("AllSegmentData", "");
+        public static readonly RemoteValue<bool> MultiplyCoinRemote = Default("MultiplyCoinRemote", false, KeyAssignConfig.MultiplyCoinRemote);
+        public static readonly RemoteValue<int> WinGoldBase = Default("win_gold_base", 20, KeyAssignConfig.WinGoldBase);
+        public static readonly RemoteValue<int> GoldStart = Default("gold_start_config", 100, KeyAssignConfig.GoldStart);
+        public static readonly RemoteValue<int> ShopGoldAds = Default("shop_gold_ads", 100, KeyAssignConfig.ShopGoldAds);
+        public static readonly RemoteValue<int> MultipleCoinPiggy = Default("MultipleCoinPiggy", 10);
+        public static readonly RemoteValue<string> RedeemCodes = Default("RedeemCodes", "", KeyAssignConfig.RedeemCodesConfig);
+
+        public static readonly RemoteValue<bool> EnableShowTutPiggyBank = new("enable_show_tut_piggy", true, KeyAssignConfig.EnableShowTutPiggyBank);
+        public static readonly RemoteValue<bool> EnableLocalization = new("EnableLocalization", true, KeyAssignConfig.EnableLocalization);
+        public static readonly RemoteValue<int> IapAtLevel = new("IapAtLevel", 999999);
+        public static readonly RemoteValue<int> SurvivalDuration = new("survival_duration", 24);
+        public static readonly RemoteValue<int> SurvivalRewardCoin = new("survival_reward_coin", 2500);
+        public static readonly RemoteValue<string> CollectDataBlock = new("CollectDataBlock", "");
+        public static readonly RemoteValue<bool> LeagueMatchTest = new("LeagueMatchTest", false);
+        public static readonly RemoteValue<bool> EnableOldVersionCar = new("enable_old_version_car", false, KeyAssignConfig.EnableOldVersionCar);
+        public static readonly RemoteValue<bool> EnableComboFx = new("enable_comboFx", true, KeyAssignConfig.EnableComboFx);
+
+        public static IReadOnlyDictionary<string, object> Defaults => defaults;
+
+        static RemoteValue<T> Default<T>(string key, T value, KeyAssignConfig? assignedAs = null) where T : notnull
+        {
+            defaults.Add(key, value);
+            return new(key, value, assignedAs);
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Velkora.Game.Config.Remote;
+
+/// <summary>
+/// Knows every value that can be tuned from afar. What an A/B test assigns to the player comes first, then what his
+/// segment does, then the server's value, then the default.
+/// </summary>
+public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote>
+{
+    public string GetStringValue(string key, string fallback) => Get(key, fallback, text => text, nameof(GetStringValue));
+
+    /// <summary>Of larger numbers, the low 32 bits count.</summary>
+    public int GetIntValue(string key, int fallback) =>
+        Get(key, fallback, text => (int)long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture), nameof(GetIntValue));
+
+    /// <summary>A key that nobody knows is off, whatever the fallback.</summary>
+    public bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, Switch, nameof(GetBooleanValue));
+
+    public float GetFloatValue(string key, double fallback) =>
+        Get(key, (float)fallback, text => (float)double.Parse(text, CultureInfo.InvariantCulture), nameof(GetFloatValue));
+
+    /// <summary>The fallback holds before the start, and when the text isn't what was asked for.</summary>
+    T Get<T>(string key, T fallback, Func<string, T> read, string getter)
+    {
+        if (remoteConfig == null) return fallback;
+        try { return read(remoteConfig.Text(key)); }
+        catch (Exception)
+        {
+            Report(getter);
+            return fallback;
+        }
+    }
+
+    int Read(RemoteValue<int> value) =>
+        int.TryParse(Assigned(value.Override), out int assigned) ? assigned : GetIntValue(value.Key, value.Default);
+
+    bool Read(RemoteValue<bool> value) =>
+        bool.TryParse(Assigned(value.Override), out bool assigned) ? assigned : GetBooleanValue(value.Key, value.Default);
+
+    string Read(RemoteValue<string> value) =>
+        Assigned(value.Override) is { Length: > 0 } assigned ? assigned : GetStringValue(value.Key, value.Default);
+
+    static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
+        AssignConfigHandler.Instance[known] is { Length: > 0 } byTest ? byTest : SegmentConfigVariable.Instance[known];
+
+    static bool Switch(string text) => text.ToLowerInvariant() switch
+    {
+        "1" or "true" or "t" or "yes" or "y" or "on" => true,
+        "0" or "false" or "f" or "no" or "n" or "off" or "" => false,
+        _ => throw new FormatException(),
+    };
+
+    void Report(string what) => Runtime.Log.Error($"{nameof(FirebaseRemote)} {what}");
+}

@@ -1,0 +1,11 @@
+using Velkora.Services.Remote;
+
+namespace Velkora.Services;
+
+/// <summary>All that the game asks of others. A local form does the work until the program or a test sets another.</summary>
+public sealed class OutsideServices
+{
+    public static OutsideServices Instance => Runtime.Current.Get<OutsideServices>();
+
+    public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
+}

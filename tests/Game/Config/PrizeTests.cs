@@ -1,0 +1,22 @@
+namespace Velkora.Game.Tests.Config;
+
+public sealed class PrizeTests
+{
+    [Theory]
+    [InlineData(PrizeID.Coin, 250, "250")]
+    [InlineData(PrizeID.HammerBooster, 3, "x3")]
+    [InlineData(PrizeID.CustomUnlimitedLive, 7200, "x7200")]
+    [InlineData(PrizeID._1HourLive, 0, "1h")]
+    [InlineData(PrizeID._15MinuteBomb, 1, "15m")]
+    [InlineData(PrizeID._15MinuteBomb, 60, "1m")]
+    [InlineData(PrizeID._15MinuteBomb, 7200, "2h")]
+    [InlineData(PrizeID._1HourLive, 5400, "1.5h")]
+    [InlineData(PrizeID._1HourLive, 4000, "1.1h")]
+    public void An_amount_reads_as_a_count_or_as_a_time(PrizeID id, int number, string expected) =>
+        Assert.Equal(expected, new PrizeData(id, number).GetPrizeNumber());
+
+    [Fact]
+    public void More_prizes_come_in_a_better_chest() =>
+        Assert.Equal([ChestType.Brown, ChestType.Silver, ChestType.Silver, ChestType.Golden, ChestType.None],
+            new[] { 1, 2, 3, 4 }.Select(PrizeData.GetChestType).Append(PrizeID.Chest).Select(PrizeData.GetChestType));
+}
