@@ -70,6 +70,11 @@ public sealed class Body : Component
     /// <summary>The centre of mass from the object's place, in the units of the simulation.</summary>
     internal Vector3 Center { get; private set; }
 
+    /// <summary>The step since which it moves by itself.</summary>
+    internal int FreedIn { get; private set; }
+
+    internal int StepsAwake { get; private set; }
+
     internal RigidBody Rigid => rigid ??= CreateRigid();
 
     /// <summary>Brings a kinematic body there within the next step, and what hangs on it with it.</summary>
@@ -127,6 +132,7 @@ public sealed class Body : Component
     internal void Follow()
     {
         last = pose;
+        if (rigid is { IsActive: true }) StepsAwake++;
         if (kind == BodyKind.Kinematic) pose = goal ?? pose;
         else if (kind == BodyKind.Dynamic && Rigid.IsActive)
         {
@@ -168,6 +174,7 @@ public sealed class Body : Component
 
     void ApplyKind(RigidBody body)
     {
+        if (kind == BodyKind.Dynamic) FreedIn = Runtime.Physics.StepNumber;
         if (kind != BodyKind.Dynamic && body.MotionType == MotionType.Dynamic) body.Velocity = body.AngularVelocity = JVector.Zero;
         body.MotionType = kind switch
         {

@@ -13,6 +13,9 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     Matrix4x4 placement;
     int version = -1;
 
+    /// <summary>Others that it has been stuck in since one of the two was let go, and their common age when it last was.</summary>
+    List<(ColliderShape Other, int Age)>? stuckIn;
+
     public int Layer => collider.Object.Layer;
 
     public static VertexSupportMap HullOf(Vector3[] points, in Matrix4x4 placement)
@@ -57,6 +60,27 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         this.center = center;
         RigidBody.World.DynamicTree.Update(this);
     }
+
+    /// <summary>True from the moment in which one of the two was let go, deep in the other, until they have come apart.</summary>
+    public bool IsStuckIn(ColliderShape other, bool isDeep, int step)
+    {
+        int age = Age + other.Age; // grows by 1 or 2 in each step in which the two are looked at, and not while they sleep
+        for (int i = stuckIn?.Count - 1 ?? -1; i >= 0; i--)
+        {
+            if (stuckIn![i].Other != other) continue;
+            bool stillIs = stuckIn[i].Age >= age - 2;
+            if (stillIs) stuckIn[i] = (other, age);
+            else stuckIn.RemoveAt(i);
+            return stillIs;
+        }
+        if (!isDeep || !WasJustFreed(step) && !other.WasJustFreed(step)) return false;
+        (stuckIn ??= []).Add((other, age));
+        return true;
+    }
+
+    int Age => RigidBody.Tag is Body body ? body.StepsAwake : 0;
+
+    bool WasJustFreed(int step) => RigidBody.Tag is Body body && body.FreedIn >= step - 1;
 
     public override void SupportMap(in JVector direction, out JVector result)
     {

@@ -19,14 +19,14 @@ public sealed partial class PhysicsWorld : IDisposable
 
     readonly List<Body> bodies = [];
     readonly List<Joint> joints = [];
-    readonly Layers layers = new();
+    readonly ContactRules rules = new();
     World? world;
     bool bodiesChanged;
 
     /// <summary>Units a second, each second.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
-    internal World World => world ??= Make(layers);
+    internal World World => world ??= Make(rules);
 
     /// <summary>
     /// Readies the simulation's code, which would cost the first plate that hangs on its screw some frames. Best done on
@@ -34,7 +34,7 @@ public sealed partial class PhysicsWorld : IDisposable
     /// </summary>
     public static void WarmUp()
     {
-        using var world = Make(new Layers());
+        using var world = Make(new ContactRules());
         RigidBody wall = world.CreateRigidBody(), plate = world.CreateRigidBody();
         wall.AddShape(new BoxShape(1));
         wall.MotionType = MotionType.Kinematic;
@@ -51,7 +51,7 @@ public sealed partial class PhysicsWorld : IDisposable
     }
 
     /// <summary>Says whether bodies on these two layers pass through each other. All others bump.</summary>
-    public void Ignore(int layer, int other, bool ignore = true) => layers.Ignore(layer, other, ignore);
+    public void Ignore(int layer, int other, bool ignore = true) => rules.Ignore(layer, other, ignore);
 
     internal void Add(Body body)
     {
@@ -69,6 +69,9 @@ public sealed partial class PhysicsWorld : IDisposable
     internal void Add(Joint joint) => joints.Add(joint);
     internal void Remove(Joint joint) => joints.Remove(joint);
 
+    /// <summary>The number of the running step.</summary>
+    internal int StepNumber => rules.Step;
+
     internal void LoosenJoints(Body body)
     {
         foreach (var joint in joints) joint.LoosenFrom(body);
@@ -78,6 +81,7 @@ public sealed partial class PhysicsWorld : IDisposable
     {
         if (bodies.Count == 0) return;
         World.Gravity = Gravity * Scale;
+        rules.Step++;
         foreach (var collider in colliders) collider.Shape?.Settle(World, bodiesChanged);
         bodiesChanged = false;
         foreach (var body in bodies) body.Settle();
@@ -101,22 +105,11 @@ public sealed partial class PhysicsWorld : IDisposable
 
     public void Dispose() => world?.Dispose();
 
-    static World Make(Layers layers) => new() { SubstepCount = 2, SolveMode = SolveMode.Deterministic, BroadPhaseFilter = layers };
-
-    /// <summary>Which layers pass through which.</summary>
-    sealed class Layers : IBroadPhaseFilter
+    static World Make(ContactRules rules) => new()
     {
-        readonly uint[] ignored = new uint[32];
-
-        public void Ignore(int layer, int other, bool ignore)
-        {
-            Set(layer, other);
-            Set(other, layer);
-
-            void Set(int of, int bit) => ignored[of] = ignore ? ignored[of] | 1u << bit : ignored[of] & ~(1u << bit);
-        }
-
-        public bool Filter(IDynamicTreeProxy one, IDynamicTreeProxy other) =>
-            one is not ColliderShape shape || other is not ColliderShape next || (ignored[shape.Layer] >> next.Layer & 1) == 0;
-    }
+        SubstepCount = 2,
+        SolveMode = SolveMode.Deterministic,
+        BroadPhaseFilter = rules,
+        NarrowPhaseFilter = rules,
+    };
 }

@@ -110,6 +110,30 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void A_plate_that_reaches_into_its_neighbours_is_let_go_gently_and_bumps_into_them_once_it_is_out()
+    {
+        var plate = Plate(new(0, 1, 0));
+        plate.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
+        var (body, hinge) = Hang(plate, new(0, 0, 0));
+        Run(3);
+        Assert.True(body.IsAsleep);
+        for (int i = 0; i < 25; i++)
+        {
+            toyBody.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, i * 0.05f));
+            Run(0.02f);
+            Assert.True(body.Velocity.Length() < 0.1f);
+        }
+        AssertNear(new(0, 1, 0), plate.Transform.Position, 0.002f);
+
+        hinge.DestroyNow();
+        body.Velocity = Vector3.UnitY * 4;
+        Run(0.4f);
+        Assert.InRange(plate.Transform.Position.Y, 1.5f, 2);
+        Run(2);
+        Assert.Equal(1.025f, plate.Transform.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_plate_whose_corners_lie_far_from_its_origin_falls_without_turning()
     {
         var piece = new SceneObject("Piece", holder.Transform);
