@@ -4,6 +4,7 @@ using SkiaSharp;
 using Velkora;
 using Velkora.Engine.Hosting;
 using Velkora.Engine.Net;
+using Velkora.Engine.Physics;
 using Velkora.Engine.Routines;
 using Velkora.Game.App;
 using Velkora.Game.App.Loading;
@@ -37,6 +38,7 @@ try
     {
         AppScene.Build();
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
     game.Run();
