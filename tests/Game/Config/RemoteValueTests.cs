@@ -27,7 +27,7 @@ public sealed class RemoteValueTests : IDisposable
     {
         Start("gold_start_config", remote);
         Assign(KeyAssignConfig.GoldStart, test, segment);
-        Assert.Equal(expected, FirebaseRemote.Instance.GetGoldStart());
+        Assert.Equal(expected, FirebaseRemote.GetGoldStart());
         Assert.Equal(isReported ? ["FirebaseRemote GetIntValue"] : [], Reports);
     }
 
@@ -43,18 +43,17 @@ public sealed class RemoteValueTests : IDisposable
     {
         Start("daily_rewards_open", remote);
         Assign(KeyAssignConfig.OpenDailyRewards, test, "");
-        Assert.Equal(expected, FirebaseRemote.Instance.IsDailyRewardsOpen());
+        Assert.Equal(expected, FirebaseRemote.IsDailyRewardsOpen());
         Assert.Equal(isReported ? ["FirebaseRemote GetBooleanValue"] : [], Reports);
     }
 
     [Fact]
     public void Before_the_start_each_getter_gives_its_default_and_afterwards_unknown_keys_are_empty()
     {
-        var remote = FirebaseRemote.Instance;
-        Assert.Equal((true, 999999), (remote.GetEnableLocalization(), remote.GetIapAtLevel()));
+        Assert.Equal((true, 999999), (FirebaseRemote.GetEnableLocalization(), FirebaseRemote.GetIapAtLevel()));
         Assert.Empty(Reports);
         Start("", null);
-        Assert.Equal((false, 999999), (remote.GetEnableLocalization(), remote.GetIapAtLevel()));
+        Assert.Equal((false, 999999), (FirebaseRemote.GetEnableLocalization(), FirebaseRemote.GetIapAtLevel()));
         Assert.Equal(["FirebaseRemote GetIntValue"], Reports);
         Assert.Equal(89, FirebaseRemote.KeyRemote.Defaults.Count);
     }

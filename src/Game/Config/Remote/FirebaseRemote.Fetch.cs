@@ -4,6 +4,7 @@ namespace Velkora.Game.Config.Remote;
 
 public sealed partial class FirebaseRemote
 {
+    readonly Event fetched = new();
     IRemoteValues? remoteConfig;
     bool isFetched;
 
@@ -11,7 +12,7 @@ public sealed partial class FirebaseRemote
     public static bool IsFetchSuccess => Existing?.isFetched ?? false;
 
     /// <summary>The server's values have come. Whoever comes later asks for <see cref="IsFetchSuccess"/>.</summary>
-    public Event OnFetchSuccess { get; } = new();
+    public static Event OnFetchSuccess => Instance.fetched;
 
     /// <summary>Registers the defaults, and asks the server for its values.</summary>
     public void Init()
@@ -41,6 +42,6 @@ public sealed partial class FirebaseRemote
     {
         AssignConfigHandler.Instance.InitVariableMap();
         SegmentConfigVariable.Instance.InitVariableMap();
-        OnFetchSuccess.SafeInvoke();
+        fetched.SafeInvoke();
     }
 }

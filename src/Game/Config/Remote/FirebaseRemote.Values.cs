@@ -2,67 +2,67 @@ namespace Velkora.Game.Config.Remote;
 
 public sealed partial class FirebaseRemote
 {
-    public bool GetAnalyticsEnable() => Read(KeyRemote.AnalyticsEnable);
-    public string GetVersion() => Read(KeyRemote.AndroidVersion);
-    public string GetVersionDescription() => Read(KeyRemote.AndroidVersionDescription);
-    public bool GetForceUpdate() => Read(KeyRemote.ForceUpdate);
-    public bool FixContent => Read(KeyRemote.FixContent) != 0;
-    public int AddFirstStar => Read(KeyRemote.AddFirstStar);
-    public string AbTestVersion => Read(KeyRemote.AbTestVersion);
-    public int GetDecorAutoShowLevel() => Read(KeyRemote.DecorAutoShowLevel);
-    public string GetWinEndLevels() => Read(KeyRemote.WinEndLevels);
-    public int GetBuyMoveLimitLevel() => Read(KeyRemote.BuyMoveLimitLevel);
-    public int StartLiveTime => Read(KeyRemote.StartLiveTime);
-    public bool IsDailyRewardsOpen() => Read(KeyRemote.DailyRewardsOpen);
-    public int DailyRewardDayMax => Read(KeyRemote.DailyRewardDayMax);
-    public int RenameTutLevel => Read(KeyRemote.RenameTutLevel);
-    public bool GetPopupUpdate() => Read(KeyRemote.PopupUpdate);
-    public int NormalCoin => Read(KeyRemote.NormalCoin);
-    public int HardCoin => Read(KeyRemote.HardCoin);
-    public int SuperHardCoin => Read(KeyRemote.SuperHardCoin);
-    public int GetSurvivalBattleUnlockLevel() => Read(KeyRemote.SurvivalBattleUnlockLevel);
-    public int GetBatteryHunterUnlockLevel() => Read(KeyRemote.BatteryHunterUnlockLevel);
-    public int GetPiggyBankUnlockLevel() => Read(KeyRemote.PiggyBankUnlockLevel);
-    public int GetSeasonPassUnlockLevel() => Read(KeyRemote.SeasonPassUnlockLevel);
-    public int GetDailyTaskUnlockLevel() => Read(KeyRemote.DailyTaskUnlockLevel);
-    public int TeamUnlockLevel => Read(KeyRemote.TeamUnlockLevel);
-    public int GetDailyRewardUnlockLevel() => Read(KeyRemote.DailyRewardUnlockLevel);
-    public int GetWeeklyLeaderboardUnlockLevel() => Read(KeyRemote.WeeklyLeaderboardUnlockLevel);
-    public int ShowFeedbackLevel => Read(KeyRemote.ShowFeedbackLevel);
-    public string GetEventRewards() => Read(KeyRemote.EventRewards);
-    public bool IsMaintainGame() => Read(KeyRemote.MaintainGame);
-    public bool EnableDebugEvent => Read(KeyRemote.EnableDebugEvent);
-    public int RejoinEventDuration => Read(KeyRemote.RejoinEventDuration);
-    public bool FeatureAJ => Read(KeyRemote.FeatureAJ);
-    public bool SurvivalEnable => Read(KeyRemote.SurvivalEnable);
-    public int EnableUserExperienceMilstone => Read(KeyRemote.EnableUserExperienceMilstone);
-    public int LuckyMoveOpenMilstone => Read(KeyRemote.LuckyMoveOpenMilstone);
-    public int DiscountBuyMoveIAPUserMilstone => Read(KeyRemote.DiscountBuyMoveIAPUserMilstone);
-    public int EnableNewUserExperienceMilestone => Read(KeyRemote.EnableNewUserExperienceMilestone);
-    public int EarlyLevelMilstone => Read(KeyRemote.EarlyLevelMilstone);
-    public int MiddleLevelMilstone => Read(KeyRemote.MiddleLevelMilstone);
-    public int RequireInternetLevel => Read(KeyRemote.RequireInternetLevel);
-    public int ForceInternetLevel => Read(KeyRemote.ForceInternetLevel);
-    public string AllAbTestData => Read(KeyRemote.AllAbTestData);
-    public string AllSegmentData => Read(KeyRemote.AllSegmentData);
-    public bool GetMultiplyCoinRemote() => Read(KeyRemote.MultiplyCoinRemote);
-    public int GetWinGoldBase() => Read(KeyRemote.WinGoldBase);
-    public int GetGoldStart() => Read(KeyRemote.GoldStart);
-    public int GetShopGoldAds() => Read(KeyRemote.ShopGoldAds);
-    public int GetMultipleCoinPiggy() => Read(KeyRemote.MultipleCoinPiggy);
-    public bool GetEnableShowTutPiggyBank() => Read(KeyRemote.EnableShowTutPiggyBank);
-    public bool GetEnableLocalization() => Read(KeyRemote.EnableLocalization);
-    public int GetIapAtLevel() => Read(KeyRemote.IapAtLevel);
-    public int SurvivalDuration => Read(KeyRemote.SurvivalDuration);
-    public int SurvivalRewardCoin => Read(KeyRemote.SurvivalRewardCoin);
-    public string GetCollectDataBlock() => Read(KeyRemote.CollectDataBlock);
-    public bool LeagueMatchTest => Read(KeyRemote.LeagueMatchTest);
-    public bool GetEnableOldVersionCar() => Read(KeyRemote.EnableOldVersionCar);
-    public bool GetEnableComboFx() => Read(KeyRemote.EnableComboFx);
+    public static bool GetAnalyticsEnable() => Read(KeyRemote.AnalyticsEnable);
+    public static string GetVersion() => Read(KeyRemote.AndroidVersion);
+    public static string GetVersionDescription() => Read(KeyRemote.AndroidVersionDescription);
+    public static bool GetForceUpdate() => Read(KeyRemote.ForceUpdate);
+    public static bool FixContent => Read(KeyRemote.FixContent) != 0;
+    public static int AddFirstStar => Read(KeyRemote.AddFirstStar);
+    public static string AbTestVersion => Read(KeyRemote.AbTestVersion);
+    public static int GetDecorAutoShowLevel() => Read(KeyRemote.DecorAutoShowLevel);
+    public static string GetWinEndLevels() => Read(KeyRemote.WinEndLevels);
+    public static int GetBuyMoveLimitLevel() => Read(KeyRemote.BuyMoveLimitLevel);
+    public static int StartLiveTime => Read(KeyRemote.StartLiveTime);
+    public static bool IsDailyRewardsOpen() => Read(KeyRemote.DailyRewardsOpen);
+    public static int DailyRewardDayMax => Read(KeyRemote.DailyRewardDayMax);
+    public static int RenameTutLevel => Read(KeyRemote.RenameTutLevel);
+    public static bool GetPopupUpdate() => Read(KeyRemote.PopupUpdate);
+    public static int NormalCoin => Read(KeyRemote.NormalCoin);
+    public static int HardCoin => Read(KeyRemote.HardCoin);
+    public static int SuperHardCoin => Read(KeyRemote.SuperHardCoin);
+    public static int GetSurvivalBattleUnlockLevel() => Read(KeyRemote.SurvivalBattleUnlockLevel);
+    public static int GetBatteryHunterUnlockLevel() => Read(KeyRemote.BatteryHunterUnlockLevel);
+    public static int GetPiggyBankUnlockLevel() => Read(KeyRemote.PiggyBankUnlockLevel);
+    public static int GetSeasonPassUnlockLevel() => Read(KeyRemote.SeasonPassUnlockLevel);
+    public static int GetDailyTaskUnlockLevel() => Read(KeyRemote.DailyTaskUnlockLevel);
+    public static int TeamUnlockLevel => Read(KeyRemote.TeamUnlockLevel);
+    public static int GetDailyRewardUnlockLevel() => Read(KeyRemote.DailyRewardUnlockLevel);
+    public static int GetWeeklyLeaderboardUnlockLevel() => Read(KeyRemote.WeeklyLeaderboardUnlockLevel);
+    public static int ShowFeedbackLevel => Read(KeyRemote.ShowFeedbackLevel);
+    public static string GetEventRewards() => Read(KeyRemote.EventRewards);
+    public static bool IsMaintainGame() => Read(KeyRemote.MaintainGame);
+    public static bool EnableDebugEvent => Read(KeyRemote.EnableDebugEvent);
+    public static int RejoinEventDuration => Read(KeyRemote.RejoinEventDuration);
+    public static bool FeatureAJ => Read(KeyRemote.FeatureAJ);
+    public static bool SurvivalEnable => Read(KeyRemote.SurvivalEnable);
+    public static int EnableUserExperienceMilstone => Read(KeyRemote.EnableUserExperienceMilstone);
+    public static int LuckyMoveOpenMilstone => Read(KeyRemote.LuckyMoveOpenMilstone);
+    public static int DiscountBuyMoveIAPUserMilstone => Read(KeyRemote.DiscountBuyMoveIAPUserMilstone);
+    public static int EnableNewUserExperienceMilestone => Read(KeyRemote.EnableNewUserExperienceMilestone);
+    public static int EarlyLevelMilstone => Read(KeyRemote.EarlyLevelMilstone);
+    public static int MiddleLevelMilstone => Read(KeyRemote.MiddleLevelMilstone);
+    public static int RequireInternetLevel => Read(KeyRemote.RequireInternetLevel);
+    public static int ForceInternetLevel => Read(KeyRemote.ForceInternetLevel);
+    public static string AllAbTestData => Read(KeyRemote.AllAbTestData);
+    public static string AllSegmentData => Read(KeyRemote.AllSegmentData);
+    public static bool GetMultiplyCoinRemote() => Read(KeyRemote.MultiplyCoinRemote);
+    public static int GetWinGoldBase() => Read(KeyRemote.WinGoldBase);
+    public static int GetGoldStart() => Read(KeyRemote.GoldStart);
+    public static int GetShopGoldAds() => Read(KeyRemote.ShopGoldAds);
+    public static int GetMultipleCoinPiggy() => Read(KeyRemote.MultipleCoinPiggy);
+    public static bool GetEnableShowTutPiggyBank() => Read(KeyRemote.EnableShowTutPiggyBank);
+    public static bool GetEnableLocalization() => Read(KeyRemote.EnableLocalization);
+    public static int GetIapAtLevel() => Read(KeyRemote.IapAtLevel);
+    public static int SurvivalDuration => Read(KeyRemote.SurvivalDuration);
+    public static int SurvivalRewardCoin => Read(KeyRemote.SurvivalRewardCoin);
+    public static string GetCollectDataBlock() => Read(KeyRemote.CollectDataBlock);
+    public static bool LeagueMatchTest => Read(KeyRemote.LeagueMatchTest);
+    public static bool GetEnableOldVersionCar() => Read(KeyRemote.EnableOldVersionCar);
+    public static bool GetEnableComboFx() => Read(KeyRemote.EnableComboFx);
 
-    public bool ContainsDisableParams(string eventName) => !Read(KeyRemote.DisableAnalyticParams).Contains(eventName);
+    public static bool ContainsDisableParams(string eventName) => !Read(KeyRemote.DisableAnalyticParams).Contains(eventName);
 
-    public List<int> InteruptPowerupBoxLevels
+    public static List<int> InteruptPowerupBoxLevels
     {
         get
         {
@@ -73,7 +73,7 @@ public sealed partial class FirebaseRemote
     }
 
     /// <summary>The program's name for the system that it runs on.</summary>
-    public string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
+    public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
 
     /// <summary>
     /// The keys. A new value is one line here and one above. Where the line begins with new, its default holds only until

@@ -8,23 +8,23 @@ namespace Velkora.Game.Config.Remote;
 /// </summary>
 public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote>
 {
-    public string GetStringValue(string key, string fallback) => Get(key, fallback, text => text, nameof(GetStringValue));
+    public static string GetStringValue(string key, string fallback) => Get(key, fallback, text => text, nameof(GetStringValue));
 
     /// <summary>Of larger numbers, the low 32 bits count.</summary>
-    public int GetIntValue(string key, int fallback) =>
+    public static int GetIntValue(string key, int fallback) =>
         Get(key, fallback, text => (int)long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture), nameof(GetIntValue));
 
     /// <summary>A key that nobody knows is off, whatever the fallback.</summary>
-    public bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, Switch, nameof(GetBooleanValue));
+    public static bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, Switch, nameof(GetBooleanValue));
 
-    public float GetFloatValue(string key, double fallback) =>
+    public static float GetFloatValue(string key, double fallback) =>
         Get(key, (float)fallback, text => (float)double.Parse(text, CultureInfo.InvariantCulture), nameof(GetFloatValue));
 
     /// <summary>The fallback holds before the start, and when the text isn't what was asked for.</summary>
-    T Get<T>(string key, T fallback, Func<string, T> read, string getter)
+    static T Get<T>(string key, T fallback, Func<string, T> read, string getter)
     {
-        if (remoteConfig == null) return fallback;
-        try { return read(remoteConfig.Text(key)); }
+        if (Existing?.remoteConfig is not { } client) return fallback;
+        try { return read(client.Text(key)); }
         catch (Exception)
         {
             Report(getter);
@@ -32,13 +32,13 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         }
     }
 
-    int Read(RemoteValue<int> value) =>
+    static int Read(RemoteValue<int> value) =>
         int.TryParse(Assigned(value.Override), out int assigned) ? assigned : GetIntValue(value.Key, value.Default);
 
-    bool Read(RemoteValue<bool> value) =>
+    static bool Read(RemoteValue<bool> value) =>
         bool.TryParse(Assigned(value.Override), out bool assigned) ? assigned : GetBooleanValue(value.Key, value.Default);
 
-    string Read(RemoteValue<string> value) =>
+    static string Read(RemoteValue<string> value) =>
         Assigned(value.Override) is { Length: > 0 } assigned ? assigned : GetStringValue(value.Key, value.Default);
 
     static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
@@ -51,5 +51,5 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         _ => throw new FormatException(),
     };
 
-    void Report(string what) => Runtime.Log.Error($"{nameof(FirebaseRemote)} {what}");
+    static void Report(string what) => Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
 }
