@@ -93,7 +93,7 @@ public sealed class Canvas : Component, ILayer
         if (Matrix3x2.Invert(Placement, out var back)) list.Find(Vector2.Transform(point, back), found);
     }
 
-    internal Element? FindKey(Key key) => isTouchable && Opacity > 0 ? list.FindKey(key) : null;
+    internal Element? FindShortcut(Key key) => isTouchable && Opacity > 0 ? list.FindShortcut(key) : null;
 
     /// <summary>Brings placement and picture up to date; true when anything on it may lie elsewhere than before.</summary>
     internal bool Settle()

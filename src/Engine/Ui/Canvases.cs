@@ -32,10 +32,10 @@ public sealed class Canvases(Runtime runtime)
     }
 
     /// <summary>The uppermost element that this key presses.</summary>
-    internal Element? FindKey(Key key)
+    internal Element? FindShortcut(Key key)
     {
         for (int i = canvases.Count - 1; i >= 0; i--)
-            if (canvases[i].FindKey(key) is { } found) return found;
+            if (canvases[i].FindShortcut(key) is { } found) return found;
         return null;
     }
 

@@ -59,10 +59,10 @@ sealed class PaintList
         }
     }
 
-    public Element? FindKey(Key key)
+    public Element? FindShortcut(Key key)
     {
         for (int i = targets.Count - 1; i >= 0; i--)
-            if (targets[i].Element is { IsOn: true } element && element.Key == key) return element;
+            if (targets[i].Element is { IsOn: true } element && element.Shortcut == key) return element;
         return null;
     }
 

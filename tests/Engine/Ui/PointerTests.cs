@@ -109,10 +109,10 @@ public sealed class PointerTests : Interface
     public void A_key_presses_the_uppermost_button_that_nothing_covers()
     {
         var lower = Add(Root, Place.At(0, 0, 200, 200), "lower");
-        lower.Get<TouchArea>()!.Key = Key.Escape;
+        lower.Get<TouchArea>()!.Shortcut = Key.Escape;
         var dim = Root.Add(Place.Fill(), new TouchArea());
         var upper = Add(Root, Place.At(500, 0, 200, 200), "upper");
-        upper.Get<TouchArea>()!.Key = Key.Escape;
+        upper.Get<TouchArea>()!.Shortcut = Key.Escape;
         Host.Step();
 
         Press(Key.Escape);

@@ -20,7 +20,7 @@ public abstract class Element : Component, ITinted
     public Edges TouchMargin { get; set; }
 
     /// <summary>The key that presses it like a finger would, while nothing covers it.</summary>
-    public Key? Key { get; set; }
+    public Key? Shortcut { get; set; }
 
     /// <summary>Where its middle shows, in the window's points.</summary>
     public Vector2 WindowCenter => Canvas.Of(Transform) is { } canvas
@@ -29,6 +29,9 @@ public abstract class Element : Component, ITinted
     /// <summary>A point of the window as this element sees it: from its upper left corner, y down, in units of the layout.</summary>
     public Vector2 FromWindow(Vector2 point) =>
         Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(Trace.Place * canvas.Placement, out var back) ? Vector2.Transform(point, back) : default;
+
+    /// <summary>Where an area of this element shows in the window.</summary>
+    public SKRect ToWindow(SKRect area) => Canvas.Of(Transform) is { } canvas ? Flat.Around(area, Trace.Place * canvas.Placement) : default;
 
     /// <summary>How far it paints beyond its rectangle, for shadows and outlines.</summary>
     public virtual Edges Overflow => default;

@@ -46,62 +46,66 @@ public sealed record Plate(Shade Face, float Radius) : ILook
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        var face = SKRect.Create(size.X, size.Y);
         float radius = Math.Min(Radius, Math.Min(size.X, size.Y) / 2);
+        using var face = Round(0, 0);
+        using var body = Round(0, Lip.Width);
 
-        if (Shadow.Color.A > 0)
-        {
-            using var blur = Shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Shadow.Blur / 2) : null;
-            paint.MaskFilter = blur;
-            Fill(Shadow.Color, Shadow.Down, Shadow.Grown);
-            paint.MaskFilter = null;
-        }
-        if (Edge.Width > 0)
-        {
-            // Face and lip lie in one edge, which has straight sides between them.
-            paint.ColorF = Edge.Color.ToSkia();
-            canvas.DrawRoundRect(Grown(face with { Bottom = face.Bottom + Lip.Width }, Edge.Width), radius + Edge.Width, radius + Edge.Width, paint);
-        }
-        if (Lip.Width > 0)
-        {
-            paint.ColorF = Lip.Color.ToSkia();
-            canvas.DrawRoundRect(face with { Bottom = face.Bottom + Lip.Width }, radius, radius, paint);
-        }
-
-        if (Face.Top != Face.Bottom)
-            paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, Face.Within > 0 ? Face.Within : size.Y),
-                [Face.Top.ToSkia(), Face.Bottom.ToSkia()], null, SKShaderTileMode.Clamp);
-        Fill(Face.Top, 0, 0);
-        paint.Shader?.Dispose();
-        paint.Shader = null;
-
+        if (Shadow.Color.A > 0) PaintShadow();
+        // What is behind the face is only painted where it shows: large plates cost by the area.
+        using var hidden = Round(-1, 0);
+        if (Edge.Width > 0) Ring(Edge.Color, Round(Edge.Width, Lip.Width), Lip.Width > 0 ? Round(-1, Lip.Width) : hidden);
+        if (Lip.Width > 0) Ring(Lip.Color, body, hidden);
+        PaintFace();
         Inner(Upper, Upper.Width);
         Inner(Lower, -Lower.Width);
         Glint?.Paint(canvas, paint);
 
-        void Fill(Color color, float down, float grown)
+        // The face's shape, so much larger on all sides and so much longer.
+        SKRoundRect Round(float grown, float longer) =>
+            new(new(-grown, -grown, size.X + grown, size.Y + grown + longer), Math.Max(0, radius + grown));
+
+        void Ring(Color color, SKRoundRect outer, SKRoundRect inner)
         {
             paint.ColorF = color.ToSkia();
-            var area = Grown(face, grown);
-            area.Offset(0, down);
-            canvas.DrawRoundRect(area, radius + grown, radius + grown, paint);
+            canvas.DrawRoundRectDifference(outer, inner, paint);
         }
 
-        // What the face covers and its copy, moved by the band's width, does not.
+        void PaintShadow()
+        {
+            using var blur = Shadow.Blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Shadow.Blur / 2) : null;
+            (paint.MaskFilter, paint.ColorF) = (blur, Shadow.Color.ToSkia());
+            canvas.Save();
+            canvas.ClipRect(new(radius, 2, size.X - radius, size.Y - 2), SKClipOperation.Difference);
+            canvas.Translate(0, Shadow.Down);
+            using var shape = Round(Shadow.Grown, 0);
+            canvas.DrawRoundRect(shape, paint);
+            canvas.Restore();
+            paint.MaskFilter = null;
+        }
+
+        void PaintFace()
+        {
+            paint.ColorF = Face.Top.ToSkia();
+            using var shader = Face.Top == Face.Bottom ? null : Gradient.Down(0, Face.Within > 0 ? Face.Within : size.Y, (0, Face.Top), (1, Face.Bottom));
+            paint.Shader = shader;
+            canvas.DrawRoundRect(face, paint);
+            paint.Shader = null;
+        }
+
+        // What the face covers and its copy, moved by the band's width, does not: a crescent along one border.
         void Inner(Band band, float down)
         {
             if (band.Width <= 0) return;
-            paint.ColorF = band.Color.ToSkia();
-            var moved = face;
-            moved.Offset(0, down);
+            float reach = radius + band.Width;
             canvas.Save();
-            canvas.ClipRoundRect(new(moved, radius), SKClipOperation.Difference, antialias: true);
-            canvas.DrawRoundRect(face, radius, radius, paint);
+            canvas.ClipRect(down > 0 ? new(0, 0, size.X, reach) : new(0, size.Y - reach, size.X, size.Y));
+            canvas.ClipRoundRect(face, antialias: true);
+            using var all = new SKRoundRect(SKRect.Inflate(face.Rect, band.Width, band.Width));
+            using var moved = new SKRoundRect(new(0, down, size.X, size.Y + down), radius);
+            Ring(band.Color, all, moved);
             canvas.Restore();
         }
     }
-
-    static SKRect Grown(SKRect area, float by) => SKRect.Inflate(area, by, by);
 }
 
 /// <summary>The one reflection on a plate: a dash and a dot of light near its upper left corner.</summary>

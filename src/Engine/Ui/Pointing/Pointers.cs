@@ -160,7 +160,7 @@ public sealed class Pointers(Runtime runtime)
     {
         for (int i = 0; i < Selected?.Components.Count; i++)
             if (Selected.Components[i] is ITyping { } each && Selected.Components[i].IsOn && each.OnKey(key)) return;
-        if (key.IsRepeat || runtime.Canvases.FindKey(key.Key) is not { } button) return;
+        if (key.IsRepeat || runtime.Canvases.FindShortcut(key.Key) is not { } button) return;
         var middle = button.WindowCenter;
         if (Top(middle)?.Transform is not { } top || top != button.Transform && !top.IsBelow(button.Transform)) return;
         Handle(new(Keyboard, PointerPhase.Down, middle));

@@ -1,0 +1,120 @@
+namespace Velkora.Engine.Ui.Controls;
+
+/// <summary>A text while somebody writes it: with a caret, a selection, and the way back.</summary>
+public sealed class TextEdit
+{
+    const int MostSteps = 100;
+
+    readonly List<(string Text, int Caret, int Anchor)> history = [];
+    bool wasTyped;
+
+    public string Text { get; private set; } = "";
+
+    /// <summary>What is typed next comes before this letter.</summary>
+    public int Caret { get; private set; }
+
+    /// <summary>Where the selection was begun; it reaches from here to the caret.</summary>
+    public int Anchor { get; private set; }
+
+    /// <summary>The most letters that it takes; 0: any number.</summary>
+    public int MaxLength { get; set; }
+
+    public bool HasManyLines { get; set; }
+
+    public int Start => Math.Min(Caret, Anchor);
+    public int End => Math.Max(Caret, Anchor);
+    public string Selected => Text[Start..End];
+
+    /// <summary>Begins anew with this text, with the caret behind it.</summary>
+    public void Reset(string text)
+    {
+        history.Clear();
+        Text = "";
+        Caret = Anchor = 0;
+        Replace(text, isTyped: false);
+        history.Clear();
+    }
+
+    public void MoveTo(int index, bool selecting = false)
+    {
+        Caret = Math.Clamp(index, 0, Text.Length);
+        if (!selecting) Anchor = Caret;
+        wasTyped = false;
+    }
+
+    public void Select(int start, int end) => (Anchor, Caret, wasTyped) = (start, end, false);
+
+    /// <summary>Puts this in the place of the selection, as much of it as there is room for.</summary>
+    public void Insert(string text) => Replace(text, isTyped: text.Length == 1 && text != " ");
+
+    /// <summary>Takes away the selection, or else what lies between the caret and there.</summary>
+    public void Delete(int to)
+    {
+        if (Caret == Anchor) Anchor = Math.Clamp(to, 0, Text.Length);
+        if (Caret != Anchor) Replace("", isTyped: false);
+    }
+
+    public void Undo()
+    {
+        if (history.Count == 0) return;
+        (Text, Caret, Anchor) = history[^1];
+        history.RemoveAt(history.Count - 1);
+        wasTyped = false;
+    }
+
+    /// <summary>The next place to the right or left: behind a letter, or where a word begins.</summary>
+    public int Step(int direction, bool byWord)
+    {
+        int at = Caret;
+        if (!byWord) return direction > 0 ? Letters.Next(Text, at) : Letters.Previous(Text, at);
+        if (direction > 0)
+        {
+            while (at < Text.Length && !char.IsWhiteSpace(Text[at])) at++;
+            while (at < Text.Length && char.IsWhiteSpace(Text[at])) at++;
+        }
+        else
+        {
+            while (at > 0 && char.IsWhiteSpace(Text[at - 1])) at--;
+            while (at > 0 && !char.IsWhiteSpace(Text[at - 1])) at--;
+        }
+        return at;
+    }
+
+    /// <summary>Selects the word around a letter.</summary>
+    public void SelectWord(int at)
+    {
+        int start = at, end = at;
+        while (start > 0 && !char.IsWhiteSpace(Text[start - 1])) start--;
+        while (end < Text.Length && !char.IsWhiteSpace(Text[end])) end++;
+        Select(start, end);
+    }
+
+    void Replace(string text, bool isTyped)
+    {
+        string taken = Fitting(Clean(text), Letters.Count(Text) - Letters.Count(Selected));
+        if (taken.Length == 0 && Caret == Anchor) return;
+        // Letters typed one after another are taken back together.
+        if (!(isTyped && wasTyped && Caret == Anchor)) history.Add((Text, Caret, Anchor));
+        if (history.Count > MostSteps) history.RemoveAt(0);
+        int start = Start;
+        Text = string.Concat(Text.AsSpan(0, start), taken, Text.AsSpan(End));
+        Caret = Anchor = start + taken.Length;
+        wasTyped = isTyped;
+    }
+
+    string Clean(string text)
+    {
+        text = text.ReplaceLineEndings(HasManyLines ? "\n" : " ");
+        return text.Any(IsUnwanted) ? string.Concat(text.Where(letter => !IsUnwanted(letter))) : text;
+    }
+
+    static bool IsUnwanted(char letter) => char.IsControl(letter) && letter != '\n';
+
+    string Fitting(string text, int others)
+    {
+        if (MaxLength == 0) return text;
+        int end = 0;
+        for (int room = MaxLength - others; room > 0 && end < text.Length; room--) end = Letters.Next(text, end);
+        return text[..end];
+    }
+}

@@ -1,0 +1,240 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui.Controls;
+
+/// <summary>
+/// Takes typed text of any script, in one line or many. What is too long scrolls with the caret. It paints only the text:
+/// the frame around it is up to the builder.
+/// </summary>
+public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IResized
+{
+    const float Blink = 0.5f, DoublePress = 0.4f;
+
+    readonly TextEdit edit = new();
+    readonly TextBlock block = new(), hint = new() { Fit = TextFit.Shrink };
+    Vector2 scrolled;
+    double lastAct, lastPress = double.NegativeInfinity;
+    bool showsCaret;
+    Pointer? holder;
+
+    public required TextStyle Style { get => block.Style; set { block.Style = value; Show(); } }
+
+    /// <summary>Stands there as long as nothing was typed.</summary>
+    public string Hint { get => hint.Text; set { hint.Text = value; Repaint(); } }
+    public TextStyle HintStyle { get => hint.Style; set { hint.Style = value; Repaint(); } }
+
+    public Color CaretColor { get; set; } = Color.Black;
+    public float CaretWidth { get; set; } = 5;
+    public Color SelectionColor { get; set; } = new(0.2f, 0.6f, 1, 0.35f);
+
+    /// <summary>The most letters that it takes; 0: any number.</summary>
+    public int MaxLength { get => edit.MaxLength; set => edit.MaxLength = value; }
+
+    public bool HasManyLines
+    {
+        get => edit.HasManyLines;
+        set => (edit.HasManyLines, block.Fit) = (value, value ? TextFit.Wrap : TextFit.Line);
+    }
+
+    /// <summary>Says which of the typed letters are taken; all, when nobody does.</summary>
+    public Func<char, bool>? Accepts { get; set; }
+
+    public string Text
+    {
+        get => edit.Text;
+        set
+        {
+            if (edit.Text == value) return;
+            edit.Reset(value);
+            Show();
+            Changed.Invoke(edit.Text);
+        }
+    }
+
+    public bool HasFocus { get; private set; }
+
+    /// <summary>The player or the code changed the text.</summary>
+    public Event<string> Changed { get; } = new();
+
+    /// <summary>Enter was pressed. When nobody listens, the key means what it does elsewhere.</summary>
+    public Event<string> Submitted { get; } = new();
+
+    /// <summary>The player began (true) or stopped writing.</summary>
+    public Event<bool> FocusChanged { get; } = new();
+
+    public void Focus() => Runtime.Pointers.Select(Object);
+
+    public void OnSelect() => SetFocus(true);
+    public void OnDeselect() => SetFocus(false);
+
+    public void OnText(string text)
+    {
+        if (Accepts != null) text = string.Concat(text.Where(Accepts));
+        if (text.Length > 0) Act(() => edit.Insert(text));
+    }
+
+    public bool OnKey(KeyEvent key)
+    {
+        if (key.WithControl && OnCommand(key.Key)) return true;
+        switch (key.Key)
+        {
+            case Key.Left or Key.Right:
+                int step = key.Key == Key.Right ? 1 : -1;
+                bool leavesSelection = edit.Caret != edit.Anchor && !key.WithShift;
+                int next = leavesSelection ? step > 0 ? edit.End : edit.Start : edit.Step(step, key.WithControl);
+                Act(() => edit.MoveTo(next, key.WithShift));
+                return true;
+            case Key.Up or Key.Down or Key.Home or Key.End:
+                Act(() => edit.MoveTo(Target(key), key.WithShift));
+                return true;
+            case Key.Backspace:
+                Act(() => edit.Delete(edit.Step(-1, key.WithControl)));
+                return true;
+            case Key.Delete:
+                Act(() => edit.Delete(edit.Step(1, key.WithControl)));
+                return true;
+            case Key.Enter when HasManyLines && !key.WithControl:
+                OnText("\n");
+                return true;
+            case Key.Enter when Submitted.HasListeners:
+                if (!key.IsRepeat) Submitted.Invoke(Text);
+                return true;
+            case Key.Escape:
+                Runtime.Pointers.Select(null);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>The press moves the caret, a second one right after it selects the word.</summary>
+    public bool OnPress(Pointer pointer)
+    {
+        if (holder != null) return false;
+        holder = pointer;
+        double now = Runtime.Clock.RealTime;
+        int at = IndexAt(pointer);
+        if (now - lastPress < DoublePress && at >= edit.Start && at <= edit.End) Act(() => edit.SelectWord(at));
+        else Act(() => edit.MoveTo(at));
+        lastPress = now;
+        return false;
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        if (pointer == holder) Act(() => edit.MoveTo(IndexAt(pointer), selecting: true));
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        if (pointer == holder) holder = null;
+    }
+
+    public void OnResized() => Show();
+
+    public void Update()
+    {
+        bool shows = HasFocus && (Runtime.Clock.RealTime - lastAct) % (2 * Blink) < Blink;
+        if (shows == showsCaret) return;
+        showsCaret = shows;
+        Repaint();
+    }
+
+    protected override void OnDisable()
+    {
+        holder = null;
+        SetFocus(false);
+    }
+
+    protected internal override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        canvas.ClipRect(new(-CaretWidth, 0, size.X + CaretWidth, size.Y));
+        if (edit.Text.Length == 0)
+        {
+            (hint.Width, hint.Height) = (size.X, size.Y);
+            hint.Paint(canvas, new(0, HasManyLines ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
+        }
+        var corner = Corner(size);
+        using var paint = new SKPaint { ColorF = SelectionColor.ToSkia() };
+        if (HasFocus && edit.Start != edit.End)
+            foreach (var line in block.Lines)
+            {
+                if (edit.End < line.Start || edit.Start > line.End) continue;
+                float from = edit.Start <= line.Start ? line.Left : block.CaretAt(edit.Start).X;
+                float to = edit.End >= line.End ? line.Left + line.Width : block.CaretAt(edit.End).X;
+                canvas.DrawRect(corner.X + from, corner.Y + line.Top, to - from, block.LineHeight, paint);
+            }
+        block.Paint(canvas, corner, Tint.A);
+        if (!showsCaret) return;
+        var caret = corner + block.CaretAt(edit.Caret);
+        (paint.ColorF, paint.IsAntialias) = (CaretColor.ToSkia(), true);
+        canvas.DrawRoundRect(caret.X - CaretWidth / 2, caret.Y, CaretWidth, block.LineHeight, CaretWidth / 2, CaretWidth / 2, paint);
+    }
+
+    bool OnCommand(Key key)
+    {
+        var system = Runtime.TextInput;
+        switch (key)
+        {
+            case Key.A: Act(() => edit.Select(0, edit.Text.Length)); return true;
+            case Key.Z: Act(edit.Undo); return true;
+            case Key.V: OnText(system.Clipboard); return true;
+            case Key.C or Key.X:
+                if (edit.Selected.Length == 0) return true;
+                system.Clipboard = edit.Selected;
+                if (key == Key.X) Act(() => edit.Delete(edit.Caret));
+                return true;
+            default: return false;
+        }
+    }
+
+    /// <summary>Does something to the text or its caret, then shows what came of it.</summary>
+    void Act(Action action)
+    {
+        string before = edit.Text;
+        action();
+        (lastAct, showsCaret) = (Runtime.Clock.RealTime, HasFocus);
+        Show();
+        if (edit.Text != before) Changed.Invoke(edit.Text);
+    }
+
+    void SetFocus(bool focus)
+    {
+        if (HasFocus == focus) return;
+        HasFocus = focus;
+        lastAct = Runtime.Clock.RealTime;
+        if (!focus) Runtime.TextInput.Stop();
+        Show();
+        FocusChanged.Invoke(focus);
+    }
+
+    int Target(KeyEvent key)
+    {
+        if (!HasManyLines || key.WithControl) return key.Key is Key.Home or Key.Up ? 0 : edit.Text.Length;
+        var caret = block.CaretAt(edit.Caret);
+        float x = key.Key switch { Key.Home => float.MinValue, Key.End => float.MaxValue, _ => caret.X };
+        float rows = key.Key switch { Key.Up => -0.5f, Key.Down => 1.5f, _ => 0.5f };
+        float y = caret.Y + rows * block.LineHeight;
+        return y < 0 ? 0 : y > block.Size.Y ? edit.Text.Length : block.IndexAt(new(x, y));
+    }
+
+    int IndexAt(Pointer pointer) => block.IndexAt(FromWindow(pointer.Position) - Corner(Rect.Size));
+
+    /// <summary>Where the text begins: in the middle of the height when it has one line, and moved on as far as it is scrolled.</summary>
+    Vector2 Corner(Vector2 size) => new Vector2(0, HasManyLines ? 0 : (size.Y - block.Size.Y) / 2) - scrolled;
+
+    /// <summary>Lays the text out, scrolls until the caret is in view, and tells the system where that is.</summary>
+    void Show()
+    {
+        if (Object == null) return;
+        block.Text = edit.Text;
+        block.Width = HasManyLines ? Rect.Size.X : float.PositiveInfinity;
+        Vector2 caret = block.CaretAt(edit.Caret), low = caret + new Vector2(0, block.LineHeight) - Rect.Size;
+        scrolled = Vector2.Min(Vector2.Max(scrolled, low), caret);
+        scrolled = Vector2.Clamp(scrolled, Vector2.Zero, Vector2.Max(Vector2.Zero, block.Size - Rect.Size));
+        Repaint();
+        if (!HasFocus) return;
+        var at = Corner(Rect.Size) + caret;
+        Runtime.TextInput.Start(ToWindow(new(at.X, at.Y, at.X + CaretWidth, at.Y + block.LineHeight)));
+    }
+}

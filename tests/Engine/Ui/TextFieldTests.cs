@@ -1,0 +1,125 @@
+namespace Velkora.Engine.Tests.Ui;
+
+public sealed class TextFieldTests : Interface
+{
+    readonly TextField field;
+
+    public TextFieldTests()
+    {
+        field = Root.Add(Place.At(100, 100, 400, 100), new TextField { Style = new(40) });
+        Host.Step();
+        Tap(490, 150);
+    }
+
+    PlainTextInput System => (PlainTextInput)Host.Runtime.TextInput;
+
+    void Type(string text)
+    {
+        Host.Runtime.Input.FeedText(text);
+        Host.Step();
+    }
+
+    [Fact]
+    public void A_name_is_typed_corrected_copied_and_taken_back()
+    {
+        Type("Captain");
+        Type(" ");
+        Type("Nut");
+        Press(Key.Left);
+        Press(Key.Backspace);
+        Type("🙂");
+        Assert.Equal("Captain N🙂t", field.Text);
+        Press(Key.Backspace);
+        Press(Key.Left, control: true, shift: true);
+        Press(Key.X, control: true);
+        Assert.Equal(("Captain t", "N"), (field.Text, System.Clipboard));
+
+        Press(Key.A, control: true);
+        Type("x");
+        Type("y");
+        Assert.Equal("xy", field.Text);
+        Press(Key.Z, control: true);
+        Assert.Equal("Captain t", field.Text);
+
+        System.Clipboard = "two\r\nlines\0";
+        Press(Key.End);
+        Press(Key.V, control: true);
+        Assert.Equal("Captain ttwo lines", field.Text);
+    }
+
+    [Fact]
+    public void Length_counts_what_a_reader_takes_for_letters()
+    {
+        field.MaxLength = 3;
+        field.Accepts = letter => letter != 'q';
+        Type("👨‍👩‍👧qนี้abc");
+        Assert.Equal("👨‍👩‍👧นี้a", field.Text);
+        Press(Key.Backspace);
+        Press(Key.Backspace);
+        Assert.Equal("👨‍👩‍👧", field.Text);
+    }
+
+    [Fact]
+    public void The_mouse_sets_the_caret_and_selects()
+    {
+        field.Text = "Hello there";
+        Down(101, 150);
+        Move(495, 150);
+        Up(495, 150);
+        Type("Bye");
+        Assert.Equal("Bye", field.Text);
+
+        field.Text = "Hello there";
+        Host.Run(1);
+        Tap(120, 150);
+        Tap(120, 150);
+        Press(Key.Delete);
+        Assert.Equal(" there", field.Text);
+    }
+
+    [Fact]
+    public void A_long_text_scrolls_with_its_caret()
+    {
+        Type(new string('w', 60));
+        Host.Step();
+        Assert.InRange(System.Caret!.Value.Right * 2, 480, 510);
+        Press(Key.Home);
+        Assert.Equal(100, System.Caret!.Value.Left * 2, 5f);
+        Tap(490, 150);
+        Type("|");
+        Assert.InRange(field.Text.IndexOf('|'), 8, 20);
+    }
+
+    [Fact]
+    public void Lines_are_written_and_walked_through_where_there_are_many()
+    {
+        field.HasManyLines = true;
+        field.Rect.Size = new(400, 300);
+        Type("one");
+        Press(Key.Enter);
+        Type("three");
+        Press(Key.Up);
+        Type("!");
+        Press(Key.Down);
+        Press(Key.Home);
+        Type("2 ");
+        Assert.Equal("one!\n2 three", field.Text);
+    }
+
+    [Fact]
+    public void Enter_sends_escape_leaves_and_so_does_a_tap_elsewhere()
+    {
+        List<string> heard = [];
+        field.FocusChanged.Add(focus => heard.Add(focus ? "on" : "off"));
+        field.Submitted.Add(heard.Add);
+        Type("hi");
+        Press(Key.Enter);
+        Press(Key.Escape);
+        Assert.Null(System.Caret);
+        Type("lost");
+        field.Focus();
+        Tap(800, 800);
+        Assert.Equal(["hi", "off", "on", "off"], heard);
+        Assert.Equal("hi", field.Text);
+    }
+}
