@@ -9,15 +9,33 @@ using Velkora.Engine.Routines;
 using Velkora.Game.App;
 using Velkora.Game.App.Loading;
 
+Options options;
+WindowHost game;
 try
 {
-    var options = Options.Read(args);
+    options = Options.Read(args);
     if (options.WantsHelp)
     {
         Console.WriteLine(Options.Help);
         return 0;
     }
+    game = Start(options);
+}
+catch (Exception error) when (error is ArgumentException or NoWindowException or IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
 
+using (game)
+{
+    game.Run();
+    if (options.Picture != null) Save(game.Picture(), options.Picture);
+}
+return 0;
+
+static WindowHost Start(Options options)
+{
     string language = CultureInfo.CurrentUICulture.Name;
     CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
     CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
@@ -33,22 +51,13 @@ try
         Language = language,
         Log = log,
     };
-
-    using var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
+    return new("Velkora 3D", options.Size, world, runtime =>
     {
         AppScene.Build();
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
-    game.Run();
-    if (options.Picture != null) Save(game.Picture(), options.Picture);
-    return 0;
-}
-catch (Exception error) when (error is ArgumentException or NoWindowException or IOException or UnauthorizedAccessException)
-{
-    Console.Error.WriteLine(error.Message);
-    return 1;
 }
 
 static IEnumerator EndAfter(float seconds)

@@ -12,7 +12,10 @@ public sealed unsafe class WindowHost : IDisposable
     readonly SdlMixer audio = new();
     readonly GlWindow window;
     readonly GlRenderer renderer;
+    readonly FramePacer pacer;
+    readonly WindowEvents events;
 
+    /// <summary>Shows the first frame. Whatever stands in the way of that is thrown.</summary>
     /// <param name="size">In points. Without it the window is as large as looks best, or as fits on the screen.</param>
     /// <param name="build">Makes the game. It runs on another thread while this one opens the window.</param>
     public WindowHost(string title, (int Width, int Height)? size, RuntimeOptions options, Action<Runtime> build)
@@ -31,6 +34,14 @@ public sealed unsafe class WindowHost : IDisposable
         Runtime = building.GetAwaiter().GetResult();
         Runtime.Renderer = renderer;
         Runtime.TextInput = new WindowTextInput(window);
+        pacer = new FramePacer(window);
+        events = new WindowEvents(window, pacer, Runtime);
+
+        events.Take();
+        Runtime.Frame(0);
+        window.Show();
+        window.Present();
+        audio.Open(Runtime.Log);
     }
 
     public Runtime Runtime { get; }
@@ -39,13 +50,6 @@ public sealed unsafe class WindowHost : IDisposable
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        var pacer = new FramePacer(window);
-        var events = new WindowEvents(window, pacer, Runtime);
-        events.Take();
-        Runtime.Frame(0);
-        window.Show();
-        window.Present();
-        audio.Open(Runtime.Log);
         while (true)
         {
             double seconds = pacer.Next();

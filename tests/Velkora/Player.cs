@@ -1,0 +1,93 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Velkora.Tests;
+
+/// <summary>Somebody who starts the game and plays it with the mouse.</summary>
+sealed partial class Player : IDisposable
+{
+    const int Patience = 30;
+
+    readonly Process game;
+    readonly string display;
+    readonly Task<string> complaints;
+
+    public Player(string display, params string[] options)
+    {
+        this.display = display;
+        string program = Path.Combine(AppContext.BaseDirectory, "Velkora.dll");
+        game = Process.Start(new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [program, .. options])
+        {
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display, ["SDL_VIDEO_DRIVER"] = "x11", ["SDL_AUDIO_DRIVER"] = "dummy" },
+        })!;
+        complaints = game.StandardError.ReadToEndAsync();
+    }
+
+    /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
+    public string Do(string actions)
+    {
+        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions}")
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["DISPLAY"] = display },
+        })!;
+        string answer = hand.StandardOutput.ReadToEnd();
+        hand.WaitForExit();
+        Assert.True(hand.ExitCode == 0, $"This can't be done: {actions}");
+        return answer;
+    }
+
+    /// <summary>Presses the cross in the corner of the window.</summary>
+    public void CloseWindow()
+    {
+        nint screen = XOpenDisplay(display);
+        var wish = new Message
+        {
+            Type = 33,
+            Window = nint.Parse(Do("")),
+            Kind = XInternAtom(screen, "WM_PROTOCOLS", false),
+            Format = 32,
+            Content = XInternAtom(screen, "WM_DELETE_WINDOW", false),
+        };
+        XSendEvent(screen, wish.Window, false, 0, wish);
+        XCloseDisplay(screen);
+    }
+
+    /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
+    public (int Code, string Written) SeeTheEnd()
+    {
+        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(Patience)), "The game doesn't end.");
+        return (game.ExitCode, complaints.Result);
+    }
+
+    public void Dispose()
+    {
+        if (!game.HasExited) game.Kill();
+        game.Dispose();
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string name);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, [MarshalAs(UnmanagedType.Bool)] bool onlyIfExists);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XSendEvent(nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagate, nint mask, in Message message);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+
+    /// <summary>A client message, as large as the largest event.</summary>
+    [StructLayout(LayoutKind.Sequential, Size = 192)]
+    struct Message
+    {
+        public int Type;
+        public nint Serial;
+        public int IsSent;
+        public nint Display, Window, Kind;
+        public int Format;
+        public nint Content;
+    }
+}
