@@ -4,7 +4,10 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Velkora.Engine.Storage;
 
-/// <summary>Keeps a field that isn't public.</summary>
+/// <summary>
+/// Keeps a field that isn't public. The field behind a property goes by the property's name, with a small first letter:
+/// [field: Stored] on Country keeps "country".
+/// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;
 
@@ -40,10 +43,13 @@ sealed class FieldContracts : IJsonTypeInfoResolver
     /// <summary>Texts are never absent: where there is none, there is an empty one.</summary>
     static JsonPropertyInfo Member(JsonTypeInfo contract, FieldInfo field)
     {
-        var member = contract.CreateJsonPropertyInfo(field.FieldType, field.Name);
+        var member = contract.CreateJsonPropertyInfo(field.FieldType, NameOf(field));
         bool isText = field.FieldType == typeof(string);
         member.Get = isText ? owner => field.GetValue(owner) ?? "" : field.GetValue;
         member.Set = isText ? (owner, value) => field.SetValue(owner, value ?? "") : field.SetValue;
         return member;
     }
+
+    static string NameOf(FieldInfo field) =>
+        field.Name.Split('<', '>') is ["", var property, _] ? char.ToLowerInvariant(property[0]) + property[1..] : field.Name;
 }
