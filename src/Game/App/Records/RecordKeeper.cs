@@ -24,7 +24,23 @@ sealed class RecordKeeper
     public T Get<T>() where T : class, new() =>
         records.TryGetValue(typeof(T), out var known) ? (T)known : Read<T>(typeof(T).Name, createNew: true, keep: true)!;
 
-    public void Replace<T>(T record) where T : class => records[typeof(T)] = record;
+    /// <summary>The same, if it is in use already: nothing is read.</summary>
+    public T? Find<T>() where T : class => (T?)records.GetValueOrDefault(typeof(T));
+
+    public void Replace(object record)
+    {
+        if (records.TryGetValue(record.GetType(), out var old)) (old as I_DataSave)?.OnReplaced();
+        records[record.GetType()] = record;
+    }
+
+    /// <summary>Starts the record of this type anew.</summary>
+    public void Renew(Type type)
+    {
+        object fresh = Activator.CreateInstance(type)!;
+        Replace(fresh);
+        if (fresh is I_DataSave loaded) SafeInvokeUtil.SafeInvoke(loaded.OnLoaded);
+        WriteLater(type);
+    }
 
     /// <summary>
     /// The record is known before it hears that it is loaded, for it may well ask for itself then. What it saves
@@ -41,6 +57,12 @@ sealed class RecordKeeper
             return record;
         }
         finally { readingPaths.Remove(name); }
+    }
+
+    /// <summary>Writes the record of this type that is in use, when its turn comes.</summary>
+    public void WriteLater(Type type)
+    {
+        if (records.TryGetValue(type, out var record)) WriteLater(type.Name, record);
     }
 
     public void WriteLater(string name, object data)
@@ -61,6 +83,7 @@ sealed class RecordKeeper
     public void Forget()
     {
         saveRequests.Clear();
+        foreach (var record in records.Values) (record as I_DataSave)?.OnReplaced();
         records.Clear();
     }
 

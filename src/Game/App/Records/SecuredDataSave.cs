@@ -8,6 +8,9 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
 {
     public static T Instance => Runtime.Current.Get<RecordKeeper>().Get<T>();
 
+    /// <summary>The record, if somebody has used it already: nothing is read.</summary>
+    public static T? Existing => Runtime.Current.Get<RecordKeeper>().Find<T>();
+
     /// <summary>Keeps the record as it will be when its turn to be written comes, at the latest when the game ends.</summary>
     public static void Save() => DataPersistent.WriteSecuredData(typeof(T).Name, Instance);
 
@@ -15,13 +18,7 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
     public static void SaveNow() => Runtime.Current.Get<RecordKeeper>().Write(typeof(T).Name, Instance);
 
     /// <summary>Starts the record anew.</summary>
-    public static void Clear()
-    {
-        var fresh = new T();
-        Runtime.Current.Get<RecordKeeper>().Replace(fresh);
-        SafeInvokeUtil.SafeInvoke(fresh.OnLoaded);
-        Save();
-    }
+    public static void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(typeof(T));
 
     public virtual void OnLoaded() { }
 
