@@ -5,6 +5,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 {
     Routine? synchronisation;
     Action<bool>? callback;
+    bool followsDevice;
     double lastTickTime;
 
     /// <summary>Now, in UTC.</summary>
@@ -12,6 +13,10 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 
     /// <summary>Now, where the player is.</summary>
     public static DateTime LocalNow => Clock.Local;
+
+    /// <summary>A server was just asked for the time, so it may soon turn out that the device is wrong.</summary>
+    public static bool IsAsking =>
+        Existing is { syncTimeSuccess: false, followsDevice: false } && TimeFromToGoogle.Existing is { IsAskingOrKnows: true };
 
     /// <summary>Raised once a second of real time, with the time in UTC. Seconds that were missed are not made up for.</summary>
     public Event<DateTime> OnTick { get; } = new();
@@ -35,11 +40,25 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 
     static TrustedClock Clock => Runtime.Current.Get<TrustedClock>();
 
+    /// <summary>Calls back with the time as soon as it can be relied on: at once, unless a server was just asked for it.</summary>
+    public static void WhenKnown(Action<DateTime> action)
+    {
+        if (IsAsking) Existing!.StartRoutine(Wait());
+        else action(GoogleNow);
+
+        IEnumerator Wait()
+        {
+            while (IsAsking) yield return null;
+            action(GoogleNow);
+        }
+    }
+
     /// <summary>Takes over the time of the web, once, and says whether it is known.</summary>
     public void AsynInternetTime(Action<bool>? callback)
     {
         this.callback = callback;
-        if (syncTimeSuccess || !Runtime.Http.IsReachable)
+        followsDevice = !Runtime.Http.IsReachable;
+        if (syncTimeSuccess || followsDevice)
         {
             callback?.Invoke(syncTimeSuccess);
             return;
