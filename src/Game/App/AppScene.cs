@@ -20,6 +20,10 @@ public static class AppScene
         app.Add<AsynDateTime>();
         app.Add<TimeTicker>();
         app.Add<FirebaseRemote>();
+        app.Add<MenuEvent>();
+        app.Add<SignInManager>();
+        app.Add<UserAssistant>();
+        app.Add<LevelAssistant>();
         Runtime.Current.Scenes.Persistent.Add(app);
     }
 }

@@ -18,6 +18,9 @@ public sealed class Project : Singleton<Project>
     /// <summary>The player may have more or fewer boosters now.</summary>
     public static Event OnBoosterButtonNeedRefresh => Events.Get<Event>();
 
+    /// <summary>The player has so many of an item now.</summary>
+    public static Event<ItemID, int> OnItemChanged => Events.Get<Event<ItemID, int>>();
+
     /// <summary>So many coins were spent.</summary>
     public static Event<int> OnSpendCoin => Events.Get<Event<int>>();
 

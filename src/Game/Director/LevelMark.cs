@@ -1,0 +1,4 @@
+namespace Velkora.Game.Director;
+
+/// <summary>How hard a level is said to be.</summary>
+public enum LevelMark { Normal, Hard, SuperHard }

@@ -1,0 +1,12 @@
+namespace Velkora.Game.Events;
+
+/// <summary>What the royal league keeps of the player. It isn't open yet, so nobody has joined it.</summary>
+public sealed class RoyalLeagueStatus : StatusBase
+{
+    /// <summary>Levels won in the league since the last lost one.</summary>
+    public int winStreak;
+
+    public static RoyalLeagueStatus Instance => SecuredDataSave<RoyalLeagueStatus>.Instance;
+
+    public bool HasJoined => false;
+}

@@ -1,0 +1,23 @@
+namespace Velkora.Game.Home;
+
+/// <summary>The events that the home screen goes by.</summary>
+public sealed class MenuEvent : Singleton<MenuEvent>
+{
+    /// <summary>The player shall see no more ads.</summary>
+    public static Event OnRemoveAds => Events.Get<Event>();
+
+    /// <summary>Another player has sent a life.</summary>
+    public static Event OnReceivedLive => Events.Get<Event>();
+
+    static AllEvents Events => Runtime.Current.Get<AllEvents>();
+
+    /// <summary>Takes away every listener of every event.</summary>
+    public static void ClearDelegates() => Events.Clear();
+
+    protected override void OnDisable()
+    {
+        if (Existing == this) ClearDelegates();
+    }
+
+    sealed class AllEvents : EventHub;
+}

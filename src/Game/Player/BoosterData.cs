@@ -1,0 +1,33 @@
+namespace Velkora.Game.Player;
+
+/// <summary>One kind of booster.</summary>
+public sealed class BoosterData
+{
+    public ItemID id;
+    [Stored] int amount;
+
+    public BoosterData() { }
+    public BoosterData(ItemID id, int amount) => (this.id, this.amount) = (id, amount);
+
+    /// <summary>How many the player has.</summary>
+    public int Amount
+    {
+        get => amount;
+        set
+        {
+            amount = value;
+            BoosterStatus.Instance.Save();
+        }
+    }
+
+    /// <summary>The player has been shown that there is such a booster.</summary>
+    [field: Stored] public bool UnlockShowed
+    {
+        get;
+        set
+        {
+            field = value;
+            BoosterStatus.Instance.Save();
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The boosters that the player owns: one of each to begin with.</summary>
+public sealed class BoosterStatus : StatusBase
+{
+    static readonly ItemID[] kinds = [ItemID.DrillBooster, ItemID.BroomBooster, ItemID.MagnetBooster, ItemID.HammerBooster];
+
+    [Stored] List<BoosterData> boosterDatas = [];
+
+    public BoosterStatus() : base(unlockLevel: 7) => AddMissing();
+
+    public static BoosterStatus Instance => SecuredDataSave<BoosterStatus>.Instance;
+
+    public int this[ItemID id]
+    {
+        get => GetBoosterData(id).Amount;
+        set => GetBoosterData(id).Amount = value;
+    }
+
+    public BoosterData GetBoosterData(ItemID id)
+    {
+        var booster = boosterDatas.Find(each => each.id == id);
+        if (booster == null) boosterDatas.Add(booster = new(id, amount: 1));
+        return booster;
+    }
+
+    public void AddBooster(ItemID id, int value) => this[id] += value;
+
+    public override void OnLoaded()
+    {
+        base.OnLoaded();
+        AddMissing();
+    }
+
+    void AddMissing()
+    {
+        foreach (var kind in kinds) GetBoosterData(kind);
+    }
+}

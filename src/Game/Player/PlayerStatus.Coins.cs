@@ -1,0 +1,99 @@
+namespace Velkora.Game.Player;
+
+/// <summary>What the player owns and has paid for.</summary>
+partial class PlayerStatus
+{
+    [Stored] int coinNum = 100;
+    [Stored] PlayerInAppType inAppType;
+
+    public int Coin
+    {
+        get => coinNum;
+        private set { if (coinNum != value) Set(ref coinNum, value, raise: true); }
+    }
+
+    /// <summary>All purchases together, in dollars.</summary>
+    [field: Stored] public float IapTotal { get; set => Set(ref field, value); }
+
+    /// <summary>How many purchases there were. The first of them makes the player a buyer for good.</summary>
+    [field: Stored] public int IapCount
+    {
+        get;
+        set
+        {
+            if (value == 1) FirstIapLevel = level;
+            if (value >= 1) (inAppType, LastIapLevel) = (PlayerInAppType.IAP, level);
+            Set(ref field, value);
+        }
+    }
+
+    [field: Stored] public int FirstIapLevel { get; private set => Set(ref field, value); }
+    [field: Stored] public int LastIapLevel { get; private set => Set(ref field, value); }
+    [field: Stored] public bool FirstPurchased { get; set => Set(ref field, value); }
+    [field: Stored] public bool FirstBuySet { get; set => Set(ref field, value); }
+    [field: Stored] public int TotalBuyMove { get; set => Set(ref field, value); }
+
+    /// <summary>A buyer stays one.</summary>
+    public PlayerInAppType InAppType
+    {
+        get => inAppType;
+        set { if (inAppType != PlayerInAppType.IAP) Set(ref inAppType, value); }
+    }
+
+    public bool IsNoneIAP => inAppType != PlayerInAppType.IAP;
+
+    /// <summary>Someone who will probably buy something.</summary>
+    [field: Stored] public bool IsPredictIAP { get; set; }
+
+    [field: Stored] public bool StartBundleBought { get; set => Set(ref field, value); }
+
+    /// <summary>What the player's ads have earned.</summary>
+    [field: Stored] public double AdsTotal { get; set => Set(ref field, value); }
+
+    [field: Stored] public int AdRewardCount { get; set => Set(ref field, value); }
+    [field: Stored] public int AdInterCount { get; set => Set(ref field, value); }
+    [field: Stored] public double BannerImpression { get; set => Set(ref field, value); }
+
+    /// <summary>The player sees no ads that he hasn't asked for.</summary>
+    [field: Stored] public bool RemoveAds
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            if (value) MenuEvent.OnRemoveAds.SafeInvoke();
+        }
+    }
+
+    /// <summary>The same, by a redeemed code.</summary>
+    [field: Stored] public bool SetRemoveAds { get; set => Set(ref field, value); }
+
+    /// <summary>What coins and boosters together are worth, in coins.</summary>
+    public int ResourceScore
+    {
+        get
+        {
+            var boosters = BoosterStatus.Instance;
+            return Coin + 90 * boosters[ItemID.DrillBooster] + 110 * boosters[ItemID.BroomBooster]
+                + 70 * boosters[ItemID.MagnetBooster] + 100 * boosters[ItemID.HammerBooster];
+        }
+    }
+
+    public void EarnCoin(string sourceID, int value, string reason)
+    {
+        Coin += value;
+    }
+
+    /// <summary>Takes the coins, even where there are too few.</summary>
+    public void SpendCoin(string sourceID, int value, string reason)
+    {
+        Coin -= value;
+        Project.OnSpendCoin.SafeInvoke(value);
+    }
+
+    public void SetCoin(string sourceID, int value)
+    {
+        if (value > Coin) EarnCoin(sourceID, value - Coin, "");
+        else if (value < Coin) SpendCoin(sourceID, Coin - value, "");
+    }
+}

@@ -1,0 +1,129 @@
+using System.Globalization;
+
+namespace Velkora.Game.Player;
+
+/// <summary>How far the player is, and what the game has shown so far.</summary>
+partial class PlayerStatus
+{
+    [Stored] int level = 1, combo;
+    [Stored] string firstPlayStr = "";
+
+    /// <summary>The next level to play: one more than there are, once all are won.</summary>
+    public int Level
+    {
+        get => Math.Max(1, level);
+        set => Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1));
+    }
+
+    /// <summary>How often a level was begun.</summary>
+    [field: Stored] public int TotalPlay { get; set => Set(ref field, value); }
+
+    [field: Stored] public string LastPlayedLevelName { get; set => Set(ref field, value); } = "";
+
+    [field: Stored] public SegmentType DifficultySegment
+    {
+        get => field == SegmentType.None ? SegmentType.Normal : field;
+        set => Set(ref field, value);
+    }
+
+    /// <summary>Levels won without losing them before.</summary>
+    [field: Stored] public int FirstTryWin { get; set => Set(ref field, value); }
+
+    [field: Stored] public int TimeCompletedLevel { get; set => Set(ref field, value); }
+    [field: Stored] public int Cp { get; set => Set(ref field, value); }
+
+    /// <summary>Cups of the royal league.</summary>
+    [field: Stored] public int Cup { get; set => Set(ref field, value); }
+
+    public int Combo
+    {
+        get => User.Instance.userData.combo;
+        set
+        {
+            User.Instance.userData.combo = value;
+            Set(ref combo, value);
+        }
+    }
+
+    /// <summary>Levels won since the last lost one. The royal league keeps a streak of its own, which grows and ends with this.</summary>
+    [field: Stored] public int WinStreak
+    {
+        get;
+        set
+        {
+            if (value == 0) RewardWinStreakClaim = 0;
+            var league = RoyalLeagueStatus.Instance;
+            if (league.HasJoined && (value == 0 || value > field))
+            {
+                league.winStreak = value == 0 ? 0 : league.winStreak + 1;
+                league.Save();
+            }
+            Set(ref field, value);
+        }
+    }
+
+    [field: Stored] public int LoseStreak { get; set => Set(ref field, value); }
+
+    /// <summary>The last step of the win streak whose reward was taken.</summary>
+    [field: Stored] public int RewardWinStreakClaim { get; set => Set(ref field, value); }
+
+    [field: Stored] public bool IsWinningLevel { get; set; }
+    [field: Stored] public bool IsLosingLevel { get; set; }
+
+    /// <summary>The events that the player has ever taken part in.</summary>
+    [field: Stored] public List<string> EventFirstJoin { get; set => Set(ref field, value); } = [];
+
+    /// <summary>The events that the player takes part in now.</summary>
+    [field: Stored] public List<string> EventStatus { get; private set => Set(ref field, value); } = [];
+
+    /// <summary>When the first level was begun.</summary>
+    public DateTime FirstPlay
+    {
+        get => DateTime.TryParse(firstPlayStr, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
+        set => firstPlayStr = value.ToString(CultureInfo.InvariantCulture);
+    }
+
+    [field: Stored] public bool FirstPlaySet { get; set => Set(ref field, value); }
+
+    [field: Stored] public bool FirstUseDrill { get; set => Set(ref field, value); }
+    [field: Stored] public bool FirstUseBroom { get; set => Set(ref field, value); }
+    [field: Stored] public bool FirstUseMagnet { get; set => Set(ref field, value); }
+    [field: Stored] public bool FirstUseHammer { get; set => Set(ref field, value); }
+    [field: Stored] public bool FirstUnlockBox { get; set => Set(ref field, value); }
+
+    [field: Stored] public bool ShowTutPiggyBank { get; set => Set(ref field, value); }
+    [field: Stored] public bool ShowedTutTransparent { get; set => Set(ref field, value); }
+    [field: Stored] public bool ShowedFeedback { get; set => Set(ref field, value); }
+
+    /// <summary>How often the player was warned that the free spots run out: early, and at the last one.</summary>
+    [field: Stored] public int EarlyWarningShowed { get; set => Set(ref field, value); }
+
+    [field: Stored] public int WarningShowed { get; set => Set(ref field, value); }
+
+    /// <summary>How often the player was told that a booster would help.</summary>
+    [field: Stored] public int BoosterShowed { get; set => Set(ref field, value); }
+
+    public bool ShowedTutEarlyWarning => EarlyWarningShowed > 0;
+    public bool ShowedTutWarning => WarningShowed > 2;
+    public bool ShowedTutBooster => BoosterShowed > 2;
+
+    public bool WelcomeBackClaimed { get; set; }
+
+    /// <summary>For trials: any level at all.</summary>
+    public void SetLevel(int level) => Set(ref this.level, level);
+
+    public void AddNewEventFirstJoin(string newEvent)
+    {
+        if (!EventFirstJoin.Contains(newEvent)) EventFirstJoin.Add(newEvent);
+    }
+
+    public void AddNewEventStatus(string newEvent)
+    {
+        if (!EventStatus.Contains(newEvent)) EventStatus = [.. EventStatus, newEvent];
+    }
+
+    public void RemoveEventStatus(string oldEvent)
+    {
+        if (EventStatus.Contains(oldEvent)) EventStatus = [.. EventStatus.Where(each => each != oldEvent)];
+    }
+}

@@ -1,0 +1,65 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The groups that the player was put into, and what the game tells about him.</summary>
+partial class PlayerStatus
+{
+    /// <summary>The events that nobody needs to hear of, a bit for each.</summary>
+    public const long COLLECT_DATA_BLOCK = 143513;
+
+    [Stored] long collectDataBlock;
+
+    /// <summary>The numbers of the A/B tests that go on for the player.</summary>
+    [field: Stored] public List<int> RunningIds { get; set => Set(ref field, value); } = [];
+
+    /// <summary>Those that the player has been through.</summary>
+    [field: Stored] public List<int> JoinedIds { get; set => Set(ref field, value); } = [];
+
+    [field: Stored] public string AbTestVersion { get; set => Set(ref field, value); } = "";
+
+    /// <summary>The groups that remote values are chosen by, each a letter and a digit.</summary>
+    [Stored] string myGroupIds = "";
+
+    public string MyGroupIDs { get => myGroupIds; set => Set(ref myGroupIds, value); }
+
+    /// <summary>The advertisement that brought the player, as far as it is known.</summary>
+    [field: Stored] public string CampainName { get; set; } = "";
+
+    [field: Stored] public string Adid { get; set; } = "";
+    [field: Stored] public string FbRef { get; set; } = "";
+
+    [Stored] bool isFromFirebase;
+    public bool IsCampaignPlayer { get => isFromFirebase; set => isFromFirebase = value; }
+
+    /// <summary>For trials: a game without levels.</summary>
+    [field: Stored] public bool FixContent { get; set => Set(ref field, value); }
+
+    /// <summary>The analytics events that are not sent for this player, a bit for each.</summary>
+    public long CollectDataBlock => collectDataBlock == 0 ? COLLECT_DATA_BLOCK : collectDataBlock;
+
+    public bool SetDefaultCollectDataBlock()
+    {
+        WQLogger.Log($"SetDefaultCollectDataBlock Start: {collectDataBlock}");
+        collectDataBlock = COLLECT_DATA_BLOCK;
+        return true;
+    }
+
+    public void AddRunningId(int id)
+    {
+        if (!RunningIds.Contains(id)) RunningIds = [.. RunningIds, id];
+    }
+
+    public void AddJoinedId(int id)
+    {
+        if (!JoinedIds.Contains(id)) JoinedIds = [.. JoinedIds, id];
+    }
+
+    public void RemoveRunningId(int id)
+    {
+        if (RunningIds.Contains(id)) RunningIds = [.. RunningIds.Where(each => each != id)];
+    }
+
+    public void RemoveJoinedId(int id)
+    {
+        if (JoinedIds.Contains(id)) JoinedIds = [.. JoinedIds.Where(each => each != id)];
+    }
+}

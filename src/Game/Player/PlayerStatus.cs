@@ -1,0 +1,100 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The player: who it is, how far they are, and what they own. Each change is kept at once.</summary>
+public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_DataSave, I_ServerData
+{
+    const int MaxReturnGameDay = 3;
+
+    public LifeObj lifeInfo = new();
+
+    /// <summary>When the game was opened on the last three days that it was.</summary>
+    public List<ReturnGameTime> returnGameTimes = [];
+
+    [Stored] int firstSignInTime = -1;
+    bool isLoaded;
+
+    /// <summary>The record is in use, and complete.</summary>
+    public static bool playerStatusReaded => Existing is { isLoaded: true };
+
+    /// <summary>Raised when the name, the picture or the coins have changed.</summary>
+    public Event OnVariableChange { get; } = new();
+
+    /// <summary>The day of the first start as a number, such as 5032026 for 5 March 2026. It is set once.</summary>
+    public int FirstSignInTime
+    {
+        get => firstSignInTime;
+        set { if (firstSignInTime == -1) UpdateFirstSignIn(value); }
+    }
+
+    /// <summary>How often the game was started.</summary>
+    [field: Stored] public int ActiveDay { get; set => Set(ref field, value); }
+
+    /// <summary>On how many days the game was opened, after the first.</summary>
+    [field: Stored] public int RetentionDay { get; set; }
+
+    /// <summary>How often a day the game was opened, over the last three days.</summary>
+    public int AverageSessionCountLast3Day
+    {
+        get
+        {
+            var today = AsynDateTime.GoogleNow;
+            int[] days = [today.DayOfYear, today.AddDays(-1).DayOfYear, today.AddDays(-2).DayOfYear];
+            return returnGameTimes.Where(opened => days.Contains(opened.day)).Sum(opened => opened.counts.Sum()) / days.Length;
+        }
+    }
+
+    public override void OnLoaded()
+    {
+        lifeInfo.MaxLife = 5;
+        if (IapCount > 0) inAppType = PlayerInAppType.IAP;
+        bool isNew = firstSignInTime == -1;
+        if (isNew)
+        {
+            coinNum = FirebaseRemote.GetGoldStart();
+            Welcome(AsynDateTime.GoogleNow);
+        }
+        ActiveDay++;
+        isLoaded = true;
+        AsynDateTime.WhenKnown(now =>
+        {
+            if (isNew) Welcome(now);
+            NoteOpening(now);
+        });
+    }
+
+    public void UpdateFirstSignIn(int time) => Set(ref firstSignInTime, time);
+
+    /// <summary>The hours of the day at which the game was opened lately, and how often.</summary>
+    public Dictionary<int, int> GetFrequentPlayHour()
+    {
+        var openings = new Dictionary<int, int>();
+        foreach (var day in returnGameTimes)
+            foreach (var (hour, count) in day.hours.Zip(day.counts))
+                openings[hour] = openings.GetValueOrDefault(hour) + count;
+        return openings;
+    }
+
+    void Welcome(DateTime now)
+    {
+        lifeInfo.InfEndTime = now.AddMinutes(FirebaseRemote.StartLiveTime);
+        UpdateFirstSignIn(DateTimeUtils.ToInt(now));
+    }
+
+    void NoteOpening(DateTime now)
+    {
+        if (returnGameTimes.Find(opened => opened.day == now.DayOfYear) is { } today) today.AddHour(now.Hour, 1);
+        else
+        {
+            if (returnGameTimes.Count > 0) RetentionDay++;
+            returnGameTimes.Add(new(now.DayOfYear, now.Hour, 1));
+            if (returnGameTimes.Count > MaxReturnGameDay) returnGameTimes.RemoveAt(0);
+        }
+    }
+
+    void Set<T>(ref T field, T value, bool raise = false)
+    {
+        field = value;
+        Save();
+        if (raise) OnVariableChange.SafeInvoke();
+    }
+}

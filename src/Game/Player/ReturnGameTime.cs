@@ -1,0 +1,29 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The hours of one day at which the game was opened, and how often in each.</summary>
+public sealed class ReturnGameTime
+{
+    /// <summary>Of the year, from 1.</summary>
+    public int day;
+
+    public List<int> hours = [], counts = [];
+
+    public ReturnGameTime() { }
+
+    public ReturnGameTime(int day, int hour, int count)
+    {
+        this.day = day;
+        AddHour(hour, count);
+    }
+
+    public void AddHour(int hour, int count)
+    {
+        int place = hours.IndexOf(hour);
+        if (place >= 0) counts[place] += count;
+        else
+        {
+            hours.Add(hour);
+            counts.Add(count);
+        }
+    }
+}

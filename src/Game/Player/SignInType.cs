@@ -1,0 +1,3 @@
+namespace Velkora.Game.Player;
+
+public enum SignInType { None, Facebook, Google, Apple, QuickPlay, GooglePlayGame }

@@ -1,0 +1,12 @@
+namespace Velkora.Game.Player.Statistics;
+
+/// <summary>How a level went, over all attempts.</summary>
+public sealed class LevelStatistic : PlayStatistic<float>
+{
+    public int hammerUseCount, freezeTimeUseCount, addGridUseCount, addMoveDirectionUseCount;
+
+    public int totalPlay => winCount + loseCount;
+
+    public bool IsBadLevel => totalPlay > 0 && badLoseCount * 100 / totalPlay > 59;
+    public bool IsExtremeBadLevel => totalPlay > 4 && extremeBadLoseCount * 100 / totalPlay > 29 || totalPlay > 9 && IsBadLevel;
+}

@@ -1,0 +1,7 @@
+namespace Velkora.Game.Player.Statistics;
+
+/// <summary>How the levels of one kind went.</summary>
+public sealed class LevelStatisticByPType : PlayStatistic<int>
+{
+    public int playCount => winCount + loseCount;
+}

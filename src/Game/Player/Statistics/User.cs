@@ -1,0 +1,79 @@
+namespace Velkora.Game.Player.Statistics;
+
+/// <summary>Items and statistics of the player. What a new player has is in content/config/User.json.</summary>
+public sealed partial class User
+{
+    public const string UserDataPath = "UserDataPath";
+
+    public List<ItemValue> defaultItems = [];
+    [NotStored] public UserData userData = null!;
+
+    public static User Instance
+    {
+        get
+        {
+            var user = ResourceManager.Get<User>();
+            if (!user.IsInit) user.Init();
+            return user;
+        }
+    }
+
+    public bool IsInit => userData != null;
+
+    public int this[ItemID id]
+    {
+        get => userData.items.GetValueOrDefault(id);
+        set
+        {
+            userData.items[id] = value;
+            Save();
+            Project.OnItemChanged.SafeInvoke(id, value);
+        }
+    }
+
+    public static void Save() => DataPersistent.SaveData(UserDataPath, Instance.userData);
+
+    public void Init(bool forceInit = false)
+    {
+        userData = (forceInit ? null : DataPersistent.ReadData<UserData>(UserDataPath)) ?? new UserData();
+        if (!userData.setFirstWinTry)
+        {
+            userData.firstWinTry = userData.levelStatistics.Values.Any(level => level is { winCount: > 0, loseCount: 0 }) ? 1 : 0;
+            userData.setFirstWinTry = true;
+        }
+        ForgetOldLevels();
+        foreach (var given in defaultItems) userData.items.TryAdd(given.item, given.value);
+        Save();
+    }
+
+    /// <summary>Starts anew, with nothing at all.</summary>
+    public void Clear()
+    {
+        userData = new UserData();
+        Save();
+    }
+
+    public int TotalCombo() => userData.combo;
+    public void SetStatsCombo(int value) => userData.combo = value;
+
+    public void OnComboIncrease()
+    {
+        userData.combo++;
+        Save();
+    }
+
+    public int TotalFirstWinLevel() => userData.firstWinTry;
+
+    public void OnFirstWin()
+    {
+        userData.firstWinTry++;
+        Save();
+    }
+
+    void ForgetOldLevels()
+    {
+        var levels = userData.levelStatistics;
+        int oldest = levels.Keys.DefaultIfEmpty().Max() - UserData.TotalSaveLevel;
+        foreach (int level in levels.Keys.Where(level => level < oldest).ToArray()) levels.Remove(level);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Velkora.Game.Player;
+
+/// <summary>
+/// What a feature keeps of the player. A new one needs its class with the fields to keep, and no more: it is read when
+/// it is first asked for, and written by <see cref="Save"/> under the name of its class.
+/// </summary>
+public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I_DataSave, I_ServerData
+{
+    /// <summary>No player gets that far: the feature opens only when it is shown.</summary>
+    public const int NoUnlockLevel = 1000000;
+
+    /// <summary>The feature is open from this level on.</summary>
+    public int unlockLevel = unlockLevel;
+
+    /// <summary>The player has been shown that the feature is open, and so it stays, at any level.</summary>
+    [field: Stored] public bool UnlockShowed
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) OnUnlockShowed();
+            Save();
+        }
+    }
+
+    public bool IsUnlocked => UnlockShowed || PlayerStatus.Instance.Level >= unlockLevel;
+
+    public virtual void Save() => Runtime.Current.Get<RecordKeeper>().WriteLater(GetType());
+
+    /// <summary>Puts a new one in the place of this.</summary>
+    public virtual void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(GetType());
+
+    /// <summary>Listens to what concerns every feature, and makes up for what has happened before.</summary>
+    public virtual void OnLoaded()
+    {
+        if (SignInManager.Instance is { } account)
+        {
+            account.OnLoginSuccess.Add(OnLoginSuccess);
+            if (account.IsLoggedIn) OnLoginSuccess();
+        }
+        UserAssistant.Instance?.OnQuitGame.Add(OnDestroy);
+    }
+
+    public virtual void OnReplaced()
+    {
+        UserAssistant.Existing?.OnQuitGame.Remove(OnDestroy);
+        SignInManager.Existing?.OnLoginSuccess.Remove(OnLoginSuccess);
+    }
+
+    /// <summary>The game ends.</summary>
+    public virtual void OnDestroy()
+    {
+        OnReplaced();
+        Save();
+    }
+
+    public virtual void PushServer(Action? onResponseCallback = null) { }
+    public virtual void ReadServer(Action? OnReadDone = null) { }
+
+    protected virtual void OnUnlockShowed() { }
+    protected virtual void OnLoginSuccess() { }
+
+    /// <summary>The remote values of this run have arrived.</summary>
+    protected virtual void OnFirebaseFetchSuccess() { }
+}

@@ -1,0 +1,33 @@
+namespace Velkora.Game.Player;
+
+/// <summary>Where the player's data meets the course of the game. It lives from the first screen to the end.</summary>
+public sealed partial class UserAssistant : Singleton<UserAssistant>
+{
+    /// <summary>False while the game is put away.</summary>
+    public static bool IsApplicationPlaying => !Runtime.Current.Application.IsPaused;
+
+    /// <summary>The last chance of every status to save itself.</summary>
+    public Event OnQuitGame { get; } = new();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listen(Runtime.Application.Quitting, DestroyNow);
+    }
+
+    protected override void OnStart() => Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
+
+    protected override void OnDestroy()
+    {
+        OnQuitGame.SafeInvoke();
+        base.OnDestroy();
+    }
+
+    /// <summary>The lives go on by themselves. Their displays hear of it here.</summary>
+    static void OnSyncTick(DateTime now)
+    {
+        var lives = PlayerStatus.Instance.lifeInfo;
+        lives.TickInfiniteTime();
+        _ = lives.OneLiveRemainRestoreTime;
+    }
+}
