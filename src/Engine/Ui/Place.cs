@@ -12,8 +12,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     /// <summary>Hangs on one of the parent's corners, edges or its middle, so far inwards.</summary>
     public static Place On(Spot spot, float width, float height, float x = 0, float y = 0)
     {
-        var share = spot.Share();
-        return new(share, share, share, new(share.X == 1 ? -x : x, share.Y == 0 ? y : -y), new(width, height));
+        Vector2 share = spot.Share(), middle = new(0.5f), size = new(width, height);
+        return new(share, share, middle, (middle - share) * size + new Vector2(share.X == 1 ? -x : x, share.Y == 0 ? y : -y), size);
     }
 
     /// <summary>In the parent's middle, so far to the right and down.</summary>

@@ -8,7 +8,7 @@ namespace Velkora.Engine.Ui;
 public class RectTransform : Transform
 {
     Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f);
-    Vector2 anchoredPosition, sizeDelta, size;
+    Vector2 anchoredPosition, sizeDelta, size, shift;
 
     public RectTransform() { }
     public RectTransform(Place place) => Place = place;
@@ -60,6 +60,19 @@ public class RectTransform : Transform
         {
             var more = value - OffsetMax;
             Place = Place with { Size = sizeDelta + more, Position = anchoredPosition + more * pivot };
+        }
+    }
+
+    /// <summary>Moves it away from where it belongs, whatever layouts do meanwhile; for motions that end at zero.</summary>
+    public Vector2 Shift
+    {
+        get => shift;
+        set
+        {
+            if (shift == value) return;
+            var more = value - shift;
+            shift = value;
+            base.LocalPosition += new Vector3(more, 0);
         }
     }
 
@@ -120,10 +133,12 @@ public class RectTransform : Transform
         Arrange(pivotMoved: false);
     }
 
-    /// <summary>Gives it a length along one axis and leaves its anchors alone.</summary>
+    /// <summary>Gives it a length along one axis. It grows away from the edge on which it hangs.</summary>
     internal void Stretch(int axis, float length)
     {
-        sizeDelta[axis] += length - size[axis];
+        float more = length - size[axis];
+        sizeDelta[axis] += more;
+        anchoredPosition[axis] += more * (pivot[axis] - (anchorMin[axis] + anchorMax[axis]) / 2);
         Arrange(pivotMoved: false);
     }
 
@@ -155,7 +170,7 @@ public class RectTransform : Transform
         var room = Room;
         var hook = room * (anchorMin + (anchorMax - anchorMin) * pivot - ((Parent as RectTransform)?.pivot ?? Vector2.Zero));
         var newSize = room * (anchorMax - anchorMin) + sizeDelta;
-        base.LocalPosition = new(hook + anchoredPosition, base.LocalPosition.Z);
+        base.LocalPosition = new(hook + anchoredPosition + shift, base.LocalPosition.Z);
         bool resized = newSize != size;
         size = newSize;
         if (!resized && !pivotMoved) return;

@@ -66,7 +66,7 @@ public sealed class LayoutTests : Interface
 
         row.Size = new(600, 100);
         Host.Step();
-        Assert.Equal("100 0 350 100", Where(middle));
+        Assert.Equal("300 0 350 100", Where(middle));
     }
 
     /// <summary>Covers the same area however wide it is, as a text does.</summary>

@@ -25,18 +25,18 @@ public sealed class PlaceTests : Interface
         var panel = Root.Add(Place.At(100, 100, 400, 400));
         var bar = panel.Add(Place.Bottom(100));
         panel.Size = new(600, 200);
-        Assert.Equal("100 200 600 100", Where(bar));
+        Assert.Equal("0 300 600 100", Where(bar));
 
         bar.OffsetMin = new(50, 0);
         bar.OffsetMax += new Vector2(0, 20);
-        Assert.Equal("150 180 550 120", Where(bar));
+        Assert.Equal("50 280 550 120", Where(bar));
 
         bar.LocalPosition += new Vector3(10, -10, 0);
         panel.Size = new(600, 400);
-        Assert.Equal("160 390 550 120", Where(bar));
+        Assert.Equal("60 390 550 120", Where(bar));
 
         bar.SetParent(Root);
-        Assert.Equal("160 390 550 120", Where(bar));
+        Assert.Equal("60 390 550 120", Where(bar));
     }
 
     [Theory]

@@ -1,0 +1,89 @@
+namespace Velkora.Engine.Ui;
+
+/// <summary>
+/// A motion with a name and a length, made of tracks that run side by side. Each track is a list of what holds when, in
+/// seconds from the start; between two of them the ease leads from one to the other.
+/// </summary>
+public sealed class Clip(string name, float length)
+{
+    readonly List<Track> tracks = [];
+
+    public string Name { get; } = name;
+    public float Length { get; } = length;
+
+    /// <summary>Starts over at its end.</summary>
+    public bool Loops { get; init; }
+
+    public Clip Scale(Transform target, Ease ease, params (float At, float Scale)[] stops)
+    {
+        var rest = target.LocalScale;
+        return Add(stops, ease, float.Lerp, scale => target.LocalScale = rest * scale, () => target.LocalScale = rest);
+    }
+
+    /// <summary>Turns it about the line of sight, in degrees.</summary>
+    public Clip Turn(Transform target, Ease ease, params (float At, float Degrees)[] stops)
+    {
+        var rest = target.LocalRotation;
+        return Add(stops, ease, float.Lerp, degrees => target.LocalRotation = rest * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)),
+            () => target.LocalRotation = rest);
+    }
+
+    /// <summary>Moves it away from where its layout has it.</summary>
+    public Clip Shift(RectTransform target, Ease ease, params (float At, Vector2 By)[] stops) =>
+        Add(stops, ease, Vector2.Lerp, by => target.Shift = by, () => target.Shift = Vector2.Zero);
+
+    public Clip Fade(CanvasGroup target, Ease ease, params (float At, float Alpha)[] stops)
+    {
+        float rest = target.Alpha;
+        return Add(stops, ease, float.Lerp, alpha => target.Alpha = alpha, () => target.Alpha = rest);
+    }
+
+    public Clip Tint(ITinted target, Ease ease, params (float At, Color Color)[] stops)
+    {
+        var rest = target.Tint;
+        return Add(stops, ease, (from, to, share) => from.Mix(to, share), color => target.Tint = color, () => target.Tint = rest);
+    }
+
+    public Clip Switch(SceneObject target, params (float At, bool IsOn)[] stops)
+    {
+        bool rest = target.Active;
+        return Add(stops, null, null, on => target.Active = on, () => target.Active = rest);
+    }
+
+    public Clip Change(Image target, params (float At, Picture Picture)[] stops)
+    {
+        var rest = target.Picture;
+        return Add(stops, null, null, picture => target.Picture = picture, () => target.Picture = rest);
+    }
+
+    /// <summary>Shows how things stand so many seconds after the start.</summary>
+    internal void ShowAt(float time)
+    {
+        foreach (var track in tracks) track.Show(time);
+    }
+
+    /// <summary>Puts everything back to where it was when the clip was made.</summary>
+    internal void Reset()
+    {
+        foreach (var track in tracks) track.Reset();
+    }
+
+    Clip Add<T>((float At, T Value)[] stops, Ease? ease, Func<T, T, float, T>? mix, Action<T> set, Action reset)
+    {
+        tracks.Add(new(time =>
+        {
+            int next = 0;
+            while (next < stops.Length && stops[next].At <= time) next++;
+            if (next == 0) set(stops[0].Value);
+            else if (next == stops.Length || mix == null) set(stops[next - 1].Value);
+            else
+            {
+                var ((start, from), (end, to)) = (stops[next - 1], stops[next]);
+                set(mix(from, to, ease!.At((time - start) / (end - start))));
+            }
+        }, reset));
+        return this;
+    }
+
+    readonly record struct Track(Action<float> Show, Action Reset);
+}

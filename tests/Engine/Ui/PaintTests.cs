@@ -1,0 +1,114 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Tests.Ui;
+
+public sealed class PaintTests : Interface
+{
+    ILayer Layer => Canvas;
+
+    /// <summary>What was painted anew since then, as "left top width height" in units.</summary>
+    string ChangedSince(int version)
+    {
+        var area = Layer.ChangedSince(version);
+        return FormattableString.Invariant($"{area.Left * 2 + 540:0} {area.Top * 2 + 960:0} {area.Width * 2:0} {area.Height * 2:0}");
+    }
+
+    [Fact]
+    public void Only_what_looks_different_is_painted_anew()
+    {
+        var red = Root.Add(Place.At(100, 100, 200, 200), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });
+        var blue = Root.Add(Place.At(600, 600, 200, 200), new Shape { Look = new Plate(new Color(0, 0, 1), 0) });
+        Host.Step();
+        int version = Layer.Version;
+        Assert.Equal("98 98 704 704", ChangedSince(version - 1));
+
+        Host.Run(0.1f);
+        red.Look = new Plate(new Color(1, 0, 0), 0);
+        Host.Step();
+        Assert.Equal(version, Layer.Version);
+
+        red.Transform.LocalPosition += new Vector3(50, 0, 0);
+        Host.Step();
+        Assert.Equal("98 98 254 204", ChangedSince(version));
+        blue.Object.Active = false;
+        Host.Step();
+        Assert.Equal("598 598 204 204", ChangedSince(version + 1));
+
+        red.Transform.SiblingIndex = 5;
+        Host.Step();
+        Assert.Equal(version + 2, Layer.Version);
+    }
+
+    [Fact]
+    public void A_canvas_of_its_own_moves_and_fades_without_being_painted()
+    {
+        var popup = Root.Add(Place.At(100, 100, 400, 400), new Canvas());
+        popup.Rect.Add(Place.Fill(), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });
+        var group = popup.Object.Add(new CanvasGroup());
+        Host.Step();
+        int version = ((ILayer)popup).Version;
+
+        popup.Rect.LocalScale = new(0.5f);
+        popup.Rect.LocalPosition += new Vector3(100, 0, 0);
+        group.Alpha = 0.25f;
+        Host.Step();
+        Assert.Equal(version, ((ILayer)popup).Version);
+        Assert.Equal(0.25f, popup.Opacity);
+        Assert.Equal(new(0.5f, 0, 0, 0.5f, 200, 150), popup.Placement);
+    }
+
+    [Fact]
+    public void Groups_fade_as_one_and_clips_cut_in_the_right_order()
+    {
+        var window = Root.Add(Place.At(0, 0, 400, 400));
+        window.Object.Add(new ClipArea());
+        var group = window.Add(Place.Fill(), new CanvasGroup { Alpha = 0.5f });
+        foreach (var color in new Color[] { new(1, 0, 0), new(0, 0, 1) })
+            ((RectTransform)group.Transform).Add(Place.At(200, 200, 400, 100), new Shape { Look = new Plate(color, 0) });
+        Root.Add(Place.At(500, 200, 200, 100), new Shape { Look = new Plate(new Color(0, 1, 0), 0) });
+        Host.Step();
+
+        using var bitmap = new SKBitmap(540, 960);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Translate(270, 480);
+            Layer.Paint(canvas);
+        }
+        Assert.Equal(new SKColor(0, 0, 255, 128), bitmap.GetPixel(150, 120));
+        Assert.Equal(SKColor.Empty, bitmap.GetPixel(210, 120));
+        Assert.Equal(new SKColor(0, 255, 0), bitmap.GetPixel(300, 120));
+    }
+
+    [Fact]
+    public void Canvases_cover_each_other_by_order_then_as_they_stand_in_the_tree()
+    {
+        var popups = Root.Add(Place.Fill(), "Popups");
+        var inner = popups.Add(Place.Fill()).Add(Place.Fill(), new Canvas());
+        var first = ((RectTransform)inner.Transform.Parent!).Object.Add(new Canvas());
+        var second = popups.Add(Place.Fill(), new Canvas());
+        Host.Step();
+        Assert.Equal([Canvas, first, inner, second], Host.Runtime.Stage.Layers);
+        first.Order = 5;
+        Host.Step();
+        Assert.Equal([Canvas, second, first, inner], Host.Runtime.Stage.Layers);
+    }
+
+    [Fact]
+    public void A_veil_leaves_a_hole_that_follows_its_target()
+    {
+        var target = Root.Add(Place.At(100, 100, 200, 100), new Button());
+        int clicks = 0;
+        target.Clicked.Add(() => clicks++);
+        var veil = Root.Add(Place.Fill(), new Veil { Tint = Color.Black.WithAlpha(0.6f), Hole = target.Rect, HoleRadius = 10 });
+        Host.Step();
+        Tap(200, 150);
+        Assert.Equal(0, clicks);
+        veil.IsHoleOpen = true;
+        Tap(200, 150);
+        target.Transform.LocalPosition += new Vector3(0, -500, 0);
+        Host.Step();
+        Tap(200, 150);
+        Tap(200, 650);
+        Assert.Equal(2, clicks);
+    }
+}
