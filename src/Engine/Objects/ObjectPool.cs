@@ -53,7 +53,7 @@ public sealed class ObjectPool(Func<SceneObject> build)
     /// <summary>Destroys the spares.</summary>
     public void Clear()
     {
-        while (TakeSpare() is { } spare) spare.Destroy();
+        while (TakeSpare() is { } spare) spare.DestroyNow();
     }
 
     internal void TakeBack(SceneObject used)

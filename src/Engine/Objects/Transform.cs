@@ -14,13 +14,17 @@ public class Transform
     Quaternion rotation = Quaternion.Identity;
     Vector3 scale = Vector3.One;
     bool isStale;
+    int version;
 
     public SceneObject Object { get; internal set; } = null!;
     public Transform? Parent { get; private set; }
     public IReadOnlyList<Transform> Children => children;
 
     /// <summary>Grows with every change of the place in the world.</summary>
-    public int Version { get; private set; }
+    public int Version
+    {
+        get { Refresh(); return version; }
+    }
 
     public virtual Vector3 LocalPosition
     {
@@ -131,7 +135,7 @@ public class Transform
     {
         if (isStale) return;
         isStale = true;
-        Version++;
+        version++;
         foreach (var child in children) child.Changed();
     }
 

@@ -12,6 +12,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     JVector center;
     Matrix4x4 placement;
     int version = -1;
+    int layer;
 
     /// <summary>Others that it has been stuck in since one of the two was let go, and their common age when it last was.</summary>
     List<(ColliderShape Other, int Age)>? stuckIn;
@@ -28,14 +29,14 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     /// <summary>Joins the body that it belongs to now, at its place there.</summary>
     public void Settle(World world, bool bodiesChanged)
     {
-        if (RigidBody != null && collider.Transform.Version == version && !bodiesChanged) return;
+        if (RigidBody != null && collider.Transform.Version == version && Layer == layer && !bodiesChanged) return;
         var now = PlaceOn(out var body);
         version = collider.Transform.Version;
         var rigid = body?.Rigid ?? world.NullBody;
-        if (rigid == RigidBody && now == placement) return;
+        if (rigid == RigidBody && now == placement && Layer == layer) return;
 
         Leave();
-        placement = now;
+        (placement, layer) = (now, Layer);
         center = body?.Center ?? default;
         hull = HullOf(collider.Points, now);
         rigid.AddShape(this, MassInertiaUpdateMode.Preserve);

@@ -109,6 +109,30 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(stopped, passing.Transform.Position.Y);
     }
 
+    [Theory]
+    [InlineData("switched off")]
+    [InlineData("moved")]
+    [InlineData("on an ignored layer")]
+    public void What_sleeps_on_a_piece_falls_when_that_is(string way)
+    {
+        host.Runtime.Physics.Ignore(Falling, 0);
+        var shelf = Plate(new(5, 0, 0));
+        var plate = Plate(new(5, 0, 0.1f));
+        toyBody.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2));
+        Run(0.1f);
+        plate.Transform.SetParent(holder.Transform);
+        var body = plate.Add(new Body { Kind = BodyKind.Dynamic });
+        Run(3);
+        Assert.True(body.IsAsleep);
+        Assert.Equal(0.05f, plate.Transform.Position.Y, 0.01f);
+
+        if (way == "switched off") shelf.Get<Collider>()!.Enabled = false;
+        else if (way == "moved") shelf.Transform.LocalPosition = new(8, 0, 0);
+        else shelf.Layer = Falling;
+        Run(0.5f);
+        Assert.True(plate.Transform.Position.Y < -0.5f);
+    }
+
     [Fact]
     public void A_plate_that_reaches_into_its_neighbours_is_let_go_gently_and_bumps_into_them_once_it_is_out()
     {
