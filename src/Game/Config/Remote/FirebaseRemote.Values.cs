@@ -183,6 +183,10 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<bool> EnableOldVersionCar = new("enable_old_version_car", false, KeyAssignConfig.EnableOldVersionCar);
         public static readonly RemoteValue<bool> EnableComboFx = new("enable_comboFx", true, KeyAssignConfig.EnableComboFx);
 
+        public static readonly RemoteValue<string> DailyTaskConfig = new("daily_task_config", "", KeyAssignConfig.DailyTaskConfig);
+        public static readonly RemoteValue<string> FeatureUnlockConfig = new("FeatureUnlockConfig", "", KeyAssignConfig.FeatureUnlockConfig);
+        public static readonly RemoteValue<string> WinRewardConfig = new("WinRewardConfig", "", KeyAssignConfig.WinRewardConfig);
+
         public static IReadOnlyDictionary<string, object> Defaults => defaults;
 
         static RemoteValue<T> Default<T>(string key, T value, KeyAssignConfig? assignedAs = null) where T : notnull

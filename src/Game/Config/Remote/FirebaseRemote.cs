@@ -38,7 +38,7 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
     static bool Read(RemoteValue<bool> value) =>
         bool.TryParse(Assigned(value.Override), out bool assigned) ? assigned : GetBooleanValue(value.Key, value.Default);
 
-    static string Read(RemoteValue<string> value) =>
+    internal static string Read(RemoteValue<string> value) =>
         Assigned(value.Override) is { Length: > 0 } assigned ? assigned : GetStringValue(value.Key, value.Default);
 
     static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
@@ -51,5 +51,5 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         _ => throw new FormatException(),
     };
 
-    static void Report(string what) => Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
+    internal static void Report(string what) => Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
 }

@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Velkora.Game.Config;
+
+/// <summary>The codes that players can type in for a present.</summary>
+public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>
+{
+    public RedeemCodeListWrapper redeemCodeListWrapper = new();
+
+    public static RedeemCodeConfig Instance => ResourceManager.Get<RedeemCodeConfig>();
+
+    protected override ref RedeemCodeListWrapper Record => ref redeemCodeListWrapper;
+}
+
+public sealed class RedeemCodeListWrapper
+{
+    public List<RedeemCodeItem> list = [];
+}
+
+public sealed class RedeemCodeItem
+{
+    const string DateFormat = "dd-MM-yyyy";
+
+    public string c = "", e = "";
+    public PrizeData[] p = [];
+    public bool r;
+    public int l;
+
+    public string Code => c;
+    public PrizeData[] Prizes => p;
+    public bool RemoveAds => r;
+
+    /// <summary>The level that the player moves to, or 0.</summary>
+    public int Level => l;
+
+    /// <summary>The last day on which the code works, such as 31-12-2026. Without one it works for ever.</summary>
+    public string ExpiredDate => e;
+
+    public static bool IsValidExpiredDate(string value) => value == "" || LastDay(value) != null;
+
+    public bool IsExpired() => Runtime.Current.Device.UtcNow.Date > LastDay(e);
+
+    static DateTime? LastDay(string value) =>
+        DateTime.TryParseExact(value, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
+}

@@ -1,0 +1,21 @@
+namespace Velkora.Game.Config.Remote;
+
+public sealed partial class FirebaseRemote
+{
+    readonly RemoteRecord<DailyTaskConfigContent> dailyTasks = new(
+        KeyRemote.DailyTaskConfig, "AllDailyTaskConfig", () => DailyTaskConfig.Instance.AllDailyTaskConfig);
+
+    readonly RemoteRecord<FeatureUnlockConfigContent> features = new(
+        KeyRemote.FeatureUnlockConfig, "FeatureUnlockConfig", () => FeatureUnlockConfig.Instance.c) { StandIn = StandIn.OnError | StandIn.Lasting };
+
+    readonly RemoteRecord<RedeemCodeListWrapper> redeemCodes = new(
+        KeyRemote.RedeemCodes, "UpdateRedeemCodesConfig", () => RedeemCodeConfig.Instance.redeemCodeListWrapper) { IsEmpty = codes => codes.list.Count == 0 };
+
+    readonly RemoteRecord<AllWinRewardConfigs> winRewards = new(
+        KeyRemote.WinRewardConfig, "UpdateWinRewardConfig", () => WinRewardConfig.Instance.allWinRewardConfigs) { IsEmpty = rewards => rewards.cl.Count == 0 };
+
+    public static DailyTaskConfigContent? AllDailyTaskConfig => Instance.dailyTasks.Read();
+    public static FeatureUnlockConfigContent? FeatureUnlockConfigContent => Instance.features.Read();
+    public static RedeemCodeListWrapper? RedeemCodeListWrapper => Instance.redeemCodes.Read();
+    public static AllWinRewardConfigs? allWinRewardConfigs => Instance.winRewards.Read();
+}

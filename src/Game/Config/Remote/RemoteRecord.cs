@@ -1,0 +1,59 @@
+namespace Velkora.Game.Config.Remote;
+
+/// <summary>When the copy that ships with the game takes the place of a record from afar.</summary>
+[Flags]
+public enum StandIn
+{
+    /// <summary>When there is no record, or an empty one.</summary>
+    WhenMissing = 1,
+
+    /// <summary>When its text can't be read.</summary>
+    OnError = 2,
+
+    /// <summary>Once taken, it holds until the record is asked for anew. Otherwise each reading looks for the record again.</summary>
+    Lasting = 4,
+}
+
+/// <summary>A whole table that can come from afar as JSON. It is parsed when it is first read.</summary>
+/// <param name="report">What is reported when the text can't be read.</param>
+/// <param name="shipped">The copy that ships with the game.</param>
+public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) where T : class
+{
+    T? record;
+
+    public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
+
+    /// <summary>Says of lists that they are as good as none.</summary>
+    public Func<T, bool> IsEmpty { get; init; } = _ => false;
+
+    public T? Read()
+    {
+        try
+        {
+            if (IsMissing) Update();
+            return IsMissing ? Shipped(StandIn.WhenMissing) : record;
+        }
+        catch (Exception)
+        {
+            FirebaseRemote.Report(report);
+            return Shipped(StandIn.OnError);
+        }
+    }
+
+    /// <summary>Looks for the record again, and forgets the one it had, also when there is none now.</summary>
+    public void Update()
+    {
+        string text = FirebaseRemote.Read(value);
+        record = text == "" ? null : Json.Read<T>(text);
+    }
+
+    bool IsMissing => record == null || IsEmpty(record);
+
+    T? Shipped(StandIn reason)
+    {
+        if (shipped == null || !StandIn.HasFlag(reason)) return record;
+        var copy = shipped();
+        if (StandIn.HasFlag(StandIn.Lasting)) record = copy;
+        return copy;
+    }
+}

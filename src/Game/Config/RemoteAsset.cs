@@ -1,0 +1,13 @@
+namespace Velkora.Game.Config;
+
+/// <summary>A configuration file with a record that a server can replace.</summary>
+public abstract class RemoteAsset<TRecord> where TRecord : class
+{
+    /// <summary>The record as the text that the server sends.</summary>
+    [NotStored] public string remoteStr = "";
+
+    protected abstract ref TRecord Record { get; }
+
+    public void Generate() => remoteStr = Json.Write(Record);
+    public void ParseFromString() => Record = Json.Read<TRecord>(remoteStr);
+}
