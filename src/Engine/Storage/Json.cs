@@ -10,7 +10,7 @@ namespace Velkora.Engine.Storage;
 /// </summary>
 public static class Json
 {
-    static readonly JsonSerializerOptions Options = new()
+    internal static readonly JsonSerializerOptions Options = new()
     {
         TypeInfoResolver = new FieldContracts(),
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
@@ -39,7 +39,7 @@ public static class Json
 
     static T Present<T>(T? value) => value ?? throw new JsonException("The text holds nothing", "$", 0, 0);
 
-    static JsonException Explain(JsonException error)
+    internal static JsonException Explain(JsonException error)
     {
         string reason = error.Message.Split(" Path: ")[0], field = error.Path is null or "$" ? "" : $", field {error.Path[2..]}";
         return new JsonException($"Line {error.LineNumber + 1}{field}: {reason}", error.Path, error.LineNumber, error.BytePositionInLine, error);

@@ -3,13 +3,17 @@ using System.Globalization;
 namespace Velkora.Game.Config;
 
 /// <summary>The codes that players can type in for a present.</summary>
-public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>
+public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>, IChecked
 {
     public RedeemCodeListWrapper redeemCodeListWrapper = new();
 
     public static RedeemCodeConfig Instance => ResourceManager.Get<RedeemCodeConfig>();
 
     protected override ref RedeemCodeListWrapper Record => ref redeemCodeListWrapper;
+
+    public IEnumerable<string> Faults() => redeemCodeListWrapper.list
+        .Where(item => !RedeemCodeItem.IsValidExpiredDate(item.ExpiredDate))
+        .Select(item => $"{item.Code} can't end on {item.ExpiredDate}");
 }
 
 public sealed class RedeemCodeListWrapper

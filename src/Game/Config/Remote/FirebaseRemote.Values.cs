@@ -66,9 +66,13 @@ public sealed partial class FirebaseRemote
     {
         get
         {
-            if (StringUtils.ToListInt(Read(KeyRemote.InteruptPowerupBoxLevels), ',') is { } levels) return levels;
-            Report(nameof(InteruptPowerupBoxLevels));
-            return [];
+            var levels = KeyRemote.InteruptPowerupBoxLevels;
+            try { return [.. Read(levels).Split(',').Select(int.Parse)]; }
+            catch (Exception error)
+            {
+                Report(nameof(InteruptPowerupBoxLevels), levels.Key, error);
+                return [];
+            }
         }
     }
 

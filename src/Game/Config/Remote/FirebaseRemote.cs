@@ -25,9 +25,9 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
     {
         if (Existing?.remoteConfig is not { } client) return fallback;
         try { return read(client.Text(key)); }
-        catch (Exception)
+        catch (Exception error)
         {
-            Report(getter);
+            Report(getter, key, error);
             return fallback;
         }
     }
@@ -51,5 +51,9 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         _ => throw new FormatException(),
     };
 
-    internal static void Report(string what) => Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
+    internal static void Report(string what, string key, Exception error)
+    {
+        Runtime.Current.Log.Warning($"The remote value {key} can't be read: {error.Message}");
+        Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
+    }
 }

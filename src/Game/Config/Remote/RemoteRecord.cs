@@ -33,9 +33,9 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
             if (IsMissing) Update();
             return IsMissing ? Shipped(StandIn.WhenMissing) : record;
         }
-        catch (Exception)
+        catch (Exception error)
         {
-            FirebaseRemote.Report(report);
+            FirebaseRemote.Report(report, value.Key, error);
             return Shipped(StandIn.OnError);
         }
     }

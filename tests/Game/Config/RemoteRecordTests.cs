@@ -1,0 +1,73 @@
+using Velkora.Game.Director;
+
+namespace Velkora.Game.Tests.Config;
+
+public sealed class RemoteRecordTests : IDisposable
+{
+    static readonly RemoteValue<string> key = new("Prices", "", KeyAssignConfig.ShopConfig);
+
+    readonly HeadlessHost host = new();
+
+    public RemoteRecordTests() => AssignConfigHandler.Instance.InitVariableMap();
+
+    public void Dispose() => host.Dispose();
+
+    /// <summary>Each reads a text, then the price 9 arrives, and it reads again: 1 is the price that ships with the game.</summary>
+    [Theory]
+    [InlineData("none", "", "nothing 9")]
+    [InlineData("none", "5", "5 5")]
+    [InlineData("none", "broken", "nothing 9")]
+    [InlineData("after errors", "", "nothing 9")]
+    [InlineData("after errors", "broken", "1 1")]
+    [InlineData("kept", "", "1 1")]
+    [InlineData("kept", "5", "5 5")]
+    [InlineData("kept", "empty", "empty empty")]
+    [InlineData("kept", "broken", "nothing 9")]
+    [InlineData("kept, lists", "empty", "1 1")]
+    [InlineData("kept, also after errors", "broken", "1 1")]
+    [InlineData("not kept", "", "1 9")]
+    [InlineData("not kept", "5", "5 5")]
+    [InlineData("not kept", "broken", "nothing 9")]
+    public void Where_a_record_is_missing_the_shipped_one_stands_in_as_agreed(string standIn, string text, string expected)
+    {
+        Func<Prices> shipped = () => new() { list = [1] };
+        RemoteRecord<Prices> record = standIn switch
+        {
+            "none" => new(key, "Prices"),
+            "after errors" => new(key, "Prices", shipped) { StandIn = StandIn.OnError | StandIn.Lasting },
+            "kept, lists" => new(key, "Prices", shipped) { IsEmpty = prices => prices.list.Count == 0 },
+            "kept, also after errors" => new(key, "Prices", shipped) { StandIn = StandIn.WhenMissing | StandIn.OnError | StandIn.Lasting },
+            "not kept" => new(key, "Prices", shipped) { StandIn = StandIn.WhenMissing },
+            _ => new(key, "Prices", shipped),
+        };
+        Assert.Equal(expected, $"{Read(text)} {Read("9")}");
+        Assert.Equal(text == "broken" ? 1 : 0, host.Lines.Count(line => line.Text == "FirebaseRemote Prices"));
+
+        record.Update();
+        Assert.Equal("9", Price(record.Read()));
+
+        string Read(string sent)
+        {
+            Assign(KeyAssignConfig.ShopConfig, sent switch { "" => "", "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" });
+            return Price(record.Read());
+        }
+    }
+
+    [Fact]
+    public void Features_and_win_coins_follow_what_is_sent_and_else_the_files()
+    {
+        Assert.True(FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.RoyalLeague));
+        Assign(KeyAssignConfig.FeatureUnlockConfig, """{"cl":[{"id":1,"u":false},{"id":1,"u":true},{"id":3,"u":true}]}""");
+        Assert.Equal([false, false, true], new[] { FeatureUnlockId.RoyalLeague, FeatureUnlockId.Leaderboard, FeatureUnlockId.SyncData }
+            .Select(FeatureUnlockConfig.Instance.IsFeatureUnlocked));
+
+        Assign(KeyAssignConfig.WinRewardConfig, """{"cl":[{"m":0,"c":30}]}""");
+        Assert.Equal((30, 10), (WinRewardConfig.Instance[LevelMark.Normal], WinRewardConfig.Instance[LevelMark.SuperHard]));
+    }
+
+    static void Assign(KeyAssignConfig key, string value) => AssignConfigHandler.Instance.SetVariable(key, value);
+
+    static string Price(Prices? prices) => prices == null ? "nothing" : prices.list is [int price] ? $"{price}" : "empty";
+
+    sealed class Prices { public List<int> list = []; }
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+using Velkora.Content;
+
+Command[] commands =
+[
+    new("check", "names every fault in the files that people edit", Check.Run),
+];
+
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+string wanted = args.FirstOrDefault("--help");
+if (commands.FirstOrDefault(command => command.Name == wanted) is { } chosen)
+{
+    try { return chosen.Run(args[1..]); }
+    catch (Exception error) when (error is ArgumentException or IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine(error.Message);
+        return 1;
+    }
+}
+
+Console.WriteLine("Usage: dotnet run --project tools/Content -- COMMAND\n");
+foreach (var command in commands) Console.WriteLine($"  {command.Name,-10} {command.Purpose}");
+return wanted == "--help" ? 0 : 1;
+
+/// <summary>Does its work with the arguments after its name, and returns the program's exit code.</summary>
+sealed record Command(string Name, string Purpose, Func<string[], int> Run);

@@ -1,0 +1,18 @@
+namespace Velkora.Content;
+
+/// <summary>The files as they lie in the repository, not the copies that a build makes.</summary>
+public static class Sources
+{
+    public static ContentFiles Content { get; } = new(Path.Combine(Root, "content"));
+
+    static string Root
+    {
+        get
+        {
+            var folder = new DirectoryInfo(AppContext.BaseDirectory);
+            while (!File.Exists(Path.Combine(folder.FullName, "Velkora.slnx")))
+                folder = folder.Parent ?? throw new IOException("This program works only within the game's repository.");
+            return folder.FullName;
+        }
+    }
+}
