@@ -91,6 +91,7 @@ public sealed class Runtime : IDisposable
         MainThread.RunPosted();
         Clock.Advance(seconds);
         Input.BeginFrame();
+        Canvases.PlaceTops();
         Pointers.Run();
         RunPhysics();
         Scenes.RunUpdates();

@@ -95,6 +95,19 @@ public sealed class Canvas : Component, ILayer
 
     internal Element? FindShortcut(Key key) => isTouchable && Opacity > 0 ? list.FindShortcut(key) : null;
 
+    /// <summary>How everything on this place and below it was painted last, counted from its upper left corner, in units.</summary>
+    internal SKPicture Record(RectTransform place, SKRect area)
+    {
+        var onCanvas = Flat.FromCorner(place);
+        for (Transform each = place; each != Transform; each = each.Parent!) onCanvas *= Flat.Of(each);
+        onCanvas *= Matrix3x2.CreateScale(list.Unit, -list.Unit);
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(area);
+        if (Matrix3x2.Invert(onCanvas, out var back)) canvas.Concat(back.ToSkia());
+        list.Paint(canvas, Runtime.Log, place);
+        return recorder.EndRecording();
+    }
+
     /// <summary>Brings placement and picture up to date; true when anything on it may lie elsewhere than before.</summary>
     internal bool Settle()
     {
@@ -146,7 +159,7 @@ public sealed class Canvas : Component, ILayer
                 isTouchable &= group.TakesTouches;
             }
             else if (components[i] is ClipArea { IsOn: true } area && place != Transform)
-                clip = Flat.Cut(clip, Flat.Around(Flat.AreaOf(area.Rect), Flat.FromCorner(area.Rect) * matrix));
+                clip = Flat.Cut(clip, Flat.Around(area.Area, Flat.FromCorner(area.Rect) * matrix));
         }
         return matrix;
     }

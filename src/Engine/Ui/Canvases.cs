@@ -43,6 +43,7 @@ public sealed class Canvases(Runtime runtime)
     {
         canvases.Add(canvas);
         runtime.Stage.Layers.Add(canvas);
+        PlaceTops();
         Version++;
     }
 
@@ -95,7 +96,7 @@ public sealed class Canvases(Runtime runtime)
     /// A canvas stands where the camera sees just 10 units of the world from top to bottom, and fills the view. So what
     /// flies between the interface and the models simply moves through the world.
     /// </summary>
-    void PlaceTops()
+    internal void PlaceTops()
     {
         var camera = runtime.Stage.Camera;
         float slope = MathF.Tan((camera?.FieldOfView ?? 30) * MathF.PI / 360);

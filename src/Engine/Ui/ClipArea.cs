@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velkora.Engine.Ui;
 
 /// <summary>Cuts off what lies below its object at the edges of its rectangle.</summary>
@@ -7,6 +9,11 @@ public sealed class ClipArea : Component
 
     /// <summary>How round the corners are.</summary>
     public float Radius { get; set { field = value; Touch(); } }
+
+    /// <summary>How far outside its rectangle things still show, so that shadows aren't cut where nothing scrolls.</summary>
+    public Edges Margin { get; set { field = value; Touch(); } }
+
+    internal SKRect Area => new(-Margin.Left, -Margin.Top, Rect.Size.X + Margin.Right, Rect.Size.Y + Margin.Bottom);
 
     internal override void Switched() => Touch();
 

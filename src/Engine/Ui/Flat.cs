@@ -26,8 +26,6 @@ static class Flat
         return new(min.X, min.Y, max.X, max.Y);
     }
 
-    public static SKRect AreaOf(RectTransform place) => new(0, 0, place.Size.X, place.Size.Y);
-
     /// <summary>What two areas share; null stands for everything.</summary>
     public static SKRect Cut(SKRect? area, SKRect by) => area is { } known ? SKRect.Intersect(known, by) : by;
 

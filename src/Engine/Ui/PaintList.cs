@@ -66,10 +66,15 @@ sealed class PaintList
         return null;
     }
 
-    public void Paint(SKCanvas canvas, Log log)
+    /// <param name="below">Paints only what stands on this object and below it.</param>
+    public void Paint(SKCanvas canvas, Log log, Transform? below = null)
     {
         var visible = canvas.LocalClipBounds;
+        int open = 0;
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(steps))
+        {
+            if (below != null && !(step.What == null ? open > 0 : step.What.Transform == below || step.What.Transform.IsBelow(below))) continue;
+            open += step.Kind switch { Kind.Element => 0, Kind.End => -1, _ => 1 };
             switch (step.Kind)
             {
                 case Kind.End:
@@ -83,7 +88,7 @@ sealed class PaintList
                     var matrix = canvas.TotalMatrix;
                     canvas.Save();
                     canvas.Concat(step.Place.ToSkia());
-                    canvas.ClipRoundRect(new SKRoundRect(Flat.AreaOf(clip.Rect), clip.Radius), antialias: true);
+                    canvas.ClipRoundRect(new SKRoundRect(clip.Area, clip.Radius), antialias: true);
                     canvas.SetMatrix(matrix);
                     break;
                 case Kind.Element when step.Area.IntersectsWith(visible):
@@ -94,6 +99,7 @@ sealed class PaintList
                     canvas.RestoreToCount(depth);
                     break;
             }
+        }
     }
 
     void Collect(Transform place, Around around, bool isRoot = false)
@@ -113,7 +119,7 @@ sealed class PaintList
         {
             if (components[i] is not ClipArea { IsOn: true } clip) continue;
             var corner = Flat.FromCorner(clip.Rect) * around.Place;
-            around = around with { Clip = Flat.Cut(around.Clip, Flat.Around(Flat.AreaOf(clip.Rect), corner)) };
+            around = around with { Clip = Flat.Cut(around.Clip, Flat.Around(clip.Area, corner)) };
             Open(Kind.Clip, clip, corner, ref ends);
         }
         for (int i = 0; i < place.Children.Count; i++)

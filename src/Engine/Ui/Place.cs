@@ -25,6 +25,9 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     public static Place Fill(float left, float top, float right, float bottom) =>
         Span(Vector2.Zero, Vector2.One, left, top, right, bottom);
 
+    /// <summary>The view of 1080 units in the middle of a canvas that fills the window.</summary>
+    public static Place View => new(new(0.5f, 0), new(0.5f, 1), new(0.5f), Vector2.Zero, new(Screen.UnitsWide, 0));
+
     /// <summary>A strip along the upper edge.</summary>
     public static Place Top(float height, float left = 0, float top = 0, float right = 0) =>
         Span(Vector2.UnitY, Vector2.One, left, top, right, -top - height);

@@ -68,15 +68,29 @@ public sealed class PaintTests : Interface
         Root.Add(Place.At(500, 200, 200, 100), new Shape { Look = new Plate(new Color(0, 1, 0), 0) });
         Host.Step();
 
-        using var bitmap = new SKBitmap(540, 960);
-        using (var canvas = new SKCanvas(bitmap))
-        {
-            canvas.Translate(270, 480);
-            Layer.Paint(canvas);
-        }
+        using var bitmap = Painted();
         Assert.Equal(new SKColor(0, 0, 255, 128), bitmap.GetPixel(150, 120));
         Assert.Equal(SKColor.Empty, bitmap.GetPixel(210, 120));
         Assert.Equal(new SKColor(0, 255, 0), bitmap.GetPixel(300, 120));
+    }
+
+    [Fact]
+    public void A_ghost_shows_what_has_just_gone()
+    {
+        var panel = Root.Add(Place.At(200, 200, 200, 200), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });
+        panel.Rect.Add(Place.At(0, 0, 100, 100), "Window").Add(Place.Fill(), new Shape { Look = new Plate(new Color(0, 0, 1), 0) });
+        Root.Add(Place.At(300, 300, 400, 400), new Shape { Look = new Plate(new Color(0, 1, 0), 0) });
+        Host.Step();
+        panel.Object.Active = false;
+        var ghost = Ghost.Of(panel.Rect)!;
+        ghost.Rect.LocalScale = new(0.5f);
+        Host.Step();
+
+        using var bitmap = Painted();
+        Assert.Equal(SKColor.Empty, bitmap.GetPixel(110, 110));
+        Assert.Equal(new SKColor(0, 0, 255), bitmap.GetPixel(135, 135));
+        Assert.Equal(new SKColor(255, 0, 0), bitmap.GetPixel(170, 130));
+        Assert.Equal(new SKColor(0, 255, 0), bitmap.GetPixel(170, 170));
     }
 
     [Fact]
@@ -110,5 +124,14 @@ public sealed class PaintTests : Interface
         Tap(200, 150);
         Tap(200, 650);
         Assert.Equal(2, clicks);
+    }
+
+    SKBitmap Painted()
+    {
+        var bitmap = new SKBitmap(540, 960);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Translate(270, 480);
+        Layer.Paint(canvas);
+        return bitmap;
     }
 }

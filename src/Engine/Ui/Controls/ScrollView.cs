@@ -15,6 +15,9 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
     /// <summary>How fast the ends pull back and the wheel moves on, as a rate per second.</summary>
     const float Pull = 14;
 
+    /// <summary>How far the content's shadows may reach out at the sides where it doesn't scroll.</summary>
+    const float ShadowRoom = 40;
+
     /// <summary>Below this speed it stands, in units per second.</summary>
     const float Still = 10;
 
@@ -135,7 +138,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
 
     protected override void OnCreate()
     {
-        if (Get<ClipArea>() == null) Object.Add(new ClipArea());
+        if (Get<ClipArea>() == null) Object.Add(new ClipArea { Margin = new(Horizontal ? 0 : ShadowRoom, Vertical ? 0 : ShadowRoom) });
     }
 
     protected override void OnDisable()

@@ -20,8 +20,11 @@ public sealed class Pointers(Runtime runtime)
     /// <summary>The object that hears the keys, and that learns when another one is pressed.</summary>
     public SceneObject? Selected { get; private set; }
 
-    /// <summary>Whether the mouse or any finger is over the interface, so that the models below it aren't meant.</summary>
-    public bool IsOverInterface => pointers.Exists(pointer => (pointer.IsMouse || pointer.IsDown) && pointer.Hit != null);
+    /// <summary>
+    /// Whether the mouse or any finger is over the interface, or was let go there in this frame: then the models below it
+    /// aren't meant.
+    /// </summary>
+    public bool IsOverInterface => pointers.Exists(pointer => pointer.Hit != null);
 
     /// <summary>Whether something of the interface lies at this point of the window.</summary>
     public bool IsInterface(Vector2 point) => Top(point) != null;
@@ -45,6 +48,8 @@ public sealed class Pointers(Runtime runtime)
     internal void Run()
     {
         var input = runtime.Input;
+        foreach (var pointer in pointers)
+            if (pointer is { IsMouse: false, IsDown: false }) pointer.Hit = null;
         for (int i = 0; i < input.Events.Count; i++) Handle(input.Events[i]);
         if (seenVersion != runtime.Canvases.Version)
         {
@@ -82,7 +87,7 @@ public sealed class Pointers(Runtime runtime)
         var hit = pointer.Hit?.Object;
         Select(Nearest<ISelect>(hit));
         pointer.ToDrag = Nearest<IDrag>(hit);
-        if (pointer.ToDrag?.Get<IDrag>()!.OnPress(pointer) == true) return;
+        if (Ask<IDrag, Pointer>(pointer.ToDrag, static (each, pointer) => each.OnPress(pointer), pointer)) return;
         pointer.ToClick = Nearest<IPointerClick>(hit);
         pointer.Pressed = Nearest<IPointerDown>(hit) ?? pointer.ToClick;
         Send<IPointerDown>(pointer.Pressed, static (each, pointer) => each.OnPointerDown(pointer), pointer);
@@ -123,12 +128,15 @@ public sealed class Pointers(Runtime runtime)
         Send<IPointerUp>(pressed, static (each, pointer) => each.OnPointerUp(pointer), pointer);
     }
 
-    void Hover(Pointer pointer) => Enter(pointer, Top(pointer.Position));
+    void Hover(Pointer pointer)
+    {
+        pointer.Hit = Top(pointer.Position);
+        Enter(pointer, pointer.Hit);
+    }
 
     /// <summary>Leaves what is no longer under the pointer, from below upwards, then enters what is new, from above downwards.</summary>
     void Enter(Pointer pointer, Element? hit)
     {
-        pointer.Hit = hit;
         chain.Clear();
         for (var place = hit?.Transform; place != null; place = place.Parent) chain.Add(place.Object);
         var entered = pointer.Entered;
@@ -158,8 +166,7 @@ public sealed class Pointers(Runtime runtime)
     /// </summary>
     void Press(KeyEvent key)
     {
-        for (int i = 0; i < Selected?.Components.Count; i++)
-            if (Selected.Components[i] is ITyping { } each && Selected.Components[i].IsOn && each.OnKey(key)) return;
+        if (Ask<ITyping, KeyEvent>(Selected, static (each, key) => each.OnKey(key), key)) return;
         if (key.IsRepeat || runtime.Canvases.FindShortcut(key.Key) is not { } button) return;
         var middle = button.WindowCenter;
         if (Top(middle)?.Transform is not { } top || top != button.Transform && !top.IsBelow(button.Transform)) return;
@@ -186,13 +193,19 @@ public sealed class Pointers(Runtime runtime)
 
     void Send<T>(SceneObject? target, Action<T, Pointer> call, Pointer pointer) where T : class => Send<T, Pointer>(target, call, pointer);
 
-    void Send<T, TWhat>(SceneObject? target, Action<T, TWhat> call, TWhat what) where T : class
+    void Send<T, TWhat>(SceneObject? target, Action<T, TWhat> call, TWhat what) where T : class =>
+        Ask<T, (Action<T, TWhat> Call, TWhat What)>(target, static (each, sent) => { sent.Call(each, sent.What); return false; }, (call, what));
+
+    /// <summary>Asks everyone on this object who can answer; true when one of them says so.</summary>
+    bool Ask<T, TWhat>(SceneObject? target, Func<T, TWhat, bool> question, TWhat what) where T : class
     {
+        bool answer = false;
         for (int i = 0; i < target?.Components.Count; i++)
         {
             if (target.Components[i] is not T each || !target.Components[i].IsOn) continue;
-            try { call(each, what); }
+            try { answer |= question(each, what); }
             catch (Exception error) { runtime.Log.Exception(error); }
         }
+        return answer;
     }
 }
