@@ -1,3 +1,4 @@
+using Velkora.Services.Analytics;
 using Velkora.Services.Remote;
 
 namespace Velkora.Services;
@@ -6,6 +7,12 @@ namespace Velkora.Services;
 public sealed class OutsideServices
 {
     public static OutsideServices Instance => Runtime.Current.Get<OutsideServices>();
+
+    public IAnalyticsSink Analytics
+    {
+        get => field ??= Runtime.Current.DataFolder is { } folder ? new EventFile(folder) : new RecordingAnalytics();
+        set;
+    }
 
     public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
 }

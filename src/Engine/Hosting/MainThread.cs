@@ -7,8 +7,18 @@ namespace Velkora.Engine.Hosting;
 public sealed class MainThread(Runtime runtime, bool isOnly)
 {
     readonly ConcurrentQueue<Action> posted = new();
+    int thread = Environment.CurrentManagedThreadId;
+
+    public bool IsCurrent => Environment.CurrentManagedThreadId == thread;
 
     public void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>Runs it at once where this is the game's own thread already, else between two frames.</summary>
+    public void Do(Action action)
+    {
+        if (IsCurrent) action();
+        else Post(action);
+    }
 
     /// <summary>Does the work elsewhere, in the same runtime, and hands over its result between two frames.</summary>
     public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
@@ -34,6 +44,7 @@ public sealed class MainThread(Runtime runtime, bool isOnly)
 
     internal void RunPosted()
     {
+        thread = Environment.CurrentManagedThreadId;
         for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
         {
             try { action(); }

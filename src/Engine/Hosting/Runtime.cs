@@ -18,6 +18,7 @@ public sealed class Runtime : IDisposable
         Application = new Application(Log);
         Audio = options.Audio ?? new RecordingMixer(options.Device);
         Content = options.Content;
+        DataFolder = options.DataFolder;
         Assets = new AssetCatalogue(this);
         Device = options.Device;
         Http = options.Http ?? new ScriptedHttp();
@@ -48,6 +49,10 @@ public sealed class Runtime : IDisposable
     public Canvases Canvases { get; }
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }
+
+    /// <summary>Where the player's data lies. Without one it is forgotten at the end.</summary>
+    public string? DataFolder { get; }
+
     public IDeviceClock Device { get; }
     public Http Http { get; }
     public InputState Input { get; } = new();

@@ -11,6 +11,7 @@ public static class AppScene
     {
         Runtime.Current.Scenes.Register(nameof(SceneName.GameScene), FirstToy.Build);
         var app = new SceneObject("App");
+        app.Add<ErrorForwarding>();
         var cover = LoadingCover.Build();
         cover.Transform.SetParent(app.Transform);
         app.Add(new SceneLoader { Cover = cover });
@@ -24,6 +25,8 @@ public static class AppScene
         app.Add<SignInManager>();
         app.Add<UserAssistant>();
         app.Add<LevelAssistant>();
+        app.Add<FirebaseManager>();
+        app.Add<WQAnalytic>();
         Runtime.Current.Scenes.Persistent.Add(app);
     }
 }

@@ -43,6 +43,8 @@ public sealed class SceneLoader : Singleton<SceneLoader>
 
     public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
     {
+        WQAnalytic.DataBucketLoadingStart($"{sceneName}");
+        double began = Runtime.Clock.RealTime;
         if (realLoading) yield break;
         if (!Runtime.Scenes.Knows(sceneName.ToString()))
         {
@@ -72,12 +74,15 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         OnSceneChange.SafeInvoke(sceneName);
 
         while (!forceClose && load == newestLoad) yield return null;
-        if (load == newestLoad) Uncover();
+        if (load == newestLoad) Uncover(Runtime.Clock.RealTime - began);
     }
 
-    /// <summary>Shows the new scene. When it is the first of this run, all that waited for it begins.</summary>
-    void Uncover()
+    /// <summary>Shows the new scene, which took so many seconds. When it is the first of this run, all that waited for it begins.</summary>
+    void Uncover(double seconds)
     {
+        WQAnalytic.g_sceneLoaded(curScene, (int)seconds);
+        WQAnalytic.DataBucketLoadingFinish($"{curScene}", is_load: true, (int)(seconds * 1000));
+        if (isFirstLoad) WQAnalytic.g_startDay();
         isFirstLoad = false;
         IsLoading = false;
     }

@@ -1,0 +1,86 @@
+using Velkora.Services.Analytics;
+
+namespace Velkora.Game.Analytics;
+
+/// <summary>
+/// The only door to the analytics service. While the service isn't ready, facts about the player wait, and events are lost.
+/// </summary>
+public sealed class FirebaseManager : Singleton<FirebaseManager>
+{
+    readonly OrderedDictionary<string, object> pendingUserProperty = [];
+    bool isReady;
+
+    /// <summary>The service works, and takes events.</summary>
+    public static bool firebaseInitialized => Instance?.isReady ?? false;
+
+    static IAnalyticsSink Service => OutsideServices.Instance.Analytics;
+
+    public static void LogEvent(string name, IReadOnlyList<WQParameter> parameters) =>
+        Send(name, parameters, static parameter => parameter.Sent);
+
+    public static void LogEvent(string name, IReadOnlyList<DBParameter> parameters)
+    {
+        if (!firebaseInitialized) return;
+        WQLogger.Log($"[EVENT] : {name}\n{string.Join(",\n", parameters.Select(each => $"{each.name}: {each.value}"))}");
+        Send(name, parameters, static parameter => parameter.Sent);
+    }
+
+    /// <summary>Notes something that stays true of the player until it is set anew.</summary>
+    public static void SetUserProperties(string key, object? value)
+    {
+        if (value != null) Instance?.Set(key, value);
+    }
+
+    /// <summary>Takes back what was noted of the player.</summary>
+    public static void ClearUserProperty(string key)
+    {
+        try { Service.SetUserProperty(key, null); }
+        catch (Exception) { } // it does no harm there
+    }
+
+    /// <summary>Reports a fault that the game lived through.</summary>
+    public static void RecordError(string text)
+    {
+        if (!firebaseInitialized) return;
+        try { Service.RecordError(text); }
+        catch (Exception) { } // nobody is left to tell
+    }
+
+    protected override void OnStart() => Service.Start(isAvailable =>
+    {
+        if (isAvailable) Begin();
+    });
+
+    void Begin()
+    {
+        isReady = true;
+        Service.UserId = WQAnalytic.DeviceId;
+        Service.SessionTimeout = TimeSpan.FromMinutes(30);
+        foreach (var (key, value) in pendingUserProperty) Set(key, value);
+        pendingUserProperty.Clear();
+        FirebaseRemote.Instance.Init();
+        WQAnalytic.Instance.Init();
+    }
+
+    void Set(string key, object value)
+    {
+        if (!isReady)
+        {
+            pendingUserProperty[key] = value;
+            return;
+        }
+        try
+        {
+            WQLogger.Log($"[PROP] {key} : {value}");
+            Service.SetUserProperty(key, $"{value}");
+        }
+        catch (Exception) { WQAnalytic.Error("FirebaseManager SetUserProperties"); }
+    }
+
+    static void Send<T>(string name, IReadOnlyList<T> parameters, Func<T, AnalyticsParameter> sent)
+    {
+        if (!firebaseInitialized) return;
+        try { Service.Send(name, [.. parameters.Select(sent)]); }
+        catch (Exception error) { RecordError($"{error}"); }
+    }
+}

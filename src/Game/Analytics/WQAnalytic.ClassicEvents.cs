@@ -1,0 +1,19 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>The classic events: each can be switched off, and tells about the player's whole life in the game.</summary>
+public sealed partial class WQAnalytic
+{
+    /// <summary>A scene is shown, so many seconds after its load began.</summary>
+    public static void g_sceneLoaded(SceneName sceneName, int timeLoad) =>
+        Send(EventName.g_sceneLoaded, $"{EventName.g_sceneLoaded}{sceneName}", new WQParameter("elapsedTime", $"{timeLoad}"));
+
+    /// <summary>The first scene of this run is shown.</summary>
+    public static void g_startDay() => Send(EventName.g_startDay, nameof(EventName.g_startDay));
+
+    static void Send(EventName kind, string name, params WQParameter[] own)
+    {
+        if (isDisableCollectData(kind)) return;
+        WQParameter[] shared = [new("user_info_1", GetBasicInfoAll()), .. GetDetailGamestate(), .. GetEventInfo()];
+        FirebaseManager.LogEvent(name, InsertCustomParams(own, shared));
+    }
+}

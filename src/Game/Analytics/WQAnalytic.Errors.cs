@@ -1,0 +1,63 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+
+namespace Velkora.Game.Analytics;
+
+/// <summary>Reports of what went wrong, with the calls that led there. Those that come before the start wait for it.</summary>
+public sealed partial class WQAnalytic
+{
+    const int MostEarlyErrors = 20;
+
+    readonly List<(string Text, string[] Calls)> beforeInit = [];
+    bool isReporting;
+
+    /// <summary>Tells what failed, by class and method. Any thread may call it; one without a runtime names its own.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    public static void Error(string text, Runtime? runtime = null)
+    {
+        string[] calls = [.. new StackTrace().GetFrames().Select(NameOf)];
+        (runtime ?? Runtime.Current).MainThread.Do(() => Report(text, calls));
+    }
+
+    public static void Error(Exception exception) => Error(exception.Message);
+
+    /// <summary>An error within a report makes no other one, or they would never end.</summary>
+    static void Report(string text, string[] calls)
+    {
+        if (FirebaseManager.Instance == null || Instance is not { isReporting: false } analytics || isDisableCollectData(EventName.Error))
+        {
+            WQLogger.LogWarning("Khong cho phep log Error / Exception !!!");
+            return;
+        }
+        analytics.isReporting = true;
+        try
+        {
+            if (analytics.isInitilization) SendError(text, calls);
+            else if (analytics.beforeInit.Count < MostEarlyErrors) analytics.beforeInit.Add((text, calls));
+        }
+        finally { analytics.isReporting = false; }
+    }
+
+    static void SendError(string text, string[] calls)
+    {
+        if (isDisableCollectData(EventName.Error)) return;
+        var chunks = GetConcatenatedStringsList(calls);
+        FirebaseManager.LogEvent(nameof(EventName.Error),
+        [
+            new("trace", text),
+            new("user_info_1", GetBasicInfoAll()),
+            new("deviceId", DeviceId),
+            new("abTestVersion", ""),
+            .. Enumerable.Range(0, 8).Select(key => new WQParameter($"prArray_{key}", chunks[key])),
+            .. GetEventInfo(),
+        ]);
+    }
+
+    void SendEarlyErrors()
+    {
+        foreach (var (text, calls) in beforeInit) SendError($"BeforeInit{text}", calls);
+        beforeInit.Clear();
+    }
+
+    static string NameOf(StackFrame frame) => frame.GetMethod() is { } method ? $"{method.DeclaringType?.Name}.{method.Name}" : "";
+}

@@ -1,0 +1,19 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>What the end of an ad means for the offer that it belonged to.</summary>
+public sealed partial class WQAnalytic
+{
+    public enum ShowResult { Finished, Skipped }
+    public enum OfferResult { Declined, Accepted, Ignored, Timeout, UnConditional }
+    public enum WatchAdResult { Completed, Cancel, Error }
+
+    public static OfferResult ConvertToOfferResult(ShowResult result) =>
+        result is ShowResult.Finished or ShowResult.Skipped ? OfferResult.Accepted : OfferResult.Ignored;
+
+    public static WatchAdResult ConvertToWatchAdResult(ShowResult result) => result switch
+    {
+        ShowResult.Finished => WatchAdResult.Completed,
+        ShowResult.Skipped => WatchAdResult.Cancel,
+        _ => WatchAdResult.Error,
+    };
+}

@@ -1,0 +1,73 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>The details that most events share, cut into the short texts that the service takes.</summary>
+public sealed partial class WQAnalytic
+{
+    const int PackedLength = 96;
+
+    /// <summary>The player's running A/B tests.</summary>
+    public static string GetBasicInfoAll() => "";
+
+    public static string GetAbTestInfo() => "";
+
+    public static string GetLiveopsInfo() => "";
+
+    /// <summary>All counters of the player's life in the game, as one text.</summary>
+    public static string GetTrackingInfo() => Preferences.GetText("LifetimeResourceBuffer");
+
+    /// <summary>The first 18 pieces of the lifetime counters.</summary>
+    public static WQParameter[] GetDetailGamestate()
+    {
+        const string Names = "0123456789abcdefgh";
+        var pieces = SplitString(GetTrackingInfo());
+        return [.. Names.Select((name, key) => new WQParameter($"prArray_{name}", pieces[key]))];
+    }
+
+    /// <summary>What each classic event says about itself: nothing yet.</summary>
+    public static WQParameter[] GetEventInfo() => [];
+
+    public static WQParameter[] InsertCustomParams(WQParameter[] sources, WQParameter[]? target) => [.. sources, .. target ?? []];
+
+    /// <summary>Pieces of 100 letters, by their numbers from 0 to 19. Where the text has ended, they are empty.</summary>
+    public static Dictionary<int, string> SplitString(string text) => Cut(text, length: 100, count: 20);
+
+    /// <summary>The same with the first 4 pieces of 96 letters.</summary>
+    public static Dictionary<int, string> SplitStringAnalytics(string text) => Cut(text, PackedLength, count: 4);
+
+    /// <summary>Texts joined into at most 10 chunks. None is cut, so what fits no more opens the next chunk.</summary>
+    public static Dictionary<int, string> GetConcatenatedStringsList(IEnumerable<string> texts) => Pack(texts, ',');
+
+    public static Dictionary<int, string> GetConcatenatedStrings(IEnumerable<int> integers) => Pack(integers.Select(number => $"{number}"), '_');
+
+    public static WQParameter[] CreateDetailParameters(string[] keys, string[] values) =>
+        [.. keys.Zip(values, (key, value) => new WQParameter(key, value))];
+
+    public static WQParameter OnlineTimestampParameter() => new("onlineTimestamp", $"{Preferences.GetFloat("onlineTimestamp")}");
+
+    /// <summary>20240305 for 5 March 2024.</summary>
+    public static string NowDateStr()
+    {
+        var device = Runtime.Current.Device;
+        return $"{device.UtcNow:yyyyMM}{device.UtcNow + device.UtcOffset:dd}";
+    }
+
+    public void LogAllParams(IEnumerable<WQParameter> parameters)
+    {
+        foreach (var parameter in parameters) Runtime.Log.Info($"Name: {parameter.name}, Value: {parameter.value}");
+    }
+
+    static Dictionary<int, string> Cut(string text, int length, int count) =>
+        Enumerable.Range(0, count).ToDictionary(key => key, key => string.Concat(text.Skip(key * length).Take(length)));
+
+    static Dictionary<int, string> Pack(IEnumerable<string> texts, char separator)
+    {
+        var chunks = Enumerable.Range(0, 10).ToDictionary(key => key, _ => "");
+        int key = 0;
+        foreach (string text in texts)
+        {
+            if (chunks[key].Length + 1 + text.Length > PackedLength && ++key == chunks.Count) break;
+            chunks[key] += chunks[key] == "" ? text : separator + text;
+        }
+        return chunks;
+    }
+}

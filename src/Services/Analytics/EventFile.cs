@@ -1,0 +1,113 @@
+using System.Collections.Concurrent;
+
+namespace Velkora.Services.Analytics;
+
+/// <summary>
+/// Writes all that is sent into a file for people to read, one JSON object a line. A full file makes room for a new one,
+/// and the last few are kept. No frame waits for the disk.
+/// </summary>
+public sealed class EventFile : IAnalyticsSink
+{
+    const int FilesKept = 5;
+
+    readonly Runtime runtime = Runtime.Current;
+    readonly string folder;
+    readonly ConcurrentQueue<Dictionary<string, object?>> waiting = new();
+    readonly Lock writing = new();
+    DateTime newest;
+    int session;
+    bool isWriting, isBroken;
+
+    public EventFile(string folder)
+    {
+        this.folder = folder;
+        AppDomain.CurrentDomain.UnhandledException += WriteCrash;
+        runtime.Application.Closing.Add(Close);
+    }
+
+    public string UserId { set => Add(("user", value)); }
+    public TimeSpan SessionTimeout { get; set; } = TimeSpan.FromMinutes(30);
+
+    /// <summary>The size in bytes at which a file is full.</summary>
+    public long FullSize { get; set; } = 1 << 20;
+
+    public void Start(Action<bool> done) => runtime.MainThread.Post(() => done(true));
+
+    public void Send(string name, IReadOnlyList<AnalyticsParameter> parameters)
+    {
+        var details = new Dictionary<string, object?>();
+        foreach (var parameter in parameters) details[parameter.Name] = parameter.Value;
+        Add(("event", name), ("parameters", details));
+    }
+
+    public void SetUserProperty(string name, string? value) => Add(("property", name), ("value", value));
+
+    public void RecordError(string text) => Add(("error", text));
+
+    void Add(params ReadOnlySpan<(string Name, object? Value)> content)
+    {
+        if (isBroken) return;
+        var now = runtime.Device.UtcNow;
+        if (session == 0 || now - newest > SessionTimeout) session++;
+        newest = now;
+        var line = new Dictionary<string, object?> { ["time"] = now, ["session"] = session };
+        foreach (var (name, value) in content) line[name] = value;
+        waiting.Enqueue(line);
+        if (runtime.Application.IsQuitting) Write();
+        else if (!isWriting) WriteElsewhere();
+    }
+
+    void WriteElsewhere()
+    {
+        isWriting = true;
+        runtime.MainThread.Run(Write, _ =>
+        {
+            isWriting = false;
+            if (!waiting.IsEmpty) WriteElsewhere();
+        }, runtime.Log.Exception);
+    }
+
+    /// <summary>False when the disk takes no more. The game goes on without this file then.</summary>
+    bool Write()
+    {
+        lock (writing)
+        {
+            if (waiting.IsEmpty) return true;
+            try
+            {
+                if (new FileInfo(Place(0)) is { Exists: true } file && file.Length >= FullSize) MakeRoom();
+                using var lines = File.AppendText(Place(0));
+                while (waiting.TryDequeue(out var line)) lines.WriteLine(Json.Write(line));
+            }
+            catch (Exception error)
+            {
+                isBroken = true;
+                waiting.Clear();
+                runtime.Log.Warning($"No more events are written: {error.Message}");
+            }
+            return !isBroken;
+        }
+    }
+
+    /// <summary>Each file takes the place of the one before it. The oldest goes.</summary>
+    void MakeRoom()
+    {
+        for (int age = FilesKept - 1; age > 0; age--)
+            if (File.Exists(Place(age - 1))) File.Move(Place(age - 1), Place(age), overwrite: true);
+    }
+
+    string Place(int age) => Path.Combine(folder, age == 0 ? "events.jsonl" : $"events.{age}.jsonl");
+
+    /// <summary>Nothing else runs any more when the program crashes, so this is written at once.</summary>
+    void WriteCrash(object sender, UnhandledExceptionEventArgs crash)
+    {
+        Add(("crash", $"{crash.ExceptionObject}"));
+        Write();
+    }
+
+    void Close()
+    {
+        Write();
+        AppDomain.CurrentDomain.UnhandledException -= WriteCrash;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Velkora.Services.Analytics;
+
+/// <summary>Sends nothing anywhere, and keeps account of all of it.</summary>
+public sealed class RecordingAnalytics : IAnalyticsSink
+{
+    readonly Runtime runtime = Runtime.Current;
+
+    /// <summary>False plays a service that doesn't work here.</summary>
+    public bool IsAvailable { get; set; } = true;
+
+    /// <summary>What each further event fails with.</summary>
+    public Exception? Fault { get; set; }
+
+    public List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Events { get; } = [];
+    public List<(string Name, string? Value)> UserProperties { get; } = [];
+    public List<string> Errors { get; } = [];
+    public string UserId { get; set; } = "";
+    public TimeSpan SessionTimeout { get; set; }
+
+    public void Start(Action<bool> done) => runtime.MainThread.Post(() => done(IsAvailable));
+
+    public void Send(string name, IReadOnlyList<AnalyticsParameter> parameters)
+    {
+        if (Fault != null) throw Fault;
+        Events.Add((name, parameters));
+    }
+
+    public void SetUserProperty(string name, string? value) => UserProperties.Add((name, value));
+
+    public void RecordError(string text) => Errors.Add(text);
+}

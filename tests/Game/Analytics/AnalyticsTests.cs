@@ -1,0 +1,104 @@
+using Velkora.Services.Analytics;
+
+namespace Velkora.Game.Tests.Analytics;
+
+public sealed class AnalyticsTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly RecordingAnalytics service;
+
+    public AnalyticsTests()
+    {
+        AppScene.Build();
+        service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Facts_wait_for_the_service_and_events_are_lost()
+    {
+        FirebaseManager.SetUserProperties("ab_test_segment", "A1");
+        FirebaseManager.SetUserProperties("ab_test_segment", "A2");
+        FirebaseManager.SetUserProperties("nothing", null);
+        FirebaseManager.LogEvent("early", [new WQParameter("a", 1)]);
+        host.Run(0.1f);
+        Assert.Equal([("ab_test_segment", "A2")], service.UserProperties.Where(each => each.Name is "ab_test_segment" or "nothing"));
+        Assert.Empty(service.Events);
+
+        FirebaseManager.LogEvent("late", [new DBParameter("text", "b"), new DBParameter("whole", 2), new DBParameter("real", 0.5)]);
+        Assert.Equal("late", service.Events.Single().Name);
+        Assert.Equal([("text", "b"), ("whole", 2L), ("real", (object)0.5)], Details(0));
+    }
+
+    [Fact]
+    public void Without_the_service_nothing_is_sent()
+    {
+        service.IsAvailable = false;
+        host.Run(0.1f);
+        FirebaseManager.SetUserProperties("a", 1);
+        WQAnalytic.g_startDay();
+        WQAnalytic.Error("Test Failure");
+        Assert.Empty(service.Events);
+        Assert.Empty(service.UserProperties);
+    }
+
+    [Fact]
+    public void A_failing_service_stops_nobody()
+    {
+        host.Run(0.1f);
+        service.Fault = new InvalidOperationException("full");
+        WQAnalytic.g_startDay();
+        WQAnalytic.Error("Test Failure");
+        Assert.Equal(2, service.Errors.Count(text => text.Contains("full")));
+    }
+
+    [Fact]
+    public void The_first_twenty_early_errors_are_sent_later()
+    {
+        for (int i = 0; i <= 20; i++) WQAnalytic.Error($"Test {i}");
+        host.Run(0.1f);
+        Assert.Equal(Enumerable.Range(0, 20).Select(i => $"BeforeInitTest {i}"), service.Events.Select(sent => sent.Parameters[0].Value));
+
+        WQAnalytic.Error("Test Failure");
+        Assert.Equal("Error", service.Events[^1].Name);
+        var details = Details(^1);
+        Assert.Equal(["trace", "user_info_1", "deviceId", "abTestVersion", .. Enumerable.Range(0, 8).Select(key => $"prArray_{key}")],
+            details.Select(each => each.Name));
+        Assert.StartsWith($"WQAnalytic.Error,{nameof(AnalyticsTests)}.{nameof(The_first_twenty_early_errors_are_sent_later)}", $"{details[4].Value}");
+    }
+
+    [Fact]
+    public void Logged_errors_are_reported_from_every_thread()
+    {
+        host.Run(0.1f);
+        host.Runtime.Log.Warning("mild");
+        host.Runtime.Log.Exception(new IOException("disk"));
+        var other = new Thread(() => host.Runtime.Log.Error("network"));
+        other.Start();
+        other.Join();
+        Assert.Equal(2, service.Events.Count);
+        host.Step();
+        string[] expected = ["Exception", "Exception", "Error"];
+        Assert.Equal(expected.Select(kind => $"Tembrovan HandleLog {kind}"), service.Events.Select(sent => sent.Parameters[0].Value));
+        Assert.Equal([true, true, false], service.Errors.Select(text => text.Contains("disk")));
+    }
+
+    [Fact]
+    public void Loading_a_scene_is_measured()
+    {
+        host.Run(0.1f);
+        host.Runtime.Scenes.Register($"{SceneName.GameScene}", _ => { });
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        SceneLoader.Instance.LoadScene(SceneName.GameScene);
+        host.Run(2.5f);
+        SceneLoader.Instance.OnSceneLoadReadyEvent();
+        host.Step();
+        Assert.Equal(["loading_start", "loading_start", "g_sceneLoadedGameScene", "loading_finish", "g_startDay"], service.Events.Select(sent => sent.Name));
+        Assert.Equal(("elapsedTime", "2"), Details(2)[0]);
+        Assert.Equal(20, Details(2).Length);
+        Assert.InRange((long)Details(3)[2].Value!, 2500, 2550);
+    }
+
+    (string Name, object? Value)[] Details(Index index) => [.. service.Events[index].Parameters.Select(each => (each.Name, each.Value))];
+}
