@@ -47,7 +47,7 @@ public sealed partial class WQAnalytic
             new("trace", text),
             new("user_info_1", GetBasicInfoAll()),
             new("deviceId", DeviceId),
-            new("abTestVersion", ""),
+            new("abTestVersion", Player?.AbTestVersion ?? ""),
             .. Enumerable.Range(0, 8).Select(key => new WQParameter($"prArray_{key}", chunks[key])),
             .. GetEventInfo(),
         ]);

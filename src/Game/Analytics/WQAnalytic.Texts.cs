@@ -6,9 +6,10 @@ public sealed partial class WQAnalytic
     const int PackedLength = 96;
 
     /// <summary>The player's running A/B tests.</summary>
-    public static string GetBasicInfoAll() => "";
+    public static string GetBasicInfoAll() => string.Join('&', Player?.RunningIds ?? []);
 
-    public static string GetAbTestInfo() => "";
+    /// <summary>The same, with those that the player has been through behind a $.</summary>
+    public static string GetAbTestInfo() => Player == null ? "" : $"{GetBasicInfoAll()}${string.Join('&', Player.JoinedIds)}";
 
     public static string GetLiveopsInfo() => "";
 

@@ -32,6 +32,9 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         }
     }
 
+    /// <summary>The player's record once it is read. Nothing here may be the reason to read it.</summary>
+    static PlayerStatus? Player => PlayerStatus.playerStatusReaded ? PlayerStatus.Existing : null;
+
     static Preferences Preferences => Runtime.Current.Preferences;
 
     /// <summary>Begins the session, once the service is ready.</summary>
@@ -54,7 +57,8 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
     }
 
     /// <summary>Events of this kind are not sent for this player.</summary>
-    public static bool isDisableCollectData(EventName e) => BitwiseOperations.IsBitSet(143513, (int)e);
+    public static bool isDisableCollectData(EventName e) =>
+        BitwiseOperations.IsBitSet(Player?.CollectDataBlock ?? PlayerStatus.COLLECT_DATA_BLOCK, (int)e);
 
     public static void SetUserProperties(string key, object? value) => FirebaseManager.SetUserProperties(key, value);
 
@@ -64,6 +68,8 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         var now = Runtime.Current.Device.UtcNow;
         if ((now - Instance.lastSetPropertiesTime).TotalSeconds < 15) return;
         Instance.lastSetPropertiesTime = now;
+        SetUserProperties("basic_info_1", UserAssistant.GetBasicInfo(1));
+        SetUserProperties("basic_info_3", UserAssistant.GetBasicInfo(3));
     }
 
     /// <summary>How often the player has tried the current level again.</summary>

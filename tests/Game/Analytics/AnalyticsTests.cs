@@ -1,3 +1,4 @@
+using System.Text;
 using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Tests.Analytics;
@@ -69,6 +70,25 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void What_is_sent_depends_on_the_player()
+    {
+        const long Block = 1 << (int)WQAnalytic.EventName.Error | 1 << (int)WQAnalytic.EventName.g_startDay;
+        host.Runtime.Records.Write(nameof(PlayerStatus), Encoding.UTF8.GetBytes($$"""{"collectDataBlock":{{Block}}, "runningIds":[3, 14]}"""));
+        host.Run(0.1f);
+        WQAnalytic.g_startDay();
+        Assert.Equal(("user_info_1", ""), Details(^1)[0]);
+        Assert.True(WQAnalytic.isDisableCollectData(WQAnalytic.EventName.offerAds));
+
+        Assert.Equal(Block, PlayerStatus.Instance.CollectDataBlock);
+        WQAnalytic.g_startDay();
+        WQAnalytic.Error("Test Failure");
+        WQAnalytic.DataBucketLoadingStart("MenuScene");
+        WQAnalytic.g_sceneLoaded(SceneName.MenuScene, 1);
+        Assert.Equal(["g_startDay", "loading_start", "g_sceneLoadedMenuScene"], service.Events.Select(sent => sent.Name));
+        Assert.Equal(("user_info_1", "3&14"), Details(^1)[1]);
+    }
+
+    [Fact]
     public void Logged_errors_are_reported_from_every_thread()
     {
         host.Run(0.1f);
@@ -98,6 +118,21 @@ public sealed class AnalyticsTests : IDisposable
         Assert.Equal(("elapsedTime", "2"), Details(2)[0]);
         Assert.Equal(20, Details(2).Length);
         Assert.InRange((long)Details(3)[2].Value!, 2500, 2550);
+    }
+
+    [Fact]
+    public void Play_is_timed_while_the_player_looks()
+    {
+        host.Run(1);
+        WQAnalytic.IsPlaying = true;
+        host.Runtime.Clock.Scale = 0;
+        host.Run(2);
+        host.Minimise();
+        host.Run(1);
+        host.Restore();
+        WQAnalytic.IsPlaying = false;
+        host.Run(1);
+        Assert.Equal(2, WQAnalytic.PlayedTime, 0.01f);
     }
 
     (string Name, object? Value)[] Details(Index index) => [.. service.Events[index].Parameters.Select(each => (each.Name, each.Value))];
