@@ -2,6 +2,9 @@ using System.Globalization;
 
 namespace Velkora;
 
+/// <summary>The command line asks for something that can't be.</summary>
+sealed class OptionException(string message) : Exception(message);
+
 /// <summary>What the command line asks for.</summary>
 sealed record Options
 {
@@ -42,14 +45,14 @@ sealed record Options
                     int cross = size.IndexOf('x');
                     options.Size = ((int)Number(size[..Math.Max(cross, 0)]), (int)Number(size[(cross + 1)..]));
                     break;
-                default: throw new ArgumentException($"There is no option {name}. --help lists them all.");
+                default: throw new OptionException($"There is no option {name}. --help lists them all.");
             }
 
-            string Value() => ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{name} needs a value.");
+            string Value() => ++i < arguments.Length ? arguments[i] : throw new OptionException($"{name} needs a value.");
 
             float Number(string text) =>
                 float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && float.IsFinite(number)
-                    ? number : throw new ArgumentException($"{name} can't be {arguments[i]}.");
+                    ? number : throw new OptionException($"{name} can't be {arguments[i]}.");
         }
         return options;
     }

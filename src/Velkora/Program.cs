@@ -2,6 +2,8 @@ using System.Collections;
 using System.Globalization;
 using SkiaSharp;
 using Velkora;
+using Velkora.Engine.Assets;
+using Velkora.Engine.Drawing;
 using Velkora.Engine.Hosting;
 using Velkora.Engine.Net;
 using Velkora.Engine.Physics;
@@ -21,7 +23,7 @@ try
     }
     game = Start(options);
 }
-catch (Exception error) when (error is ArgumentException or NoWindowException or IOException or UnauthorizedAccessException)
+catch (Exception error) when (error is OptionException or NoWindowException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
@@ -40,6 +42,9 @@ static WindowHost Start(Options options)
     CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
     CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
 
+    var content = new ContentFiles(ContentFiles.Beside);
+    if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's own files are missing: {content.Folder}");
+
     var log = new Log();
     log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
     var world = new RuntimeOptions
@@ -47,17 +52,20 @@ static WindowHost Start(Options options)
         Device = new SystemClock(),
         Http = new NetworkHttp(),
         Seed = (ulong)Random.Shared.NextInt64(),
+        Content = content,
         DataFolder = options.DataFolder,
         Language = language,
         Log = log,
     };
-    return new("Velkora 3D", options.Size, world, runtime =>
+    var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {
         AppScene.Build();
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
+    game.SetIcon(game.Runtime.Get<Pictures>()["icons/screw"].Image(128));
+    return game;
 }
 
 static IEnumerator EndAfter(float seconds)

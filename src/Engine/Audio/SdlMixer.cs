@@ -32,7 +32,7 @@ public sealed unsafe class SdlMixer : AudioMixer
     {
         if (!TryOpen())
         {
-            log.Warning($"There is no sound device ({SDL_GetError()}): the game plays in silence");
+            log.Warning("There is no sound device: the game plays in silence");
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
             if (!TryOpen()) log.Error($"Sounds can't be played: {SDL_GetError()}");
         }
@@ -66,7 +66,8 @@ public sealed unsafe class SdlMixer : AudioMixer
     bool TryOpen()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
-        device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        bool isInVain = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd"); // it would fill the terminal with complaints
+        device = isInVain ? 0 : SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device != 0) return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return false;

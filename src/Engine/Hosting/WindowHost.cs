@@ -61,6 +61,16 @@ public sealed unsafe class WindowHost : IDisposable
         }
     }
 
+    /// <summary>The small picture that stands for the game beside the names of other programs.</summary>
+    public void SetIcon(SKImage picture)
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        picture.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
+        var icon = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+        SDL_SetWindowIcon(window.Handle, icon);
+        SDL_DestroySurface(icon);
+    }
+
     /// <summary>The last frame, once the game has ended.</summary>
     public SKBitmap Picture() => window.Picture();
 
@@ -105,6 +115,7 @@ public sealed unsafe class WindowHost : IDisposable
 
     static GlWindow Open(string title, (int, int)? size)
     {
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         var window = new GlWindow(title, 540, 960);
