@@ -41,12 +41,15 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
             if (account.IsLoggedIn) OnLoginSuccess();
         }
         UserAssistant.Instance?.OnQuitGame.Add(OnDestroy);
+        if (FirebaseRemote.IsFetchSuccess) OnFirebaseFetchSuccess();
+        else FirebaseRemote.OnFetchSuccess.Add(OnFirebaseFetchSuccess);
     }
 
     public virtual void OnReplaced()
     {
         UserAssistant.Existing?.OnQuitGame.Remove(OnDestroy);
         SignInManager.Existing?.OnLoginSuccess.Remove(OnLoginSuccess);
+        FirebaseRemote.OnFetchSuccess.Remove(OnFirebaseFetchSuccess);
     }
 
     /// <summary>The game ends.</summary>

@@ -15,7 +15,11 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
         Listen(Runtime.Application.Quitting, DestroyNow);
     }
 
-    protected override void OnStart() => Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
+    protected override void OnStart()
+    {
+        Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
+        AsynDateTime.WhenKnown(_ => CheckPenddingRewards());
+    }
 
     protected override void OnDestroy()
     {

@@ -1,0 +1,56 @@
+using System.Diagnostics.CodeAnalysis;
+using static Velkora.Game.Config.Prizes.PrizeID;
+
+namespace Velkora.Game.Player.Rewards;
+
+/// <summary>Prizes, added up by what they are. What counts in time is held in minutes.</summary>
+public sealed class Invt
+{
+    public const int MAX = 17;
+
+    public const byte
+        g = 0, s = 1, l = 2, ul = 3, r = 4, ur = 5, b = 6, ub = 7, d = 8, ud = 9,
+        dr = 10, bx = 11, hm = 12, hn = 13, cd = 14, tk = 15, at = 16;
+
+    /// <summary>The prize that each slot counts. Nobody gives stars, single lives, tokens or tickets.</summary>
+    static readonly PrizeID?[] kinds =
+    [
+        Coin, null, null, _1HourLive, DrillBooster, _1HourRocket, BroomBooster, _1HourBomb, MagnetBooster, _1HourDisco,
+        OldDrillBooster, BoxingBooster, HammerBooster, HandBooster, _1HourCoinDouble, null, null,
+    ];
+
+    public int[] data = new int[MAX];
+
+    public Invt() { }
+    public Invt(IEnumerable<PrizeData> prizeDatas) => data = GetAllPrizeData(prizeDatas);
+
+    public int this[byte slot] { get => data[slot]; set => data[slot] = value; }
+
+    public static int[] GetAllPrizeData(IEnumerable<PrizeData> prizeDatas)
+    {
+        int[]? sum = new int[MAX];
+        foreach (var prize in prizeDatas) FromPrizeData(prize, ref sum);
+        return sum;
+    }
+
+    /// <summary>Adds a prize to the slots. Where some are missing, the array is replaced by a whole one.</summary>
+    public static void FromPrizeData(PrizeData prizeData, [NotNull] ref int[]? arr)
+    {
+        if (arr == null || arr.Length < MAX) Array.Resize(ref arr, MAX);
+        int slot = Array.IndexOf(kinds, HourKind(prizeData.itemID));
+        if (slot >= 0) arr[slot] += AmountOf(prizeData);
+    }
+
+    /// <summary>The whole as prizes again.</summary>
+    public PrizeData[] ToPrizeData() =>
+        [.. kinds.Zip(data)
+            .Where(slot => slot is { First: not null, Second: > 0 })
+            .Select(slot => new PrizeData(slot.First!.Value, slot.Second))
+            .Select(prize => prize.IsHourPrize ? new PrizeData(prize.itemID, prize.number * 60) : prize)];
+
+    /// <summary>The prizes of 15 and 30 minutes stand right before that of an hour.</summary>
+    static PrizeID HourKind(PrizeID prize) => prize.Says("Minute") ? HourKind(prize + 1) : prize;
+
+    static int AmountOf(PrizeData prize) =>
+        prize.IsMinutePrize ? prize.InfiniteNumber : !prize.IsHourPrize ? prize.number : prize.number < 2 ? 60 : prize.number / 60;
+}

@@ -1,0 +1,10 @@
+namespace Velkora.Game.Player.Rewards;
+
+/// <summary>Prizes that the player has won, and may still see flying.</summary>
+public sealed class PendingReward
+{
+    /// <summary>What they were won by.</summary>
+    public string source = "";
+
+    public PrizeData[] prizes = [];
+}

@@ -1,0 +1,93 @@
+namespace Velkora.Game.Player;
+
+/// <summary>
+/// What the player wins is noted in a journal before it is shown, and credited when the show ends, or when the game is
+/// next there to do it. It leaves the journal in the same step in which it is credited, so it is paid exactly once.
+/// </summary>
+partial class UserAssistant
+{
+    const string KEY_PENDINGREWARDS = "PendingRewards";
+
+    static List<PendingReward> Journal
+    {
+        get => Preferences.Has(KEY_PENDINGREWARDS)
+            ? Json.Read<SerializableList<PendingReward>>(Preferences.GetText(KEY_PENDINGREWARDS)).list : [];
+        set
+        {
+            if (value.Count > 0) Preferences.Set(KEY_PENDINGREWARDS, Json.Write(new SerializableList<PendingReward> { list = value }));
+            else Preferences.Delete(KEY_PENDINGREWARDS);
+        }
+    }
+
+    static Preferences Preferences => Runtime.Current.Preferences;
+
+    public static void AddPenddingReward(string source, PrizeData prizeData) => AddPenddingRewards(source, [prizeData]);
+
+    public static void AddPenddingRewards(string source, Invt prizeInvt) => AddPenddingRewards(source, prizeInvt.ToPrizeData());
+
+    /// <summary>Notes the prizes, with those of the same source that still wait.</summary>
+    public static void AddPenddingRewards(string source, PrizeData[] prizeDatas)
+    {
+        var journal = Journal;
+        var entry = journal.Find(reward => reward.source == source);
+        if (entry == null) journal.Add(entry = new PendingReward { source = source });
+        entry.prizes = [.. entry.prizes, .. prizeDatas];
+        Journal = journal;
+    }
+
+    /// <summary>Forgets the prizes: nobody gets them.</summary>
+    public static void RemovePenddingReward(string source) => Journal = Journal.FindAll(reward => reward.source != source);
+
+    /// <summary>The show is over.</summary>
+    public static void ApplyPenddingRewards(string source) => Pay(Journal.FindAll(reward => reward.source == source));
+
+    /// <summary>No show is left that could end.</summary>
+    public static void CheckPenddingRewards() => Pay(Journal);
+
+    public static void ClaimPrize(PrizeData prizeData, string sourceID) => ClaimPrizes([prizeData], sourceID);
+
+    /// <summary>Gives the player all of the prizes, or none if they can't be kept.</summary>
+    public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) => Runtime.Current.Storage.Transaction(() =>
+    {
+        foreach (var prize in prizeDatas) Credit(prize, sourceID);
+        PlayerStatus.SaveNow();
+        SecuredDataSave<BoosterStatus>.SaveNow();
+    });
+
+    /// <summary>False, and nothing is taken, when the player has too few coins.</summary>
+    public static bool SpendCoin(int number, string sourceID, string reason)
+    {
+        if (PlayerStatus.Instance.Coin < number) return false;
+        PlayerStatus.Instance.SpendCoin(sourceID, number, reason);
+        return true;
+    }
+
+    static void Pay(List<PendingReward> rewards) => Runtime.Current.Storage.Transaction(() =>
+    {
+        foreach (var reward in rewards)
+        {
+            RemovePenddingReward(reward.source);
+            ClaimPrizes(reward.prizes, reward.source);
+        }
+    });
+
+    static void Credit(PrizeData prize, string source)
+    {
+        switch (prize.itemID)
+        {
+            case PrizeID.Coin: PlayerStatus.Instance.EarnCoin(source, prize.number, "reward"); break;
+            case PrizeID.DrillBooster: AddBooster(ItemID.DrillBooster, "drill"); break;
+            case PrizeID.BroomBooster: AddBooster(ItemID.BroomBooster, "broom"); break;
+            case PrizeID.MagnetBooster: AddBooster(ItemID.MagnetBooster, "magnet"); break;
+            case PrizeID.HammerBooster: AddBooster(ItemID.HammerBooster, "hammer"); break;
+            case PrizeID._15MinuteLive: AddUnlimitedLives(900); break;
+            case PrizeID._30MinuteLive: AddUnlimitedLives(1800); break;
+            case PrizeID._1HourLive: AddUnlimitedLives(prize.number < 2 ? 3600 : prize.number); break;
+            case PrizeID.CustomUnlimitedLive: AddUnlimitedLives(prize.number); break;
+        }
+
+        void AddBooster(ItemID booster, string name) => BoosterStatus.Instance.AddBooster(booster, prize.number);
+
+        void AddUnlimitedLives(int seconds) => PlayerStatus.Instance.lifeInfo.AddInfiniteTime(seconds);
+    }
+}
