@@ -14,7 +14,11 @@ public sealed class BoosterStatus : StatusBase
     public int this[ItemID id]
     {
         get => GetBoosterData(id).Amount;
-        set => GetBoosterData(id).Amount = value;
+        set
+        {
+            GetBoosterData(id).Amount = value;
+            PlayerStatus.Instance.ReportBalance();
+        }
     }
 
     public BoosterData GetBoosterData(ItemID id)

@@ -9,7 +9,12 @@ partial class PlayerStatus
     public int Coin
     {
         get => coinNum;
-        private set { if (coinNum != value) Set(ref coinNum, value, raise: true); }
+        private set
+        {
+            if (coinNum == value) return;
+            FirebaseManager.SetUserProperties("balance_coin_n", value);
+            Set(ref coinNum, value, raise: true);
+        }
     }
 
     /// <summary>All purchases together, in dollars.</summary>
@@ -21,6 +26,7 @@ partial class PlayerStatus
         get;
         set
         {
+            FirebaseManager.SetUserProperties("iap_count_n", value);
             if (value == 1) FirstIapLevel = level;
             if (value >= 1) (inAppType, LastIapLevel) = (PlayerInAppType.IAP, level);
             Set(ref field, value);
@@ -79,15 +85,31 @@ partial class PlayerStatus
         }
     }
 
+    /// <summary>Lives, minutes of unlimited ones, and the drills, brooms, hammers and magnets: 3_30_2_0_1_4.</summary>
+    public string ToJsonBalanceResource()
+    {
+        var boosters = BoosterStatus.Instance;
+        return string.Join('_', lifeInfo.number, Math.Round(lifeInfo.infRemainTime / 60), boosters[ItemID.DrillBooster],
+            boosters[ItemID.BroomBooster], boosters[ItemID.HammerBooster], boosters[ItemID.MagnetBooster]);
+    }
+
+    public void ReportBalance() => FirebaseManager.SetUserProperties("balance_resource", ToJsonBalanceResource());
+
     public void EarnCoin(string sourceID, int value, string reason)
     {
         Coin += value;
+        WQAnalytic.DataBucketResourceEarn(WQAnalytic.ResourceType.currency, "gold", value, sourceID, reason, Coin);
+        AnalyticsManager.GoldEarn(value, sourceID);
+        LifetimeTrackManager.MappingEarnGold(value, type: 0, source: 0);
     }
 
     /// <summary>Takes the coins, even where there are too few.</summary>
     public void SpendCoin(string sourceID, int value, string reason)
     {
         Coin -= value;
+        WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.currency, "gold", value, sourceID, reason, Coin);
+        AnalyticsManager.GoldUse(value, sourceID);
+        LifetimeTrackManager.MappingGoldSpendUntrack(value);
         Project.OnSpendCoin.SafeInvoke(value);
     }
 

@@ -12,7 +12,11 @@ partial class PlayerStatus
     public int Level
     {
         get => Math.Max(1, level);
-        set => Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1));
+        set
+        {
+            Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1));
+            FirebaseManager.SetUserProperties("current_level", level);
+        }
     }
 
     /// <summary>How often a level was begun.</summary>
@@ -74,7 +78,15 @@ partial class PlayerStatus
     [field: Stored] public List<string> EventFirstJoin { get; set => Set(ref field, value); } = [];
 
     /// <summary>The events that the player takes part in now.</summary>
-    [field: Stored] public List<string> EventStatus { get; private set => Set(ref field, value); } = [];
+    [field: Stored] public List<string> EventStatus
+    {
+        get;
+        private set
+        {
+            FirebaseManager.SetUserProperties("current_event", string.Join(',', value));
+            Set(ref field, value);
+        }
+    } = [];
 
     /// <summary>When the first level was begun.</summary>
     public DateTime FirstPlay

@@ -43,6 +43,19 @@ partial class PlayerStatus
         return true;
     }
 
+    /// <summary>Says what is sent for this player, by rules that switch events off, and others that make exceptions.</summary>
+    /// <param name="blockCount">A row for each event. Its numbers above 0 say which rules hold for it.</param>
+    public void ConvertCollectDataBlockToLong(int[][] blockCount)
+    {
+        collectDataBlock = COLLECT_DATA_BLOCK;
+        for (int row = 0; row < Enum.GetValues<WQAnalytic.EventName>().Length; row++)
+        {
+            bool[] rules = [.. blockCount[row].Select(count => count > 0)];
+            bool isSent = rules[0] || rules[IsCampaignPlayer ? 2 : 3] || rules[IsNoneIAP ? 5 : 4];
+            if (isSent || rules[1]) collectDataBlock = BitwiseOperations.SetBit(collectDataBlock, row, !isSent);
+        }
+    }
+
     public void AddRunningId(int id)
     {
         if (!RunningIds.Contains(id)) RunningIds = [.. RunningIds, id];

@@ -23,11 +23,30 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
     public int FirstSignInTime
     {
         get => firstSignInTime;
-        set { if (firstSignInTime == -1) UpdateFirstSignIn(value); }
+        set
+        {
+            if (firstSignInTime != -1) return;
+            UpdateFirstSignIn(value);
+            FirebaseManager.SetUserProperties("iap_count_n", 0);
+            FirebaseManager.SetUserProperties("win_streak_n", 0);
+            FirebaseManager.SetUserProperties("lose_streak_n", 0);
+            FirebaseManager.SetUserProperties("current_level", level);
+            FirebaseManager.SetUserProperties("balance_coin_n", Coin);
+            ReportBalance();
+            WQAnalytic.SetBasicInfoProperties();
+        }
     }
 
     /// <summary>How often the game was started.</summary>
-    [field: Stored] public int ActiveDay { get; set => Set(ref field, value); }
+    [field: Stored] public int ActiveDay
+    {
+        get;
+        set
+        {
+            FirebaseManager.SetUserProperties("active_day_n", value);
+            Set(ref field, value);
+        }
+    }
 
     /// <summary>On how many days the game was opened, after the first.</summary>
     [field: Stored] public int RetentionDay { get; set; }
@@ -51,7 +70,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         if (isNew)
         {
             coinNum = FirebaseRemote.GetGoldStart();
-            Welcome(AsynDateTime.GoogleNow);
+            FirstSignInTime = DateTimeUtils.ToInt(AsynDateTime.GoogleNow);
         }
         ActiveDay++;
         isLoaded = true;

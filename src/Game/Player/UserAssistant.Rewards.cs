@@ -86,8 +86,21 @@ partial class UserAssistant
             case PrizeID.CustomUnlimitedLive: AddUnlimitedLives(prize.number); break;
         }
 
-        void AddBooster(ItemID booster, string name) => BoosterStatus.Instance.AddBooster(booster, prize.number);
+        void AddBooster(ItemID booster, string name)
+        {
+            BoosterStatus.Instance.AddBooster(booster, prize.number);
+            Report(WQAnalytic.ResourceType.booster, name, prize.number, BoosterStatus.Instance[booster]);
+        }
 
-        void AddUnlimitedLives(int seconds) => PlayerStatus.Instance.lifeInfo.AddInfiniteTime(seconds);
+        void AddUnlimitedLives(int seconds)
+        {
+            var lives = PlayerStatus.Instance.lifeInfo;
+            lives.AddInfiniteTime(seconds);
+            double minutes = Math.Round(lives.infRemainTime / 60, MidpointRounding.AwayFromZero);
+            Report(WQAnalytic.ResourceType.item, "life", seconds / 60, (int)minutes);
+        }
+
+        void Report(WQAnalytic.ResourceType type, string name, int amount, int balance) =>
+            WQAnalytic.DataBucketResourceEarn(type, name, amount, source, "reward", balance);
     }
 }

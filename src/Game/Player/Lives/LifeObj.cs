@@ -43,12 +43,17 @@ public sealed class LifeObj : UnlimitableObj
             int next = Math.Min(value, MaxLife), lost = number - next;
             if (value < 0 || isInfinite || lost == 0) return;
             number = next;
-            if (lost > 0) AwaitReturn(lost);
+            if (lost > 0)
+            {
+                WQAnalytic.DataBucketResourceEarn(WQAnalytic.ResourceType.item, "life", lost, "Passive", "", number);
+                AwaitReturn(lost);
+            }
             else if (number == MaxLife)
             {
                 RestoreEndTime = AsynDateTime.GoogleNow;
                 onLifeRestoreTimeout.SafeInvoke();
             }
+            PlayerStatus.Instance.ReportBalance();
             PlayerStatus.Save();
             OnVariableChange.SafeInvoke();
         }
@@ -101,7 +106,11 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>More lives than there are would be missing until then.</summary>
     public bool IsExceedEndTime(DateTime restoreEndTime) => MissingUntil(restoreEndTime) > MaxLife;
 
-    public void SetFullLive() => Number = MaxLife;
+    public void SetFullLive()
+    {
+        LifetimeTrackManager.MappingEarnLive(source: 1, MaxLife - Number);
+        Number = MaxLife;
+    }
 
     public void AddLives(int count)
     {
@@ -148,6 +157,7 @@ public sealed class LifeObj : UnlimitableObj
     public override void AddInfiniteTime(double seconds)
     {
         base.AddInfiniteTime(seconds);
+        PlayerStatus.Instance.ReportBalance();
     }
 
     protected override void OnInfinyTime() => PlayerStatus.Save();
@@ -163,6 +173,7 @@ public sealed class LifeObj : UnlimitableObj
     {
         livesList.Remove(sender);
         AddLives(1);
+        LifetimeTrackManager.MappingEarnLive(source: 2, 1);
     }
 
     /// <summary>The lives that are just lost come back after those that are missing already.</summary>
@@ -178,7 +189,9 @@ public sealed class LifeObj : UnlimitableObj
     {
         if (!IsExceedEndTime(RestoreEndTime))
         {
-            Number = MaxLife - MissingUntil(RestoreEndTime);
+            int restored = MaxLife - MissingUntil(RestoreEndTime);
+            if (restored > number && !isInfinite) LifetimeTrackManager.MappingEarnLive(source: 3, restored - number);
+            Number = restored;
             return;
         }
         Number = 0;

@@ -51,6 +51,8 @@ partial class User
     /// <summary>Moves bought before the level.</summary>
     public int TotalBuyMove(int level) => Levels(1, level - 1).Sum(each => each.buyMoveCount);
 
+    public bool UserNotReturnAfter(int dayNum) => WQAnalytic.DayNumAfterLastOpen >= dayNum;
+
     /// <summary>The most losses of one level up to now.</summary>
     public int MaxRetryCount()
     {

@@ -1,0 +1,8 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>The game's own account of how it is played. Nobody takes it yet, so nothing is noted.</summary>
+public static class AnalyticsManager
+{
+    public static void GoldEarn(int coinNum, string sourceId) { }
+    public static void GoldUse(int coinNum, string sourceId) { }
+}
