@@ -127,10 +127,9 @@ public sealed class Canvas : Component, ILayer
         var before = (Placement, clip, isTouchable, Opacity == 0);
         (Opacity, isTouchable, clip) = (1, TakesTouches, null);
         var screen = Runtime.Screen;
-        float unit = screen.PointsPerUnit, depth = 0, distance = Runtime.Canvases.Distance;
+        float unit = screen.PointsPerUnit, depth = 0;
         var place = ToWindow(Transform, ref depth);
-        if (MathF.Abs(depth) > 0.01f)
-            place *= Matrix3x2.CreateScale(distance / Math.Max(1, distance - depth), new Vector2(screen.Width, screen.Height) / 2);
+        if (depth != 0) place *= Matrix3x2.CreateScale(Runtime.Canvases.ScaleAt(depth), new Vector2(screen.Width, screen.Height) / 2);
         place = Matrix3x2.CreateScale(1 / unit, -1 / unit) * place;
         Placement = IsUpright(place) ? Matrix3x2.CreateTranslation(Snap(place.M31), Snap(place.M32)) : place;
         return before != (Placement, clip, isTouchable, Opacity == 0);

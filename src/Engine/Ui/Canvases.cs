@@ -12,6 +12,9 @@ public sealed class Canvases(Runtime runtime)
     readonly List<RectTransform> waiting = [];
     RectTransform? arranged;
 
+    /// <summary>From the eye to the canvases, in units of the layout.</summary>
+    float distance;
+
     /// <summary>The short name of the language that the game shows ("ja", "zh-TW").</summary>
     public string Language { get; set; } = "en";
 
@@ -20,9 +23,6 @@ public sealed class Canvases(Runtime runtime)
 
     /// <summary>Grows when anything that can be pointed at may lie elsewhere.</summary>
     internal int Version { get; private set; }
-
-    /// <summary>From the eye to the canvases, in units of the layout.</summary>
-    internal float Distance { get; private set; }
 
     /// <summary>All elements that take touches at a point of the window, the uppermost first.</summary>
     public void Find(Vector2 point, List<Element> found)
@@ -38,6 +38,9 @@ public sealed class Canvases(Runtime runtime)
             if (canvases[i].FindShortcut(key) is { } found) return found;
         return null;
     }
+
+    /// <summary>How large something shows that stands so many units before its canvas, as the camera sees it.</summary>
+    internal float ScaleAt(float depth) => float.IsFinite(distance) ? distance / Math.Max(1, distance - depth) : 1;
 
     internal void Add(Canvas canvas)
     {
@@ -78,15 +81,21 @@ public sealed class Canvases(Runtime runtime)
             if (child is RectTransform { Object.IsLive: true } each) Arrange(each, axis);
     }
 
-    /// <summary>Brings everything to where it shows in this frame.</summary>
-    internal void Run()
+    /// <summary>Does the work of all layouts now that they would do at the end of the frame.</summary>
+    public void LayOut()
     {
-        PlaceTops();
         for (int i = 0; waiting.Count > 0 && i < MostLayouts; i++)
         {
             if (waiting[0].Object.IsLive) Arrange(waiting[0]);
             else waiting.RemoveAt(0);
         }
+    }
+
+    /// <summary>Brings everything to where it shows in this frame.</summary>
+    internal void Run()
+    {
+        PlaceTops();
+        LayOut();
         Sort();
         foreach (var canvas in CollectionsMarshal.AsSpan(canvases))
             if (canvas.Settle()) Version++;
@@ -101,10 +110,10 @@ public sealed class Canvases(Runtime runtime)
         var camera = runtime.Stage.Camera;
         float slope = MathF.Tan((camera?.FieldOfView ?? 30) * MathF.PI / 360);
         bool isFlat = camera is { OrthographicSize: > 0 };
-        float distance = 5 / slope, unit = (isFlat ? camera!.OrthographicSize * 2 : 10) / Screen.ReferenceHeight;
-        Distance = isFlat ? float.PositiveInfinity : distance / unit;
+        float away = 5 / slope, unit = (isFlat ? camera!.OrthographicSize * 2 : 10) / Screen.ReferenceHeight;
+        distance = isFlat ? float.PositiveInfinity : away / unit;
         var turn = camera?.Transform.Rotation ?? Quaternion.Identity;
-        var middle = (camera?.Transform.Position ?? Vector3.Zero) - Vector3.Transform(Vector3.UnitZ, turn) * distance;
+        var middle = (camera?.Transform.Position ?? Vector3.Zero) - Vector3.Transform(Vector3.UnitZ, turn) * away;
         var view = new Vector2(Screen.UnitsWide, runtime.Screen.UnitsHigh);
         foreach (var canvas in CollectionsMarshal.AsSpan(canvases))
             if (canvas.Above == null) canvas.StandAt(middle, turn, unit, view);

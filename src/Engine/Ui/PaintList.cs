@@ -12,7 +12,7 @@ sealed class PaintList
     enum Kind { Element, Clip, Fade, End }
 
     /// <param name="Place">From the upper left corner of its rectangle to the canvas.</param>
-    /// <param name="Area">What it paints on, as far as it isn't clipped.</param>
+    /// <param name="Area">What it paints on, as far as it isn't clipped; of a fading group, all that is in it.</param>
     readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Place, SKRect Area);
 
     readonly record struct Target(Element Element, Matrix3x2 Place, SKRect? Clip);
@@ -23,7 +23,6 @@ sealed class PaintList
     readonly List<Target> targets = [];
     List<Step> steps = [], before = [];
     int round, lastIndex;
-    float distance;
     SKRect changed;
 
     /// <summary>The points of one unit when it was last collected.</summary>
@@ -39,7 +38,7 @@ sealed class PaintList
         steps.Clear();
         targets.Clear();
         (Area, changed) = (SKRect.Empty, SKRect.Empty);
-        (lastIndex, distance, Unit) = (-1, canvas.Runtime.Canvases.Distance, canvas.Runtime.Screen.PointsPerUnit);
+        (lastIndex, Unit) = (-1, canvas.Runtime.Screen.PointsPerUnit);
         round++;
         Collect(canvas.Rect, new(Matrix3x2.CreateScale(Unit, -Unit), 0, null, 1, true), isRoot: true);
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(before))
@@ -81,14 +80,15 @@ sealed class PaintList
                     canvas.Restore();
                     break;
                 case Kind.Fade:
-                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) }) canvas.SaveLayer(paint);
+                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) }) canvas.SaveLayer(step.Area, paint);
                     break;
                 case Kind.Clip:
                     var clip = (ClipArea)step.What!;
                     var matrix = canvas.TotalMatrix;
                     canvas.Save();
                     canvas.Concat(step.Place.ToSkia());
-                    canvas.ClipRoundRect(new SKRoundRect(clip.Area, clip.Radius), antialias: true);
+                    if (clip.Radius > 0) canvas.ClipRoundRect(new SKRoundRect(clip.Area, clip.Radius), antialias: true);
+                    else canvas.ClipRect(clip.Area);
                     canvas.SetMatrix(matrix);
                     break;
                 case Kind.Element when step.Area.IntersectsWith(visible):
@@ -104,7 +104,7 @@ sealed class PaintList
 
     void Collect(Transform place, Around around, bool isRoot = false)
     {
-        int ends = 0;
+        int first = steps.Count, ends = 0;
         var components = place.Object.Components;
         for (int i = 0; i < components.Count && !isRoot; i++)
         {
@@ -128,7 +128,15 @@ sealed class PaintList
             if (child.Object.IsLive && child is not RectTransform { Canvas: not null })
                 Collect(child, around with { Place = Flat.Of(child) * around.Place, Depth = around.Depth + child.LocalPosition.Z });
         }
+        if (first < steps.Count && steps[first].Kind == Kind.Fade) steps[first] = steps[first] with { Area = AreaFrom(first) };
         for (; ends > 0; ends--) steps.Add(new(Kind.End, null, default, default));
+    }
+
+    SKRect AreaFrom(int first)
+    {
+        var area = SKRect.Empty;
+        for (int i = first; i < steps.Count; i++) area = Flat.Join(area, steps[i].Area);
+        return area;
     }
 
     void Open(Kind kind, Component what, Matrix3x2 place, ref int ends)
@@ -141,8 +149,7 @@ sealed class PaintList
     {
         var rect = element.Rect;
         var place = Flat.FromCorner(rect) * around.Place;
-        // What stands before or behind the canvas shows larger or smaller, as the camera sees it.
-        if (MathF.Abs(around.Depth) > 0.01f) place *= Matrix3x2.CreateScale(distance / Math.Max(1, distance - around.Depth));
+        if (around.Depth != 0) place *= Matrix3x2.CreateScale(element.Runtime.Canvases.ScaleAt(around.Depth));
         if (element.TakesTouches && around.IsTouchable) targets.Add(new(element, place, around.Clip));
 
         var over = element.Overflow;

@@ -107,6 +107,9 @@ public class RectTransform : Transform
         }
     }
 
+    /// <summary>Has the layouts on it and below it work at once instead of at the end of the frame.</summary>
+    public void Rebuild() => Object.Runtime.Canvases.Arrange(this);
+
     /// <summary>Makes an object below this one.</summary>
     public RectTransform Add(Place place, string name = "Rect") => (RectTransform)new SceneObject(name, this, new RectTransform(place)).Transform;
 

@@ -42,12 +42,32 @@ public sealed class LayoutTests : Interface
         Assert.Equal("0 0 460 90", Where(place));
 
         bar.Object.Active = true;
-        bubble.Rebuild();
+        place.Rebuild();
         Assert.Equal("30 80 100 50", Where(bar));
 
         int before = words.Measured;
         Host.Run(0.1f);
         Assert.Equal(before, words.Measured);
+    }
+
+    [Fact]
+    public void A_text_takes_the_lines_that_it_needs()
+    {
+        var sheet = (RectTransform)Root.Add(Place.At(0, 0, 300, 0), new Column { Stretches = true }).Transform;
+        sheet.Object.Add(new SizeFitter { Width = false });
+        var label = sheet.Add(new Label { Style = new(40) { LineHeight = 1.25f }, Fit = TextFit.Wrap, Text = "One" });
+        Host.Step();
+        Assert.Equal("0 0 300 50", Where(sheet));
+        label.Text = "One two three four five six";
+        Host.Step();
+        Assert.Equal("0 0 300 100", Where(sheet));
+
+        var row = Root.Add(Place.At(0, 500, 600, 100), new Row { Alignment = Spot.Left });
+        var name = ((RectTransform)row.Transform).Add(new Label { Style = new(40), Text = "Captain" });
+        var star = ((RectTransform)row.Transform).Add(Place.Middle(50, 50));
+        Host.Step();
+        Assert.InRange(name.Rect.Size.X, 120, 180);
+        Assert.Equal($"{name.Rect.Size.X} 525 50 50", Where(star));
     }
 
     [Fact]

@@ -58,4 +58,21 @@ public sealed class PlaceTests : Interface
         Assert.Equal(0, corner.Y, 1f);
         Assert.Equal(width, eye.ToScreen(background.Rect.ToWorld(new(background.Rect.Max, 0))).X, 1f);
     }
+
+    [Fact]
+    public void What_flies_from_a_model_to_the_interface_shows_where_the_camera_sees_it()
+    {
+        var eye = Host.Runtime.Scenes.Active.Add(new SceneObject("Eye")).Add(new Camera());
+        eye.Transform.Position = new(0, 1, 10);
+        Host.Step();
+        var coin = Root.Add(Place.Middle(100, 100), new TouchArea());
+        foreach (var point in new Vector3[] { new(1, 2, 0.5f), new(-0.5f, 0, -3), Root.ToWorld(new(300, 800, 0)) })
+        {
+            coin.Transform.Position = point;
+            Host.Step();
+            var seen = eye.ToScreen(point);
+            Assert.Equal(seen.X, coin.WindowCenter.X, 0.1f);
+            Assert.Equal(seen.Y, coin.WindowCenter.Y, 0.1f);
+        }
+    }
 }

@@ -78,6 +78,16 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
+    public void A_field_begins_with_the_text_it_was_built_with()
+    {
+        var other = Root.Add(Place.At(100, 300, 400, 100), new TextField { Style = new(40), Text = "Nut" });
+        Host.Step();
+        Tap(490, 350);
+        Type("s");
+        Assert.Equal("Nuts", other.Text);
+    }
+
+    [Fact]
     public void A_long_text_scrolls_with_its_caret()
     {
         Type(new string('w', 60));

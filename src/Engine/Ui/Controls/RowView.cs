@@ -28,7 +28,7 @@ public class RowView : Component
     {
         get
         {
-            Runtime.Canvases.Arrange(Rect);
+            Rect.Rebuild();
             return Want.Of(Rect, 1).Preferred;
         }
     }

@@ -140,6 +140,8 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         Repaint();
     }
 
+    protected override void OnEnable() => Show();
+
     protected override void OnDisable()
     {
         holder = null;

@@ -15,7 +15,8 @@ public sealed class Shape : Element
         {
             using var filter = SKColorFilter.CreateBlendMode((SKColor)Tint.ToSkia(), SKBlendMode.Modulate);
             using var layer = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(layer);
+            var around = Overflow;
+            canvas.SaveLayer(new(-around.Left, -around.Top, size.X + around.Right, size.Y + around.Bottom), layer);
         }
         Look.Paint(canvas, size);
     }

@@ -30,9 +30,6 @@ public abstract class LayoutGroup : Component, IMeasured
         return Padding.Before(axis) + (Room(axis) - length) * (axis == 0 ? share.X : 1 - share.Y);
     }
 
-    /// <summary>Works at once instead of at the end of the frame, here and in all layouts below.</summary>
-    public void Rebuild() => Runtime.Canvases.Arrange(Place);
-
     protected void Changed()
     {
         if (Object != null) Changed(Place);
