@@ -1,4 +1,5 @@
 using Velkora.Services.Analytics;
+using Velkora.Services.Haptics;
 using Velkora.Services.Remote;
 
 namespace Velkora.Services;
@@ -14,5 +15,6 @@ public sealed class OutsideServices
         set;
     }
 
+    public IHaptics Haptics { get => field ??= new DesktopHaptics(); set; }
     public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
 }

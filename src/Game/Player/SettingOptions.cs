@@ -1,0 +1,28 @@
+namespace Velkora.Game.Player;
+
+/// <summary>What the player has chosen in the settings. Each change is kept at once.</summary>
+public sealed class SettingOptions
+{
+    [Stored] float musicV = 0.5f;
+    [Stored] float soundV = 1;
+
+    public static SettingOptions Instance => DataSave<SettingOptions>.Instance;
+
+    public float MusicVolume { get => musicV; set => Set(ref musicV, value); }
+    public float SoundVolume { get => soundV; set => Set(ref soundV, value); }
+
+    [field: Stored] public bool VibrateOn { get; set => Set(ref field, value); } = true;
+    [field: Stored] public bool HintsOn { get; set => Set(ref field, value); } = true;
+
+    /// <summary>The player wants to hear when all lives are back.</summary>
+    [field: Stored] public bool Full_Lives_On { get; set => Set(ref field, value); } = true;
+
+    [field: Stored] public bool MusicOn { get; set => Set(ref field, value); } = true;
+    [field: Stored] public bool SoundOn { get; set => Set(ref field, value); } = true;
+
+    static void Set<T>(ref T field, T value)
+    {
+        field = value;
+        DataSave<SettingOptions>.Save();
+    }
+}
