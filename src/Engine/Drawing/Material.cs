@@ -14,6 +14,9 @@ public enum Surface
 /// <param name="Matcap">That picture's place in the game's art: "matcaps/plastic". Without one a mesh shows its plain tint.</param>
 public sealed record Material(string? Matcap = null, Surface Surface = Surface.Solid)
 {
+    /// <summary>How clearly it shows; below 1 one sees through it.</summary>
+    public float Opacity { get; init; } = 1;
+
     /// <summary>How much of a shadow shows where its shade is 1.</summary>
     public float Strength { get; init; } = 0.6f;
 

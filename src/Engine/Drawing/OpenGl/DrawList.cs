@@ -51,7 +51,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
 
     void Add(MeshRenderer shown, in Matrix4x4 place, GlMesh mesh, uint texture)
     {
-        var (material, tint) = (shown.Material, shown.Tint);
+        var material = shown.Material;
+        var tint = shown.Tint.WithAlpha(shown.Tint.A * material.Opacity);
         var surface = material.Surface == Surface.Solid && tint.A < 1 ? Surface.Transparent : material.Surface;
         if (surface == Surface.Shadow) tint = material.ShadowColor.WithAlpha(material.Strength * tint.A);
         uint within = surface == Surface.Transparent ? FarthestFirst(-place.M43) : texture << 24 | (uint)mesh.Number & 0xFFFFFF;

@@ -15,6 +15,18 @@ public sealed class Project : Singleton<Project>
     public static Event onLevelFailed => Events.Get<Event>();
     public static Event onLevelEnd => Events.Get<Event>();
 
+    /// <summary>A screw leaves the model.</summary>
+    public static Event<Screw> OnScrewRemoved => Events.Get<Event<Screw>>();
+
+    /// <summary>A piece has dropped out of the model.</summary>
+    public static Event<LevelObject> OnLevelObjectRemove => Events.Get<Event<LevelObject>>();
+
+    /// <summary>A box was tapped.</summary>
+    public static Event<Box> OnBoxSelected => Events.Get<Event<Box>>();
+
+    /// <summary>A booster has done its work, or a locked box was opened.</summary>
+    public static Event<ItemID> OnBoosterUse => Events.Get<Event<ItemID>>();
+
     /// <summary>The player may have more or fewer boosters now.</summary>
     public static Event OnBoosterButtonNeedRefresh => Events.Get<Event>();
 

@@ -1,0 +1,115 @@
+namespace Velkora.Game.Board.Boxes;
+
+/// <summary>
+/// A place in the box row. It takes three screws of its colour, leaves with them, and comes back in the next colour.
+/// </summary>
+public sealed class Box : Component, IBoardBox
+{
+    public const int Capacity = 3;
+
+    const float moveBoxUpDelay = 0.1f, collectToSoundDelay = 0.1f, collectToOffDelay = 0.6f, OffTime = 0.4f;
+
+    List<Screw> holdingScrews = [];
+
+    public required BoxLook Look { get; init; }
+
+    /// <summary>Means something while the box is ACTIVE.</summary>
+    public MyColor BoxColor { get; private set; }
+
+    public BoxState CurrentState { get; private set; }
+
+    /// <summary>The screws that it got since it last became ACTIVE, those on their way included.</summary>
+    public int ScrewCount { get; private set; }
+
+    public List<Screw> HoldinScrews => [.. holdingScrews];
+
+    BoxState IBoardBox.State => CurrentState;
+    MyColor IBoardBox.Color => BoxColor;
+
+    public int GetRemainingEmptyCnt() => CurrentState == BoxState.ACTIVE ? Capacity - ScrewCount : 0;
+    public bool IsBoxFull() => ScrewCount >= Capacity;
+
+    /// <summary>The hole for the next screw.</summary>
+    public RectTransform? GetHoleToFill() => Look.Holes.ElementAtOrDefault(ScrewCount);
+
+    public void InitBox(BoxState state, MyColor? color = null)
+    {
+        holdingScrews = [];
+        if (state == BoxState.ACTIVE && color == null)
+        {
+            Runtime.Log.Warning("Color is not set for active box");
+            state = BoxState.EMPTY;
+        }
+        CurrentState = state;
+        if (state == BoxState.ACTIVE) (BoxColor, ScrewCount) = (color!.Value, 0);
+        Look.Show(state, BoxColor);
+    }
+
+    /// <param name="affectGlobalCnt">It comes straight from the model.</param>
+    public void AddScrew(Screw screw, bool affectGlobalCnt)
+    {
+        if (CurrentState != BoxState.ACTIVE)
+        {
+            Runtime.Log.Warning("Cannot add screw to non-active box");
+            return;
+        }
+        var board = ScrewGameManager.Instance!;
+        ScrewCount++;
+        holdingScrews.Add(screw);
+        if (affectGlobalCnt) board.CountRemovedScrew(BoxColor);
+        if (IsBoxFull())
+        {
+            CurrentState = BoxState.DISABLED;
+            RecycleToNextBox();
+        }
+        StartRoutine(DelayCheckGameState());
+    }
+
+    /// <summary>Opens a locked box, in this colour or in the next one of the level.</summary>
+    public void UnlockBox(MyColor? color = null)
+    {
+        var board = ScrewGameManager.Instance!;
+        color ??= board.GetNextBoxColor();
+        InitBox(color == null ? BoxState.EMPTY : BoxState.ACTIVE, color);
+        board.CheckFreeSpotToBox();
+    }
+
+    public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);
+
+    public void ToggleAdsIcon(bool isShown) => Look.ShowsAd = isShown;
+
+    void RecycleToNextBox() => StartRoutine(Recycle());
+
+    /// <summary>Leaves full and comes back empty.</summary>
+    IEnumerator Recycle()
+    {
+        var board = ScrewGameManager.Instance!;
+        board.RecyclingBoxes++;
+        yield return null;
+        while (holdingScrews.Exists(screw => screw.isAnimating)) yield return null;
+        yield return Wait.Seconds(moveBoxUpDelay);
+
+        Look.Close();
+        yield return Wait.Seconds(collectToSoundDelay);
+        yield return Wait.Seconds(collectToOffDelay - collectToSoundDelay);
+
+        foreach (var screw in holdingScrews) screw.Object.Destroy();
+        holdingScrews.Clear();
+        Look.Leave();
+        yield return Wait.Seconds(OffTime);
+
+        var color = board.GetNextBoxColor();
+        InitBox(color == null ? BoxState.EMPTY : BoxState.ACTIVE, color);
+        if (color != null) Look.Arrive();
+        board.RecyclingBoxes--;
+        board.CheckFreeSpotToBox();
+    }
+
+    /// <summary>The level can't be judged while a full box makes room.</summary>
+    IEnumerator DelayCheckGameState()
+    {
+        var board = ScrewGameManager.Instance!;
+        while (board.IsBoxRecycling) yield return null;
+        board.CheckGameState();
+    }
+}

@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Board.Boxes;
+
+/// <summary>The body of a box with its three holes. While it is open, its lid looks out behind it.</summary>
+sealed record BoxFace(MyColor Color) : ILook
+{
+    public Edges Overflow => new(6, 28, 6, 20);
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        var tones = BoxTones.Of(Color);
+        using var pen = new Pen(canvas);
+        pen.Bar(10, -22, 208, 60, 28, tones.Edge, grown: 5);
+        pen.Bar(10, -22, 208, 60, 28, tones.Lid);
+        pen.Bar(40.5f, -13.5f, 147, 7, 3.5f, Engine.Drawing.Color.White.WithAlpha(0.35f));
+
+        pen.Bar(0, 0, 228, 158, 40, tones.Edge, grown: 5);
+        pen.Bar(0, 14, 228, 144, 40, tones.Lip);
+        pen.Bar(0, 0, 228, 144, 40, tones.Light, tones.Face, within: 79);
+        pen.Bar(7, 36, 214, 84, 42, tones.Groove);
+        for (int i = 0; i < Box.Capacity; i++) pen.Hole(BoxLook.HoleAt(i), BoxLook.HoleRadius, tones.Hole, tones.HoleLight);
+        pen.Glint(38, 17);
+    }
+}
+
+/// <summary>The lid, shut over the screws.</summary>
+sealed record BoxLid(MyColor Color) : ILook
+{
+    public Edges Overflow => new(6, 20, 6, 6);
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        var tones = BoxTones.Of(Color);
+        using var pen = new Pen(canvas);
+        pen.Bar(0, -14, 228, 156, 40, tones.Edge, grown: 5);
+        pen.Bar(0, -2, 228, 144, 40, tones.Lip);
+        pen.Bar(0, -14, 228, 144, 40, tones.Light, tones.Face, within: 79);
+        for (int i = 0; i < Box.Capacity; i++)
+        {
+            var at = BoxLook.HoleAt(i);
+            pen.Dot(at with { Y = 66 }, 28, tones.Lip.WithAlpha(0.55f));
+            pen.Dot(at with { Y = 61 }, 27, tones.Light);
+        }
+        pen.Glint(38, 4);
+    }
+}
+
+/// <summary>A place without a box: one that is still to be opened, or one that isn't needed any more.</summary>
+sealed record BoxPlace(bool IsLocked) : ILook
+{
+    static readonly Color ground = Color.Hex("#4A3796").WithAlpha(0.34f);
+    static readonly SKPathEffect dashes = SKPathEffect.CreateDash([22, 17], 0);
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        using var pen = new Pen(canvas);
+        pen.Bar(0, 0, 228, 158, 40, IsLocked ? ground : ground.WithAlpha(0.17f));
+        if (!IsLocked) return;
+        using var line = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, StrokeCap = SKStrokeCap.Round,
+            ColorF = Color.White.WithAlpha(0.75f).ToSkia(), PathEffect = dashes,
+        };
+        canvas.DrawRoundRect(3, 3, 222, 152, 38, 38, line);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Velkora.Game.Board.Boxes;
+
+/// <summary>How a box looks and moves: its body, the lid that closes over the screws in it, and the lock of a closed place.</summary>
+public sealed class BoxLook : Component
+{
+    public const float Width = 228, Height = 144, HoleRadius = 30;
+
+    const float CloseTime = 0.22f, SettleTime = 0.24f, LeaveTime = 0.4f, ArriveTime = 0.34f;
+
+    /// <summary>High enough to be out of the picture.</summary>
+    const float Away = 560;
+
+    static readonly BoxPlace locked = new(IsLocked: true), empty = new(IsLocked: false);
+
+    MyColor color;
+
+    public required Shape Face { get; init; }
+    public required Shape Lid { get; init; }
+    public required SceneObject Lock { get; init; }
+    public required SceneObject BuyIcon { get; init; }
+    public required SceneObject AdIcon { get; init; }
+    public required RectTransform[] Holes { get; init; }
+
+    /// <summary>The next box that is opened is paid with a film.</summary>
+    public bool ShowsAd { set { AdIcon.Active = value; BuyIcon.Active = !value; } }
+
+    RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>The middle of a hole, from the upper left corner of the face.</summary>
+    public static Vector2 HoleAt(int index) => new(46 + 68 * index, 78);
+
+    public static BoxLook Build(RectTransform box)
+    {
+        var frame = box.Add(Place.Fill(), "Frame");
+        frame.Object.Add(new Canvas { Order = BoardOrder.Strips });
+        var face = frame.Add(Place.Fill(), new Shape { Look = empty });
+        var holes = new RectTransform[Box.Capacity];
+        for (int i = 0; i < holes.Length; i++)
+        {
+            var at = HoleAt(i);
+            holes[i] = frame.Add(Place.At(at.X - HoleRadius, at.Y - HoleRadius, 2 * HoleRadius, 2 * HoleRadius), "Hole");
+        }
+        var cover = frame.Add(Place.Top(Height) with { Pivot = new(0.5f, 1) }, "Cover");
+        cover.Object.Active = false;
+        cover.Object.Add(new Canvas { Order = BoardOrder.Lids });
+
+        var pictures = Runtime.Current.Get<Pictures>();
+        var padlock = frame.Add(Place.At(62, 24, 104, 104), new Image { Picture = pictures["icons/lock"] });
+        var buy = padlock.Rect.Add(Place.At(108, 78, 52, 56), new Image { Picture = pictures["icons/plus"] });
+        var ad = padlock.Rect.Add(Place.At(104, 74, 60, 60), new Image { Picture = pictures["icons/film"] });
+        ad.Object.Active = false;
+        return frame.Object.Add(new BoxLook
+        {
+            Face = face, Lid = cover.Add(Place.Fill(), new Shape { Look = new BoxLid(default) }), Holes = holes,
+            Lock = padlock.Object, BuyIcon = buy.Object, AdIcon = ad.Object,
+        });
+    }
+
+    public void Show(BoxState state, MyColor color)
+    {
+        this.color = color;
+        Face.Look = state switch { BoxState.ACTIVE => new BoxFace(color), BoxState.LOCKED => locked, _ => empty };
+        Lock.Active = state == BoxState.LOCKED;
+        Lid.Rect.Parent!.Object.Active = false;
+        Runtime.Tweens.Kill(Object);
+        Rect.Shift = default;
+        Rect.LocalScale = Vector3.One;
+    }
+
+    /// <summary>The lid closes from its upper edge, and the box gives way a little.</summary>
+    public void Close()
+    {
+        var cover = Lid.Rect.Parent!;
+        Lid.Look = new BoxLid(color);
+        cover.LocalScale = new(1, 0.2f, 1);
+        cover.Object.Active = true;
+        cover.ScaleTo(1, CloseTime).Ease(Ease.OutCubic).Then(() => Rect.PunchPosition(new(0, -8, 0), SettleTime, vibrato: 8, elasticity: 0.4f));
+    }
+
+    public void Leave() => Slide(0, Away, LeaveTime, Ease.InBack);
+
+    public void Arrive() => Slide(Away / 2, 0, ArriveTime, Ease.OutBack);
+
+    void Slide(float from, float to, float seconds, Ease ease) =>
+        Runtime.Tweens.Value(from, to, seconds, height => Rect.Shift = new(0, height), Object).Ease(ease);
+}

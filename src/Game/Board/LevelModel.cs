@@ -1,0 +1,58 @@
+namespace Velkora.Game.Board;
+
+/// <summary>Makes a level that can be played out of a toy's shapes.</summary>
+public static class LevelModel
+{
+    /// <summary>How much wider than the screws the areas are in which a finger hits them.</summary>
+    const float WideArea = 2.2f;
+
+    /// <summary>Just above a screw's head.</summary>
+    const float ProbeStart = 0.037f;
+
+    /// <summary>The level lies detached, to be placed in the play scene.</summary>
+    public static SceneObject Build(Toy toy, LevelData data)
+    {
+        var level = new SceneObject("Level");
+        level.Add(data);
+        level.Add(new Body { Kind = BodyKind.Kinematic });
+        foreach (var core in toy.Cores)
+            new SceneObject("Core", level.Transform).Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
+        var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, level.Transform)).ToArray();
+        for (int i = 0; i < toy.Plates.Count; i++)
+            BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], level.Transform);
+        return level;
+    }
+
+    static Screw BuildScrew(ToyScrew shape, int index, Transform level)
+    {
+        var place = new SceneObject($"Screw {index}", level)
+        {
+            Tag = Screw.Tag, Layer = BoardLayer.Screw,
+            Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
+        };
+        const float Width = 2 * ScrewShape.HeadRadius, Height = ScrewShape.HeadHeight;
+        var wide = new SceneObject("Wide", place.Transform) { Layer = BoardLayer.WideScrew };
+        return place.Add(new Screw
+        {
+            screwIndex = index, Body = ScrewBody.Build(place.Transform), ScrewColor = shape.Color,
+            RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
+            screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),
+            wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, Height, Width * WideArea), new(0, Height / 2, 0), isSolid: false)),
+        });
+    }
+
+    static void BuildPiece(ToyPlate shape, List<Screw> screws, Transform level)
+    {
+        var place = new SceneObject("Piece", level)
+        {
+            Layer = BoardLayer.Piece, Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
+        };
+        foreach (var hull in shape.Shape.Hulls) place.Add(new Collider { Points = hull });
+        place.Add(new LevelObject
+        {
+            RelevantScrews = screws,
+            MeshRenderer = place.Add(new MeshRenderer { Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint) }),
+            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow }),
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Board;
+
+/// <summary>Paints the round shapes that the strips of the play view are made of.</summary>
+readonly struct Pen(SKCanvas canvas) : IDisposable
+{
+    static readonly Color night = Color.Hex("#1D1245");
+
+    readonly SKPaint paint = new() { IsAntialias = true };
+
+    /// <param name="grown">So much larger on all sides.</param>
+    public void Bar(float x, float y, float width, float height, float radius, Color color, float grown = 0)
+    {
+        paint.ColorF = color.ToSkia();
+        canvas.DrawRoundRect(x - grown, y - grown, width + 2 * grown, height + 2 * grown, radius + grown, radius + grown, paint);
+    }
+
+    /// <summary>Runs from one colour to the other over so many units from its upper edge.</summary>
+    public void Bar(float x, float y, float width, float height, float radius, Color top, Color bottom, float within)
+    {
+        using var shader = Gradient.Down(y, y + within, (0, top), (1, bottom));
+        paint.Shader = shader;
+        Bar(x, y, width, height, radius, Color.White);
+        paint.Shader = null;
+    }
+
+    public void Dot(Vector2 at, float radius, Color color)
+    {
+        paint.ColorF = color.ToSkia();
+        canvas.DrawCircle(at.X, at.Y, radius, paint);
+    }
+
+    /// <summary>A hole with light on its lower border and shade under its upper one.</summary>
+    public void Hole(Vector2 at, float radius, Color ground, Color light)
+    {
+        Dot(at with { Y = at.Y + radius * 0.1f }, radius * 1.07f, light);
+        Dot(at, radius, ground.Mix(night, 0.42f));
+        Dot(at with { Y = at.Y + radius * 0.11f }, radius * 0.88f, ground);
+    }
+
+    /// <summary>A dash and a dot of light.</summary>
+    public void Glint(float x, float y)
+    {
+        var light = Color.White.WithAlpha(0.85f);
+        Bar(x - 4.5f, y - 4.5f, 55, 9, 4.5f, light);
+        Bar(x + 55.5f, y - 4.5f, 10, 9, 4.5f, light);
+    }
+
+    public void Dispose() => paint.Dispose();
+}

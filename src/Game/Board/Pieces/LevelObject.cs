@@ -1,0 +1,139 @@
+namespace Velkora.Game.Board.Pieces;
+
+/// <summary>
+/// A piece of the model. It stays fixed while screws hold it; a piece that may turn swings about its last one; without
+/// any it drops out, blocks nothing any more, and fades.
+/// </summary>
+public sealed class LevelObject : Component, IBoardPiece
+{
+    /// <summary>Below this height a falling piece is gone.</summary>
+    const float Abyss = -10;
+
+    const float fadeDelay = 3, fadeTime = 2, ShadowFadeTime = 0.2f;
+
+    static readonly Vector3[] localAxes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
+
+    readonly List<Screw> activeScrews = [];
+    Material? defaultMaterial;
+    Body? rb;
+    HingeJoint? hJ;
+    bool isBeingTransparent;
+
+    /// <summary>With one screw left it swings.</summary>
+    public bool doesRotate;
+
+    /// <summary>The screws that held it at the start.</summary>
+    public List<Screw> RelevantScrews { get; init; } = [];
+
+    public required MeshRenderer MeshRenderer { get; init; }
+
+    /// <summary>The soft shadow on what lies below it.</summary>
+    public MeshRenderer? Shadow { get; init; }
+
+    /// <summary>False once it has dropped out.</summary>
+    public bool IsActive { get; private set; } = true;
+
+    public static int UnBlockingLayer => BoardLayer.Unblocking;
+
+    IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;
+
+    public void Init()
+    {
+        defaultMaterial = MeshRenderer.Material;
+        activeScrews.AddRange(RelevantScrews.Distinct());
+        foreach (var screw in activeScrews) Listen(screw.OnScrewRemoved, HandleScrewRemoval);
+    }
+
+    /// <summary>Lets the player see what is behind it, and points out its screws.</summary>
+    public void TransparentLevelObject(bool isTransparent)
+    {
+        if (isBeingTransparent == isTransparent) return;
+        isBeingTransparent = isTransparent;
+        MeshRenderer.Material = isTransparent ? MaterialManager.transparentMaterial : defaultMaterial!;
+        foreach (var screw in activeScrews) screw.HighLightScrew(isTransparent);
+    }
+
+    /// <summary>The hammer: all its screws come out, the last one first, and with them it drops.</summary>
+    public void RemoveAllScrew(FreeSpotStorage freeSpotStorage)
+    {
+        for (int i = activeScrews.Count - 1; i >= 0; i--) activeScrews[i].RemoveToStorage(freeSpotStorage);
+    }
+
+    public void PausePhysics()
+    {
+        if (rb == null) return;
+        rb.Kind = BodyKind.Kinematic;
+        hJ?.Enabled = false;
+    }
+
+    public void ContinuePhysics()
+    {
+        if (rb == null) return;
+        rb.Kind = BodyKind.Dynamic;
+        if (hJ == null) return;
+        hJ.Anchor = Transform.ToLocal(activeScrews[0].Transform.Position);
+        hJ.Enabled = true;
+    }
+
+    public int GetRelatedScrewCount() => RelevantScrews.Distinct().Count();
+    public int GetActiveScrewCount() => activeScrews.Count;
+
+    void HandleScrewRemoval(Screw screw)
+    {
+        if (activeScrews.Remove(screw)) CheckValidity();
+    }
+
+    void CheckValidity()
+    {
+        if (activeScrews.Count == 1 && doesRotate) Swing(activeScrews[0]);
+        else if (activeScrews.Count == 0) Drop();
+    }
+
+    void Swing(Screw last)
+    {
+        var board = ScrewGameManager.Instance!;
+        Transform.SetParent(board.decoreateTransform);
+        AddBody();
+        hJ = Object.Add(new HingeJoint
+        {
+            Axis = FindAxis(last.Transform), Anchor = Transform.ToLocal(last.Transform.Position), Connected = board.levelRigidBody,
+        });
+    }
+
+    void Drop()
+    {
+        hJ?.DestroyNow();
+        hJ = null;
+        IsActive = false;
+        Object.Layer = UnBlockingLayer;
+        Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
+        if (rb == null) AddBody();
+        Project.OnLevelObjectRemove.SafeInvoke(this);
+        StartRoutine(Fall());
+    }
+
+    void AddBody() => rb = Object.Add(new Body { Kind = BodyKind.Dynamic, IsContinuous = true });
+
+    /// <summary>The piece's own axis that lies closest to the screw's.</summary>
+    Vector3 FindAxis(Transform screw) =>
+        localAxes.MaxBy(axis => MathF.Abs(Vector3.Dot(screw.Up, Vector3.Transform(axis, Transform.Rotation))));
+
+    IEnumerator Fall()
+    {
+        Shadow?.FadeTo(0, ShadowFadeTime);
+        // It starts from rest, whatever its swing was.
+        yield return Wait.PhysicsStep;
+        rb!.Kind = BodyKind.Kinematic;
+        yield return null;
+        rb.Kind = BodyKind.Dynamic;
+
+        double fadeStart = Runtime.Clock.Time + fadeDelay;
+        while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
+        if (Transform.Position.Y > Abyss)
+        {
+            MeshRenderer.Material = MaterialManager.GetTransparentMaterial(MeshRenderer.Material)!;
+            yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
+        }
+        Object.Destroy();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Velkora.Game.Board.Pieces;
+
+/// <summary>The see-through twins of the pieces' materials.</summary>
+public static class MaterialManager
+{
+    /// <summary>For pieces through which the player looks.</summary>
+    public static readonly Material transparentMaterial = ToyMaterials.Plastic with { Opacity = 0.3f };
+
+    /// <summary>Pieces that fade begin as they looked before.</summary>
+    static readonly (Material Default, Material Transparent)[] objectTransparentMaterial =
+        [(ToyMaterials.Plastic, ToyMaterials.Plastic with { Surface = Surface.Transparent })];
+
+    public static Material? GetTransparentMaterial(Material? material)
+    {
+        if (material == null) return null;
+        foreach (var (solid, transparent) in objectTransparentMaterial)
+            if (solid == material) return transparent;
+        return transparentMaterial;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Velkora.Game.Board;
+
+// Where screws go, and which colour comes next.
+public sealed partial class ScrewGameManager
+{
+    /// <summary>A full box is being emptied and refilled. It takes until the last one is back.</summary>
+    public bool IsBoxRecycling => RecyclingBoxes > 0;
+
+    internal int RecyclingBoxes { get; set; }
+
+    /// <summary>A screw is on its way out of a free spot.</summary>
+    public bool IsFreeSpotRecycling { get; set; }
+
+    /// <summary>The first open box of this colour.</summary>
+    public Box? GetMatchingColorBox(MyColor color) =>
+        boxes.Find(box => box.CurrentState == BoxState.ACTIVE && box.BoxColor == color);
+
+    public FreeSpot? GetNextFreeSpot()
+    {
+        var spot = freeSpots.Find(spot => spot.IsFree);
+        if (spot == null) Runtime.Log.Warning("game should already be over before reaching here");
+        return spot;
+    }
+
+    /// <summary>A screw has left the model. Each is counted once.</summary>
+    public void CountRemovedScrew(MyColor color)
+    {
+        screwLeftCnt--;
+        screwStates[color]--;
+        OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
+        CheckGameState();
+    }
+
+    /// <summary>The colour for a box that comes into the row; null when none is needed.</summary>
+    public MyColor? GetNextBoxColor()
+    {
+        if (levelData!.boxColorQueue is { Count: > 0 } queue)
+        {
+            var next = queue[0];
+            queue.RemoveAt(0);
+            return next;
+        }
+        return ColorRule.Next(this, Runtime.Random);
+    }
+
+    /// <summary>Brings the screws that wait into the boxes that have room for them.</summary>
+    public void CheckFreeSpotToBox()
+    {
+        foreach (var spot in freeSpots)
+            if (!spot.IsFree && GetMatchingColorBox(spot.HoldingScrewColor) is { } box) spot.RemoveScrew(box);
+        StartRoutine(DelayedCheckFreespotStorage());
+    }
+
+    IEnumerator DelayedCheckFreespotStorage()
+    {
+        yield return Wait.Seconds(0.5f);
+        foreach (var (color, count) in freeSpotStorage.holdingScrew.CountBy(screw => screw.ScrewColor).ToArray())
+        {
+            if (GetMatchingColorBox(color) is not { } box) continue;
+            for (int left = count; left > 0 && box.GetRemainingEmptyCnt() > 0; left--)
+            {
+                freeSpotStorage.MoveStoredScrewToBox(color, box);
+                yield return Wait.Seconds(0.05f);
+            }
+        }
+    }
+}

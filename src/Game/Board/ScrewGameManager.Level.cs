@@ -1,0 +1,73 @@
+namespace Velkora.Game.Board;
+
+// From the level's file to the first move.
+public sealed partial class ScrewGameManager
+{
+    const int TestLevel = 999;
+    const int initialActiveBoxCount = 2;
+
+    /// <summary>Seconds of failed loading before the player is told.</summary>
+    const float maxLoadTime = 5;
+
+    /// <summary>When the last level was ready to be played.</summary>
+    public DateTime startLevelTime { get; private set; }
+
+    /// <summary>Starts the level anew.</summary>
+    public void RestartLevel()
+    {
+        if (SceneLoader.Instance is { } loader) loader.LoadScene(SceneName.GameScene);
+        else Runtime.Scenes.Load(Object.Scene!.Name);
+    }
+
+    IEnumerator InitLevel()
+    {
+        yield return LoadLevel();
+        if (levelData == null) yield break;
+
+        activeScrews = [.. TheWorld.AllBelow<Screw>()];
+        levelRigidBody = levelData.Get<Body>()!;
+        decorateObjects = [.. TheWorld.AllBelow<DecorateObject>()];
+        activeLevelObjects = [.. levelData.Object.AllBelow<LevelObject>()];
+        Screw.InitScrews();
+        foreach (var decoration in decorateObjects) decoration.Init();
+        foreach (var piece in activeLevelObjects) piece.Init();
+        levelData.Init();
+        if (levelData is { forcePreset: false, levelPresets.Count: > 0 })
+            Runtime.Random.Pick(levelData.levelPresets).Apply(activeScrews, Runtime.Random, Runtime.Log);
+
+        screwStates = activeScrews.CountBy(screw => screw.ScrewColor).ToDictionary();
+        screwLeftCnt = initialScrewCnt = activeScrews.Count;
+        for (int i = 0; i < boxes.Count; i++)
+        {
+            bool isOpen = i < initialActiveBoxCount;
+            boxes[i].InitBox(isOpen ? BoxState.ACTIVE : BoxState.LOCKED, isOpen ? GetNextBoxColor() : null);
+        }
+        OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
+        levelLoaded = true;
+        Project.OnLevelLoaded.SafeInvoke();
+        SceneLoader.Instance?.OnSceneLoadReadyEvent();
+        startLevelTime = Runtime.Device.UtcNow + Runtime.Device.UtcOffset;
+    }
+
+    /// <summary>A level that somebody has placed already is played as it is.</summary>
+    IEnumerator LoadLevel()
+    {
+        double start = Runtime.Clock.Time;
+        int level = ChooseLevel();
+        while ((levelData = TheWorld.GetBelow<LevelData>()) == null)
+        {
+            var load = Runtime.Assets.Load<Template>(LevelFileManager.Instance[level, onlyLoaded: true]?.key ?? "");
+            yield return load;
+            if (load.Result is { } template) template.Build().Transform.SetParent(TheWorld.Transform, keepWorld: false);
+            else if (Runtime.Clock.Time - start > maxLoadTime) yield break;
+            else yield return Wait.Seconds(0.5f);
+        }
+    }
+
+    /// <summary>Past the last level, any of them comes again.</summary>
+    int ChooseLevel()
+    {
+        int level = PlayerStatus.Instance.Level, last = LevelFileManager.Instance.maxLevel;
+        return level <= last || level == TestLevel ? level : Runtime.Random.Range(1, last);
+    }
+}

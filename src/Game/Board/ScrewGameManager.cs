@@ -1,0 +1,94 @@
+namespace Velkora.Game.Board;
+
+/// <summary>Runs one level: it knows all that is on the board, and every rule that needs the whole of it.</summary>
+public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<ScrewGameManager>, IBoard
+{
+    /// <summary>Raised once for each result: true when the level is won.</summary>
+    public Event<ScrewGameManager, bool> OnGameResult { get; } = new();
+
+    /// <summary>Raised with the screws that are left on the model and those that were on it at the start.</summary>
+    public Event<int, int> OnScrewNumberUpdate { get; } = new();
+
+    /// <summary>The box row, from the left.</summary>
+    public required List<Box> boxes { get; init; }
+
+    public required FreeSpotsController freeSpotsController { get; init; }
+
+    /// <summary>The free spots in play, from the left.</summary>
+    public required List<FreeSpot> freeSpots { get; init; }
+
+    public required FreeSpotStorage freeSpotStorage { get; init; }
+
+    /// <summary>Where the level is placed.</summary>
+    public required SceneObject TheWorld { get; init; }
+
+    /// <summary>Holds what has left the model.</summary>
+    public required Transform removedObjectHolder { get; init; }
+
+    /// <summary>Holds what moves by itself, but still belongs to the model.</summary>
+    public required Transform decoreateTransform { get; init; }
+
+    /// <summary>The body that the player turns.</summary>
+    public Body levelRigidBody { get; private set; } = null!;
+
+    public LevelData? levelData { get; private set; }
+
+    public Transform? transRoot => levelData?.TransRoot;
+
+    /// <summary>The level is built and can be played.</summary>
+    public bool levelLoaded { get; private set; }
+
+    /// <summary>The screws that are still on the model.</summary>
+    public List<Screw> activeScrews { get; private set; } = [];
+
+    /// <summary>The pieces that are still on the model.</summary>
+    public List<LevelObject> activeLevelObjects { get; private set; } = [];
+
+    public List<DecorateObject> decorateObjects { get; private set; } = [];
+
+    /// <summary>How many screws of each colour are still on the model.</summary>
+    public Dictionary<MyColor, int> screwStates { get; private set; } = [];
+
+    public int screwLeftCnt { get; private set; }
+    public int initialScrewCnt { get; private set; }
+
+    /// <summary>The level has a result, unless a continue takes it back.</summary>
+    public bool IsGameEnd { get; private set; }
+
+    /// <summary>Continues that were bought in this attempt.</summary>
+    public int buyMoveCount { get; private set; }
+
+    public int useBoosterCount { get; private set; }
+
+    /// <summary>No booster is at work.</summary>
+    public bool boosterUseComplete { get; set; } = true;
+
+    /// <summary>The box that was tapped last.</summary>
+    public Box? selectedBox { get; private set; }
+
+    IReadOnlyList<IBoardBox> IBoard.Boxes => boxes;
+    IReadOnlyList<IBoardSpot> IBoard.Spots => freeSpots;
+    IReadOnlyList<IBoardScrew> IBoard.Tray => freeSpotStorage.holdingScrew;
+    IReadOnlyList<IBoardScrew> IBoard.Screws => activeScrews;
+    IReadOnlyList<IBoardPiece> IBoard.Pieces => activeLevelObjects;
+
+    /// <summary>The free spots have changed.</summary>
+    /// <param name="lessFree">A screw has just taken one.</param>
+    public void OnFreeSpotChange(bool lessFree) { }
+
+    protected override void OnStart()
+    {
+        StartRoutine(InitLevel());
+        Listen(Project.OnScrewRemoved, screw => activeScrews.Remove(screw));
+        Listen(Project.OnBoxSelected, box => selectedBox = box);
+        Listen(Project.OnLevelObjectRemove, OnLevelObjectRemoved);
+        Listen(Project.OnBoosterUse, _ => useBoosterCount++);
+        OnFreeSpotChange(lessFree: false);
+    }
+
+    void OnLevelObjectRemoved(LevelObject piece)
+    {
+        activeLevelObjects.Remove(piece);
+        WaitAndRecenter();
+    }
+}

@@ -1,0 +1,55 @@
+namespace Velkora.Game.Board.Screws;
+
+/// <summary>What is seen of a screw. Its thread shows only while it moves: else it is in the wood.</summary>
+public sealed class ScrewBody : Component
+{
+    const float ShortThread = 0.6f;
+
+    /// <summary>How much white is in a screw that is pointed out.</summary>
+    const float Highlight = 0.45f;
+
+    MyColor color;
+    bool isHighlighted;
+
+    public required MeshRenderer Head { get; init; }
+    public required MeshRenderer Thread { get; init; }
+
+    /// <summary>Where it touches its plate.</summary>
+    public required MeshRenderer Shadow { get; init; }
+
+    public MyColor Color { get => color; set { color = value; Paint(); } }
+
+    public bool IsHighlighted { get => isHighlighted; set { isHighlighted = value; Paint(); } }
+
+    public bool IsShort { set => Thread.Transform.LocalScale = new(1, value ? ShortThread : 1, 1); }
+
+    public int Order { set => Head.Order = Thread.Order = value; }
+
+    public static ScrewBody Build(Transform screw)
+    {
+        var body = new SceneObject("Body", screw);
+        return body.Add(new ScrewBody
+        {
+            Head = body.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, VisibleSide = Vector3.UnitY }),
+            Thread = new SceneObject("Thread", body.Transform).Add(new MeshRenderer { Mesh = ScrewShape.Thread, Material = ToyMaterials.Screw, Enabled = false }),
+            Shadow = screw.Object.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY }),
+        });
+    }
+
+    /// <summary>Out of the wood: it is seen from all sides and up close.</summary>
+    public void ComeOut()
+    {
+        (Head.Mesh, Head.VisibleSide) = (ScrewShape.LargeHead, null);
+        Shadow.Enabled = false;
+        Thread.Enabled = true;
+    }
+
+    /// <summary>In a hole, only the head looks out.</summary>
+    public void GoIn() => Thread.Enabled = false;
+
+    void Paint()
+    {
+        var tint = ScrewColors.Of(color);
+        Head.Tint = Thread.Tint = isHighlighted ? tint.Mix(Engine.Drawing.Color.White, Highlight) : tint;
+    }
+}

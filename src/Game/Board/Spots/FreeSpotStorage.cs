@@ -1,0 +1,97 @@
+namespace Velkora.Game.Board.Spots;
+
+/// <summary>
+/// The tray: it takes any number of screws that were swept out of the free spots or off a smashed piece, and gives them
+/// back as boxes of their colours open. While it is empty it waits outside the picture.
+/// </summary>
+public sealed class FreeSpotStorage : Component
+{
+    const float delayRemoveScrew = 0.5f, SpotDelay = 0.1f, EmptyTime = 1, SlideTime = 0.5f;
+    const float duration = 0.5f;
+
+    static readonly Vector3 punch = new(0.1f);
+
+    /// <summary>The stored screws, in the order in which they came.</summary>
+    public List<Screw> holdingScrew { get; } = [];
+
+    /// <summary>Where stored screws fly, and where the tray stands while it holds some.</summary>
+    public required RectTransform activePos { get; init; }
+
+    /// <summary>Where it waits while it is empty.</summary>
+    public required RectTransform deactivePos { get; init; }
+
+    /// <summary>What is seen of it.</summary>
+    public required RectTransform transRoot { get; init; }
+
+    public void AddScrew(Screw screw, bool affectGlobalCnt)
+    {
+        if (holdingScrew.Count == 0) AnimateToActivePos();
+        holdingScrew.Add(screw);
+        if (affectGlobalCnt) ScrewGameManager.Instance!.CountRemovedScrew(screw.ScrewColor);
+    }
+
+    /// <summary>The broom: all screws leave the free spots, one after the other.</summary>
+    public void ClearAllFreeSpots() => DoClear();
+
+    public void DoClear()
+    {
+        var board = ScrewGameManager.Instance!;
+        board.boosterUseComplete = false;
+        for (int i = 0; i < board.freeSpots.Count; i++)
+            if (!board.freeSpots[i].IsFree) board.freeSpots[i].RemoveScrewToStorage(this, delayRemoveScrew + i * SpotDelay);
+        board.OnFreeSpotChange(lessFree: false);
+    }
+
+    /// <summary>Gives the box the first screw of this colour.</summary>
+    public void MoveStoredScrewToBox(MyColor color, Box destinationBox)
+    {
+        int index = holdingScrew.FindIndex(screw => screw.ScrewColor == color);
+        if (index < 0)
+        {
+            Runtime.Log.Error("Failed to get index when removing from free spot storage");
+            return;
+        }
+        var screw = holdingScrew[index];
+        if (screw.IsDestroyed)
+        {
+            Runtime.Log.Error("Failed to get rect when removing from free spot storage");
+            return;
+        }
+        var hole = destinationBox.GetHoleToFill()!;
+        holdingScrew.RemoveAt(index);
+        destinationBox.AddScrew(screw, affectGlobalCnt: false);
+        screw.AnimateStorageToBox(hole);
+        if (holdingScrew.Count == 0) StartRoutine(LeaveWhenEmpty());
+    }
+
+    public void AnimateToActivePos() => SlideTo(activePos);
+    public void AnimateToDeactivePos() => SlideTo(deactivePos);
+
+    /// <summary>A screw has arrived.</summary>
+    public void PlayCollectAnim()
+    {
+        Runtime.Tweens.Finish(transRoot.Object);
+        transRoot.PunchScale(punch, duration);
+        transRoot.PunchPosition(new(0, 10, 0), duration);
+    }
+
+    /// <summary>A screw leaves.</summary>
+    public void PlayOutAnim()
+    {
+        Runtime.Tweens.Finish(transRoot.Object);
+        transRoot.PunchPosition(new(0, 20, 0), duration);
+    }
+
+    /// <summary>Stays when another screw came meanwhile.</summary>
+    IEnumerator LeaveWhenEmpty()
+    {
+        yield return Wait.Seconds(EmptyTime);
+        if (holdingScrew.Count == 0) AnimateToDeactivePos();
+    }
+
+    void SlideTo(RectTransform place)
+    {
+        Runtime.Tweens.Kill(Object);
+        Transform.MoveLocalTo(place.LocalPosition, SlideTime).Ease(Ease.OutBack);
+    }
+}

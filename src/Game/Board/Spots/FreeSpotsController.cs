@@ -1,0 +1,61 @@
+namespace Velkora.Game.Board.Spots;
+
+/// <summary>The row of free spots. It has some in reserve, shows them one by one, and keeps itself in the middle.</summary>
+public sealed class FreeSpotsController : Component
+{
+    public const float size = 88, preferredSpacing = 54;
+
+    const float delayTillShow = 1.22f, delayTillSort = 0.18f, moveDuration = 0.5f;
+
+    Routine? sortSpotRoutine;
+
+    /// <summary>Every spot, the shown ones first.</summary>
+    public required FreeSpot[] freeSpots { get; init; }
+
+    /// <summary>Shows the next spot, after a while, and returns it at once; null when all are shown.</summary>
+    public FreeSpot? AddSpots()
+    {
+        int shown = ShownCount;
+        if (shown == freeSpots.Length) return null;
+        ScrewGameManager.Instance!.boosterUseComplete = false;
+        var next = freeSpots[shown];
+        var last = shown > 0 ? freeSpots[shown - 1].Rect.LocalPosition : Vector3.Zero;
+        next.Rect.LocalPosition = last + Vector3.UnitX * (size + preferredSpacing);
+        StartRoutine(Show(next));
+        return next;
+    }
+
+    /// <summary>Brings the shown spots to the middle, at once or gently.</summary>
+    public void SortSpots(bool immediate)
+    {
+        int shown = ShownCount;
+        if (immediate)
+        {
+            for (int i = 0; i < shown; i++) freeSpots[i].Rect.LocalPosition = PlaceOf(i, shown);
+            return;
+        }
+        sortSpotRoutine?.Stop();
+        for (int i = 0; i < shown; i++) Runtime.Tweens.Kill(freeSpots[i].Object);
+        sortSpotRoutine = StartRoutine(Sort(shown));
+    }
+
+    int ShownCount => freeSpots.Count(spot => spot.IsShown);
+
+    static Vector3 PlaceOf(int spot, int count) => new((spot - (count - 1) * 0.5f) * (size + preferredSpacing), 0, 0);
+
+    IEnumerator Show(FreeSpot spot)
+    {
+        yield return Wait.Seconds(delayTillShow);
+        spot.IsShown = true;
+        yield return Wait.Seconds(delayTillSort);
+        SortSpots(immediate: false);
+    }
+
+    IEnumerator Sort(int shown)
+    {
+        for (int i = 0; i < shown; i++) freeSpots[i].Rect.MoveLocalTo(PlaceOf(i, shown), moveDuration);
+        yield return Wait.Seconds(moveDuration);
+        for (int i = 0; i < shown; i++) Runtime.Tweens.Kill(freeSpots[i].Object);
+        SortSpots(immediate: true);
+    }
+}
