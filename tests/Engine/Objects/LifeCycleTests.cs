@@ -84,12 +84,16 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_listener_keeps_nobody_from_saving_at_the_end()
+    public void The_end_comes_in_order_and_a_failing_listener_keeps_nobody_from_saving()
     {
-        host.Runtime.Application.Quitting.Add(() => throw new InvalidOperationException("broken"));
-        host.Runtime.Application.Closing.Add(() => calls.Add("saved"));
+        var application = host.Runtime.Application;
+        application.FocusChanged.Add(focus => calls.Add($"focus {focus}"));
+        application.PauseChanged.Add(paused => calls.Add($"paused {paused}"));
+        application.Quitting.Add(() => calls.Add("quit"));
+        application.Quitting.Add(() => throw new InvalidOperationException("broken"));
+        application.Closing.Add(() => calls.Add("saved"));
         host.Dispose();
-        Assert.Equal(["saved"], calls);
+        Assert.Equal(["focus False", "paused True", "quit", "saved"], calls);
         Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
     }
 
