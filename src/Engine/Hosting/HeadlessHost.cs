@@ -56,6 +56,17 @@ public sealed class HeadlessHost : IDisposable
         Runtime.Application.SetFocus(true);
     }
 
+    /// <summary>Presses a point of the window and lets go, all in one frame.</summary>
+    public void Tap(Vector2 point, int pointer = InputState.Mouse)
+    {
+        Runtime.Input.Feed(new PointerEvent(pointer, PointerPhase.Down, point));
+        Runtime.Input.Feed(new PointerEvent(pointer, PointerPhase.Up, point));
+        Step();
+    }
+
+    /// <summary>Taps the middle of an element, or whatever covers it there.</summary>
+    public void Tap(Element element) => Tap(element.WindowCenter);
+
     /// <summary>Gives the view another size, in points.</summary>
     public void Resize(int width, int height, float density = 1) => Runtime.Screen.Resize(width, height, density);
 

@@ -113,7 +113,8 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         if (key == Key.F11 && !happened.repeat) window.IsFullScreen ^= true;
         input.Feed(new KeyEvent(key,
             WithControl: (happened.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
-            WithShift: (happened.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0));
+            WithShift: (happened.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0,
+            IsRepeat: happened.repeat));
     }
 
     static Key? Meaning(SDL_Keycode key) => key switch

@@ -8,10 +8,15 @@ public enum PointerPhase { Down, Move, Up, Cancel }
 /// </summary>
 public readonly record struct PointerEvent(int Pointer, PointerPhase Phase, Vector2 Position);
 
-public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11 }
+public enum Key
+{
+    /// <summary>No key of its own: typed text, as the system's input method gave it.</summary>
+    Text,
+    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11,
+}
 
 /// <param name="IsRepeat">The key is held down and counts once more.</param>
-public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false, bool IsRepeat = false);
+public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false, bool IsRepeat = false, string Text = "");
 
 /// <summary>
 /// What the player did since the last frame, in the order in which it happened: nothing is lost when a press and its
@@ -25,15 +30,11 @@ public sealed class InputState
     readonly List<KeyEvent> keys = [], comingKeys = [];
     readonly Dictionary<int, Vector2> pressed = [];
     float comingWheel;
-    string comingText = "";
 
     public IReadOnlyList<PointerEvent> Events => events;
 
-    /// <summary>Keys that went down, or that repeat.</summary>
+    /// <summary>Keys that went down, or that repeat, and the text that was typed between them.</summary>
     public IReadOnlyList<KeyEvent> Keys => keys;
-
-    /// <summary>Typed text, as the system's input method gave it.</summary>
-    public string Text { get; private set; } = "";
 
     /// <summary>Notches of the wheel; away from the player is above 0.</summary>
     public float Wheel { get; private set; }
@@ -47,12 +48,11 @@ public sealed class InputState
     public void Feed(PointerEvent happened) => comingEvents.Add(happened);
     public void Feed(KeyEvent happened) => comingKeys.Add(happened);
     public void FeedWheel(float notches) => comingWheel += notches;
-    public void FeedText(string text) => comingText += text;
+    public void FeedText(string text) => comingKeys.Add(new(Key.Text, Text: text));
 
     internal void BeginFrame()
     {
         (Wheel, comingWheel) = (comingWheel, 0);
-        (Text, comingText) = (comingText, "");
         Take(comingKeys, keys);
         Take(comingEvents, events);
         foreach (var (pointer, phase, position) in events)

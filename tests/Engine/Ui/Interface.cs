@@ -23,12 +23,7 @@ public abstract class Interface : IDisposable
     protected void Move(float x, float y, int pointer = InputState.Mouse) => Point(PointerPhase.Move, x, y, pointer);
     protected void Up(float x, float y, int pointer = InputState.Mouse) => Point(PointerPhase.Up, x, y, pointer);
 
-    /// <summary>Press and release in one frame.</summary>
-    protected void Tap(float x, float y, int pointer = InputState.Mouse)
-    {
-        Host.Runtime.Input.Feed(new PointerEvent(pointer, PointerPhase.Down, new Vector2(x, y) / 2));
-        Point(PointerPhase.Up, x, y, pointer);
-    }
+    protected void Tap(float x, float y, int pointer = InputState.Mouse) => Host.Tap(new Vector2(x, y) / 2, pointer);
 
     protected void Press(Key key, bool control = false, bool shift = false)
     {

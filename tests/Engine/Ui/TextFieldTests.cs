@@ -22,7 +22,10 @@ public sealed class TextFieldTests : Interface
     [Fact]
     public void A_name_is_typed_corrected_copied_and_taken_back()
     {
-        Type("Captain");
+        Host.Runtime.Input.FeedText("Captane");
+        Host.Runtime.Input.Feed(new KeyEvent(Key.Backspace));
+        Host.Runtime.Input.Feed(new KeyEvent(Key.Backspace));
+        Type("in");
         Type(" ");
         Type("Nut");
         Press(Key.Left);

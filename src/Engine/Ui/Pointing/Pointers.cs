@@ -59,8 +59,9 @@ public sealed class Pointers(Runtime runtime)
         }
         if (Selected is { IsLive: false }) Select(null);
         if (input.Wheel != 0) Scroll(input.Wheel);
-        if (input.Text.Length > 0) Type(input.Text);
-        for (int i = 0; i < input.Keys.Count; i++) Press(input.Keys[i]);
+        for (int i = 0; i < input.Keys.Count; i++)
+            if (input.Keys[i].Key == Key.Text) Type(input.Keys[i].Text);
+            else Press(input.Keys[i]);
     }
 
     void Handle(PointerEvent happened)
