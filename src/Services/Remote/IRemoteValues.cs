@@ -10,7 +10,7 @@ public interface IRemoteValues
     /// <summary>How the last fetch ended.</summary>
     FetchStatus LastFetch { get; }
 
-    /// <summary>Says what holds for each key as long as nothing else is activated.</summary>
+    /// <summary>Says what holds for each key, from now on, as long as nothing else is activated.</summary>
     void SetDefaults(IReadOnlyDictionary<string, object> defaults, Action done);
 
     /// <summary>Asks the server for its values, which change nothing yet. It ends in any case.</summary>

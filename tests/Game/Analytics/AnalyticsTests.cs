@@ -19,12 +19,12 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void Facts_wait_for_the_service_and_events_are_lost()
     {
-        FirebaseManager.SetUserProperties("ab_test_segment", "A1");
-        FirebaseManager.SetUserProperties("ab_test_segment", "A2");
+        FirebaseManager.SetUserProperties("fact", "A1");
+        FirebaseManager.SetUserProperties("fact", "A2");
         FirebaseManager.SetUserProperties("nothing", null);
         FirebaseManager.LogEvent("early", [new WQParameter("a", 1)]);
         host.Run(0.1f);
-        Assert.Equal([("ab_test_segment", "A2")], service.UserProperties.Where(each => each.Name is "ab_test_segment" or "nothing"));
+        Assert.Equal([("fact", "A2")], service.UserProperties.Where(each => each.Name is "fact" or "nothing"));
         Assert.Empty(service.Events);
 
         FirebaseManager.LogEvent("late", [new DBParameter("text", "b"), new DBParameter("whole", 2), new DBParameter("real", 0.5)]);
@@ -73,8 +73,9 @@ public sealed class AnalyticsTests : IDisposable
     public void What_is_sent_depends_on_the_player()
     {
         const long Block = 1 << (int)WQAnalytic.EventName.Error | 1 << (int)WQAnalytic.EventName.g_startDay;
-        host.Runtime.Records.Write(nameof(PlayerStatus), Encoding.UTF8.GetBytes($$"""{"collectDataBlock":{{Block}}, "runningIds":[3, 14]}"""));
         host.Run(0.1f);
+        DataPersistent.ClearAll();
+        host.Runtime.Records.Write(nameof(PlayerStatus), Encoding.UTF8.GetBytes($$"""{"collectDataBlock":{{Block}}, "runningIds":[3, 14]}"""));
         WQAnalytic.g_startDay();
         Assert.Equal(("user_info_1", ""), Details(^1)[0]);
         Assert.True(WQAnalytic.isDisableCollectData(WQAnalytic.EventName.offerAds));

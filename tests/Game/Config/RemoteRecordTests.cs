@@ -41,7 +41,7 @@ public sealed class RemoteRecordTests : IDisposable
             _ => new(key, "Prices", shipped),
         };
         Assert.Equal(expected, $"{Read(text)} {Read("9")}");
-        Assert.Equal(text == "broken" ? 1 : 0, host.Lines.Count(line => line.Text == "FirebaseRemote Prices"));
+        Assert.Equal(text == "broken" ? 1 : 0, host.Lines.Count(line => line.Text.StartsWith("FirebaseRemote Prices")));
 
         record.Update();
         Assert.Equal("9", Price(record.Read()));

@@ -58,7 +58,7 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Equal(89, FirebaseRemote.KeyRemote.Defaults.Count);
     }
 
-    IEnumerable<string> Reports => host.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
+    IEnumerable<string> Reports => host.Lines.Where(line => line.Text.StartsWith("FirebaseRemote")).Select(line => line.Text.Split(':')[0]);
 
     void Start(string key, string? value)
     {

@@ -15,7 +15,7 @@ public sealed class CheckTests
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "No remote values")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]
-    [InlineData("remote-values.json", "{ \"WinRewardConfig\": { \"cl\": 3 } }", "WinRewardConfig can't be read: Line 1, field cl")]
+    [InlineData("remote-values.json", "{ \"WinRewardConfig\": { \"cl\": 3 } }", "WinRewardConfig: Line 1, field cl")]
     [InlineData("remote-values.json", "{ \"gold_start\": 100 }", "there is no value gold_start")]
     public void A_fault_is_named_with_its_file_and_place(string file, string text, string expected)
     {

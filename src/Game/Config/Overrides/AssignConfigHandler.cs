@@ -16,13 +16,18 @@ public class AssignConfigHandler
         foreach (var key in Enum.GetValues<KeyAssignConfig>()) variableMap[key] = "";
     }
 
-    public virtual void ClearData()
+    public void ClearData()
     {
-        foreach (var key in variableMap.Keys) SetVariable(key, "");
+        foreach (var key in variableMap.Keys.Where(IsCleared)) SetVariable(key, "");
     }
 
+    /// <summary>The player keeps his test version himself, beyond this run.</summary>
     public void SetVariable(KeyAssignConfig variableName, string value)
     {
-        if (variableMap.ContainsKey(variableName)) variableMap[variableName] = value;
+        if (!variableMap.ContainsKey(variableName)) return;
+        if (variableName == KeyAssignConfig.AbTestVersion) PlayerStatus.Instance.AbTestVersion = value;
+        else variableMap[variableName] = value;
     }
+
+    protected virtual bool IsCleared(KeyAssignConfig key) => true;
 }

@@ -7,4 +7,7 @@ public sealed class SegmentConfigVariable : AssignConfigHandler
 
     /// <summary>Redeem codes are given out by tests alone.</summary>
     public override string this[KeyAssignConfig key] => key == KeyAssignConfig.RedeemCodesConfig ? "" : base[key];
+
+    /// <summary>The test version stays: the A/B tests, which run first, have just set it.</summary>
+    protected override bool IsCleared(KeyAssignConfig key) => key != KeyAssignConfig.AbTestVersion;
 }

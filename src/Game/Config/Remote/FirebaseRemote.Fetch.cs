@@ -6,7 +6,7 @@ public sealed partial class FirebaseRemote
 {
     readonly Event fetched = new();
     IRemoteValues? remoteConfig;
-    bool isFetched;
+    bool isFetching, isFetched;
 
     /// <summary>True once this run has the server's values.</summary>
     public static bool IsFetchSuccess => Existing?.isFetched ?? false;
@@ -14,17 +14,20 @@ public sealed partial class FirebaseRemote
     /// <summary>The server's values have come. Whoever comes later asks for <see cref="IsFetchSuccess"/>.</summary>
     public static Event OnFetchSuccess => Instance.fetched;
 
-    /// <summary>Registers the defaults, and asks the server for its values.</summary>
+    /// <summary>Begins with the defaults, and asks the server for its values.</summary>
     public void Init()
     {
         remoteConfig = OutsideServices.Instance.RemoteValues;
         FetchAfterInternetAvailable();
+        MyGroupIDs();
     }
 
-    /// <summary>One success is enough for a run.</summary>
+    /// <summary>One success is enough for a run, and one attempt at a time.</summary>
     public void FetchAfterInternetAvailable()
     {
-        if (!isFetched) remoteConfig?.SetDefaults(KeyRemote.Defaults, () => FetchRemoteConfig(OnFetchedSuccess));
+        if (isFetched || isFetching || remoteConfig == null) return;
+        isFetching = true;
+        remoteConfig.SetDefaults(KeyRemote.Defaults, () => FetchRemoteConfig(OnFetchedSuccess));
     }
 
     public void FetchRemoteConfig(Action onSuccess) => remoteConfig?.Fetch(() => ActivateRetrievedRemoteConfigValues(onSuccess));
@@ -36,12 +39,33 @@ public sealed partial class FirebaseRemote
             isFetched = true;
             onSuccess();
         });
+        else GoOnWithoutServer();
     }
 
+    /// <summary>What hangs on the values is made anew, each after what it needs. A failure ends it there.</summary>
     public void OnFetchedSuccess()
+    {
+        try
+        {
+            AssignAnew();
+            boosters.Update();
+            redeemCodes.Update();
+            fetched.SafeInvoke();
+        }
+        catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message); }
+    }
+
+    /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>
+    void GoOnWithoutServer()
+    {
+        isFetching = false;
+        AssignAnew();
+        if (Connection.Instance is { } connection) Listen(connection.OnInternetReconnect, FetchAfterInternetAvailable);
+    }
+
+    static void AssignAnew()
     {
         AssignConfigHandler.Instance.InitVariableMap();
         SegmentConfigVariable.Instance.InitVariableMap();
-        fetched.SafeInvoke();
     }
 }

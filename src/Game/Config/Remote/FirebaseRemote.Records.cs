@@ -2,6 +2,9 @@ namespace Velkora.Game.Config.Remote;
 
 public sealed partial class FirebaseRemote
 {
+    readonly RemoteRecord<AllBoosterConfigs> boosters = new(
+        KeyRemote.AllBoosterConfig, "UpdateAllBoosterConfig", () => BoosterConfig.Instance.allBoosterConfigs) { IsEmpty = boosters => boosters.cl.Count == 0 };
+
     readonly RemoteRecord<DailyTaskConfigContent> dailyTasks = new(
         KeyRemote.DailyTaskConfig, "AllDailyTaskConfig", () => DailyTaskConfig.Instance.AllDailyTaskConfig);
 
@@ -14,6 +17,7 @@ public sealed partial class FirebaseRemote
     readonly RemoteRecord<AllWinRewardConfigs> winRewards = new(
         KeyRemote.WinRewardConfig, "UpdateWinRewardConfig", () => WinRewardConfig.Instance.allWinRewardConfigs) { IsEmpty = rewards => rewards.cl.Count == 0 };
 
+    public static AllBoosterConfigs? allBoosterConfigs => Instance.boosters.Read();
     public static DailyTaskConfigContent? AllDailyTaskConfig => Instance.dailyTasks.Read();
     public static FeatureUnlockConfigContent? FeatureUnlockConfigContent => Instance.features.Read();
     public static RedeemCodeListWrapper? RedeemCodeListWrapper => Instance.redeemCodes.Read();

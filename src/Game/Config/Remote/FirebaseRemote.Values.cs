@@ -70,11 +70,16 @@ public sealed partial class FirebaseRemote
             try { return [.. Read(levels).Split(',').Select(int.Parse)]; }
             catch (Exception error)
             {
-                Report(nameof(InteruptPowerupBoxLevels), levels.Key, error);
+                Report(nameof(InteruptPowerupBoxLevels), $"{levels.Key}: {error.Message}");
                 return [];
             }
         }
     }
+
+    /// <summary>The player is so far that the game goes on only while there is a network.</summary>
+    public static bool ForceInternet => PlayerStatus.Instance.Level >= ForceInternetLevel;
+
+    public static bool RequireInternet => PlayerStatus.Instance.Level >= RequireInternetLevel;
 
     /// <summary>The program's name for the system that it runs on.</summary>
     public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
@@ -187,6 +192,7 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<bool> EnableOldVersionCar = new("enable_old_version_car", false, KeyAssignConfig.EnableOldVersionCar);
         public static readonly RemoteValue<bool> EnableComboFx = new("enable_comboFx", true, KeyAssignConfig.EnableComboFx);
 
+        public static readonly RemoteValue<string> AllBoosterConfig = new("all_booster_config", "", KeyAssignConfig.AllBoosterConfig);
         public static readonly RemoteValue<string> DailyTaskConfig = new("daily_task_config", "", KeyAssignConfig.DailyTaskConfig);
         public static readonly RemoteValue<string> FeatureUnlockConfig = new("FeatureUnlockConfig", "", KeyAssignConfig.FeatureUnlockConfig);
         public static readonly RemoteValue<string> WinRewardConfig = new("WinRewardConfig", "", KeyAssignConfig.WinRewardConfig);

@@ -27,7 +27,7 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         try { return read(client.Text(key)); }
         catch (Exception error)
         {
-            Report(getter, key, error);
+            Report(getter, $"{key}: {error.Message}");
             return fallback;
         }
     }
@@ -51,9 +51,10 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         _ => throw new FormatException(),
     };
 
-    internal static void Report(string what, string key, Exception error)
+    internal static void Report(string what, string reason)
     {
-        Runtime.Current.Log.Warning($"The remote value {key} can't be read: {error.Message}");
-        Runtime.Current.Log.Error($"{nameof(FirebaseRemote)} {what}");
+        what = $"{nameof(FirebaseRemote)} {what}";
+        Runtime.Current.Log.Warning($"{what}: {reason}");
+        WQAnalytic.Error(what);
     }
 }

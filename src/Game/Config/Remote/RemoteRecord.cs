@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Velkora.Game.Config.Remote;
 
 /// <summary>When the copy that ships with the game takes the place of a record from afar.</summary>
@@ -35,7 +37,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         }
         catch (Exception error)
         {
-            FirebaseRemote.Report(report, value.Key, error);
+            FirebaseRemote.Report(report, error.Message);
             return Shipped(StandIn.OnError);
         }
     }
@@ -44,7 +46,8 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     public void Update()
     {
         string text = FirebaseRemote.Read(value);
-        record = text == "" ? null : Json.Read<T>(text);
+        try { record = text == "" ? null : Json.Read<T>(text); }
+        catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
     }
 
     bool IsMissing => record == null || IsEmpty(record);

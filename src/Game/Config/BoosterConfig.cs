@@ -1,0 +1,55 @@
+namespace Velkora.Game.Config;
+
+/// <summary>From which level on there are boosters, and what they cost.</summary>
+public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
+{
+    public AllBoosterConfigs allBoosterConfigs = new();
+
+    public static BoosterConfig Instance => ResourceManager.Get<BoosterConfig>();
+
+    protected override ref AllBoosterConfigs Record => ref allBoosterConfigs;
+
+    /// <summary>The prices for players who have bought something lately.</summary>
+    static BoosterConfig ForBuyers => ResourceManager.Get<BoosterConfig>("IapBoosterConfig");
+
+    public BoosterConfigItem? this[ItemID boosterID]
+    {
+        get
+        {
+            bool isBuyer = PlayerStatus.Instance.LastIapLevel >= FirebaseRemote.GetIapAtLevel();
+            var boosters = isBuyer ? ForBuyers.allBoosterConfigs : FirebaseRemote.allBoosterConfigs ?? allBoosterConfigs;
+            return boosters.configList.Find(item => item.id == boosterID);
+        }
+    }
+}
+
+public sealed class AllBoosterConfigs
+{
+    public List<BoosterConfigItem> cl = [];
+
+    public List<BoosterConfigItem> configList => cl;
+}
+
+public sealed class BoosterConfigItem
+{
+    public ItemID id;
+    public int ul;
+    public List<BoosterBuyConfigItem> bc = [];
+
+    public int unlockLevel => ul;
+
+    /// <summary>What it costs after so many purchases in the same level. The last price goes on.</summary>
+    public BoosterBuyConfigItem? this[int buyCount] => bc.Count == 0 ? null : bc[Math.Min(buyCount, bc.Count - 1)];
+}
+
+public sealed class BoosterBuyConfigItem
+{
+    public int c, a;
+    public bool ad;
+
+    public int Cost => c;
+    public int Amount => a;
+
+    /// <summary>Watching an ad will do instead.</summary>
+    public bool AllowAds => ad;
+}

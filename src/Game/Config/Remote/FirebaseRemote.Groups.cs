@@ -1,0 +1,32 @@
+namespace Velkora.Game.Config.Remote;
+
+public sealed partial class FirebaseRemote
+{
+    const int SAME_GROUP_MAX = 15, GROUP_DIVIDER_FACTOR = 10;
+    const string firstGroupIDs = "ABCDEFGHIJKLMNOPQRST";
+
+    /// <summary>Every group that there is: A0 to T9.</summary>
+    public static IReadOnlyList<string> AllGroupIDs { get; } =
+        [.. firstGroupIDs.SelectMany(letter => Enumerable.Range(0, GROUP_DIVIDER_FACTOR).Select(digit => $"{letter}{digit}"))];
+
+    /// <summary>The player's groups, by which tests and levels are dealt out: of each letter one, drawn once for good.</summary>
+    public static string MyGroupIDs()
+    {
+        var player = PlayerStatus.Instance;
+        if (player.MyGroupIDs == "")
+        {
+            player.MyGroupIDs = string.Concat(firstGroupIDs.Take(SAME_GROUP_MAX).Select(letter => SplitGroupBy(letter, GROUP_DIVIDER_FACTOR)));
+            FirebaseManager.SetUserProperties("ab_test_segment", player.MyGroupIDs);
+        }
+        return player.MyGroupIDs;
+    }
+
+    /// <summary>The letter with a digit. The first digit comes up a little more often than the others, the last a little less.</summary>
+    public static string SplitGroupBy(char letter, int dividerFactor)
+    {
+        int drawn = Runtime.Current.Random.Range(0, 999), share = 1000 / dividerFactor;
+        for (int digit = 0; digit < dividerFactor; digit++)
+            if (drawn <= share * (digit + 1)) return $"{letter}{digit}";
+        return "";
+    }
+}

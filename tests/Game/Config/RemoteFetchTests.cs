@@ -1,0 +1,116 @@
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests.Config;
+
+public sealed class RemoteFetchTests : IDisposable
+{
+    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly Dictionary<string, string> server = new() { ["win_gold_base"] = "33" };
+    HeadlessHost host = null!;
+    int asked, heard;
+
+    public RemoteFetchTests() => Launch();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Without_a_network_the_values_are_asked_for_again_on_each_reconnection_until_they_come()
+    {
+        var connection = host.Runtime.Scenes.Active.Add(new SceneObject("Connection")).Add<Connection>();
+        Service.IsOffline = true;
+        Fetch();
+        connection.OnInternetReconnect.Invoke();
+        host.Run(0.1f);
+        Assert.Equal((false, 20, 0), (FirebaseRemote.IsFetchSuccess, FirebaseRemote.GetWinGoldBase(), heard));
+
+        Service.IsOffline = false;
+        for (int i = 0; i < 3; i++) connection.OnInternetReconnect.Invoke();
+        host.Run(0.1f);
+        connection.OnInternetReconnect.Invoke();
+        host.Run(0.1f);
+        Assert.Equal((true, 33, 1, 1), (FirebaseRemote.IsFetchSuccess, FirebaseRemote.GetWinGoldBase(), heard, asked));
+    }
+
+    [Fact]
+    public void What_was_fetched_holds_in_later_runs_until_there_is_something_newer()
+    {
+        Fetch();
+        Relaunch();
+        Service.IsOffline = true;
+        Fetch();
+        Assert.Equal(33, FirebaseRemote.GetWinGoldBase());
+
+        Relaunch();
+        server.Clear();
+        Fetch();
+        Assert.Equal(20, FirebaseRemote.GetWinGoldBase());
+    }
+
+    [Fact]
+    public void New_values_replace_old_records_before_anybody_hears_of_them()
+    {
+        Assert.Equal(600, BoosterConfig.Instance[ItemID.DrillBooster]?[0]?.Cost);
+        server["all_booster_config"] = """{"cl":[{"id":5,"ul":3,"bc":[{"c":70},{"c":90}]}]}""";
+        int? cost = 0;
+        FirebaseRemote.OnFetchSuccess.Add(() => cost = BoosterConfig.Instance[ItemID.DrillBooster]?[8]?.Cost);
+        Fetch();
+        Assert.Equal(90, cost);
+    }
+
+    [Fact]
+    public void A_broken_record_keeps_the_news_from_being_told()
+    {
+        server["all_booster_config"] = "{\"cl\":";
+        Fetch();
+        Assert.Equal((true, 0), (FirebaseRemote.IsFetchSuccess, heard));
+        Assert.Single(host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
+    }
+
+    [Fact]
+    public void A_fetch_takes_back_what_was_assigned_but_for_the_version_of_this_run()
+    {
+        AssignConfigHandler tests = AssignConfigHandler.Instance, segment = SegmentConfigVariable.Instance;
+        tests.SetVariable(KeyAssignConfig.WinGoldBase, "50");
+        PlayerStatus.Instance.AbTestVersion = "of an earlier run";
+        Fetch();
+        Assert.Equal((33, "of an earlier run"), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion));
+
+        tests.SetVariable(KeyAssignConfig.WinGoldBase, "50");
+        tests.SetVariable(KeyAssignConfig.AbTestVersion, "2");
+        segment.SetVariable(KeyAssignConfig.WinGoldBase, "60");
+        segment.InitVariableMap();
+        Assert.Equal((50, "2", ""), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion, segment[KeyAssignConfig.WinGoldBase]));
+        tests.InitVariableMap();
+        Assert.Equal((33, ""), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion));
+    }
+
+    [Fact]
+    public void A_player_belongs_to_one_group_of_each_letter_for_good()
+    {
+        string groups = FirebaseRemote.MyGroupIDs();
+        Assert.Matches("^A[0-9]B[0-9]C[0-9].*O[0-9]$", groups);
+        Relaunch();
+        Assert.Equal(groups, FirebaseRemote.MyGroupIDs());
+    }
+
+    LocalRemoteValues Service => (LocalRemoteValues)OutsideServices.Instance.RemoteValues;
+
+    void Launch()
+    {
+        host = new HeadlessHost(data: folder);
+        Service.Server = () => { asked++; return server; };
+        FirebaseRemote.OnFetchSuccess.Add(() => heard++);
+    }
+
+    void Relaunch()
+    {
+        host.Dispose();
+        Launch();
+    }
+
+    void Fetch()
+    {
+        FirebaseRemote.Instance.Init();
+        host.Run(0.1f);
+    }
+}
