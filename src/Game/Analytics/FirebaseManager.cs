@@ -15,14 +15,13 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
 
     static IAnalyticsSink Service => OutsideServices.Instance.Analytics;
 
-    public static void LogEvent(string name, IReadOnlyList<WQParameter> parameters) =>
-        Send(name, parameters, static parameter => parameter.Sent);
+    public static void LogEvent(string name, IReadOnlyList<WQParameter> parameters) => Send(name, parameters);
 
     public static void LogEvent(string name, IReadOnlyList<DBParameter> parameters)
     {
         if (!firebaseInitialized) return;
         WQLogger.Log($"[EVENT] : {name}\n{string.Join(",\n", parameters.Select(each => $"{each.name}: {each.value}"))}");
-        Send(name, parameters, static parameter => parameter.Sent);
+        Send(name, parameters);
     }
 
     /// <summary>Notes something that stays true of the player until it is set anew.</summary>
@@ -77,10 +76,10 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
         catch (Exception) { WQAnalytic.Error("FirebaseManager SetUserProperties"); }
     }
 
-    static void Send<T>(string name, IReadOnlyList<T> parameters, Func<T, AnalyticsParameter> sent)
+    static void Send(string name, IReadOnlyList<EventParameter> parameters)
     {
         if (!firebaseInitialized) return;
-        try { Service.Send(name, [.. parameters.Select(sent)]); }
+        try { Service.Send(name, [.. parameters.Select(parameter => parameter.Sent)]); }
         catch (Exception error) { RecordError($"{error}"); }
     }
 }

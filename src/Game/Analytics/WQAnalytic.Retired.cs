@@ -27,6 +27,12 @@ public sealed partial class WQAnalytic
         instance_id,
     }
 
+    public static int LastBuyMoveCount
+    {
+        get => Preferences.GetInt("WQAnalytic_LastBuyMoveCount");
+        set => Preferences.Set("WQAnalytic_LastBuyMoveCount", value);
+    }
+
     public static void FirstOpenEvent() { }
     public static void session_event() { }
     public static void g_carDecore(int actionIndex, int actionStar) { }

@@ -57,8 +57,11 @@ public sealed partial class WQAnalytic
         foreach (var parameter in parameters) Runtime.Log.Info($"Name: {parameter.name}, Value: {parameter.value}");
     }
 
-    static Dictionary<int, string> Cut(string text, int length, int count) =>
-        Enumerable.Range(0, count).ToDictionary(key => key, key => string.Concat(text.Skip(key * length).Take(length)));
+    static Dictionary<int, string> Cut(string text, int length, int count) => Enumerable.Range(0, count).ToDictionary(key => key, key =>
+    {
+        int start = Math.Min(key * length, text.Length);
+        return text.Substring(start, Math.Min(length, text.Length - start));
+    });
 
     static Dictionary<int, string> Pack(IEnumerable<string> texts, char separator)
     {

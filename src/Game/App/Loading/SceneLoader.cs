@@ -44,7 +44,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
     public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
     {
         WQAnalytic.DataBucketLoadingStart($"{sceneName}");
-        double began = Runtime.Clock.RealTime;
+        var began = Runtime.Device.Uptime;
         if (realLoading) yield break;
         if (!Runtime.Scenes.Knows(sceneName.ToString()))
         {
@@ -74,14 +74,14 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         OnSceneChange.SafeInvoke(sceneName);
 
         while (!forceClose && load == newestLoad) yield return null;
-        if (load == newestLoad) Uncover(Runtime.Clock.RealTime - began);
+        if (load == newestLoad) Uncover(Runtime.Device.Uptime - began);
     }
 
-    /// <summary>Shows the new scene, which took so many seconds. When it is the first of this run, all that waited for it begins.</summary>
-    void Uncover(double seconds)
+    /// <summary>Shows the new scene, which took so long to come. When it is the first of this run, all that waited for it begins.</summary>
+    void Uncover(TimeSpan time)
     {
-        WQAnalytic.g_sceneLoaded(curScene, (int)seconds);
-        WQAnalytic.DataBucketLoadingFinish($"{curScene}", is_load: true, (int)(seconds * 1000));
+        WQAnalytic.g_sceneLoaded(curScene, (int)time.TotalSeconds);
+        WQAnalytic.DataBucketLoadingFinish($"{curScene}", is_load: true, (int)time.TotalMilliseconds);
         if (isFirstLoad) WQAnalytic.g_startDay();
         isFirstLoad = false;
         IsLoading = false;
