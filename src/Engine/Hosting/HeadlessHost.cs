@@ -11,11 +11,20 @@ public sealed class HeadlessHost : IDisposable
     readonly Studio studio = new();
 
     /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
-    public HeadlessHost(ulong seed = 1, string? data = null)
+    /// <param name="content">Another folder than that of the files that the game ships.</param>
+    public HeadlessHost(ulong seed = 1, string? data = null, string? content = null)
     {
         var log = new Log();
         log.Written += Lines.Add;
-        Runtime = new Runtime(new RuntimeOptions { Device = Device, Seed = seed, DataFolder = data, Log = log, IsSingleThreaded = true });
+        Runtime = new Runtime(new RuntimeOptions
+        {
+            Device = Device,
+            Seed = seed,
+            Content = new(content ?? ContentFiles.Beside),
+            DataFolder = data,
+            Log = log,
+            IsSingleThreaded = true,
+        });
     }
 
     /// <summary>Keeps account of all sounds that were played.</summary>

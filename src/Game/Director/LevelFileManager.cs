@@ -10,6 +10,7 @@ public sealed class LevelFileManager
 
     readonly List<LevelAssetReference>[] sets = [.. sourcePaths.Select(path => PlayerStatus.Instance.FixContent ? [] : Read(path))];
     readonly Dictionary<int, LevelSource> levelSourceDic = [];
+    readonly HashSet<int> loadedLevel = [];
 
     public static LevelFileManager Instance => Runtime.Current.Get<LevelFileManager>();
 
@@ -19,13 +20,17 @@ public sealed class LevelFileManager
     /// <summary>The levels of a set, in order.</summary>
     public IReadOnlyList<LevelAssetReference> this[LevelSource source] => sets[IndexOf(source)];
 
-    /// <summary>The level to play under this number.</summary>
+    /// <summary>
+    /// The level to play under this number. One from another set than the main one is given only when it was loaded
+    /// before, so that nobody waits for it, unless it is just to be loaded.
+    /// </summary>
     public AssetReference<Template>? this[int level, bool onlyLoaded]
     {
         get
         {
             if (LevelAssistant.IsPlayEditorLevel) return Choose(LevelAssistant.levelSource, level);
-            return Choose(LevelSource.Main, level);
+            var (route, source) = onlyLoaded && !IsLoadedLevel(level) ? default : GetLevelRemote(level);
+            return Choose(route != null && HasLevel(source, level) ? source : LevelSource.Main, level);
         }
     }
 
@@ -36,6 +41,30 @@ public sealed class LevelFileManager
     }
 
     public bool HasLevel(LevelSource source, int level) => GetLevelAssetReference(source, level) != null;
+
+    /// <summary>Where the player gets the level from. Without a route, it is the main set.</summary>
+    public (LevelRemote? Route, LevelSource Source) GetLevelRemote(int level)
+    {
+        if (FirebaseRemote.AllLevelRemoteOption is not { } routes) return default;
+        var forAll = routes.GetApplyRemote(level);
+        return forAll.Route != null ? forAll : routes.GetRemoteByGroup(level);
+    }
+
+    public bool IsLoadedLevel(int level) => loadedLevel.Contains(level);
+    public void SetLoadedLevel(int level) => loadedLevel.Add(level);
+
+    /// <summary>Loads the player's level and so many after it, all at once.</summary>
+    public IEnumerator IE_PreloadLevel(int preLoad)
+    {
+        foreach (int level in Ahead(preLoad)) CoroutineHandler.Instance.StartRoutine(Preload(level));
+        yield break;
+    }
+
+    /// <summary>The same, one after the other.</summary>
+    public IEnumerator IE_PreloadLevelConcurrent(int preLoad)
+    {
+        foreach (int level in Ahead(preLoad)) yield return Preload(level);
+    }
 
     /// <summary>The set that the level was last taken from.</summary>
     public LevelSource GetLevelSource(int level) => levelSourceDic.GetValueOrDefault(level);
@@ -50,6 +79,16 @@ public sealed class LevelFileManager
         Runtime.Current.Log.Error($"Cannot parse level from file name: {name}");
         return -1;
     }
+
+    /// <summary>Where no level comes from another set, none has to be there early.</summary>
+    int[] Ahead(int count)
+    {
+        int next = PlayerStatus.Instance.Level;
+        if (FirebaseRemote.AllLevelRemoteOption == null || next >= maxLevel) return [];
+        return [.. Enumerable.Range(next, Math.Min(count, maxLevel - next) + 1).Where(level => !IsLoadedLevel(level))];
+    }
+
+    IEnumerator Preload(int level) => AddressableUtil.LoadAssetAsync(this[level, onlyLoaded: false], _ => SetLoadedLevel(level));
 
     AssetReference<Template>? Choose(LevelSource source, int level)
     {

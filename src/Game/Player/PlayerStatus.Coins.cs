@@ -9,12 +9,7 @@ partial class PlayerStatus
     public int Coin
     {
         get => coinNum;
-        private set
-        {
-            if (coinNum == value) return;
-            FirebaseManager.SetUserProperties("balance_coin_n", value);
-            Set(ref coinNum, value, raise: true);
-        }
+        private set { if (coinNum != value) Set(ref coinNum, value, raise: true, report: "balance_coin_n"); }
     }
 
     /// <summary>All purchases together, in dollars.</summary>
@@ -26,10 +21,9 @@ partial class PlayerStatus
         get;
         set
         {
-            FirebaseManager.SetUserProperties("iap_count_n", value);
             if (value == 1) FirstIapLevel = level;
             if (value >= 1) (inAppType, LastIapLevel) = (PlayerInAppType.IAP, level);
-            Set(ref field, value);
+            Set(ref field, value, report: "iap_count_n");
         }
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velkora.Game.Player;
 
 /// <summary>How far the player is, and what the game has shown so far.</summary>
@@ -12,11 +10,7 @@ partial class PlayerStatus
     public int Level
     {
         get => Math.Max(1, level);
-        set
-        {
-            Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1));
-            FirebaseManager.SetUserProperties("current_level", level);
-        }
+        set => Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1), report: "current_level");
     }
 
     /// <summary>How often a level was begun.</summary>
@@ -91,18 +85,16 @@ partial class PlayerStatus
     /// <summary>When the first level was begun.</summary>
     public DateTime FirstPlay
     {
-        get => DateTime.TryParse(firstPlayStr, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
-        set => firstPlayStr = value.ToString(CultureInfo.InvariantCulture);
+        get => DateTimeUtils.ParseFormat(firstPlayStr);
+        set => firstPlayStr = value.ToStringFormat();
     }
 
     [field: Stored] public bool FirstPlaySet { get; set => Set(ref field, value); }
-
     [field: Stored] public bool FirstUseDrill { get; set => Set(ref field, value); }
     [field: Stored] public bool FirstUseBroom { get; set => Set(ref field, value); }
     [field: Stored] public bool FirstUseMagnet { get; set => Set(ref field, value); }
     [field: Stored] public bool FirstUseHammer { get; set => Set(ref field, value); }
     [field: Stored] public bool FirstUnlockBox { get; set => Set(ref field, value); }
-
     [field: Stored] public bool ShowTutPiggyBank { get; set => Set(ref field, value); }
     [field: Stored] public bool ShowedTutTransparent { get; set => Set(ref field, value); }
     [field: Stored] public bool ShowedFeedback { get; set => Set(ref field, value); }

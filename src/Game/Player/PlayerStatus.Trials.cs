@@ -7,6 +7,8 @@ partial class PlayerStatus
     public const long COLLECT_DATA_BLOCK = 143513;
 
     [Stored] long collectDataBlock;
+    [Stored] string myGroupIds = "";
+    [Stored] bool isFromFirebase;
 
     /// <summary>The numbers of the A/B tests that go on for the player.</summary>
     [field: Stored] public List<int> RunningIds { get; set => Set(ref field, value); } = [];
@@ -16,19 +18,17 @@ partial class PlayerStatus
 
     [field: Stored] public string AbTestVersion { get; set => Set(ref field, value); } = "";
 
-    /// <summary>The groups that remote values are chosen by, each a letter and a digit.</summary>
-    [Stored] string myGroupIds = "";
-
+    /// <summary>The player's groups, each a letter and a digit, in one text.</summary>
     public string MyGroupIDs { get => myGroupIds; set => Set(ref myGroupIds, value); }
 
-    /// <summary>The advertisement that brought the player, as far as it is known.</summary>
+    /// <summary>An advertisement brought the player.</summary>
+    public bool IsCampaignPlayer { get => isFromFirebase; set => isFromFirebase = value; }
+
+    /// <summary>Which one it was, as far as it is known.</summary>
     [field: Stored] public string CampainName { get; set; } = "";
 
     [field: Stored] public string Adid { get; set; } = "";
     [field: Stored] public string FbRef { get; set; } = "";
-
-    [Stored] bool isFromFirebase;
-    public bool IsCampaignPlayer { get => isFromFirebase; set => isFromFirebase = value; }
 
     /// <summary>For trials: a game without levels.</summary>
     [field: Stored] public bool FixContent { get; set => Set(ref field, value); }

@@ -38,15 +38,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
     }
 
     /// <summary>How often the game was started.</summary>
-    [field: Stored] public int ActiveDay
-    {
-        get;
-        set
-        {
-            FirebaseManager.SetUserProperties("active_day_n", value);
-            Set(ref field, value);
-        }
-    }
+    [field: Stored] public int ActiveDay { get; set => Set(ref field, value, report: "active_day_n"); }
 
     /// <summary>On how many days the game was opened, after the first.</summary>
     [field: Stored] public int RetentionDay { get; set; }
@@ -110,10 +102,12 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         }
     }
 
-    void Set<T>(ref T field, T value, bool raise = false)
+    /// <param name="report">The name under which the analytics hear of it.</param>
+    void Set<T>(ref T field, T value, bool raise = false, string? report = null)
     {
         field = value;
         Save();
+        if (report != null) FirebaseManager.SetUserProperties(report, value);
         if (raise) OnVariableChange.SafeInvoke();
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class FirebaseRemote
     readonly RemoteRecord<FeatureUnlockConfigContent> features = new(
         KeyRemote.FeatureUnlockConfig, "FeatureUnlockConfig", () => FeatureUnlockConfig.Instance.c) { StandIn = StandIn.OnError | StandIn.Lasting };
 
+    /// <summary>Without it, all levels come from the main set.</summary>
+    readonly RemoteRecord<AllLevelRemoteOption> levelRoutes = new(KeyRemote.LevelRemoteConfig, "AllLevelRemoteOption");
+
     readonly RemoteRecord<RedeemCodeListWrapper> redeemCodes = new(
         KeyRemote.RedeemCodes, "UpdateRedeemCodesConfig", () => RedeemCodeConfig.Instance.redeemCodeListWrapper) { IsEmpty = codes => codes.list.Count == 0 };
 
@@ -20,6 +23,7 @@ public sealed partial class FirebaseRemote
     public static AllBoosterConfigs? allBoosterConfigs => Instance.boosters.Read();
     public static DailyTaskConfigContent? AllDailyTaskConfig => Instance.dailyTasks.Read();
     public static FeatureUnlockConfigContent? FeatureUnlockConfigContent => Instance.features.Read();
+    public static AllLevelRemoteOption? AllLevelRemoteOption => Instance.levelRoutes.Read();
     public static RedeemCodeListWrapper? RedeemCodeListWrapper => Instance.redeemCodes.Read();
     public static AllWinRewardConfigs? allWinRewardConfigs => Instance.winRewards.Read();
 }

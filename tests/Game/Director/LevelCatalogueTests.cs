@@ -1,0 +1,80 @@
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests.Director;
+
+public sealed class LevelCatalogueTests : IDisposable
+{
+    readonly DirectoryInfo content = Directory.CreateTempSubdirectory();
+    readonly HeadlessHost host;
+
+    public LevelCatalogueTests()
+    {
+        Ship("main", 1, 2, 3, 4, 5, 10, 11);
+        Ship("option_2", 2, 3, 11);
+        host = new HeadlessHost(content: content.FullName);
+    }
+
+    static LevelFileManager Levels => LevelFileManager.Instance;
+
+    public void Dispose()
+    {
+        host.Dispose();
+        content.Delete(recursive: true);
+    }
+
+    [Fact]
+    public void The_files_are_the_list()
+    {
+        Assert.Equal([1, 2, 3, 4, 5, 10, 11], Levels[LevelSource.Main].Select(level => level.level));
+        Assert.Equal((11, "levels/main/level_10.json", null), (Levels.maxLevel, Levels[10, true]?.key, Levels[6, true]));
+        Assert.Equal([LevelMark.Hard, LevelMark.Normal], Levels[LevelSource.Main].Take(2).Select(level => level.type));
+        Assert.Equal((true, false), (Levels.HasLevel(LevelSource.Option_2, 11), Levels.HasLevel(LevelSource.Option_2, 1)));
+        Assert.Equal("Cannot parse level from file name: readme.json", Assert.Single(host.Lines).Text);
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(400, 12)]
+    [InlineData(0, 1)]
+    public void A_player_gets_no_further_than_past_the_last_level(int wanted, int reached)
+    {
+        PlayerStatus.Instance.Level = wanted;
+        Assert.Equal(reached, PlayerStatus.Instance.Level);
+    }
+
+    [Fact]
+    public void A_level_comes_from_another_set_once_it_is_loaded_from_there()
+    {
+        OutsideServices.Instance.RemoteValues = new LocalRemoteValues
+        {
+            Server = () => new Dictionary<string, string>
+            {
+                ["LevelRemoteConfig"] = """{"l":[{"b":{"s":2,"l":[{"l":1,"a":true},{"l":2,"a":true},{"l":3,"g":["Z9"]},{"l":11,"a":true}]}}]}""",
+            },
+        };
+        FirebaseRemote.Instance.Init();
+        host.Run(0.1f);
+        foreach (string file in new[] { "main/level_1", "option_2/level_2" })
+            host.Runtime.Assets.AddTemplate($"levels/{file}.json", () => new SceneObject(file));
+        Assert.Equal("main main main", Sets());
+
+        host.Runtime.Routines.Start(Levels.IE_PreloadLevel(2));
+        host.Run(0.1f);
+        Assert.Equal("main option_2 main", Sets());
+        Assert.Equal((true, true, false), (Levels.IsLoadedLevel(1), Levels.IsLoadedLevel(2), Levels.IsLoadedLevel(3)));
+
+        LevelAssistant.IsPlayEditorLevel = true;
+        LevelAssistant.levelSource = LevelSource.Option_2;
+        Assert.Equal("none option_2 option_2", Sets());
+
+        static string Sets() => string.Join(' ', new[] { 1, 2, 3 }.Select(level => Levels[level, onlyLoaded: true]?.key.Split('/')[1] ?? "none"));
+    }
+
+    void Ship(string set, params int[] levels)
+    {
+        var folder = content.CreateSubdirectory($"levels/{set}");
+        foreach (int level in levels)
+            File.WriteAllText(Path.Combine(folder.FullName, $"level_{level}.json"), level == 1 ? """{"plates":[{"x":1}],"levelHardMark":1}""" : "{}");
+        if (set == "main") File.WriteAllText(Path.Combine(folder.FullName, "readme.json"), "");
+    }
+}

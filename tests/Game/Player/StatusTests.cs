@@ -1,0 +1,72 @@
+using System.Text;
+
+namespace Velkora.Game.Tests.Player;
+
+public sealed class StatusTests : IDisposable
+{
+    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    HeadlessHost host = null!;
+
+    public StatusTests() => Launch();
+
+    static Feature Status => SecuredDataSave<Feature>.Instance;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_feature_hears_of_each_sign_in_once_also_of_an_earlier_one_and_after_it_began_anew()
+    {
+        SignInManager.Instance!.OnLoginSuccess.Invoke();
+        Assert.Equal(1, Status.signIns);
+        SignInManager.Instance.OnLoginSuccess.Invoke();
+        var old = Status;
+        old.Clear();
+        SignInManager.Instance.OnLoginSuccess.Invoke();
+        Assert.Equal((2, 2), (old.signIns, Status.signIns));
+    }
+
+    [Fact]
+    public void A_feature_opens_with_its_level_or_for_good_once_it_is_shown()
+    {
+        Assert.False(Status.IsUnlocked);
+        PlayerStatus.Instance.SetLevel(3);
+        Assert.True(Status.IsUnlocked);
+
+        PlayerStatus.Instance.SetLevel(2);
+        Status.UnlockShowed = true;
+        Status.UnlockShowed = true;
+        Assert.Equal((true, 1), (Status.IsUnlocked, Status.shown));
+    }
+
+    [Fact]
+    public void What_a_feature_knows_at_the_end_is_there_at_the_next_start()
+    {
+        Status.points = 5;
+        host.Dispose();
+        Launch();
+        Assert.Equal(5, Status.points);
+    }
+
+    [Fact]
+    public void A_booster_that_a_record_does_not_know_is_given_once()
+    {
+        host.Runtime.Records.Write(nameof(BoosterStatus), Encoding.UTF8.GetBytes("""{"boosterDatas":[{"id":5,"amount":0},{"id":6,"amount":4}]}"""));
+        BoosterStatus.Instance.AddBooster(ItemID.BroomBooster, 3);
+        Assert.Equal([0, 7, 1, 1], new[] { 5, 6, 7, 8 }.Select(id => BoosterStatus.Instance[(ItemID)id]));
+    }
+
+    void Launch()
+    {
+        host = new HeadlessHost(data: folder);
+        AppScene.Build();
+    }
+
+    sealed class Feature() : StatusBase(unlockLevel: 3)
+    {
+        public int points;
+        [NotStored] public int signIns, shown;
+
+        protected override void OnLoginSuccess() => signIns++;
+        protected override void OnUnlockShowed() => shown++;
+    }
+}
