@@ -1,0 +1,91 @@
+// What the game costs on this machine: dotnet run -c Release --project bench
+using System.Collections;
+using System.Diagnostics;
+using System.Numerics;
+using Velkora.Engine.Drawing.OpenGl;
+using Velkora.Engine.Hosting;
+using Velkora.Engine.Input;
+using Velkora.Game.Board;
+using Velkora.Game.Board.Shapes;
+
+Show("start, first frame, end", $"{StartSeconds():0.00} s");
+
+using (var game = Play())
+using (var window = GlWindow.Offscreen(540, 960))
+using (var renderer = new GlRenderer(window.Gl))
+{
+    Show("logic, turning", $"{Milliseconds(2000, () => Turn(game)):0.000} ms a frame");
+    game.Runtime.Renderer = renderer;
+    Show("drawn, turning", $"{1000 / Milliseconds(300, () => Draw(Turn)):0} frames a second");
+    long before = GC.GetAllocatedBytesForCurrentThread();
+    Milliseconds(100, () => Draw(Idle));
+    Show("drawn, idle", $"{GC.GetAllocatedBytesForCurrentThread() - before} bytes allocated in 100 frames");
+    Show("memory", $"{Environment.WorkingSet >> 20} MB");
+
+    void Draw(Action<HeadlessHost> frame)
+    {
+        frame(game);
+        window.Gl.Finish();
+    }
+}
+using (var game = new HeadlessHost())
+{
+    for (int i = 0; i < 10_000; i++) game.Runtime.Tweens.Value(0, 1, 1000, _ => { });
+    Show("10,000 tweens", $"{Milliseconds(500, () => game.Step()):0.000} ms a frame");
+}
+using (var game = new HeadlessHost())
+{
+    for (int i = 0; i < 10_000; i++) game.Runtime.Routines.Start(Forever());
+    Show("10,000 routines", $"{Milliseconds(500, () => game.Step()):0.000} ms a frame");
+}
+
+static void Show(string what, string cost) => Console.WriteLine($"{what,-28}{cost}");
+
+static double StartSeconds()
+{
+    var data = Directory.CreateTempSubdirectory();
+    var watch = Stopwatch.StartNew();
+    using var run = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Velkora.dll"), "--seconds", "0.001", "--data", data.FullName])
+    {
+        Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" }, RedirectStandardError = true,
+    })!;
+    run.StandardError.ReadToEnd();
+    run.WaitForExit();
+    data.Delete(recursive: true);
+    return watch.Elapsed.TotalSeconds;
+}
+
+// A toy as large as they get.
+static HeadlessHost Play()
+{
+    Skin skin = new() { Shells = 2, Size = 0.45f, Gaps = 0.1f, Tints = [Tint.Cream, Tint.Sky] };
+    var toy = new Recipe { Parts = [new Prism { Corners = Polygon.Rectangle(1.6f, 1.6f), Depth = 1.6f, Skin = skin }] }.Build();
+    Show("toy", $"{toy.Plates.Count} plates, {toy.Screws.Count} screws");
+    var game = new HeadlessHost();
+    game.Runtime.Scenes.Register("Toy", scene => FirstToy.Build(scene, toy));
+    game.Runtime.Scenes.Load("Toy");
+    game.Run(2);
+    return game;
+}
+
+static void Turn(HeadlessHost game)
+{
+    var at = new Vector2(game.Runtime.Clock.Frame % 540, 500);
+    game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, at.X == 0 ? PointerPhase.Down : PointerPhase.Move, at));
+    game.Step();
+}
+
+static void Idle(HeadlessHost game) => game.Step();
+
+static double Milliseconds(int frames, Action frame)
+{
+    for (int i = 0; i < 30; i++) frame();
+    var watch = Stopwatch.StartNew();
+    for (int i = 0; i < frames; i++) frame();
+    return watch.Elapsed.TotalMilliseconds / frames;
+}
+
+static IEnumerator Forever()
+{
+    while (true) yield return null;
+}
