@@ -22,15 +22,6 @@ public sealed class MeshBuilder
         indices.Add((ushort)c);
     }
 
-    /// <summary>A triangle of its own, with the normal that its corners give.</summary>
-    public void Facet(Vector3 a, Vector3 b, Vector3 c, float shade = 1)
-    {
-        var normal = Vector3.Cross(b - a, c - a);
-        if (normal.LengthSquared() < 1e-14f) return;
-        normal = Vector3.Normalize(normal);
-        Triangle(Add(a, normal, shade), Add(b, normal, shade), Add(c, normal, shade));
-    }
-
     /// <summary>The skin between two rings of the same size that run counter-clockwise, the outer or lower one first.</summary>
     public void Join(int ring, int next, int count)
     {

@@ -42,7 +42,7 @@ public sealed class PlateShape
         var middle = (min + max) / 2;
         across = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y));
         upwards = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y));
-        rim = new Rim(corners, corner, face, IsBent ? 0.8f : 0.6f);
+        rim = new Rim(corners, corner, face, IsFlat ? 0.6f : 0.8f);
 
         Body = MakeBody();
         Skirt = MakeSkirt(shell, ground);
@@ -58,7 +58,8 @@ public sealed class PlateShape
     /// <summary>Convex pieces that together have the plate's shape.</summary>
     public Vector3[][] Hulls { get; }
 
-    bool IsBent => across > 1 || upwards > 1;
+    /// <summary>False for a plate that lies around or over something: its border looks another way than its middle.</summary>
+    public bool IsFlat => across == 1 && upwards == 1;
 
     /// <summary>The place on the plate's upper side, in its part, over a point of the flat drawing.</summary>
     public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
@@ -101,11 +102,11 @@ public sealed class PlateShape
     Mesh MakeSkirt(int shell, Vector2[]? ground)
     {
         const float AboveGround = 0.003f, AboveBend = 0.007f;
-        float width = shell == 0 ? 0.03f : 0.07f, below = (IsBent ? AboveBend : AboveGround) - (shell == 0 ? Foot : Gap);
+        float width = shell == 0 ? 0.03f : 0.07f, below = (IsFlat ? AboveGround : AboveBend) - (shell == 0 ? Foot : Gap);
         float within = Math.Min(shell == 0 ? 0.01f : 0.05f, 0.8f * rim.Radius);
         (float Inside, float Shade)[] rings = shell == 0
-            ? [(-width, 0), (-0.4f * width, 0.24f), (within, 0.68f)]
-            : [(-width, 0), (-0.4f * width, 0.24f), (0, 0.62f), (within, 0.9f)];
+            ? [(-width, 0), (within, 0.68f)]
+            : [(-width, 0), (-0.3f * width, 0.3f), (within, 0.9f)];
         var mesh = new MeshBuilder();
         for (int k = 0; k < rings.Length; k++)
         {

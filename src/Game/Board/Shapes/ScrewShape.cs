@@ -19,34 +19,38 @@ public static class ScrewShape
     /// <summary>The soft contact shadow on the plate.</summary>
     public static readonly Mesh Skirt = MakeSkirt();
 
+    /// <summary>What it leaves in a plate.</summary>
+    public static readonly Mesh Hole = MakeHole();
+
     static Mesh MakeHead(int fineness)
     {
-        const float Deep = 0.019f;
+        const float Deep = 0.019f, InCorner = 0.7f, OnWall = 0.64f, OnFloor = 0.78f;
         var cross = Cross(fineness);
         int sides = cross.Length;
         var mesh = new MeshBuilder();
-        mesh.Join(Ring(mesh, sides, HeadRadius, 0.001f, 0.1f), Ring(mesh, sides, 0.047f, 0.0105f, 1.2f), sides);
-        int wall = Ring(mesh, sides, 0.0475f, 0.01f, 0), shoulder = Ring(mesh, sides, 0.047f, 0.024f, 0.2f), dome = Ring(mesh, sides, 0.038f, 0.0365f, 1.3f);
-        mesh.Join(wall, shoulder, sides);
-        mesh.Join(shoulder, dome, sides);
-
-        int edge = mesh.Count;
-        foreach (var corner in cross) mesh.Add(new(corner.X, Dome(corner), -corner.Y), Vector3.UnitY);
-        mesh.Join(dome, edge, sides);
-
-        var corners = Cross(1);
-        for (int i = 0; i < corners.Length; i++)
+        mesh.Join(Ring(mesh, sides, HeadRadius, 0.001f, 0.1f), Ring(mesh, sides, 0.047f, 0.0105f, 1.2f, InCorner), sides);
+        int wall = Ring(mesh, sides, 0.0475f, 0.01f, 0, InCorner), top = Ring(mesh, sides, 0.041f, 0.0355f, 1.2f);
+        if (fineness > 1)
         {
-            Vector2 corner = corners[i], next = corners[(i + 1) % corners.Length];
-            Vector3 low = new(corner.X * 0.85f, Deep, -corner.Y * 0.85f), nextLow = new(next.X * 0.85f, Deep, -next.Y * 0.85f);
-            Vector3 high = new(corner.X, Dome(corner), -corner.Y), nextHigh = new(next.X, Dome(next), -next.Y);
-            mesh.Facet(high, nextHigh, nextLow, 0.75f);
-            mesh.Facet(high, nextLow, low, 0.75f);
-            mesh.Facet(low, nextLow, new(0, Deep, 0), 0.75f);
+            int shoulder = Ring(mesh, sides, 0.047f, 0.024f, 0.2f);
+            mesh.Join(wall, shoulder, sides);
+            wall = shoulder;
         }
+        mesh.Join(wall, top, sides);
+        mesh.Join(top, Recess(1, null, 1), sides);
+        mesh.Join(Recess(1, null, OnWall), Recess(0.85f, Deep, OnWall), sides);
+        int floor = Recess(0.85f, Deep, OnFloor), middle = mesh.Add(new(0, Deep, 0), Vector3.UnitY, OnFloor);
+        for (int i = 0; i < sides; i++) mesh.Triangle(floor + i, floor + (i + 1) % sides, middle);
         return mesh.Build();
 
-        static float Dome(Vector2 at) => 0.041f - 3.2f * at.LengthSquared();
+        // Lit as if it looked up, or its steep walls would glint. Without a height it follows the dome.
+        int Recess(float size, float? height, float shade)
+        {
+            int first = mesh.Count;
+            foreach (var corner in cross)
+                mesh.Add(new(corner.X * size, height ?? 0.041f - 3.2f * corner.LengthSquared(), -corner.Y * size), Vector3.UnitY, shade);
+            return first;
+        }
     }
 
     /// <summary>The recess's border, seen from above: three corners an arm, with points between them for finer heads.</summary>
@@ -66,20 +70,20 @@ public static class ScrewShape
 
     static Mesh MakeThread()
     {
-        const int Steps = 10, Turns = 6;
+        const int Steps = 16, Turns = 6, Sides = 36;
         const float Core = 0.0215f, Crest = 0.03f;
         var mesh = new MeshBuilder();
-        int under = Ring(mesh, Coarse, HeadRadius, 0.001f, -MathF.PI / 2);
-        for (int i = 2; i < Coarse; i++) mesh.Triangle(under, under + i, under + i - 1);
+        int under = Ring(mesh, Sides, HeadRadius, 0.001f, -MathF.PI / 2);
+        for (int i = 2; i < Sides; i++) mesh.Triangle(under, under + i, under + i - 1);
 
         // Two bands wind down side by side: from the core out to the crest, and back in.
         for (int i = -Steps; i <= Steps * Turns; i++)
         {
             int first = mesh.Count;
-            Add(i, 0, Core, 0.7f);
-            Add(i, Steps / 2, Crest, 0.7f);
-            Add(i, Steps / 2, Crest, -0.7f);
-            Add(i, Steps, Core, -0.7f);
+            Add(i, 0, Core, 0.7f, 0.75f);
+            Add(i, Steps / 2, Crest, 0.7f, 1);
+            Add(i, Steps / 2, Crest, -0.7f, 1);
+            Add(i, Steps, Core, -0.7f, 0.75f);
             if (i == -Steps) continue;
             for (int band = 0; band < 4; band += 2)
             {
@@ -89,25 +93,30 @@ public static class ScrewShape
         }
         return mesh.Build();
 
-        void Add(int step, int lower, float radius, float tilt)
+        void Add(int step, int lower, float radius, float tilt, float shade)
         {
             float down = Math.Clamp((float)(step + lower) / (Steps * Turns), 0, 1);
             var (sin, cos) = MathF.SinCos(step * MathF.Tau / Steps);
             var (rise, reach) = MathF.SinCos(tilt);
             radius *= Math.Min(1, (1 - down) * 5);
-            mesh.Add(new(radius * cos, -ThreadLength * down, -radius * sin), new(reach * cos, rise, -reach * sin));
+            mesh.Add(new(radius * cos, -ThreadLength * down, -radius * sin), new(reach * cos, rise, -reach * sin), shade);
         }
     }
 
     static Mesh MakeSkirt()
     {
-        const float Above = 0.003f, Width = 0.035f;
+        const float Above = 0.003f, Width = 0.03f;
         var mesh = new MeshBuilder();
         int outside = Ring(mesh, Coarse, HeadRadius + Width, Above, MathF.PI / 2, 0);
-        int between = Ring(mesh, Coarse, HeadRadius + 0.4f * Width, Above, MathF.PI / 2, 0.24f);
-        int head = Ring(mesh, Coarse, HeadRadius - 0.004f, Above, MathF.PI / 2, 0.62f);
-        mesh.Join(outside, between, Coarse);
-        mesh.Join(between, head, Coarse);
+        mesh.Join(outside, Ring(mesh, Coarse, HeadRadius - 0.004f, Above, MathF.PI / 2, 0.62f), Coarse);
+        return mesh.Build();
+    }
+
+    static Mesh MakeHole()
+    {
+        var mesh = new MeshBuilder();
+        Ring(mesh, Coarse, 0.024f, 0.0012f, MathF.PI / 2);
+        for (int i = 2; i < Coarse; i++) mesh.Triangle(0, i - 1, i);
         return mesh.Build();
     }
 
