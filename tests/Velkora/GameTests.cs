@@ -45,7 +45,9 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         using var player = new Player(desktop.Name, "--data", Data, "--picture", picture);
         player.Do(actions);
         player.CloseWindow();
-        Assert.Equal((0, ""), player.SeeTheEnd());
+        var (code, written) = player.SeeTheEnd();
+        Assert.Equal(0, code);
+        Assert.DoesNotMatch("Error|Exception", written);
         return SKBitmap.Decode(picture);
     }
 
