@@ -23,6 +23,12 @@ public sealed class Box : Component, IBoardBox
 
     public List<Screw> HoldinScrews => [.. holdingScrews];
 
+    public static Box Build(RectTransform row, Place place)
+    {
+        var box = row.Add(place, "Box");
+        return box.Object.Add(new Box { Look = BoxLook.Build(box) });
+    }
+
     BoxState IBoardBox.State => CurrentState;
     MyColor IBoardBox.Color => BoxColor;
 

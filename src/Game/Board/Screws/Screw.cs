@@ -87,7 +87,7 @@ public sealed partial class Screw : Component, IBoardScrew
         }
         else if (board.GetNextFreeSpot() is { } spot)
         {
-            hole = spot.Rect;
+            hole = spot.Hole;
             spot.AddScrew(this);
         }
         else

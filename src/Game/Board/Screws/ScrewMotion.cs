@@ -5,9 +5,6 @@ public sealed record ScrewMotion
 {
     public static readonly ScrewMotion Usual = new();
 
-    /// <summary>Straight at the player, leaning back a little, so that one sees that it is round.</summary>
-    static readonly Quaternion UpInHole = Turn(78, 0, 0);
-
     // Out of the model
     public float pullOutDistance = 0.2f, pullOutTime = 0.4f, selfRotatePulloutSpeed = 360;
     public Ease pullOutEase = Ease.OutCubic;
@@ -16,7 +13,9 @@ public sealed record ScrewMotion
     public Vector3 targetOvershootLocalPos = new(0, 0, 70), targetOvershootScale = new(600);
     public float overShootHoleTime = 0.42f;
     public Ease overShootHoleEase = Ease.OutCubic, rotateToHoleEase = Ease.Linear;
-    public Quaternion targetLocalRotation = UpInHole;
+
+    /// <summary>Its head looks at the player, leaning back a little, so that one sees that it is round.</summary>
+    public Quaternion targetLocalRotation = Turn(78, 0, 0);
 
     // Down into it
     public Vector3 targetLocalPos = new(0, 0, -27), targetScale = new(500);

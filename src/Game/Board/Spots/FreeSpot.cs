@@ -3,9 +3,15 @@ namespace Velkora.Game.Board.Spots;
 /// <summary>A hole of the row in which screws wait whose colour has no box yet.</summary>
 public sealed class FreeSpot : Component, IBoardSpot
 {
+    /// <summary>Screws stand larger here than in boxes.</summary>
+    const float Scale = 42 / 27.5f;
+
     public RectTransform Rect => (RectTransform)Transform;
 
     public required SpotLook Look { get; init; }
+
+    /// <summary>Where its screw sits.</summary>
+    public required RectTransform Hole { get; init; }
 
     /// <summary>False while it is in reserve. A screw may come before it is seen.</summary>
     public bool IsShown { get => Look.Object.Active; set => Look.Object.Active = value; }
@@ -18,6 +24,14 @@ public sealed class FreeSpot : Component, IBoardSpot
     public Screw? HoldingScrew { get; private set; }
 
     IBoardScrew? IBoardSpot.Screw => HoldingScrew;
+
+    public static FreeSpot Build(RectTransform row, bool isShown)
+    {
+        var spot = row.Add(Place.Middle(FreeSpotsController.size, FreeSpotsController.size), "Spot");
+        var hole = spot.Add(Place.Middle(y: -3), "Hole");
+        hole.LocalScale = new(Scale);
+        return spot.Object.Add(new FreeSpot { Look = SpotLook.Build(spot), Hole = hole, IsShown = isShown });
+    }
 
     /// <summary>Takes a screw from the model.</summary>
     public void AddScrew(Screw screw)

@@ -6,11 +6,21 @@ public sealed class FreeSpotsController : Component
     public const float size = 88, preferredSpacing = 54;
 
     const float delayTillShow = 1.22f, delayTillSort = 0.18f, moveDuration = 0.5f;
+    const float MostWidth = 1000;
 
     Routine? sortSpotRoutine;
 
     /// <summary>Every spot, the shown ones first.</summary>
     public required FreeSpot[] freeSpots { get; init; }
+
+    /// <summary>The plate below the shown spots.</summary>
+    public required RectTransform Tray { get; init; }
+
+    protected override void OnCreate()
+    {
+        SortSpots(immediate: true);
+        (Tray.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
+    }
 
     /// <summary>Shows the next spot, after a while, and returns it at once; null when all are shown.</summary>
     public FreeSpot? AddSpots()
@@ -43,6 +53,10 @@ public sealed class FreeSpotsController : Component
 
     static Vector3 PlaceOf(int spot, int count) => new((spot - (count - 1) * 0.5f) * (size + preferredSpacing), 0, 0);
 
+    static Vector2 TraySize(int count) => new(count * (size + preferredSpacing) + 18, 124);
+
+    static Vector3 RowScale(int count) => new(Math.Min(1, MostWidth / TraySize(count).X));
+
     IEnumerator Show(FreeSpot spot)
     {
         yield return Wait.Seconds(delayTillShow);
@@ -53,6 +67,8 @@ public sealed class FreeSpotsController : Component
 
     IEnumerator Sort(int shown)
     {
+        Tray.ResizeTo(TraySize(shown), moveDuration);
+        Transform.ScaleTo(RowScale(shown), moveDuration);
         for (int i = 0; i < shown; i++) freeSpots[i].Rect.MoveLocalTo(PlaceOf(i, shown), moveDuration);
         yield return Wait.Seconds(moveDuration);
         for (int i = 0; i < shown; i++) Runtime.Tweens.Kill(freeSpots[i].Object);

@@ -1,7 +1,60 @@
+using SkiaSharp;
+
 namespace Velkora.Game.Board.Spots;
 
-/// <summary>How a free spot looks.</summary>
+/// <summary>The hole of a free spot, and the ring that glows around it when the row gets tight.</summary>
 public sealed class SpotLook : Component
 {
-    public bool Glows { get; set; }
+    const float Radius = 44, GlowTime = 0.45f, FadeTime = 0.25f;
+
+    public required CanvasGroup Glow { get; init; }
+
+    public bool Glows
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Runtime.Tweens.Kill(Glow);
+            if (value) Glow.FadeTo(1, GlowTime).Ease(Ease.InOutSine).YoYo();
+            else Glow.FadeTo(0, FadeTime);
+        }
+    }
+
+    public static SpotLook Build(RectTransform spot)
+    {
+        var hole = spot.Add(Place.Middle(2 * Radius, 2 * Radius), new Shape { Look = new Hole() });
+        var ring = hole.Rect.Add(Place.Fill(), new Shape { Look = new Ring() });
+        ring.Object.Add(new Canvas());
+        return hole.Object.Add(new SpotLook { Glow = ring.Object.Add(new CanvasGroup { Alpha = 0 }) });
+    }
+
+    sealed record Hole : ILook
+    {
+        static readonly Color ground = Color.Hex("#B3A8D8");
+
+        public Edges Overflow => new(10);
+
+        public void Paint(SKCanvas canvas, Vector2 size)
+        {
+            using var pen = new Pen(canvas);
+            pen.Hole(size / 2, Radius, ground, Color.White);
+        }
+    }
+
+    sealed record Ring : ILook
+    {
+        static readonly SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5);
+
+        public Edges Overflow => new(24);
+
+        public void Paint(SKCanvas canvas, Vector2 size)
+        {
+            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 12, ColorF = Color.Hex("#FF5A4E").ToSkia(), MaskFilter = soft };
+            canvas.DrawCircle(size.X / 2, size.Y / 2, Radius + 2, paint);
+            (paint.MaskFilter, paint.StrokeWidth, paint.ColorF) = (null, 6, Color.Hex("#FFE3A0").ToSkia());
+            canvas.DrawCircle(size.X / 2, size.Y / 2, Radius + 2, paint);
+        }
+    }
 }

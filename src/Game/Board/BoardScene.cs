@@ -1,0 +1,53 @@
+namespace Velkora.Game.Board;
+
+/// <summary>Sets up the board: the world in which the model hangs, and the strips above it.</summary>
+public static class BoardScene
+{
+    const int BoxCount = 4, SpotCount = 5, SpareSpots = 3;
+
+    public static ScrewGameManager Build(Scene scene)
+    {
+        var world = scene.Add(new SceneObject("World"));
+        var strips = (RectTransform)scene.Add(new SceneObject("Strips", transform: new RectTransform())).Transform;
+        strips.Object.Add(new Canvas { Order = BoardOrder.Strips });
+        var row = BuildSpots(strips);
+        return scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
+        {
+            boxes = BuildBoxes(strips),
+            freeSpotsController = row,
+            freeSpots = [.. row.freeSpots[..SpotCount]],
+            freeSpotStorage = BuildTray(strips),
+            TheWorld = world,
+            removedObjectHolder = scene.Add(new SceneObject("Removed")).Transform,
+            decoreateTransform = scene.Add(new SceneObject("Decorations")).Transform,
+        });
+    }
+
+    static List<Box> BuildBoxes(RectTransform strips)
+    {
+        const float Left = 42, Top = 212, Pitch = 256;
+        var row = strips.Add(Place.Top(BoxLook.Height, top: Top), "Boxes");
+        return [.. Enumerable.Range(0, BoxCount).Select(i => Box.Build(row, Place.At(Left + i * Pitch, 0, BoxLook.Width, BoxLook.Height)))];
+    }
+
+    static FreeSpotsController BuildSpots(RectTransform strips)
+    {
+        const float Middle = 476;
+        var row = strips.Add(Place.On(Spot.Top, 0, 0, y: Middle), "Spots");
+        var tray = row.Add(Place.Middle(), new Shape { Look = new SpotTray() });
+        var spots = Enumerable.Range(0, SpotCount + SpareSpots).Select(i => FreeSpot.Build(row, isShown: i < SpotCount)).ToArray();
+        return row.Object.Add(new FreeSpotsController { freeSpots = spots, Tray = tray.Rect });
+    }
+
+    /// <summary>It comes in from the right.</summary>
+    static FreeSpotStorage BuildTray(RectTransform strips)
+    {
+        const float Size = 150, Top = 580;
+        var active = strips.Add(Place.On(Spot.TopRight, Size, Size, 30, Top), "TrayPlace");
+        var away = strips.Add(Place.On(Spot.TopRight, Size, Size, -Size - 60, Top), "TrayRest");
+        var tray = strips.Add(Place.On(Spot.TopRight, Size, Size, -Size - 60, Top), "Tray");
+        var look = tray.Add(Place.Fill(), new Image { Picture = Runtime.Current.Get<Pictures>()["icons/box-open"] });
+        look.Object.Add(new Canvas());
+        return tray.Object.Add(new FreeSpotStorage { activePos = active, deactivePos = away, transRoot = look.Rect });
+    }
+}
