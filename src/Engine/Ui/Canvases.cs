@@ -74,7 +74,7 @@ public sealed class Canvases(Runtime runtime)
 
     static void Arrange(RectTransform place, int axis)
     {
-        place.Fitter?.Fit(place, axis);
+        if (!LayoutGroup.Holds(place)) place.Fitter?.Fit(place, axis);
         if (place.Layout == null) return;
         place.Layout.Lay(axis);
         foreach (var child in place.Children)

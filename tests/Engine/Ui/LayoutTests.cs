@@ -78,11 +78,12 @@ public sealed class LayoutTests : Interface
         var middle = row.Add(Place.Middle(0, 100));
         middle.Object.Add(new Sizing { GrowX = 1 });
         row.Add(Place.Middle(150, 100));
-        var stamp = row.Add(Place.At(7, 8, 9, 10));
+        var stamp = row.Add(Place.At(7, 8, 0, 0), new Row { Padding = new(20, 10) }).Object.Transform;
         stamp.Object.Add(new Sizing { IsFree = true });
+        stamp.Object.Add(new SizeFitter());
         Host.Step();
         Assert.Equal("100 0 750 100", Where(middle));
-        Assert.Equal("7 8 9 10", Where(stamp));
+        Assert.Equal("7 8 40 20", Where((RectTransform)stamp));
 
         row.Size = new(600, 100);
         Host.Step();

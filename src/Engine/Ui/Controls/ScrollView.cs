@@ -4,7 +4,7 @@ namespace Velkora.Engine.Ui.Controls;
 /// A window onto something larger, to be dragged, flung and turned by the wheel. It goes on gliding when it is let go and
 /// springs back from the ends. All of it runs in real time.
 /// </summary>
-public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
+public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 {
     /// <summary>The units that one notch of the wheel scrolls.</summary>
     const float Notch = 220;
@@ -21,7 +21,13 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
     /// <summary>Below this speed it stands, in units per second.</summary>
     const float Still = 10;
 
-    Vector2 velocity, wheel, seen, lastPoint;
+    /// <summary>In units per second.</summary>
+    Vector2 velocity;
+
+    /// <summary>What the wheel was turned and the view hasn't moved yet.</summary>
+    Vector2 wheel;
+
+    Vector2 seen, lastPoint;
     Tween? motion;
     Pointer? holder;
 
@@ -77,9 +83,6 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
         }
     }
 
-    /// <summary>Units per second.</summary>
-    public Vector2 Velocity => velocity;
-
     /// <summary>Ends gliding, springing and every motion to some place.</summary>
     public void Stop()
     {
@@ -88,8 +91,6 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
     }
 
     public Tween ScrollTo(Vector2 offset, float seconds) => Travel(() => offset, seconds);
-
-    public virtual void OnResized() => motion?.Kill();
 
     /// <summary>A touch stops what glides, and means nothing else then.</summary>
     public bool OnPress(Pointer pointer)
@@ -122,10 +123,11 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate, IResized
     public void OnScroll(Pointer pointer, float notches)
     {
         motion?.Kill();
+        velocity = Vector2.Zero;
         wheel += Vertical ? new Vector2(0, -notches * Notch) : new(-notches * Notch, 0);
     }
 
-    public virtual void Update()
+    public void Update()
     {
         float seconds = Runtime.Clock.RealDelta;
         if (holder != null) Track(seconds);

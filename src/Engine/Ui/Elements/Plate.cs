@@ -48,13 +48,11 @@ public sealed record Plate(Shade Face, float Radius) : ILook
         using var paint = new SKPaint { IsAntialias = true };
         float radius = Math.Min(Radius, Math.Min(size.X, size.Y) / 2);
         using var face = Round(0, 0);
-        using var body = Round(0, Lip.Width);
 
         if (Shadow.Color.A > 0) PaintShadow();
-        // What is behind the face is only painted where it shows: large plates cost by the area.
-        using var hidden = Round(-1, 0);
-        if (Edge.Width > 0) Ring(Edge.Color, Round(Edge.Width, Lip.Width), Lip.Width > 0 ? Round(-1, Lip.Width) : hidden);
-        if (Lip.Width > 0) Ring(Lip.Color, body, hidden);
+        // What lies behind the face is painted only where it shows: large plates cost by the area.
+        if (Edge.Width > 0) Ring(Edge.Color, Round(Edge.Width, Lip.Width), Round(-1, Lip.Width));
+        if (Lip.Width > 0) Ring(Lip.Color, Round(0, Lip.Width), Round(-1, 0));
         PaintFace();
         Inner(Upper, Upper.Width);
         Inner(Lower, -Lower.Width);
@@ -67,7 +65,9 @@ public sealed record Plate(Shade Face, float Radius) : ILook
         void Ring(Color color, SKRoundRect outer, SKRoundRect inner)
         {
             paint.ColorF = color.ToSkia();
-            canvas.DrawRoundRectDifference(outer, inner, paint);
+            using (outer)
+            using (inner)
+                canvas.DrawRoundRectDifference(outer, inner, paint);
         }
 
         void PaintShadow()
@@ -100,9 +100,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
             canvas.Save();
             canvas.ClipRect(down > 0 ? new(0, 0, size.X, reach) : new(0, size.Y - reach, size.X, size.Y));
             canvas.ClipRoundRect(face, antialias: true);
-            using var all = new SKRoundRect(SKRect.Inflate(face.Rect, band.Width, band.Width));
-            using var moved = new SKRoundRect(new(0, down, size.X, size.Y + down), radius);
-            Ring(band.Color, all, moved);
+            Ring(band.Color, new(SKRect.Inflate(face.Rect, band.Width, band.Width)), new(new(0, down, size.X, size.Y + down), radius));
             canvas.Restore();
         }
     }

@@ -48,8 +48,7 @@ public abstract class LayoutGroup : Component, IMeasured
     {
         children.Clear();
         foreach (var child in Place.Children)
-            if (child.Object.Active && child is RectTransform place && place.Object.Get<Sizing>() is not { IsOn: true, IsFree: true })
-                children.Add(place);
+            if (child.Object.Active && child is RectTransform place && Holds(place)) children.Add(place);
         return children;
     }
 
@@ -60,6 +59,10 @@ public abstract class LayoutGroup : Component, IMeasured
         for (var above = place.Parent as RectTransform; above is { Layout: not null }; above = above.Parent as RectTransform) top = above;
         if (top != null) top.Object.Runtime.Canvases.ArrangeLater(top);
     }
+
+    /// <summary>Whether the layout above it says how large it is.</summary>
+    internal static bool Holds(RectTransform place) =>
+        place.Parent is RectTransform { Layout: not null } && place.Object.Get<Sizing>() is not { IsFree: true };
 
     /// <summary>Its size changed. Where a layout did that, it goes on to what lies below by itself.</summary>
     internal static void Resized(RectTransform place)
