@@ -24,6 +24,7 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     protected override void OnDestroy()
     {
         OnQuitGame.SafeInvoke();
+        PlayerStatus.Existing?.OnDestroy();
         base.OnDestroy();
     }
 

@@ -39,6 +39,16 @@ public sealed class PlayerStatusTests : IDisposable
         Assert.DoesNotContain("secret", Encoding.UTF8.GetString(record));
     }
 
+    [Fact]
+    public void Each_start_counts_even_when_nothing_else_happens()
+    {
+        for (int i = 1; i <= 3; i++)
+        {
+            Start(ten);
+            Assert.Equal((i, i), (Player.ActiveDay, Player.GetFrequentPlayHour()[10]));
+        }
+    }
+
     /// <summary>Closes the game, and opens it at that time, on a device that may be wrong about it.</summary>
     void Start(DateTime now, bool isOnline = true, int hoursWrong = 0)
     {
