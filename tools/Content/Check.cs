@@ -36,17 +36,16 @@ public static class Check
     /// <summary>Lets a game fetch and read them all, and listens to what it complains about.</summary>
     static IEnumerable<string> InRemoteValues(ContentFiles content)
     {
-        List<string> faults = [];
-        var log = new Log();
-        log.Written += line => { if (line.Level == LogLevel.Warning) faults.Add(line.Text); };
-        using var game = new Runtime(new() { Device = new ManualClock(), Content = content, Log = log, IsSingleThreaded = true });
+        using var game = new HeadlessHost(content: content.Folder);
         FirebaseRemote.Instance.Init();
-        while (!FirebaseRemote.IsFetchSuccess && faults.Count == 0) game.Frame(HeadlessHost.Frame);
-        if (faults.Count > 0) return faults;
-
+        game.Run(0.2f);
         foreach (var getter in typeof(FirebaseRemote).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             if (getter.GetParameters().Length == 0) getter.Invoke(null, null);
+        var complaints = game.Lines.Where(line => line.Level == LogLevel.Warning).Select(line => line.Text).ToList();
+        if (!FirebaseRemote.IsFetchSuccess) return complaints;
+
         var keys = typeof(FirebaseRemote.KeyRemote).GetFields().Select(field => ((RemoteValue)field.GetValue(null)!).Key);
-        return faults.Concat(LocalRemoteValues.Read(content.Text(LocalRemoteValues.File)).Keys.Except(keys).Select(key => $"there is no value {key}"));
+        var sent = LocalRemoteValues.Read(content.Text(LocalRemoteValues.File)).Keys;
+        return complaints.Concat(sent.Except(keys).Select(key => $"there is no value {key}"));
     }
 }

@@ -48,9 +48,11 @@ public sealed partial class FirebaseRemote
         try
         {
             AssignAnew();
+            levelRoutes.Update();
             boosters.Update();
             redeemCodes.Update();
             fetched.SafeInvoke();
+            StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(3));
         }
         catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message); }
     }
