@@ -127,7 +127,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         const float Out = 0.2f, OutSeconds = 0.35f, FlightSeconds = 0.55f;
         screw.Get<Collider>()!.Enabled = screw.Shadow.Enabled = false;
         screw.Thread.Enabled = true;
-        screw.Head.Mesh = ScrewShape.LargeHead;
+        (screw.Head.Mesh, screw.Head.VisibleSide) = (ScrewShape.LargeHead, null);
         screw.Plate.Screws.Remove(screw);
 
         var place = screw.Transform;
@@ -193,7 +193,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         {
             var made = new SceneObject("Core", middle) { Layer = PlateLayer };
             made.Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
-            made.Add(new Collider { Points = [.. core.Mesh.Vertices.Select(vertex => vertex.Position).Distinct()] });
+            foreach (var hull in core.Hulls) made.Add(new Collider { Points = hull });
         }
         var plates = toy.Plates.Select(plate => Add(plate, middle)).ToArray();
         foreach (var screw in toy.Screws) Add(screw, plates[screw.Plate], middle);
@@ -202,10 +202,9 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     static Plate Add(ToyPlate plate, Transform parent)
     {
         var made = new SceneObject("Plate", parent) { Layer = PlateLayer, Transform = { LocalPosition = plate.Position, LocalRotation = plate.Rotation } };
-        Vector3? front = plate.Shape.IsFlat ? Vector3.UnitZ : null;
-        made.Add(new MeshRenderer { Mesh = plate.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(plate.Tint), VisibleSide = plate.Shell == 0 ? front : null });
+        made.Add(new MeshRenderer { Mesh = plate.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(plate.Tint), VisibleSide = plate.VisibleSide });
         foreach (var hull in plate.Shape.Hulls) made.Add(new Collider { Points = hull });
-        return made.Add(new Plate { Shape = plate, Shadow = made.Add(new MeshRenderer { Mesh = plate.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }) });
+        return made.Add(new Plate { Shape = plate, Shadow = made.Add(new MeshRenderer { Mesh = plate.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = plate.ShadowSide }) });
     }
 
     static void Add(ToyScrew screw, Plate plate, Transform parent)

@@ -39,7 +39,7 @@ public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, V
 /// <summary>The side of a turned part around one direction, 0 being the front. The drawing's y is the way along the outline.</summary>
 public sealed class BandFace(Profile profile, float height, float angle) : Face
 {
-    readonly float radius = Math.Max(profile.Radius(height), 0.05f);
+    readonly float radius = Math.Max(profile.Point(height).X, 0.05f);
 
     public override Matrix4x4 At(Vector2 point)
     {

@@ -23,9 +23,9 @@ public sealed class Lathe : Part
 
     public override void Build(ToyBuilder toy)
     {
-        toy.Enter(Matrix4x4.CreateRotationX(MathF.PI / 2) * Place());
+        toy.Part = Matrix4x4.CreateRotationX(MathF.PI / 2) * Place();
         var profile = new Profile(Outline, Squash);
-        toy.AddCore(Core, profile, Math.Min(2 * Outline.Length - 2, 10));
+        toy.Add(CoreShape.Turned(profile, Math.Min(2 * Outline.Length - 2, 10), Core, toy.Part));
         float from = 0, to = profile.Length;
         if (CoverEnd(toy, profile, top: false)) from += Pole;
         if (CoverEnd(toy, profile, top: true)) to -= Pole;
@@ -61,7 +61,7 @@ public sealed class Lathe : Part
         for (int row = 0; row < rows; row++)
         {
             float height = (to - from) / rows, middle = from + (row + 0.5f) * height;
-            float around = MathF.Tau * profile.Radius(middle);
+            float around = MathF.Tau * profile.Point(middle).X;
             int columns = Columns > 0 ? Columns : Math.Max(3, (int)MathF.Round(around * Math.Max(Squash.X, Squash.Z) / goal));
             for (int column = 0; column < columns; column++)
             {

@@ -16,7 +16,7 @@ public sealed class Prism : Part
 
     public override void Build(ToyBuilder toy)
     {
-        toy.Enter(Place());
+        toy.Part = Place();
         var near = Polygon.Area(Corners) < 0 ? [.. Corners.Reverse()] : Corners;
         var far = near.Select(corner => corner * Taper).ToArray();
         var mirrored = near.Select(corner => corner with { X = -corner.X }).Reverse().ToArray();
@@ -27,7 +27,7 @@ public sealed class Prism : Part
         };
         for (int i = 0; i < near.Length; i++) faces[i] = Side(near, far, i);
 
-        toy.AddCore(Core, faces.Values);
+        toy.Add(CoreShape.Flat(faces.Values, Core, toy.Part));
         foreach (var (number, face) in faces)
             if (SkinOf(number) is { } skin && face.Corners.Length > 2) toy.Cover(face, skin);
         foreach (var detail in Details) toy.Add(detail, faces[detail.Face]);

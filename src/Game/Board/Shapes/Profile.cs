@@ -24,17 +24,18 @@ public sealed class Profile
     public Vector2 Foot => points[0];
     public Vector2 Top => points[^1];
 
-    public float Radius(float along)
+    /// <summary>Radius and height.</summary>
+    public Vector2 Point(float along)
     {
         var (i, share) = Find(along);
-        return float.Lerp(points[i].X, points[i + 1].X, share);
+        return Vector2.Lerp(points[i], points[i + 1], share);
     }
 
     /// <summary>The place at an angle from the front, with the directions that lead around the part and up along its outline.</summary>
     public (Vector3 Position, Vector3 Around, Vector3 Up) At(float angle, float along)
     {
         var (i, share) = Find(along);
-        var point = Vector2.Lerp(points[i], points[i + 1], share);
+        var point = Point(along);
         var (sin, cos) = MathF.SinCos(angle);
         var (rise, reach) = MathF.SinCos(float.Lerp(tilts[i], tilts[i + 1], share));
         var outward = Vector3.Normalize(new Vector3(reach * sin, rise, reach * cos) / squash);

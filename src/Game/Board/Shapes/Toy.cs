@@ -3,9 +3,17 @@ namespace Velkora.Game.Board.Shapes;
 /// <summary>A model: a core of wood, the plates that cover it, and the screws that hold them. Places are those in the toy.</summary>
 public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws);
 
-public sealed record ToyCore(Mesh Mesh, Tint Tint);
+/// <param name="Hulls">Convex pieces that together have its shape.</param>
+public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls);
 
-public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rotation, Tint Tint, int Shell);
+public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rotation, Tint Tint, int Shell)
+{
+    /// <summary>The side that it shows while it is screwed on: what lies flat on the core can't be seen from behind.</summary>
+    public Vector3? VisibleSide => Shell == 0 ? ShadowSide : null;
+
+    /// <summary>The side from which its shadow can be seen.</summary>
+    public Vector3? ShadowSide => Shape.IsFlat ? Vector3.UnitZ : null;
+}
 
 /// <param name="Position">The foot of its head, on the plate.</param>
 /// <param name="Plate">The number of the plate that it holds.</param>

@@ -7,38 +7,15 @@ public sealed class ToyBuilder(MyColor[] colors, RandomSource random)
     readonly List<ToyPlate> plates = [];
     readonly List<ToyScrew> screws = [];
     readonly List<MyColor> bag = [];
-    Matrix4x4 part = Matrix4x4.Identity;
 
     public RandomSource Random => random;
 
-    /// <summary>All that is added from now on lies in a part that has this place.</summary>
-    public void Enter(Matrix4x4 place) => part = place;
+    /// <summary>The place of the part to which all that is added now belongs.</summary>
+    public Matrix4x4 Part { get; set; } = Matrix4x4.Identity;
+
+    public void Add(ToyCore core) => cores.Add(core);
 
     public Toy Finish() => new(cores, plates, screws);
-
-    /// <summary>A body with flat faces.</summary>
-    public void AddCore(Tint tint, IEnumerable<FlatFace> faces)
-    {
-        var mesh = new MeshBuilder();
-        foreach (var face in faces) AddCoreFace(mesh, face);
-        cores.Add(new(mesh.Build(), tint));
-    }
-
-    /// <summary>A turned body, a hair slimmer than its outline, so that nothing that lies on it sinks in.</summary>
-    public void AddCore(Tint tint, Profile profile, int rows)
-    {
-        const int Sides = 24;
-        var mesh = new MeshBuilder();
-        for (int row = 0; row <= rows; row++)
-        {
-            for (int side = 0; side < Sides; side++)
-                AddCorePoint(mesh, new BandFace(profile, 0, side * MathF.Tau / Sides).At(new(0, profile.Length * row / rows)), -0.006f);
-            if (row > 0) mesh.Join((row - 1) * Sides, row * Sides, Sides);
-        }
-        AddCoreFace(mesh, profile.End(top: false));
-        AddCoreFace(mesh, profile.End(top: true));
-        cores.Add(new(mesh.Build(), tint));
-    }
 
     /// <summary>Covers a flat face: rows of plates, each cut into columns, with seams that shift from row to row and from shell to shell.</summary>
     /// <param name="spread">How far outer shells reach over the border; 1 closes them at a right-angled edge.</param>
@@ -81,10 +58,10 @@ public sealed class ToyBuilder(MyColor[] colors, RandomSource random)
         MyColor? color = null, float corner = PlateShape.Corner, Vector2[]? ground = null)
     {
         var shape = new PlateShape(corners, face, shell, corner, ground);
-        var place = shape.Place * part;
+        var place = shape.Place * Part;
         foreach (var spot in spots is { Length: > 0 } ? spots : Spots(corners, screws))
         {
-            var seat = shape.OnTop(spot) * part;
+            var seat = shape.OnTop(spot) * Part;
             var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (this.screws.Count % 5));
             var stand = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
             this.screws.Add(new(seat.Translation, Quaternion.CreateFromRotationMatrix(seat) * stand * turn, color ?? NextColor(tint), plates.Count));
@@ -128,20 +105,6 @@ public sealed class ToyBuilder(MyColor[] colors, RandomSource random)
         return next;
 
         int Find() => bag.FindLastIndex(color => Tints.Contrast(plate, color) > 0.55f);
-    }
-
-    void AddCoreFace(MeshBuilder mesh, FlatFace face)
-    {
-        int first = mesh.Count;
-        foreach (var corner in face.Corners) AddCorePoint(mesh, face.At(corner), 0);
-        mesh.Fill(first, face.Corners);
-    }
-
-    void AddCorePoint(MeshBuilder mesh, Matrix4x4 at, float height)
-    {
-        at *= part;
-        var outward = Vector3.TransformNormal(Vector3.UnitZ, at);
-        mesh.Add(at.Translation + outward * height, outward);
     }
 
     /// <summary>How far a shell reaches over a face: each a little further, so that the shells of two faces meet at their edge.</summary>

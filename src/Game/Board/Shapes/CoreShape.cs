@@ -1,0 +1,58 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>The solid body below the plates of a part.</summary>
+public static class CoreShape
+{
+    const int Sides = 24;
+
+    public static ToyCore Flat(IEnumerable<FlatFace> faces, Tint tint, Matrix4x4 place)
+    {
+        var mesh = new MeshBuilder();
+        foreach (var face in faces) AddFace(mesh, face, place);
+        var body = mesh.Build();
+        return new(body, tint, [[.. body.Vertices.Select(vertex => vertex.Position).Distinct()]]);
+    }
+
+    /// <summary>It is a hair slimmer than its outline, so that nothing that lies on it sinks in.</summary>
+    public static ToyCore Turned(Profile profile, int rows, Tint tint, Matrix4x4 place)
+    {
+        var mesh = new MeshBuilder();
+        for (int row = 0; row <= rows; row++)
+        {
+            for (int side = 0; side < Sides; side++)
+                AddPoint(mesh, new BandFace(profile, 0, side * MathF.Tau / Sides).At(new(0, profile.Length * row / rows)) * place, -0.006f);
+            if (row > 0) mesh.Join((row - 1) * Sides, row * Sides, Sides);
+        }
+        AddFace(mesh, profile.End(top: false), place);
+        AddFace(mesh, profile.End(top: true), place);
+        var body = mesh.Build();
+        return new(body, tint, [.. Hulls(body, profile, rows)]);
+    }
+
+    /// <summary>A new hull begins wherever the outline bends inwards.</summary>
+    static IEnumerable<Vector3[]> Hulls(Mesh body, Profile profile, int rows)
+    {
+        int first = 0;
+        for (int row = 1; row <= rows; row++)
+        {
+            if (row < rows && Polygon.Cross(Point(row) - Point(row - 1), Point(row + 1) - Point(row)) > -1e-5f) continue;
+            yield return [.. body.Vertices[(first * Sides)..((row + 1) * Sides)].Where((_, i) => i % 2 == 0).Select(vertex => vertex.Position)];
+            first = row;
+        }
+
+        Vector2 Point(int row) => profile.Point(profile.Length * row / rows);
+    }
+
+    static void AddFace(MeshBuilder mesh, FlatFace face, Matrix4x4 place)
+    {
+        int first = mesh.Count;
+        foreach (var corner in face.Corners) AddPoint(mesh, face.At(corner) * place, 0);
+        mesh.Fill(first, face.Corners);
+    }
+
+    static void AddPoint(MeshBuilder mesh, Matrix4x4 at, float height)
+    {
+        var outward = Vector3.TransformNormal(Vector3.UnitZ, at);
+        mesh.Add(at.Translation + outward * height, outward);
+    }
+}
