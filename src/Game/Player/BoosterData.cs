@@ -30,4 +30,8 @@ public sealed class BoosterData
             BoosterStatus.Instance.Save();
         }
     }
+
+    /// <summary>The player has come far enough for it. Where nothing is configured, everybody has.</summary>
+    public bool isUnlock => BoosterConfig.Instance.allBoosterConfigs.cl.Count == 0
+        || BoosterConfig.Instance[id] is { } booster && PlayerStatus.Instance.Level >= booster.unlockLevel;
 }

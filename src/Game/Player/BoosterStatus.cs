@@ -30,6 +30,12 @@ public sealed class BoosterStatus : StatusBase
 
     public void AddBooster(ItemID id, int value) => this[id] += value;
 
+    /// <summary>The coins for one more, after so many purchases in the same level.</summary>
+    public int GetBoosterCost(ItemID id, int buyCount) => BoosterConfig.Instance[id]?[buyCount]?.Cost ?? 0;
+
+    /// <summary>Watching an ad will do instead.</summary>
+    public bool GetBoosterAllowAds(ItemID id, int buyCount) => BoosterConfig.Instance[id]?[buyCount]?.AllowAds ?? false;
+
     public override void OnLoaded()
     {
         base.OnLoaded();

@@ -6,7 +6,7 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     /// <summary>False while the game is put away.</summary>
     public static bool IsApplicationPlaying => !Runtime.Current.Application.IsPaused;
 
-    /// <summary>The last chance of every status to save itself.</summary>
+    /// <summary>The last chance of every status to save itself. The player's record saves itself after them.</summary>
     public Event OnQuitGame { get; } = new();
 
     protected override void OnCreate()

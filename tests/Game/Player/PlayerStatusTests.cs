@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using Velkora.Engine.Net;
+using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Player;
 
@@ -24,8 +25,8 @@ public sealed class PlayerStatusTests : IDisposable
     [InlineData(false, 0)]
     public void The_player_finds_everything_as_it_is_whatever_the_device_says_of_the_time(bool isOnline, int hoursChanged)
     {
+        SwitchOffUnlimitedLives();
         Start(ten);
-        Player.lifeInfo.ClearInfiniteTime();
         Player.lifeInfo.Number -= 2;
         Player.EarnCoin("Test", 50, "reward");
         Player.PlayerName = "Ann";
@@ -40,13 +41,53 @@ public sealed class PlayerStatusTests : IDisposable
     }
 
     [Fact]
-    public void Each_start_counts_even_when_nothing_else_happens()
+    public void The_last_days_of_play_are_remembered()
     {
-        for (int i = 1; i <= 3; i++)
+        for (int day = 0; day < 4; day++) Start(ten.AddDays(day).AddHours(day));
+        Start(ten.AddDays(3).AddHours(3));
+        Assert.Equal((5, 3, 1), (Player.ActiveDay, Player.RetentionDay, Player.AverageSessionCountLast3Day));
+        Assert.Equal("11:1 12:1 13:2", string.Join(' ', Player.GetFrequentPlayHour().Select(hour => $"{hour.Key}:{hour.Value}")));
+    }
+
+    [Fact]
+    public void The_first_purchase_makes_a_buyer_for_good()
+    {
+        Player.SetLevel(4);
+        Player.IapCount++;
+        Player.SetLevel(9);
+        Player.IapCount++;
+        Player.InAppType = PlayerInAppType.Predict_IAP;
+        Assert.Equal((4, 9, PlayerInAppType.IAP), (Player.FirstIapLevel, Player.LastIapLevel, Player.InAppType));
+    }
+
+    [Theory]
+    [InlineData("0 0 0 0 0 0", true, true)]
+    [InlineData("0 1 0 0 1 0", true, false)]
+    [InlineData("0 0 0 0 1 0", true, false)]
+    [InlineData("1 1 0 0 0 0", false, false)]
+    [InlineData("0 1 0 1 0 0", false, false)]
+    public void Rules_say_which_events_are_not_sent_for_whom(string rules, bool isBlocked, bool isBlockedForBuyers)
+    {
+        const WQAnalytic.EventName Event = WQAnalytic.EventName.offerAds;
+        var grid = new int[21][];
+        Array.Fill(grid, new int[6]);
+        grid[(int)Event] = [.. rules.Split(' ').Select(int.Parse)];
+        Assert.Equal(isBlocked, IsBlocked());
+        Player.IapCount = 1;
+        Assert.Equal(isBlockedForBuyers, IsBlocked());
+
+        bool IsBlocked()
         {
-            Start(ten);
-            Assert.Equal((i, i), (Player.ActiveDay, Player.GetFrequentPlayHour()[10]));
+            Player.ConvertCollectDataBlockToLong(grid);
+            return WQAnalytic.isDisableCollectData(Event);
         }
+    }
+
+    void SwitchOffUnlimitedLives()
+    {
+        var values = new LocalRemoteValues { Server = () => new Dictionary<string, string> { ["start_live_time"] = "0" } };
+        values.Fetch(() => values.Activate(() => { }));
+        host.Run(0.1f);
     }
 
     /// <summary>Closes the game, and opens it at that time, on a device that may be wrong about it.</summary>

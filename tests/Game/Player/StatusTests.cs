@@ -55,6 +55,26 @@ public sealed class StatusTests : IDisposable
         Assert.Equal([0, 7, 1, 1], new[] { 5, 6, 7, 8 }.Select(id => BoosterStatus.Instance[(ItemID)id]));
     }
 
+    [Fact]
+    public void A_booster_is_there_from_its_level_on_and_costs_more_each_time()
+    {
+        BoosterConfig.Instance.allBoosterConfigs.cl =
+            [new() { id = ItemID.DrillBooster, ul = 10, bc = [new() { c = 100, ad = true }, new() { c = 300 }] }];
+        var boosters = BoosterStatus.Instance;
+        Assert.Equal([100, 300, 300, 0], [Cost(0), Cost(1), Cost(5), boosters.GetBoosterCost(ItemID.OpenBox, 0)]);
+        Assert.Equal((true, false), (boosters.GetBoosterAllowAds(ItemID.DrillBooster, 0), boosters.GetBoosterAllowAds(ItemID.DrillBooster, 1)));
+
+        Assert.Equal((false, true), (IsUnlockedAt(9), IsUnlockedAt(10)));
+
+        int Cost(int bought) => boosters.GetBoosterCost(ItemID.DrillBooster, bought);
+
+        bool IsUnlockedAt(int level)
+        {
+            PlayerStatus.Instance.SetLevel(level);
+            return boosters.GetBoosterData(ItemID.DrillBooster).isUnlock;
+        }
+    }
+
     void Launch()
     {
         host = new HeadlessHost(data: folder);
