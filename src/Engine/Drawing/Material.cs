@@ -6,8 +6,10 @@ public enum Surface
     Solid,
     /// <summary>A soft contact shadow: darkens what is there by the mesh's shade, after all solid meshes.</summary>
     Shadow,
-    /// <summary>Drawn last, from the farthest to the nearest.</summary>
+    /// <summary>Drawn after those, from the farthest to the nearest.</summary>
     Transparent,
+    /// <summary>Drawn last: sparks and trails in their plain tint, as clearly as the mesh's shade says.</summary>
+    Glow,
 }
 
 /// <summary>How meshes are shaded: one look-up into a picture of a lit ball by the normal that the camera sees.</summary>

@@ -1,3 +1,5 @@
+using Velkora.Game.Board.Effects;
+
 namespace Velkora.Game.Board;
 
 /// <summary>Sets up the board: the world in which the model hangs, and the strips above it.</summary>
@@ -11,6 +13,7 @@ public static class BoardScene
         var strips = (RectTransform)scene.Add(new SceneObject("Strips", transform: new RectTransform())).Transform;
         strips.Object.Add(new Canvas { Order = BoardOrder.Strips });
         var row = BuildSpots(strips);
+        scene.Add(new SceneObject("Effects")).Add(new ParticleManager());
         return scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
         {
             boxes = BuildBoxes(strips),

@@ -15,12 +15,24 @@ public static class LevelModel
         var level = new SceneObject("Level");
         level.Add(data);
         level.Add(new Body { Kind = BodyKind.Kinematic });
-        foreach (var core in toy.Cores)
-            new SceneObject("Core", level.Transform).Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
-        var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, level.Transform)).ToArray();
+        var model = new SceneObject("Model", level.Transform) { Transform = { LocalPosition = -MiddleOf(toy) } }.Transform;
+        foreach (var core in toy.Cores) BuildCore(core, model);
+        var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, model)).ToArray();
         for (int i = 0; i < toy.Plates.Count; i++)
-            BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], level.Transform);
+            BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], model);
         return level;
+    }
+
+    /// <summary>The model turns about this point.</summary>
+    static Vector3 MiddleOf(Toy toy) => Bounds.Of(toy.Plates.SelectMany(plate =>
+        plate.Shape.Hulls.SelectMany(hull => hull).Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)))).Center;
+
+    /// <summary>The wood stops fingers and falling pieces, but blocks no screw.</summary>
+    static void BuildCore(ToyCore core, Transform level)
+    {
+        var place = new SceneObject("Core", level) { Layer = BoardLayer.Piece };
+        place.Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
+        place.Add(new Collider { Points = [.. core.Mesh.Vertices.Select(vertex => vertex.Position).Distinct()] });
     }
 
     static Screw BuildScrew(ToyScrew shape, int index, Transform level)
@@ -48,11 +60,15 @@ public static class LevelModel
             Layer = BoardLayer.Piece, Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
         };
         foreach (var hull in shape.Shape.Hulls) place.Add(new Collider { Points = hull });
+        Vector3? front = shape.Shape.IsFlat ? Vector3.UnitZ : null;
         place.Add(new LevelObject
         {
             RelevantScrews = screws,
-            MeshRenderer = place.Add(new MeshRenderer { Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint) }),
-            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow }),
+            MeshRenderer = place.Add(new MeshRenderer
+            {
+                Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint), VisibleSide = shape.Shell == 0 ? front : null,
+            }),
+            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });
     }
 }

@@ -11,6 +11,29 @@ public sealed partial class ScrewGameManager
     /// <summary>A screw is on its way out of a free spot.</summary>
     public bool IsFreeSpotRecycling { get; set; }
 
+    /// <summary>Boxes that were bought open in this attempt.</summary>
+    public int BuyBoxCount
+    {
+        get;
+        set
+        {
+            field = value;
+            bool isAd = BoosterConfig.Instance[ItemID.OpenBox]?[value]?.AllowAds ?? false;
+            foreach (var box in boxes) box.ToggleAdsIcon(isAd);
+        }
+    }
+
+    public bool HasLockBox => GetLockedBoxCount() > 0;
+
+    public int freeSpotLeft => freeSpots.Count(spot => spot.IsFree);
+
+    public int GetLockedBoxCount() => boxes.Count(box => box.CurrentState == BoxState.LOCKED);
+
+    public List<MyColor> AllBoxesColor() => [.. boxes.Where(box => box.CurrentState == BoxState.ACTIVE).Select(box => box.BoxColor)];
+
+    public void HightLightScrew(MyColor color) => Highlight(color, true);
+    public void UnHightLightScrew(MyColor color) => Highlight(color, false);
+
     /// <summary>The first open box of this colour.</summary>
     public Box? GetMatchingColorBox(MyColor color) =>
         boxes.Find(box => box.CurrentState == BoxState.ACTIVE && box.BoxColor == color);
@@ -49,6 +72,12 @@ public sealed partial class ScrewGameManager
         foreach (var spot in freeSpots)
             if (!spot.IsFree && GetMatchingColorBox(spot.HoldingScrewColor) is { } box) spot.RemoveScrew(box);
         StartRoutine(DelayedCheckFreespotStorage());
+    }
+
+    void Highlight(MyColor color, bool isHighlighted)
+    {
+        foreach (var screw in activeScrews)
+            if (screw.ScrewColor == color) screw.HighLightScrew(isHighlighted);
     }
 
     IEnumerator DelayedCheckFreespotStorage()

@@ -3,6 +3,11 @@ namespace Velkora.Game.Board;
 // Keeps what is left of the model in the middle of the picture.
 public sealed partial class ScrewGameManager
 {
+    /// <summary>So far from the middle the model may be.</summary>
+    const float centerThreshold = 0.3f;
+
+    const float CenterTime = 0.5f;
+
     Routine? recenterCoroutine;
 
     /// <summary>Does nothing while it is already at it.</summary>
@@ -13,6 +18,48 @@ public sealed partial class ScrewGameManager
 
     IEnumerator RecenterObjects()
     {
-        yield break;
+        if (transRoot is not { } root) yield break;
+        if (FindCenter(root) is not { } center)
+        {
+            Runtime.Log.Warning("No bounds found for OBB recentering!");
+            yield break;
+        }
+        var way = TheWorld.Transform.Position - center;
+        if (way.Length() < centerThreshold) yield break;
+
+        yield return Wait.PhysicsStep;
+        PausePhysics();
+        decoreateTransform.MoveTo(decoreateTransform.Position + way, CenterTime).Ease(Ease.InOutSine);
+        yield return root.MoveTo(root.Position + way, CenterTime).Ease(Ease.InOutSine);
+        yield return Wait.PhysicsStep;
+        ContinuePhysics();
+    }
+
+    /// <summary>The middle of the box around all pieces, as the model is turned.</summary>
+    Vector3? FindCenter(Transform root)
+    {
+        if (activeLevelObjects.Count == 0) return null;
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var piece in activeLevelObjects)
+        {
+            var bounds = piece.MeshRenderer.Mesh.Bounds;
+            Vector3 one = root.ToLocal(piece.Transform.ToWorld(bounds.Min)), other = root.ToLocal(piece.Transform.ToWorld(bounds.Max));
+            (min, max) = (Vector3.Min(min, Vector3.Min(one, other)), Vector3.Max(max, Vector3.Max(one, other)));
+        }
+        return root.ToWorld((min + max) / 2);
+    }
+
+    void PausePhysics()
+    {
+        foreach (var decoration in decorateObjects)
+            if (!decoration.IsDestroyed) decoration.PausePhysics();
+        foreach (var piece in activeLevelObjects) piece.PausePhysics();
+    }
+
+    void ContinuePhysics()
+    {
+        foreach (var decoration in decorateObjects)
+            if (!decoration.IsDestroyed) decoration.ContinuePhysics();
+        foreach (var piece in activeLevelObjects) piece.ContinuePhysics();
     }
 }

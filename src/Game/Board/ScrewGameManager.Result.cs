@@ -1,15 +1,91 @@
 namespace Velkora.Game.Board;
 
+/// <summary>How an attempt ended, in the figures that are reported.</summary>
+/// <param name="RetryCount">Earlier attempts at this level.</param>
+/// <param name="PlayDuration">In seconds.</param>
+/// <param name="ScrewsLeft">Those on the model.</param>
+/// <param name="BuyMoveCount">Continues that were bought.</param>
+public readonly record struct EndGameData(int RetryCount, int PlayDuration, int ScrewsLeft, int BuyMoveCount);
+
 // Winning, losing and going on.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>Won when no screw is left on the model, lost when some are and no free spot is left.</summary>
+    /// <summary>
+    /// Won when no screw is left on the model, lost when some are and no free spot is left. While a box is on its way
+    /// nobody can tell yet; it asks again when it is back.
+    /// </summary>
     public void CheckGameState()
     {
         if (IsGameEnd || IsBoxRecycling) return;
         bool isWon = screwLeftCnt == 0;
-        if (!isWon && freeSpots.Exists(spot => spot.IsFree)) return;
+        if (isWon) OnGameWinAnalytics();
+        else if (freeSpotLeft > 0) return;
+        else Runtime.Log.Info("Lose");
         IsGameEnd = true;
         OnGameResult.Invoke(this, isWon);
+    }
+
+    /// <summary>Counts as the end of an attempt, whenever it is asked for.</summary>
+    public static EndGameData GetEndGameData()
+    {
+        int retries = WQAnalytic.GetRetryCount();
+        WQAnalytic.SetRetryCount(retries + 1);
+        var board = Instance;
+        return new(retries, board?.PlayDuration ?? 0, board?.activeScrews.Count ?? 0, board?.buyMoveCount ?? 0);
+    }
+
+    /// <summary>Opens a box in the colour that waits most in the free spots.</summary>
+    public void ContinueWithBox()
+    {
+        if (!HasLockBox)
+        {
+            ContinueWithBroom();
+            return;
+        }
+        buyMoveCount++;
+        var waiting = freeSpots.Where(spot => !spot.IsFree).CountBy(spot => spot.HoldingScrewColor).ToList();
+        MyColor? color = waiting.Count > 0 ? waiting.MaxBy(each => each.Value).Key : null;
+        boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.UnlockBox(color);
+        GoOn(ItemID.OpenBox);
+    }
+
+    /// <summary>Sweeps the free spots clear.</summary>
+    public void ContinueWithBroom()
+    {
+        buyMoveCount++;
+        freeSpotStorage.DoClear();
+        boosterUseComplete = true;
+        GoOn(ItemID.BroomBooster);
+    }
+
+    /// <summary>Sweeps the free spots clear and adds one more.</summary>
+    public void ContinueWithBroomAndDrill()
+    {
+        buyMoveCount++;
+        freeSpotStorage.DoClear();
+        if (freeSpotsController.AddSpots() is { } spot) freeSpots.Add(spot);
+        boosterUseComplete = true;
+        IsGameEnd = false;
+    }
+
+    int PlayDuration => (int)(Runtime.Device.UtcNow + Runtime.Device.UtcOffset - startLevelTime).TotalSeconds;
+
+    void GoOn(ItemID with)
+    {
+        IsGameEnd = false;
+        WQAnalytic.LogZEKBoosterSpent(with, isRevive: true);
+    }
+
+    void OnGameWinAnalytics()
+    {
+        var player = PlayerStatus.Instance;
+        if (player.LoseStreak == 0) player.FirstTryWin++;
+        var figures = GetEndGameData();
+        player.WinStreak++;
+        player.LoseStreak = 0;
+        WQAnalytic.SetUserProperties("win_streak_n", player.WinStreak);
+        WQAnalytic.SetUserProperties("lose_streak_n", 0);
+        WQAnalytic.SetRetryCount(0);
+        WQAnalytic.LogZEKLevelComplete(figures.PlayDuration);
     }
 }

@@ -51,12 +51,19 @@ sealed unsafe class GlModels : IDisposable
         void main() { pixel = vec4(1.0 - tint.a * light * (1.0 - tint.rgb), 1.0); }
         """;
 
+    const string Glow = """
+        in float light;
+        in vec4 tint;
+        out vec4 pixel;
+        void main() { pixel = vec4(tint.rgb, tint.a * light); }
+        """;
+
     readonly GL gl;
     readonly GlMeshes meshes;
     readonly GlTextures textures;
     readonly DrawList list;
-    readonly GlProgram solid, shadow;
-    readonly int solidProjection, shadowProjection;
+    readonly GlProgram solid, shadow, glow;
+    readonly int solidProjection, shadowProjection, glowProjection;
     readonly uint instances;
     int next;
 
@@ -68,7 +75,8 @@ sealed unsafe class GlModels : IDisposable
         list = new DrawList(meshes, textures);
         solid = new GlProgram(gl, Place, Shine);
         shadow = new GlProgram(gl, Place, Darken);
-        (solidProjection, shadowProjection) = (solid.Uniform("projection"), shadow.Uniform("projection"));
+        glow = new GlProgram(gl, Place, Glow);
+        (solidProjection, shadowProjection, glowProjection) = (solid.Uniform("projection"), shadow.Uniform("projection"), glow.Uniform("projection"));
         instances = gl.GenBuffer();
     }
 
@@ -86,6 +94,8 @@ sealed unsafe class GlModels : IDisposable
         gl.UniformMatrix4(solidProjection, 1, false, (float*)&projection);
         shadow.Use();
         gl.UniformMatrix4(shadowProjection, 1, false, (float*)&projection);
+        glow.Use();
+        gl.UniformMatrix4(glowProjection, 1, false, (float*)&projection);
     }
 
     /// <summary>Draws what has this order or a lower one and wasn't drawn yet.</summary>
@@ -102,6 +112,7 @@ sealed unsafe class GlModels : IDisposable
         textures.Dispose();
         solid.Dispose();
         shadow.Dispose();
+        glow.Dispose();
         gl.DeleteBuffer(instances);
     }
 
@@ -126,6 +137,12 @@ sealed unsafe class GlModels : IDisposable
         gl.DepthMask(true);
         solid.Use();
         while (IsNext(order, Surface.Transparent)) DrawThin(list.Batches[next++]);
+
+        if (!IsNext(order, Surface.Glow)) return;
+        gl.DepthMask(false);
+        gl.Disable(EnableCap.CullFace);
+        glow.Use();
+        while (IsNext(order, Surface.Glow)) Draw(list.Batches[next++]);
     }
 
     bool IsNext(int order, Surface surface) =>

@@ -40,7 +40,7 @@ public sealed class BoxLook : Component
             var at = HoleAt(i);
             holes[i] = frame.Add(Place.At(at.X - HoleRadius, at.Y - HoleRadius, 2 * HoleRadius, 2 * HoleRadius), "Hole");
         }
-        var cover = frame.Add(Place.Top(Height) with { Pivot = new(0.5f, 1) }, "Cover");
+        var cover = frame.Add(Place.Top(Height) with { Pivot = new(0.5f, 1), Position = default }, "Cover");
         cover.Object.Active = false;
         cover.Object.Add(new Canvas { Order = BoardOrder.Lids });
 

@@ -80,7 +80,15 @@ public sealed class LevelObject : Component, IBoardPiece
 
     void HandleScrewRemoval(Screw screw)
     {
-        if (activeScrews.Remove(screw)) CheckValidity();
+        if (!activeScrews.Remove(screw)) return;
+        LeaveHole(screw.Transform);
+        CheckValidity();
+    }
+
+    void LeaveHole(Transform screw)
+    {
+        var hole = new SceneObject("Hole", Transform) { Transform = { Position = screw.Position, Rotation = screw.Rotation } };
+        hole.Add(new MeshRenderer { Mesh = ScrewShape.Hole, Material = ToyMaterials.Hole, Tint = ToyMaterials.HoleTint, VisibleSide = Vector3.UnitY });
     }
 
     void CheckValidity()
@@ -109,23 +117,30 @@ public sealed class LevelObject : Component, IBoardPiece
         Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
         if (rb == null) AddBody();
         Project.OnLevelObjectRemove.SafeInvoke(this);
-        StartRoutine(Fall());
+        StartRoutine(Fall(Transform.Front));
     }
 
-    void AddBody() => rb = Object.Add(new Body { Kind = BodyKind.Dynamic, IsContinuous = true });
+    /// <summary>From now on it moves by itself, and is seen from all sides.</summary>
+    void AddBody()
+    {
+        rb = Object.Add(new Body { Kind = BodyKind.Dynamic, IsContinuous = true });
+        MeshRenderer.VisibleSide = null;
+    }
 
     /// <summary>The piece's own axis that lies closest to the screw's.</summary>
     Vector3 FindAxis(Transform screw) =>
         localAxes.MaxBy(axis => MathF.Abs(Vector3.Dot(screw.Up, Vector3.Transform(axis, Transform.Rotation))));
 
-    IEnumerator Fall()
+    IEnumerator Fall(Vector3 outwards)
     {
         Shadow?.FadeTo(0, ShadowFadeTime);
-        // It starts from rest, whatever its swing was.
+        // It starts from rest, whatever its swing was, with a push away from the model.
         yield return Wait.PhysicsStep;
         rb!.Kind = BodyKind.Kinematic;
         yield return null;
         rb.Kind = BodyKind.Dynamic;
+        rb.Velocity = outwards * 0.6f + new Vector3(0, 0.6f, 1.2f);
+        rb.AngularVelocity = new(2, 0.5f, 0.8f);
 
         double fadeStart = Runtime.Clock.Time + fadeDelay;
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;

@@ -1,8 +1,12 @@
+using Velkora.Game.Board.Effects;
+
 namespace Velkora.Game.Board.Screws;
 
 // Where a screw goes, and how it gets there. A screw makes one move at a time: what else is asked of it waits its turn.
 public sealed partial class Screw
 {
+    static readonly Vector3 particleLocalPos = new(0, 0.0799f, 0);
+
     readonly Queue<IEnumerator> animRoutineQueue = new();
     Routine? screwAnimRoutine;
 
@@ -22,6 +26,9 @@ public sealed partial class Screw
     /// <summary>Shakes its head: something blocks it.</summary>
     public void AnimateScrewCantRemove() => Queue(Shake());
 
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+    static ParticleManager? Effects => ParticleManager.Instance;
+
     void Queue(IEnumerator steps)
     {
         animRoutineQueue.Enqueue(steps);
@@ -39,20 +46,19 @@ public sealed partial class Screw
 
     IEnumerator FlyToHole(RectTransform hole, bool isToBox)
     {
-        LiftOff();
+        LiftOff(order: 0);
+        Effects?.PlayRemoveScrew(Transform.ToWorld(particleLocalPos), Transform.Rotation);
         yield return BackOut(Motion.pullOutTime);
-        yield return Hover(hole, Motion.overShootHoleTime);
-        yield return DropIn();
-        if (!isToBox) ScrewGameManager.Instance!.OnFreeSpotChange(lessFree: true);
+        yield return FlyInto(hole, Motion.overShootHoleTime);
+        if (!isToBox) Board.OnFreeSpotChange(lessFree: true);
     }
 
     IEnumerator MoveToBox(RectTransform hole)
     {
-        LiftOff();
+        LiftOff(BoardOrder.FlyingScrews);
         yield return BackOut(Motion.pullOutTime);
-        yield return Hover(hole, Motion.overShootHoleTime);
-        yield return DropIn();
-        ScrewGameManager.Instance!.IsFreeSpotRecycling = false;
+        yield return FlyInto(hole, Motion.overShootHoleTime);
+        Board.IsFreeSpotRecycling = false;
     }
 
     IEnumerator SweepToTray(RectTransform hole, float delay)
@@ -61,12 +67,13 @@ public sealed partial class Screw
         ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
         yield return BackOut(Motion.pullOutTime);
         yield return GoIntoTray(hole);
-        ScrewGameManager.Instance!.IsFreeSpotRecycling = false;
+        Board.IsFreeSpotRecycling = false;
     }
 
     IEnumerator FlyToTray(RectTransform hole)
     {
-        LiftOff();
+        LiftOff(order: 0);
+        Effects?.PlayRemoveScrew(Transform.ToWorld(particleLocalPos), Transform.Rotation);
         yield return BackOut(Motion.pullOutTime);
         Transform.SetParent(hole);
         yield return Wait.Seconds(Runtime.Random.Range(0.1f, 0.3f));
@@ -76,62 +83,84 @@ public sealed partial class Screw
     IEnumerator ReturnFromTray(RectTransform hole)
     {
         yield return Transform.ScaleTo(Motion.targetScale, Motion.scaleDownTime).Ease(Ease.Linear);
-        ScrewGameManager.Instance!.freeSpotStorage.PlayOutAnim();
-        yield return Hover(hole, Motion.storageToBoxTime);
-        yield return DropIn();
-        ScrewGameManager.Instance!.IsFreeSpotRecycling = false;
+        Board.freeSpotStorage.PlayOutAnim();
+        yield return FlyInto(hole, Motion.storageToBoxTime);
+        Board.IsFreeSpotRecycling = false;
     }
 
     IEnumerator Shake()
     {
-        yield return Body.Transform.ShakePosition(new(0.01f), Motion.shakeDuration);
+        yield return Body.Transform.ShakePosition(new(Motion.shakeStrength), Motion.shakeDuration);
     }
 
-    void LiftOff()
+    void LiftOff(int order)
     {
-        Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
-        ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
+        Transform.SetParent(Board.removedObjectHolder);
+        ShowOn(BoardLayer.Flying, order);
     }
 
     /// <summary>Spins straight out of what holds it.</summary>
     Tween BackOut(float seconds)
     {
         Body.ComeOut();
+        Body.Transform.PunchScale(new(0.15f, -0.3f, 0.15f), 0.25f);
         Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
         return Transform.MoveTo(Transform.Position + Transform.Up * Motion.pullOutDistance, seconds).Ease(Motion.pullOutEase);
     }
 
-    /// <summary>Flies over the hole.</summary>
-    Tween Hover(RectTransform hole, float seconds)
+    /// <summary>Flies over the hole and screws itself into it.</summary>
+    IEnumerator FlyInto(RectTransform hole, float seconds)
     {
+        var trail = Effects?.Follow(Transform);
         Transform.SetParent(hole);
+        ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
         Transform.TurnLocalTo(Motion.targetLocalRotation, seconds).Ease(Motion.rotateToHoleEase);
         Transform.ScaleTo(Motion.targetOvershootScale, seconds).Ease(Ease.Linear);
-        return Transform.MoveLocalTo(Motion.targetOvershootLocalPos, seconds).Ease(Motion.overShootHoleEase);
-    }
+        yield return ArcTo(Motion.targetOvershootLocalPos, seconds).Ease(Motion.overShootHoleEase);
+        trail?.End();
 
-    /// <summary>Screws itself into the hole below it.</summary>
-    IEnumerator DropIn()
-    {
-        float seconds = Motion.moveDownToHoleTime;
+        seconds = Motion.moveDownToHoleTime;
         Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotateToHoleSpeed * seconds, seconds).Ease(Motion.selfRotateToHoleEase);
         Transform.ScaleTo(Motion.targetScale, seconds).Ease(Motion.moveBackToHoleEase);
         yield return Transform.MoveLocalTo(Motion.targetLocalPos, seconds).Ease(Motion.moveBackToHoleEase);
+
         Body.Transform.LocalRotation = Quaternion.Identity;
         Body.GoIn();
         ShowOn(BoardLayer.Seated, BoardOrder.SeatedScrews);
+        Effects?.PlaySeatScrew(Transform.Position, Transform.Rotation);
+        Body.Transform.PunchScale(new(0.2f, -0.4f, 0.2f), 0.25f);
     }
+
+    /// <summary>
+    /// Swings out to the side on its way, as the player sees it: the model hangs much nearer to the eye than the hole.
+    /// </summary>
+    Tween ArcTo(Vector3 place, float seconds) => Runtime.Tweens.Start(Object, seconds, () =>
+    {
+        var eye = Transform.Parent!.ToLocal(Runtime.Stage.Camera?.Transform.Position ?? new(0, 0, 1000));
+        var ((from, near), (to, far)) = (Seen(Transform.LocalPosition), Seen(place));
+        var way = to - from;
+        var bow = new Vector3(MathF.CopySign(Motion.arc * way.Length(), -way.X), 0, 0);
+        var arc = Curve.Through(from, from + way * 0.4f + bow, to);
+        return share => Transform.LocalPosition = eye + (arc.At(share) - eye) * (near + (far - near) * share);
+
+        // Where it shows on the plane of the hole, and how far it is from the eye; 1 is on that plane.
+        (Vector3 On, float Depth) Seen(Vector3 point)
+        {
+            float depth = (eye.Z - point.Z) / eye.Z;
+            return (eye + (point - eye) / depth, depth);
+        }
+    });
 
     /// <summary>Flies to the tray and shrinks into it.</summary>
     IEnumerator GoIntoTray(RectTransform hole)
     {
         Transform.SetParent(hole);
+        ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
         Transform.TurnLocalTo(Motion.targetStorageRotation, Motion.moveToStorageTime).Ease(Motion.moveToStorageEase);
-        Transform.ScaleTo(Motion.targetOvershootScale, Motion.overShootHoleTime).Ease(Ease.Linear);
+        var growth = Transform.ScaleTo(Motion.targetOvershootScale, Motion.overShootHoleTime).Ease(Ease.Linear);
         yield return Transform.MoveLocalTo(Motion.targetStorageLocalPos, Motion.moveToStorageTime).Ease(Motion.moveToStorageEase);
-        ScrewGameManager.Instance!.freeSpotStorage.PlayCollectAnim();
-        Runtime.Tweens.Kill(Object);
-        Transform.LocalScale = Motion.targetOvershootScale;
+        growth.Finish();
+        Board.freeSpotStorage.PlayCollectAnim();
         yield return Transform.ScaleTo(0, Motion.scaleDownTime).Ease(Ease.Linear);
     }
 

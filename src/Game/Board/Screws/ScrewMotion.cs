@@ -12,7 +12,10 @@ public sealed record ScrewMotion
     // Over to the hole
     public Vector3 targetOvershootLocalPos = new(0, 0, 70), targetOvershootScale = new(600);
     public float overShootHoleTime = 0.42f;
-    public Ease overShootHoleEase = Ease.OutCubic, rotateToHoleEase = Ease.Linear;
+
+    /// <summary>How far it swings out to the side, as a share of the way.</summary>
+    public float arc = 0.14f;
+    public Ease overShootHoleEase = Ease.InOutSine, rotateToHoleEase = Ease.Linear;
 
     /// <summary>Its head looks at the player, leaning back a little, so that one sees that it is round.</summary>
     public Quaternion targetLocalRotation = Turn(78, 0, 0);
@@ -29,7 +32,7 @@ public sealed record ScrewMotion
     public Ease moveToStorageEase = Ease.OutCubic;
 
     // Blocked
-    public float shakeDuration = 0.5f;
+    public float shakeDuration = 0.5f, shakeStrength = 0.01f;
 
     static Quaternion Turn(float x, float y, float z) => Quaternion.CreateFromYawPitchRoll(
         float.DegreesToRadians(y), float.DegreesToRadians(x), float.DegreesToRadians(z));
