@@ -34,6 +34,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         public required ToyPlate Shape { get; init; }
         public required MeshRenderer Shadow { get; init; }
         public List<Screw> Screws { get; } = [];
+        public bool HasFallen { get; set; }
     }
 
     sealed class Screw : Component
@@ -152,16 +153,18 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     /// <summary>A plate on its last screw swings about it where there is room; without any it falls.</summary>
     void LetGo(Plate plate)
     {
-        if (plate.Screws.Count > 1 || plate.Screws.Count == 1 && plate.Shape.Shell == 0) return;
+        if (plate.HasFallen || plate.Screws.Count > 1 || plate.Screws.Count == 1 && plate.Shape.Shell == 0) return;
         var place = plate.Transform;
         place.SetParent(null);
         var body = plate.Get<Body>() ?? plate.Object.Add(new Body { Kind = BodyKind.Dynamic });
-        if (plate.Screws is [var last])
+        var hinge = plate.Get<HingeJoint>();
+        if (plate.Screws is [var pin])
         {
-            plate.Object.Add(new HingeJoint { Connected = Body, Anchor = place.ToLocal(last.Transform.Position) });
+            if (hinge == null) plate.Object.Add(new HingeJoint { Connected = Body, Anchor = place.ToLocal(pin.Transform.Position) });
             return;
         }
-        plate.Get<HingeJoint>()?.DestroyNow();
+        hinge?.DestroyNow();
+        plate.HasFallen = true;
         plate.Shadow.Enabled = false;
         plate.Get<MeshRenderer>()!.VisibleSide = null;
         body.Velocity = place.Front * 0.6f + new Vector3(0, 0.6f, 1.2f);
@@ -172,7 +175,8 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     static IEnumerator Fade(Plate plate)
     {
         yield return Wait.Seconds(1.5f);
-        yield return plate.Get<MeshRenderer>()!.FadeTo(0, 0.3f);
+        foreach (var shown in plate.Object.AllBelow<MeshRenderer>()) shown.FadeTo(0, 0.3f);
+        yield return Wait.Seconds(0.3f);
         plate.Object.Destroy();
     }
 

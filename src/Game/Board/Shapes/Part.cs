@@ -2,48 +2,6 @@ namespace Velkora.Game.Board.Shapes;
 
 public enum Axis { Right, Up, Front }
 
-/// <summary>How a face of a part is covered with plates.</summary>
-public sealed class Skin
-{
-    public Tint[] Tints = [Tint.Cream];
-    public int Shells = 1;
-
-    /// <summary>About as wide as a plate of the innermost shell gets.</summary>
-    public float Size = 0.5f;
-
-    /// <summary>The share of plates that the outer shells leave out.</summary>
-    public float Gaps = 0.4f;
-
-    /// <summary>True for one tint a row.</summary>
-    public bool Striped;
-}
-
-/// <summary>A single plate on top of the others: a door, a window, an eye.</summary>
-public sealed class Detail
-{
-    /// <summary>The side that it lies on.</summary>
-    public int Face;
-
-    /// <summary>On a turned part: the degrees from its front.</summary>
-    public float Angle;
-
-    /// <summary>Around the middle of the face; on a turned part its y is the way along the outline.</summary>
-    public Vector2[] Corners = [];
-
-    public Tint Tint;
-    public int Shell = 1;
-    public float Corner = PlateShape.Corner;
-
-    /// <summary>How many screws hold it. Below 0 its size tells.</summary>
-    public int Screws = -1;
-
-    /// <summary>Where they sit. When empty, its shape tells.</summary>
-    public Vector2[] Spots = [];
-
-    /// <summary>The colour of its screws, where it must be a certain one.</summary>
-    public MyColor? Color;
-}
-
 /// <summary>A solid body of wood that plates cover, one of a few that make a toy. It is stored by its fields.</summary>
 public abstract class Part
 {
