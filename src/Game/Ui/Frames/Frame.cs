@@ -1,0 +1,36 @@
+namespace Velkora.Game.Ui.Frames;
+
+/// <summary>
+/// A popup in the making. The frame brings panel, title, close button and motions; the popup's builder adds what is its own
+/// and ends with <see cref="Finish"/>.
+/// </summary>
+public abstract class Frame
+{
+    protected Frame()
+    {
+        Root.Object.Add(new Canvas());
+        var group = Root.Object.Add(new CanvasGroup());
+        (ShowClip, HideClip) = (Motions.Show(group), Motions.Hide(group));
+        Root.Object.Add(new Animator(ShowClip, HideClip));
+    }
+
+    /// <summary>Fills the screen. The popup's own component ends up on it.</summary>
+    public RectTransform Root { get; } = (RectTransform)new SceneObject("Popup", transform: new RectTransform(Place.Fill())).Transform;
+
+    /// <summary>Where the contents go, one below the other.</summary>
+    public abstract RectTransform Body { get; }
+
+    public Clip ShowClip { get; }
+    public Clip HideClip { get; }
+    public Button? CloseButton { get; protected init; }
+
+    public Label AddText(string key) => Body.AddBodyText(key);
+    public Button AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) => Body.AddButton(look, key, icon, size);
+
+    /// <summary>Puts the popup's component on the frame, with all that the initialiser has wired.</summary>
+    public T Finish<T>(T popup) where T : Component
+    {
+        Root.Object.Name = typeof(T).Name;
+        return Root.Object.Add(popup);
+    }
+}

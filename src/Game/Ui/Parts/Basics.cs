@@ -1,0 +1,46 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>
+/// What everything is made of. Each part is added below a rectangle, whose layout says where it goes unless a place is given.
+/// </summary>
+public static class Basics
+{
+    /// <summary>A text that the tables of the languages have under this key.</summary>
+    public static Label AddText(this RectTransform parent, string key, TextStyle? style = null, Place? place = null) =>
+        parent.AddLabel(key, style, place);
+
+    /// <summary>Words that are the same in every language: numbers, names, what code fills in.</summary>
+    public static Label AddLabel(this RectTransform parent, string text = "", TextStyle? style = null, Place? place = null) =>
+        parent.Add(place ?? Place.Middle(), new Label { Text = text, Style = style ?? Lettering.Body });
+
+    /// <summary>What a popup has to say, in as many lines as it takes.</summary>
+    public static Label AddBodyText(this RectTransform parent, string key, Place? place = null)
+    {
+        var text = parent.AddText(key, Lettering.Body, place);
+        text.Fit = TextFit.Wrap;
+        return text;
+    }
+
+    /// <summary>A picture of the art, such as "coin" of the icons or "avatars/fox".</summary>
+    public static Image AddPicture(this RectTransform parent, string name, float size, Place? place = null) =>
+        parent.Add(place ?? Place.Middle(size, size), new Image { Picture = Art.Find(name) });
+
+    public static Shape AddShape(this RectTransform parent, ILook look, Place? place = null) =>
+        parent.Add(place ?? Place.Middle(), new Shape { Look = look });
+
+    /// <summary>Things side by side.</summary>
+    public static RectTransform AddRow(this RectTransform parent, float spacing = 36, Place? place = null)
+    {
+        var row = parent.Add(place ?? Place.Middle(), "Row");
+        row.Object.Add(new Row { Spacing = spacing });
+        return row;
+    }
+
+    /// <summary>Things below each other.</summary>
+    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Place? place = null)
+    {
+        var column = parent.Add(place ?? Place.Middle(), "Column");
+        column.Object.Add(new Column { Spacing = spacing });
+        return column;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>The plate of a button with all that is on it. It sinks under the finger and turns grey when it can't be pressed.</summary>
+public sealed class ButtonFace : Component
+{
+    /// <summary>What shows of the lip while the button is down.</summary>
+    const float LeastLip = 3;
+
+    readonly Shape plate = new() { Look = Plates.Sheet };
+    Tween? motion;
+    float sunk;
+
+    public required Button Button { get; init; }
+    public required ButtonSize Size { get; init; }
+    public required ButtonLook Look { get; set { field = value; if (Object != null) Show(); } }
+
+    /// <summary>How its text is written now.</summary>
+    public TextStyle TextStyle => Worn.HasInk
+        ? Size.Text with { Fill = Palette.Ink, Outline = 0, Drop = 0, Soften = 0.6f } : Size.Text.On(Worn.Edge);
+
+    RectTransform Rect => (RectTransform)Transform;
+    ButtonLook Worn => Button.IsInteractable ? Look : ButtonLook.Disabled;
+
+    /// <summary>Puts plate and contents below the button.</summary>
+    internal void Build()
+    {
+        Object.Add(plate);
+        Listen(Button.StateChanged, OnStateChanged);
+        Show();
+    }
+
+    void OnStateChanged()
+    {
+        Show();
+        float goal = Button.IsPressed ? 1 : 0;
+        motion?.Kill();
+        if (sunk == goal) return;
+        motion = Runtime.Tweens.Start(this, Button.IsPressed ? 0.06f : 0.18f, () =>
+        {
+            float from = sunk;
+            return share => Sink(from + (goal - from) * share);
+        }).InRealTime().Ease(Button.IsPressed ? Motions.Out : Motions.Overshoot);
+    }
+
+    void Show()
+    {
+        foreach (var label in Object.AllBelow<Label>(includeInactive: true)) label.Style = TextStyle;
+        foreach (var image in Object.AllBelow<Image>(includeInactive: true)) image.Tint = Color.White.WithAlpha(Button.IsInteractable ? 1 : 0.6f);
+        Sink(sunk);
+    }
+
+    void Sink(float share)
+    {
+        sunk = share;
+        float down = (Size.Lip - LeastLip) * share, light = 1 - 0.05f * share;
+        var (look, shade) = (Worn, new Color(light, light, light));
+        Rect.Shift = new(0, -down);
+        var rest = Plates.Button(look, Size);
+        plate.Look = rest with
+        {
+            Face = new(look.Top.Times(shade), look.Bottom.Times(shade)),
+            Lip = rest.Lip with { Width = Size.Lip - down },
+            Shadow = rest.Shadow with { Down = rest.Shadow.Down - down },
+        };
+    }
+}

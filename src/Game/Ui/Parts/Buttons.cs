@@ -1,0 +1,39 @@
+namespace Velkora.Game.Ui.Parts;
+
+public static class Buttons
+{
+    /// <summary>
+    /// A button with an icon, a text, or both. It is as wide as they are, or as its layout or place makes it. More can be put
+    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>.
+    /// </summary>
+    public static Button AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
+    {
+        size ??= ButtonSize.Medium;
+        var button = parent.Add(place ?? Place.Middle(), new Button());
+        button.Object.Add(new Row { Stretches = true, Spreads = true });
+        button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
+        var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
+        face.Object.Add(new Row { Spacing = size.Gap, Padding = new(size.Padding / 2, 0, size.Padding / 2, 4) });
+        face.Build();
+        if (icon != "") button.AddPicture(icon);
+        if (key != "") button.AddText(key);
+        return button;
+    }
+
+    /// <summary>The red disc that closes a popup.</summary>
+    public static Button AddCloseButton(this RectTransform parent, Place place)
+    {
+        var button = parent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: place);
+        button.Shortcut = Key.Escape;
+        return button;
+    }
+
+    public static Label AddText(this Button button, string key) => Contents(button).AddText(key, Face(button).TextStyle);
+    public static Label AddLabel(this Button button, string text = "") => Contents(button).AddLabel(text, Face(button).TextStyle);
+    public static Image AddPicture(this Button button, string name) => Contents(button).AddPicture(name, Face(button).Size.Icon);
+
+    /// <summary>Its plate, to change its look.</summary>
+    public static ButtonFace Face(this Button button) => button.Object.GetBelow<ButtonFace>(includeInactive: true)!;
+
+    static RectTransform Contents(Button button) => (RectTransform)button.Face().Transform;
+}

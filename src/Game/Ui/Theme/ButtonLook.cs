@@ -1,0 +1,28 @@
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>The colours of a button: the face from above to below, its lip and its edge.</summary>
+public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
+{
+    /// <summary>The one thing to do here: play, claim, buy.</summary>
+    public static readonly ButtonLook Green = new("#B4EE58", "#45BC2C", "#2F9328", "#1C5E2A");
+
+    /// <summary>What else can be done: go on, help, free for a film.</summary>
+    public static readonly ButtonLook Blue = new("#7BD6FF", "#2C8FF3", "#1E6AC9", "#1B3F8C");
+
+    /// <summary>Leaves, closes, loses something.</summary>
+    public static readonly ButtonLook Red = new("#FF9274", "#F03E48", "#BE2142", "#7A1438");
+
+    /// <summary>Choices.</summary>
+    public static readonly ButtonLook Plain = new("#FFFFFF", "#E9E1FD", "#B9A9E4", "#6450A8") { HasInk = true };
+
+    /// <summary>Icons.</summary>
+    public static readonly ButtonLook Violet = new("#A48BFF", "#6F52E2", "#4D36B0", "#35237F");
+
+    public static readonly ButtonLook Gold = new("#FFEC7E", "#FFB41E", "#DC8410", "#8F4A0B");
+    public static readonly ButtonLook Disabled = new("#D9D6E6", "#B9B4CE", "#938DAE", "#6B6588");
+
+    ButtonLook(string top, string bottom, string lip, string edge) : this(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge)) { }
+
+    /// <summary>Is written on in ink, without an outline.</summary>
+    public bool HasInk { get; init; }
+}

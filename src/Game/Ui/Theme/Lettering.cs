@@ -1,0 +1,23 @@
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>How the game writes. White letters have an outline that stands on a solid edge; on light ground they are plain ink.</summary>
+public static class Lettering
+{
+    public static readonly TextStyle Display = Outlined(120, 11, 9, 3) with { FillLow = Color.Hex("#FFE9A8") };
+    public static readonly TextStyle Title = Outlined(68, 8, 6, 2);
+    public static readonly TextStyle Heading = Outlined(50, 6, 5, 1.5f);
+    public static readonly TextStyle Label = Outlined(40, 5, 4, 1.5f);
+    public static readonly TextStyle Tiny = Outlined(30, 4, 3, 1);
+
+    /// <summary>Body text.</summary>
+    public static readonly TextStyle Body = Plain(46);
+
+    public static TextStyle Plain(float size) => new(size) { Fill = Palette.Ink, Soften = 0.6f };
+    public static TextStyle Faint(float size) => new(size) { Fill = Palette.InkSoft, Soften = 0.3f };
+
+    /// <summary>The same letters on a coloured ground, which lends them its edge's colour.</summary>
+    public static TextStyle On(this TextStyle style, Color edge) => style with { OutlineColor = edge };
+
+    internal static TextStyle Outlined(float size, float outline, float drop, float soften) =>
+        new(size) { Outline = outline, Drop = drop, Soften = soften, OutlineColor = Palette.VioletEdge };
+}
