@@ -12,7 +12,8 @@ public sealed class HeadlessHost : IDisposable
 
     /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
     /// <param name="content">Another folder than that of the files that the game ships.</param>
-    public HeadlessHost(ulong seed = 1, string? data = null, string? content = null)
+    /// <param name="language">What the device is set to.</param>
+    public HeadlessHost(ulong seed = 1, string? data = null, string? content = null, string language = "en")
     {
         var log = new Log();
         log.Written += Lines.Add;
@@ -22,6 +23,7 @@ public sealed class HeadlessHost : IDisposable
             Seed = seed,
             Content = new(content ?? ContentFiles.Beside),
             DataFolder = data,
+            Language = language,
             Log = log,
             IsSingleThreaded = true,
         });

@@ -12,6 +12,7 @@ public static class AppScene
         Runtime.Current.Scenes.Register(nameof(SceneName.GameScene), FirstToy.Build);
         var app = new SceneObject("App");
         app.Add<ErrorForwarding>();
+        app.Add(new LocalizationManager { availableLanguages = LocalizationManager.Translated(Runtime.Current.Content) });
         var cover = LoadingCover.Build();
         cover.Transform.SetParent(app.Transform);
         app.Add(new SceneLoader { Cover = cover });

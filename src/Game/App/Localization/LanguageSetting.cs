@@ -1,0 +1,9 @@
+namespace Velkora.Game.App.Localization;
+
+/// <summary>The languages of the game. Each has its texts in the file of its name in content/texts.</summary>
+public enum LanguageSetting
+{
+    English, German, Portuguese, Japanese, Korean, French, Italian, Chinese, Spanish, Russian,
+    Dutch, Polish, Malaysian, Romanian, Indonesian, Ukrainian, Swedish, Czech, Hungarian, Taiwanese,
+    HongKong, Turkish, Hindi, Uzbek, Danish, Bulgarian, Greek, Norwegian, Vietnamese, Thai,
+}

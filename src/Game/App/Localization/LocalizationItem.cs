@@ -1,0 +1,8 @@
+namespace Velkora.Game.App.Localization;
+
+/// <summary>One text of a language: {0} and {1} in its value are filled in when it is shown.</summary>
+public sealed class LocalizationItem
+{
+    public string key = "";
+    public string value = "";
+}

@@ -1,0 +1,134 @@
+using System.Text.Json;
+
+namespace Velkora.Game.App.Localization;
+
+/// <summary>Finds all texts that players read, by their keys, in the language that they have chosen, or else in English.</summary>
+public sealed class LocalizationManager : InstantiateSingleton<LocalizationManager>
+{
+    public const string PREFS_LANGUAGE_SETTING = "langSettings";
+    const string missingTextString = "Localized text not found";
+
+    public static readonly IReadOnlySet<LanguageSetting> ReadyLanguages =
+        Enum.GetValues<LanguageSetting>().Where(language => language != LanguageSetting.Chinese).ToHashSet();
+
+    /// <summary>Those that the first start may take over from the device.</summary>
+    public List<LanguageSetting> availableLanguages = [];
+
+    Dictionary<string, string> localizedText = [], defaultText = [];
+
+    /// <summary>The texts can be asked for.</summary>
+    public bool isReady { get; private set; }
+
+    /// <summary>All texts are in another language now.</summary>
+    public Event OnLanguageSettingChangeEvent { get; } = new();
+
+    /// <summary>Those whose texts the game has.</summary>
+    public static List<LanguageSetting> Translated(ContentFiles content) =>
+        [.. Enum.GetValues<LanguageSetting>().Where(language => content.Has(FileOf(language)))];
+
+    public static string FileOf(LanguageSetting language) => $"texts/{language}.json";
+
+    /// <summary>The number of the chosen language; -1 before the first choice.</summary>
+    public int GetLanguage()
+    {
+        int chosen = Runtime.Preferences.GetInt(PREFS_LANGUAGE_SETTING, -1);
+        if (chosen == -1 || ReadyLanguages.Contains((LanguageSetting)chosen)) return chosen;
+        SetLanguage(LanguageSetting.English);
+        return (int)LanguageSetting.English;
+    }
+
+    /// <summary>Keeps the choice. The texts follow with the next start.</summary>
+    public void SetLanguage(LanguageSetting index) => Runtime.Preferences.Set(PREFS_LANGUAGE_SETTING, (int)index);
+
+    /// <summary>Keeps the choice, and changes every text at once.</summary>
+    public void ChangeLaguage(LanguageSetting lang)
+    {
+        SetLanguage(lang);
+        ReloadLanguageData();
+    }
+
+    public void ReloadLanguageData() => LoadLocalizedText(LoadLanguageSetting());
+
+    /// <summary>Whether the chosen language itself has this text.</summary>
+    public bool GetKeyExist(string key) => localizedText.ContainsKey(key);
+
+    public bool GetIsReady() => isReady;
+
+    public string GetLocalizedValue(string? key)
+    {
+        if (string.IsNullOrEmpty(key))
+        {
+            WQLogger.Log($"NUll key: {key}");
+            return missingTextString;
+        }
+        if (localizedText.TryGetValue(key, out var value)) return value;
+        WQLogger.Log($"Can not find localized text with key: {key}");
+        if (!defaultText.TryGetValue(key, out value)) return missingTextString;
+        WQLogger.Log("Return default key");
+        return value;
+    }
+
+    /// <summary>The text with its {0} and {1} filled in.</summary>
+    public string GetLocalizedValue(string? key, object? replaceValueFirst, object? replaceValueSecond = null)
+    {
+        string text = GetLocalizedValue(key);
+        try { return string.Format(text, replaceValueFirst, replaceValueSecond); }
+        catch (FormatException) { return text; }
+    }
+
+    public string GetLocalizedValue(LocalizeKey key) => GetLocalizedValue(key.ToString());
+
+    public string GetLocalizedValue(LocalizeKey key, object? replaceValue, object? replaceValue2) =>
+        GetLocalizedValue(key.ToString(), replaceValue, replaceValue2);
+
+    protected override void OnCreate()
+    {
+        defaultText = Read(LanguageSetting.English) ?? [];
+        ReloadLanguageData();
+    }
+
+    LanguageSetting LoadLanguageSetting()
+    {
+        CheckDeviceSetting();
+        return (LanguageSetting)GetLanguage();
+    }
+
+    void CheckDeviceSetting()
+    {
+        if (GetLanguage() != -1) return;
+        var own = LanguageCode.ForDevice(Runtime.Language);
+        SetLanguage(availableLanguages.Contains(own) ? own : LanguageSetting.English);
+    }
+
+    void LoadLocalizedText(LanguageSetting language)
+    {
+        localizedText = [];
+        if (Read(language) is { } texts)
+        {
+            string code = LanguageCode.Of(language);
+            if (Fonts.CanDraw(string.Concat(texts.Values.SelectMany(text => text.EnumerateRunes()).Distinct()), code)) localizedText = texts;
+            else Runtime.Log.Error($"This system has no font for {language}, so the game stays English");
+            Runtime.Canvases.Language = code;
+            OnLanguageSettingChangeEvent.SafeInvoke();
+        }
+        isReady = true;
+    }
+
+    Dictionary<string, string>? Read(LanguageSetting language)
+    {
+        string file = FileOf(language);
+        if (!Runtime.Content.Has(file)) return null;
+        try
+        {
+            var texts = new Dictionary<string, string>();
+            foreach (var item in Json.Read<List<LocalizationItem>>(Runtime.Content.Text(file)))
+                if (!texts.TryAdd(item.key, item.value)) WQLogger.Log($"Key duplicated: {item.key}");
+            return texts;
+        }
+        catch (Exception error) when (error is JsonException or IOException)
+        {
+            Runtime.Log.Error($"{file} can't be read. {error.Message}");
+            return null;
+        }
+    }
+}

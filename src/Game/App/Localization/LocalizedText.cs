@@ -1,0 +1,45 @@
+namespace Velkora.Game.App.Localization;
+
+/// <summary>Keeps the label beside it in the language of the game.</summary>
+public sealed class LocalizedText : Component
+{
+    public string key = "";
+
+    /// <summary>What the text has in the places of {0} and {1}.</summary>
+    public string? replaceValueFirst, replaceValueSecond;
+
+    Label? label;
+    bool changeFirstTime;
+
+    /// <summary>Shows the text as key and values say now. Whoever changes them calls this.</summary>
+    public void OnLanguageChange()
+    {
+        changeFirstTime |= LocalizationManager.Instance.isReady;
+        ChangeText(key, replaceValueFirst, replaceValueSecond);
+    }
+
+    /// <summary>Shows another text until the language changes. Without a key, nothing happens.</summary>
+    public void ChangeText(string? key, object? replaceValueFirst, object? replaceValueSecond)
+    {
+        if (string.IsNullOrEmpty(key) || label == null) return;
+        string value = LocalizationManager.Instance.GetLocalizedValue(key, replaceValueFirst, replaceValueSecond);
+        if (value == "") return;
+        label.Text = value;
+        label.Language = Runtime.Canvases.Language;
+    }
+
+    protected override void OnCreate()
+    {
+        label = Get<Label>();
+        Listen(LocalizationManager.Instance.OnLanguageSettingChangeEvent, OnLanguageChange);
+        ChangeText(key, replaceValueFirst, replaceValueSecond);
+    }
+
+    protected override void OnStart() => StartRoutine(ShowOnceReady());
+
+    IEnumerator ShowOnceReady()
+    {
+        while (!LocalizationManager.Instance.isReady) yield return null;
+        if (!changeFirstTime) OnLanguageChange();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velkora.Game.App.Localization;
+
+/// <summary>For a scene that shows texts before anything else does: sees to it that they are there.</summary>
+public sealed class StartupLanguageLoader : Component
+{
+    protected override void OnStart() => StartRoutine(Load());
+
+    static IEnumerator Load()
+    {
+        while (!LocalizationManager.Instance.isReady) yield return null;
+    }
+}
