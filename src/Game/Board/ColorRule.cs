@@ -8,17 +8,21 @@ public static class ColorRule
     {
         var open = board.Boxes.Where(box => box.State == BoxState.ACTIVE).GroupBy(box => box.Color)
             .ToDictionary(boxes => boxes.Key, boxes => boxes.Sum(box => box.Room));
-        var aside = board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().Concat(board.Tray).ToList();
-        var waiting = board.Screws.Concat(aside).CountBy(screw => screw.Color);
+        var waiting = board.Screws.Concat(Aside(board)).CountBy(screw => screw.Color).ToDictionary();
         var needed = waiting.Where(color => open.TryGetValue(color.Key, out int room) ? room < color.Value : color.Value >= Box.Capacity)
             .Select(color => color.Key).ToList();
+        var unopened = needed.FindAll(color => !open.ContainsKey(color));
 
-        var reachable = board.Screws.Where(screw => screw.Blockers.Count == 0).Concat(aside).Select(screw => screw.Color).ToHashSet();
-        var preferred = needed.Where(color => !open.ContainsKey(color) && reachable.Contains(color)).ToList();
-        if (preferred.Count > 0) return random.Pick(preferred);
-        if (open.Values.Sum() >= board.Screws.Count + aside.Count) return null;
-
-        var others = needed.Where(color => !open.ContainsKey(color)).ToList();
-        return others.Count > 0 ? random.Pick(others) : needed.Count > 0 ? random.Pick(needed) : null;
+        var reachable = Reachable(board);
+        if (unopened.FindAll(reachable.Contains) is { Count: > 0 } best) return random.Pick(best);
+        if (open.Values.Sum() >= waiting.Values.Sum()) return null;
+        return unopened.Count > 0 ? random.Pick(unopened) : needed.Count > 0 ? random.Pick(needed) : null;
     }
+
+    /// <summary>The colours of all screws that nothing blocks, wherever they are.</summary>
+    public static HashSet<MyColor> Reachable(IBoard board) =>
+        [.. board.Screws.Where(screw => screw.Blockers.Count == 0).Concat(Aside(board)).Concat(board.Boxes.SelectMany(box => box.Screws)).Select(screw => screw.Color)];
+
+    /// <summary>The screws that wait for a box, first those in the free spots.</summary>
+    static IEnumerable<IBoardScrew> Aside(IBoard board) => board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().Concat(board.Tray);
 }

@@ -29,11 +29,11 @@ public interface IBoardBox
     /// <summary>Means something while the box is ACTIVE.</summary>
     MyColor Color { get; }
 
-    /// <summary>The screws in it, up to <see cref="Box.Capacity"/>.</summary>
-    int ScrewCount { get; }
+    /// <summary>The screws in it and those on their way, up to <see cref="Box.Capacity"/>.</summary>
+    IReadOnlyList<IBoardScrew> Screws { get; }
 
-    /// <summary>The screws that it still takes.</summary>
-    int Room => State == BoxState.ACTIVE ? Box.Capacity - ScrewCount : 0;
+    /// <summary>How many it still takes.</summary>
+    int Room => State == BoxState.ACTIVE ? Box.Capacity - Screws.Count : 0;
 }
 
 public interface IBoardSpot

@@ -10,6 +10,7 @@ public sealed class Box : Component, IBoardBox
     const float moveBoxUpDelay = 0.1f, collectToSoundDelay = 0.1f, collectToOffDelay = 0.6f, OffTime = 0.4f;
 
     List<Screw> holdingScrews = [];
+    MyColor? pointedOut;
 
     public required BoxLook Look { get; init; }
 
@@ -31,6 +32,7 @@ public sealed class Box : Component, IBoardBox
 
     BoxState IBoardBox.State => CurrentState;
     MyColor IBoardBox.Color => BoxColor;
+    IReadOnlyList<IBoardScrew> IBoardBox.Screws => holdingScrews;
 
     public int GetRemainingEmptyCnt() => CurrentState == BoxState.ACTIVE ? Capacity - ScrewCount : 0;
     public bool IsBoxFull() => ScrewCount >= Capacity;
@@ -80,9 +82,35 @@ public sealed class Box : Component, IBoardBox
         board.CheckFreeSpotToBox();
     }
 
+    /// <summary>The player wants this box.</summary>
+    public void TryUnlock()
+    {
+    }
+
     public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);
 
     public void ToggleAdsIcon(bool isShown) => Look.ShowsAd = isShown;
+
+    protected override void OnStart()
+    {
+        Listen(Look.Button.StateChanged, PointOutScrews);
+        Listen(Look.Button.Clicked, Tap);
+    }
+
+    /// <summary>While a finger holds the box, the screws of its colour show themselves.</summary>
+    void PointOutScrews()
+    {
+        var board = ScrewGameManager.Instance!;
+        if (pointedOut is { } before) board.UnHightLightScrew(before);
+        pointedOut = Look.Button.IsPressed && CurrentState == BoxState.ACTIVE && board.boosterUseComplete ? BoxColor : null;
+        if (pointedOut is { } now) board.HightLightScrew(now);
+    }
+
+    void Tap()
+    {
+        if (CurrentState == BoxState.LOCKED) TryUnlock();
+        else if (CurrentState == BoxState.ACTIVE) SelectBox();
+    }
 
     void RecycleToNextBox() => StartRoutine(Recycle());
 

@@ -14,6 +14,7 @@ public sealed class BoxLook : Component
 
     MyColor color;
 
+    public required Button Button { get; init; }
     public required Shape Face { get; init; }
     public required Shape Lid { get; init; }
     public required SceneObject Lock { get; init; }
@@ -51,7 +52,7 @@ public sealed class BoxLook : Component
         ad.Object.Active = false;
         return frame.Object.Add(new BoxLook
         {
-            Face = face, Lid = cover.Add(Place.Fill(), new Shape { Look = new BoxLid(default) }), Holes = holes,
+            Button = frame.Add(Place.Fill(), new Button()), Face = face, Lid = cover.Add(Place.Fill(), new Shape { Look = new BoxLid(default) }), Holes = holes,
             Lock = padlock.Object, BuyIcon = buy.Object, AdIcon = ad.Object,
         });
     }

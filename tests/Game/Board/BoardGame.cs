@@ -1,0 +1,95 @@
+using Velkora.Game.Board;
+using Velkora.Game.Board.Shapes;
+
+namespace Velkora.Game.Tests.Board;
+
+/// <summary>
+/// A small level on a wall, written as text. Each word is a place with its pieces from the wall outwards, and each letter
+/// a screw: "R BB/G" is a piece with a red screw, and beside it one with two blue ones under one with a green one.
+/// </summary>
+sealed class BoardGame : IDisposable
+{
+    const string Colors = "YGRPBANOKJ";
+
+    public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null)
+    {
+        Host = new HeadlessHost(seed);
+        data ??= new LevelData { forcePreset = true };
+        data.boxColorQueue = [.. queue.Select(ColorOf)];
+        Host.Runtime.Scenes.Register("Play", scene =>
+        {
+            scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
+            LevelModel.Build(ToyOf(level), data).Transform.SetParent(BoardScene.Build(scene).TheWorld.Transform);
+        });
+        Host.Runtime.Scenes.Load("Play");
+        Host.Step();
+        Board = ScrewGameManager.Instance!;
+        Board.OnGameResult.Add((_, isWon) => Results += isWon ? "won" : "lost");
+        Host.Run(0.1f);
+        foreach (var piece in Board.activeLevelObjects) piece.doesRotate = swings;
+        Screws = [.. Board.activeScrews];
+    }
+
+    public HeadlessHost Host { get; }
+    public ScrewGameManager Board { get; }
+
+    /// <summary>All screws of the level, in the order of the text.</summary>
+    public Screw[] Screws { get; }
+
+    /// <summary>Every result so far.</summary>
+    public string Results { get; private set; } = "";
+
+    /// <summary>Boxes with their screws ("x" is locked, "-" empty, "!" full), free spots and tray: "R1 B0 x x|G....|".</summary>
+    public string State => string.Join(' ', Board.boxes.Select(Say)) + "|"
+        + string.Concat(Board.freeSpots.Select(spot => spot.HoldingScrew is { } screw ? Say(screw) : '.')) + "|"
+        + string.Concat(Board.freeSpotStorage.holdingScrew.Select(Say));
+
+    /// <summary>Taps the next screw of each colour that can come out, so many seconds apart.</summary>
+    public void Tap(string colors, float pause = 0.1f)
+    {
+        foreach (char color in colors)
+        {
+            Tap(Array.Find(Screws, screw => screw.IsAlive && screw.ScrewColor == ColorOf(color) && screw.CanRemove())!);
+            Host.Run(pause);
+        }
+    }
+
+    public void Tap(Screw screw)
+    {
+        if (screw.CanRemove()) screw.RemoveScrew();
+        else screw.AnimateScrewCantRemove();
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    static string Say(Box box) => box.CurrentState switch
+    {
+        BoxState.LOCKED => "x",
+        BoxState.EMPTY => "-",
+        BoxState.DISABLED => "!",
+        _ => $"{Colors[(int)box.BoxColor]}{box.ScrewCount}",
+    };
+
+    static char Say(Screw screw) => Colors[(int)screw.ScrewColor];
+
+    static MyColor ColorOf(char letter) => (MyColor)Colors.IndexOf(letter);
+
+    static Toy ToyOf(string level)
+    {
+        const float Width = 0.36f;
+        var toy = new ToyBuilder([], new RandomSource(1));
+        var wall = new FlatFace(Polygon.Rectangle(9, 1), Vector3.Zero, Vector3.UnitX, Vector3.UnitY);
+        string[] places = level.Split(' ');
+        for (int i = 0; i < places.Length; i++)
+        {
+            string[] pieces = places[i].Split('/');
+            for (int shell = 0; shell < pieces.Length; shell++)
+            {
+                var middle = new Vector2((i - places.Length / 2f) * (Width + 0.05f), 0);
+                Vector2[] spots = [.. pieces[shell].Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw, 0.1f - 0.1f * screw))];
+                toy.Lay(Polygon.Rectangle(Width, Width, middle), wall, Tint.Cream, shell, spots: spots, color: ColorOf(pieces[shell][0]));
+            }
+        }
+        return toy.Finish();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Velkora.Game.Tests.Board;
+
+public sealed class ContinueTests
+{
+    /// <summary>All spots are taken, the level is lost, and the player goes on.</summary>
+    [Theory]
+    // A box in the colour that waits most; of two that wait equally, the first.
+    [InlineData("GRGRB", "box", 4, "Y0 Y0 G2 x|.R.RB|", 1)]
+    // With every place open there is none to open: the broom sweeps the spots into the tray.
+    [InlineData("GRGRB", "box box box", 6, "Y0 Y0 G2 R2|.....|B", 3)]
+    [InlineData("GRGRB", "broom", 4, "Y0 Y0 x x|.....|GRGRB", 1)]
+    [InlineData("GRGRB", "drill", 4, "Y0 Y0 x x|......|GRGRB", 1)]
+    public void Lost_levels_go_on_with(string taps, string ways, float seconds, string board, int bought)
+    {
+        using var game = new BoardGame("G G R R B K", "YY");
+        game.Tap(taps);
+        game.Host.Run(3);
+        Assert.Equal(("lost", true), (game.Results, game.Board.IsGameEnd));
+
+        foreach (string way in ways.Split(' '))
+        {
+            if (way == "box") game.Board.ContinueWithBox();
+            else if (way == "broom") game.Board.ContinueWithBroom();
+            else game.Board.ContinueWithBroomAndDrill();
+        }
+        game.Host.Run(seconds);
+        Assert.Equal((board, bought, false), (game.State, game.Board.buyMoveCount, game.Board.IsGameEnd));
+
+        game.Tap("K");
+        Assert.Equal("lostwon", game.Results);
+    }
+}

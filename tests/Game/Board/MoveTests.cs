@@ -1,0 +1,59 @@
+namespace Velkora.Game.Tests.Board;
+
+public sealed class MoveTests
+{
+    /// <summary>What the board looks like some seconds after the taps, and whether the level is won or lost by then.</summary>
+    [Theory]
+    // Into a box of the colour, else into a free spot.
+    [InlineData("R G B", "RG", "RB", 1.5f, "R1 G0 x x|B....|", "")]
+    // Of two boxes in one colour, the first until it is full.
+    [InlineData("R R R R G", "RR", "RRRR", 1, "! R1 x x|.....|", "")]
+    // The third screw sends the box away. It comes back in the next colour, and those that waited for it move in.
+    [InlineData("R R R G B B", "RGB", "BBRRR", 6, "B2 G0 x x|.....|", "")]
+    // More wait than fit: the rest takes the box after that one.
+    [InlineData("R R R G B B B B", "RGBB", "BBBBRRR", 9, "B1 G0 x x|.....|", "")]
+    // Nothing is left that would need another box.
+    [InlineData("R R R G G B", "RG", "RRRG", 6, "- G1 x x|.....|", "")]
+    // Lost with the last free spot, unless that was the last screw.
+    [InlineData("Y G B P O K", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "lost")]
+    [InlineData("Y G B P O", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "won")]
+    // While a box is on its way nobody has lost: it may take some of the screws that wait.
+    [InlineData("R R R Y G B P B K", "RAB", "RRRYGBPB", 0.5f, "! A0 x x|YGBPB|", "")]
+    [InlineData("R R R Y G B P B K", "RAB", "RRRYGBPB", 6, "B2 A0 x x|YG.P.|", "")]
+    [InlineData("R R R Y G B P O K", "RAN", "RRRYGBPO", 6, "N0 A0 x x|YGBPO|", "lost")]
+    // Two boxes on their way: the first to come back doesn't decide for the second.
+    [InlineData("R R R A A A Y G B P O K", "RANO", "RRRAAAYGBPO", 6, "N0 O1 x x|YGBP.|", "")]
+    // Won although screws still wait.
+    [InlineData("R R R B", "RA", "BRRR", 6, "- A0 x x|B....|", "won")]
+    public void Taps_lead_to(string level, string queue, string taps, float seconds, string board, string results)
+    {
+        using var game = new BoardGame(level, queue);
+        game.Tap(taps);
+        game.Host.Run(seconds);
+        Assert.Equal((board, results), (game.State, game.Results));
+    }
+
+    [Fact]
+    public void A_screw_under_a_piece_stays_until_the_piece_is_gone()
+    {
+        using var game = new BoardGame("R/G B", "RG");
+        game.Tap(game.Screws[0]);
+        game.Host.Run(0.6f);
+        Assert.Equal("R0 G0 x x|.....|", game.State);
+        game.Tap("GR");
+        Assert.Equal("R1 G1 x x|.....|", game.State);
+    }
+
+    [Fact]
+    public void The_same_seed_and_taps_end_in_the_same_board()
+    {
+        string Play()
+        {
+            using var game = new BoardGame("RR/G YY/BB G G/K B KK Y", swings: true, seed: 7);
+            game.Tap("GBKY", pause: 0.37f);
+            game.Host.Run(4);
+            return $"{game.State} {string.Join(' ', game.Board.TheWorld.Scene!.Roots.SelectMany(root => root.AllBelow<MeshRenderer>()).Select(mesh => mesh.Transform.World.Translation))}";
+        }
+        Assert.Equal(Play(), Play());
+    }
+}
