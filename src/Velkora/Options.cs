@@ -13,6 +13,7 @@ sealed record Options
 
         Usage: Velkora [options]
 
+          --language LL    speak this language from now on, such as de or ja
           --data DIR       keep the player's data in this folder
           --size WxH       open the window with this size in points, such as 540x960
           --seconds N      end by itself after so many seconds
@@ -23,6 +24,7 @@ sealed record Options
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velkora 3D");
 
+    public string? Language { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public float? Seconds { get; private set; }
     public string? Picture { get; private set; }
@@ -37,6 +39,7 @@ sealed record Options
             switch (name)
             {
                 case "--help" or "-h": options.WantsHelp = true; break;
+                case "--language": options.Language = Value(); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
                 case "--picture": options.Picture = Path.GetFullPath(Value()); break;
                 case "--seconds": options.Seconds = Number(Value()); break;

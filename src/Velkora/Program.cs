@@ -10,6 +10,7 @@ using Velkora.Engine.Physics;
 using Velkora.Engine.Routines;
 using Velkora.Game.App;
 using Velkora.Game.App.Loading;
+using Velkora.Game.App.Localization;
 
 Options options;
 WindowHost game;
@@ -44,6 +45,7 @@ static WindowHost Start(Options options)
 
     var content = new ContentFiles(ContentFiles.Beside);
     if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's own files are missing: {content.Folder}");
+    var chosen = Language(options.Language, content);
 
     var log = new Log();
     log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
@@ -60,12 +62,21 @@ static WindowHost Start(Options options)
     var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {
         AppScene.Build();
+        if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
     game.SetIcon(game.Runtime.Get<Pictures>()["icons/screw"].Image(128));
     return game;
+}
+
+static LanguageSetting? Language(string? code, ContentFiles content)
+{
+    if (code == null) return null;
+    var known = LocalizationManager.Translated(content);
+    return LanguageCode.Find(code) is { } language && known.Contains(language) ? language
+        : throw new OptionException($"The game doesn't speak {code}, only {string.Join(", ", known.Select(LanguageCode.Of))}.");
 }
 
 static IEnumerator EndAfter(float seconds)

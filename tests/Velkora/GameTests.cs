@@ -27,6 +27,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         [
             (desktop.Name, ["--fast"], "--fast"),
             (desktop.Name, ["--size", "wide"], "wide"),
+            (desktop.Name, ["--language", "xx"], "xx"),
             (desktop.Name, ["--data", file], file),
             (":12345", ["--data", Data], "display"),
         ])

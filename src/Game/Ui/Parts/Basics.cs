@@ -6,8 +6,12 @@ namespace Velkora.Game.Ui.Parts;
 public static class Basics
 {
     /// <summary>A text that the tables of the languages have under this key.</summary>
-    public static Label AddText(this RectTransform parent, string key, TextStyle? style = null, Place? place = null) =>
-        parent.AddLabel(key, style, place);
+    public static Label AddText(this RectTransform parent, string key, TextStyle? style = null, Place? place = null)
+    {
+        var label = parent.AddLabel("", style, place);
+        label.Object.Add(new LocalizedText { key = key });
+        return label;
+    }
 
     /// <summary>Words that are the same in every language: numbers, names, what code fills in.</summary>
     public static Label AddLabel(this RectTransform parent, string text = "", TextStyle? style = null, Place? place = null) =>
