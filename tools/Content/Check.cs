@@ -23,11 +23,12 @@ public static class Check
         .. InRemoteValues(content).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
     ];
 
-    /// <summary>The file is named after its class, perhaps with a word before it.</summary>
+    /// <summary>The file is named after its class, perhaps with a word before it or without the class's "_SO".</summary>
     static IEnumerable<string> InConfiguration(string file, string text)
     {
         string name = Path.GetFileNameWithoutExtension(file);
-        var type = typeof(FirebaseRemote).Assembly.GetTypes().Where(type => name.EndsWith(type.Name)).MaxBy(type => type.Name.Length);
+        var type = typeof(FirebaseRemote).Assembly.GetTypes()
+            .Where(type => name.EndsWith(type.Name) || type.Name == $"{name}_SO").MaxBy(type => type.Name.Length);
         if (type == null) return ["no class has this name"];
         try { return StrictJson.Read(text, type) is IChecked config ? config.Faults() : []; }
         catch (JsonException error) { return [error.Message]; }

@@ -28,6 +28,7 @@ public static class AppScene
         app.Add<LevelAssistant>();
         app.Add<FirebaseManager>();
         app.Add<WQAnalytic>();
+        AudioAssistant.Build().Transform.SetParent(app.Transform);
         Runtime.Current.Scenes.Persistent.Add(app);
     }
 }

@@ -8,8 +8,25 @@ public sealed class SettingOptions
 
     public static SettingOptions Instance => DataSave<SettingOptions>.Instance;
 
-    public float MusicVolume { get => musicV; set => Set(ref musicV, value); }
-    public float SoundVolume { get => soundV; set => Set(ref soundV, value); }
+    public float MusicVolume
+    {
+        get => musicV;
+        set
+        {
+            Set(ref musicV, value);
+            AudioAssistant.Instance?.musicVolume = value;
+        }
+    }
+
+    public float SoundVolume
+    {
+        get => soundV;
+        set
+        {
+            Set(ref soundV, value);
+            AudioAssistant.Instance?.soundVolume = value;
+        }
+    }
 
     [field: Stored] public bool VibrateOn { get; set => Set(ref field, value); } = true;
     [field: Stored] public bool HintsOn { get; set => Set(ref field, value); } = true;
@@ -17,8 +34,27 @@ public sealed class SettingOptions
     /// <summary>The player wants to hear when all lives are back.</summary>
     [field: Stored] public bool Full_Lives_On { get; set => Set(ref field, value); } = true;
 
-    [field: Stored] public bool MusicOn { get; set => Set(ref field, value); } = true;
-    [field: Stored] public bool SoundOn { get; set => Set(ref field, value); } = true;
+    [field: Stored]
+    public bool MusicOn
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            AudioAssistant.Instance?.MusicOn = value;
+        }
+    } = true;
+
+    [field: Stored]
+    public bool SoundOn
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            AudioAssistant.Instance?.SoundOn = value;
+        }
+    } = true;
 
     static void Set<T>(ref T field, T value)
     {

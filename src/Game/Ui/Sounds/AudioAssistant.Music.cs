@@ -1,0 +1,65 @@
+namespace Velkora.Game.Ui.Sounds;
+
+public sealed partial class AudioAssistant
+{
+    const float FadeOut = 0.1f, FadeIn = 0.3f;
+
+    string? currentMusic;
+    Routine? crossFade, volumeChange;
+
+    /// <summary>
+    /// Changes over to one of the tracks whose names contain this one, and returns its length in seconds: 0 when there
+    /// is none, or when this very track plays.
+    /// </summary>
+    public float PlayMusic(string musicName)
+    {
+        if (musicName == currentMusic) return 0;
+        var fitting = musics.FindAll(track => track.name.Contains(musicName));
+        if (fitting.Count == 0) return 0;
+        var chosen = variants.Pick(fitting);
+        currentMusic = chosen.name;
+        var clip = AddressableUtil.LoadAsset(chosen.trackRef);
+        crossFade?.Stop();
+        crossFade = StartRoutine(CrossFade(clip));
+        return (float)(clip?.Length ?? 0);
+    }
+
+    /// <summary>Moves the music to another volume bit by bit. Music that is switched off stays so.</summary>
+    public void ChangeMusicVolumeTo(float v)
+    {
+        volumeChange?.Stop();
+        volumeChange = StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            while (musicVolume > 0 && musicSource.Volume != v)
+            {
+                float step = 3 * Runtime.Clock.Delta;
+                musicSource.Volume += Math.Clamp(v - musicSource.Volume, -step, step);
+                yield return null;
+            }
+            if (musicVolume > 0) musicVolume = v;
+        }
+    }
+
+    IEnumerator CrossFade(Sound? next)
+    {
+        if (musicSource.IsPlaying)
+            for (float time = FadeOut; time > 0; time -= Runtime.Clock.RealDelta)
+            {
+                musicSource.Volume = time * musicVolume;
+                yield return null;
+            }
+        musicSource.Stop();
+        if (next == null) yield break;
+
+        musicSource.Volume = 0;
+        musicSource.Play(next, isLoop: true);
+        for (float time = 0; time < FadeIn; time += Runtime.Clock.RealDelta)
+        {
+            musicSource.Volume = time * musicVolume;
+            yield return null;
+        }
+        musicSource.Volume = musicVolume;
+    }
+}

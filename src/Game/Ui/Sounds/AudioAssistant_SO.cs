@@ -1,0 +1,30 @@
+using Clip = Velkora.Engine.Audio.Sound;
+
+namespace Velkora.Game.Ui.Sounds;
+
+/// <summary>Which clips belong to which sound, and the tracks of the music: content/config/AudioAssistant.json.</summary>
+public sealed class AudioAssistant_SO
+{
+    public List<MusicTrack> musics = [];
+    public List<Sound> sounds = [];
+
+    public static AudioAssistant_SO Instance => ResourceManager.Get<AudioAssistant_SO>(nameof(AudioAssistant));
+
+    public sealed class MusicTrack : Entry
+    {
+        public AssetReference<Clip> trackRef = new();
+    }
+
+    /// <summary>Each time it is played, one of its clips is drawn.</summary>
+    public sealed class Sound : Entry
+    {
+        public List<AssetReference<Clip>> clipRefs = [];
+    }
+
+    public abstract class Entry
+    {
+        public string name = "", path = "";
+
+        public string fullName => path == "" ? name : $"{path}/{name}";
+    }
+}

@@ -1,0 +1,32 @@
+namespace Velkora.Game.Ui.Sounds;
+
+/// <summary>Plays one sound at a time, and falls silent with its object.</summary>
+public sealed class AudioSource : Component
+{
+    Voice? voice;
+
+    public bool IsPlaying => voice is { IsPlaying: true };
+
+    /// <summary>The name of what was last played.</summary>
+    public string? ClipName => voice?.Sound.Name;
+
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            voice?.Volume = value;
+        }
+    } = 1;
+
+    public Voice Play(Sound clip, bool isLoop = false, float pitch = 1, float timeStart = 0)
+    {
+        Stop();
+        return voice = Runtime.Audio.Play(clip, Volume, pitch, isLoop, timeStart);
+    }
+
+    public void Stop() => voice?.Stop();
+
+    protected override void OnDisable() => Stop();
+}
