@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Velkora.Engine.Storage;
 
 /// <summary>
-/// Objects as JSON texts: fields by name, enumerations as numbers. What a text leaves out keeps the value that the
-/// constructor gave it; what it names beyond the fields is passed over.
+/// Objects as JSON texts: fields by name, enumerations as numbers, vectors as lists of numbers. What a text leaves out
+/// keeps the value that the constructor gave it; what it names beyond the fields is passed over.
 /// </summary>
 public static class Json
 {
@@ -17,6 +17,7 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+        Converters = { new VectorLists<Vector2>(), new VectorLists<Vector3>() },
     };
 
     public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
