@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Velkora.Engine.Assets;
 
 /// <summary>
@@ -8,7 +10,7 @@ public sealed class AssetCatalogue
 {
     readonly Runtime runtime;
     readonly Dictionary<Type, Loader> loaders = [];
-    readonly Dictionary<string, Func<SceneObject>> templates = [];
+    readonly ConcurrentDictionary<string, Func<string, Template>> templates = [];
     readonly Dictionary<(Type, string), AssetLoad> loads = [];
 
     public AssetCatalogue(Runtime runtime)
@@ -18,7 +20,7 @@ public sealed class AssetCatalogue
         AddLoader(content.Text);
         AddLoader(key => Sound.Read(key, content.Bytes($"sounds/{key}.ogg")));
         AddLoader(key => content.Has($"art/{key}.svg") ? runtime.Get<Pictures>()[key] : throw Missing(key), onMainThread: true);
-        AddLoader(key => templates.TryGetValue(key, out var build) ? new Template(key, build) : throw Missing(key), onMainThread: true);
+        AddLoader(LoadTemplate);
     }
 
     /// <summary>The keys of all that is loaded, or on its way.</summary>
@@ -32,7 +34,10 @@ public sealed class AssetCatalogue
         loaders[typeof(T)] = new(load, onMainThread);
 
     /// <summary>Makes objects loadable: they are built, detached, each time the template is asked to.</summary>
-    public void AddTemplate(string key, Func<SceneObject> build) => templates[key] = build;
+    public void AddTemplate(string key, Func<SceneObject> build) => templates[key] = _ => new(key, build);
+
+    /// <summary>Makes the files of a folder loadable as objects. They are read on another thread.</summary>
+    public void AddTemplates(string folder, Func<string, Template> load) => templates[folder] = load;
 
     /// <summary>Begins to load, unless that was done already. The result is there between two later frames.</summary>
     public AssetHandle<T> Load<T>(string key) where T : class
@@ -45,6 +50,12 @@ public sealed class AssetCatalogue
         if (onMainThread) runtime.MainThread.Post(started.Complete);
         else runtime.MainThread.Run(started.Work, _ => started.Complete(), _ => started.Complete());
         return new(started);
+    }
+
+    Template LoadTemplate(string key)
+    {
+        string folder = key[..Math.Max(0, key.LastIndexOf('/'))];
+        return templates.TryGetValue(key, out var load) || templates.TryGetValue(folder, out load) ? load(key) : throw Missing(key);
     }
 
     void Forget((Type, string) place, AssetLoad ended)
