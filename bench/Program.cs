@@ -6,6 +6,7 @@ using Velkora.Engine.Drawing.OpenGl;
 using Velkora.Engine.Hosting;
 using Velkora.Engine.Input;
 using Velkora.Game.Board;
+using Velkora.Game.Board.Levels;
 using Velkora.Game.Board.Shapes;
 
 Show("start, first frame, end", $"{StartSeconds():0.00} s");
@@ -58,8 +59,18 @@ static double StartSeconds()
 // A toy as large as they get.
 static HeadlessHost Play()
 {
-    Skin skin = new() { Shells = 2, Size = 0.45f, Gaps = 0.1f, Tints = [Tint.Cream, Tint.Sky] };
-    var toy = new Recipe { Parts = [new Prism { Corners = Polygon.Rectangle(1.6f, 1.6f), Depth = 1.6f, Skin = skin }] }.Build();
+    var plates =
+        from face in Enumerable.Range(-2, 6)
+        from shell in new[] { 0, 1 }
+        from place in Enumerable.Range(0, shell == 0 ? 12 : 9)
+        let low = shell == 0 ? new Vector2(-0.8f + 0.4f * (place % 4), -0.8f + 0.53f * (place / 4)) : new Vector2(-0.8f + 0.53f * (place % 3), -0.8f + 0.53f * (place / 3))
+        let high = low + new Vector2(shell == 0 ? 0.38f : 0.51f, 0.51f)
+        select new PlateRecipe
+        {
+            face = face, shell = shell, tint = Tint.Cream, corners = [low, high],
+            screws = [low + new Vector2(0.1f), high - new Vector2(0.1f)], colors = [MyColor.RED, (MyColor)(place % 10)],
+        };
+    var toy = new LevelRecipe { parts = [new() { outline = Polygon.Rectangle(1.6f, 1.6f), depth = 1.6f, plates = [.. plates] }] }.Build();
     Show("toy", $"{toy.Plates.Count} plates, {toy.Screws.Count} screws");
     var game = new HeadlessHost();
     game.Runtime.Scenes.Register("Toy", scene => FirstToy.Build(scene, toy));

@@ -1,6 +1,5 @@
 using Velkora.Game.App.Loading;
 using Velkora.Game.Board.Shapes;
-using static Velkora.Game.Board.Shapes.Tint;
 
 namespace Velkora.Game.Board;
 
@@ -45,7 +44,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         public required MeshRenderer Shadow { get; init; }
     }
 
-    public static void Build(Scene scene) => Build(scene, House.Build());
+    public static void Build(Scene scene) => Build(scene, Json.Read<LevelData>(Runtime.Current.Content.Bytes("levels/main/level_1.json")).model.Build());
 
     public static void Build(Scene scene, Toy toy)
     {
@@ -228,42 +227,4 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
 
     static Quaternion Yaw(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle);
     static Quaternion Pitch(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle);
-
-    static readonly Skin gable = new() { Tints = [Peach, Vanilla] };
-
-    static Recipe House { get; } = new()
-    {
-        Seed = 5,
-        Colors = [MyColor.YELLOW, MyColor.GREEN, MyColor.RED, MyColor.PURPLE, MyColor.BLUE, MyColor.ORANGE],
-        Parts =
-        [
-            new Prism
-            {
-                Corners = Polygon.Rectangle(1.3f, 0.84f), Depth = 1.06f, At = new(0, 0.42f, 0),
-                Skin = new() { Tints = [Cream, Vanilla] }, Faces = { [0] = null, [2] = null },
-                Details =
-                [
-                    new() { Face = Part.Cap, Corners = Polygon.Arch(0.34f, 0.56f, new(-0.36f, -0.42f)), Tint = Cocoa, Color = MyColor.YELLOW, Corner = 0.05f, Spots = [new(-0.27f, -0.16f)] },
-                    new() { Face = Part.Cap, Corners = Polygon.Rectangle(0.38f, 0.36f, new(0.28f, 0.1f)), Tint = Sky, Screws = 2, Corner = 0.09f },
-                    new() { Face = 1, Corners = Polygon.Rectangle(0.36f, 0.42f), Tint = Sky, Screws = 2, Corner = 0.1f },
-                ],
-            },
-            new Prism
-            {
-                Corners = [new(-0.85f, 0), new(0.85f, 0), new(0, 0.74f)], Depth = 1.3f, At = new(0, 0.86f, 0),
-                Skin = new() { Tints = [Salmon, Coral] }, Faces = { [0] = null, [Part.Base] = gable, [Part.Cap] = gable },
-                Details =
-                [
-                    new() { Face = Part.Cap, Corners = Polygon.Round(0.14f, 20, new(0, 0.26f)), Tint = Sky, Screws = 1, Corner = 0.1f },
-                    new() { Face = 1, Corners = Polygon.Rectangle(0.54f, 0.58f, new(-0.28f, 0.34f)), Tint = Coral, Screws = 4 },
-                    new() { Face = 1, Corners = Polygon.Rectangle(0.46f, 0.46f, new(0.27f, 0.37f)), Tint = Salmon, Screws = 2 },
-                ],
-            },
-            new Prism
-            {
-                Corners = Polygon.Rectangle(0.27f, 0.27f), Depth = 0.58f, At = new(0.4f, 1.42f, -0.24f), Axis = Axis.Up,
-                Skin = new() { Tints = [Lilac] }, Faces = { [Part.Base] = null },
-            },
-        ],
-    };
 }

@@ -1,8 +1,7 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// What a level brings along besides its model. It stands on the root of the level, together with the body that the player
-/// turns. Its public fields are stored under their names.
+/// All that the file of a level says. It stands on the root of the level, together with the body that the player turns.
 /// </summary>
 public sealed class LevelData : Component
 {
@@ -35,6 +34,8 @@ public sealed class LevelData : Component
 
     /// <summary>What kind of level it is for each segment of players.</summary>
     public LevelType easyLevelType, normalLevelType, hardLevelType;
+
+    public LevelRecipe model = new();
 
     Transform? transRoot;
 

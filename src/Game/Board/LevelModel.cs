@@ -32,7 +32,7 @@ public static class LevelModel
     {
         var place = new SceneObject("Core", level) { Layer = BoardLayer.Piece };
         place.Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
-        place.Add(new Collider { Points = [.. core.Mesh.Vertices.Select(vertex => vertex.Position).Distinct()] });
+        foreach (var hull in core.Hulls) place.Add(new Collider { Points = hull });
     }
 
     static Screw BuildScrew(ToyScrew shape, int index, Transform level)
@@ -63,7 +63,7 @@ public static class LevelModel
         Vector3? front = shape.Shape.IsFlat ? Vector3.UnitZ : null;
         place.Add(new LevelObject
         {
-            RelevantScrews = screws,
+            RelevantScrews = screws, doesRotate = shape.DoesRotate,
             MeshRenderer = place.Add(new MeshRenderer
             {
                 Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint), VisibleSide = shape.Shell == 0 ? front : null,

@@ -12,6 +12,11 @@ public sealed class LevelFileManager
     readonly Dictionary<int, LevelSource> levelSourceDic = [];
     readonly HashSet<int> loadedLevel = [];
 
+    public LevelFileManager()
+    {
+        foreach (string path in sourcePaths) Runtime.Current.Assets.AddTemplates(path, LevelFile.Load);
+    }
+
     public static LevelFileManager Instance => Runtime.Current.Get<LevelFileManager>();
 
     /// <summary>The number of the last level.</summary>

@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.Board.Levels;
 using Velkora.Game.Board.Shapes;
 
 namespace Velkora.Game.Tests.Board;
@@ -76,20 +77,18 @@ sealed class BoardGame : IDisposable
 
     static Toy ToyOf(string level)
     {
-        const float Width = 0.36f;
-        var toy = new ToyBuilder([], new RandomSource(1));
-        var wall = new FlatFace(Polygon.Rectangle(9, 1), Vector3.Zero, Vector3.UnitX, Vector3.UnitY);
+        const float Pitch = 0.41f, Half = 0.18f;
         string[] places = level.Split(' ');
-        for (int i = 0; i < places.Length; i++)
-        {
-            string[] pieces = places[i].Split('/');
-            for (int shell = 0; shell < pieces.Length; shell++)
+        var plates =
+            from place in places.Index()
+            from piece in place.Item.Split('/').Index()
+            let middle = new Vector2((place.Index - places.Length / 2f) * Pitch, 0)
+            select new PlateRecipe
             {
-                var middle = new Vector2((i - places.Length / 2f) * (Width + 0.05f), 0);
-                Vector2[] spots = [.. pieces[shell].Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw, 0.1f - 0.1f * screw))];
-                toy.Lay(Polygon.Rectangle(Width, Width, middle), wall, Tint.Cream, shell, spots: spots, color: ColorOf(pieces[shell][0]));
-            }
-        }
-        return toy.Finish();
+                face = Solid.Cap, shell = piece.Index, tint = Tint.Cream, corners = [middle - new Vector2(Half), middle + new Vector2(Half)],
+                screws = [.. piece.Item.Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw))], colors = [.. piece.Item.Select(ColorOf)],
+            };
+        var wall = new PartRecipe { outline = Polygon.Rectangle(9, 1), depth = 0.1f, axis = Axis.Front, plates = [.. plates] };
+        return new LevelRecipe { parts = [wall] }.Build();
     }
 }

@@ -44,8 +44,8 @@ public sealed class FirstToyTests : IDisposable
             Point(PointerPhase.Up, new(at.X, at.Y));
         }
         host.Run(3);
-        Assert.InRange(screws - Count("Screw"), 10, 25);
-        Assert.InRange(plates - Count("Plate"), 5, 15);
+        Assert.InRange(screws - Count("Screw"), 5, 25);
+        Assert.InRange(plates - Count("Plate"), 2, 15);
         Assert.DoesNotContain(host.Lines, line => line.Level >= LogLevel.Error);
     }
 

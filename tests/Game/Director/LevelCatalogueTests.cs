@@ -54,20 +54,18 @@ public sealed class LevelCatalogueTests : IDisposable
         };
         FirebaseRemote.Instance.Init();
         host.Run(0.1f);
-        foreach (string file in new[] { "main/level_1", "option_2/level_2" })
-            host.Runtime.Assets.AddTemplate($"levels/{file}.json", () => new SceneObject(file));
-        Assert.Equal("main main main", Sets());
+        Assert.Equal(("main option_2 main main", false), (Sets(), Levels.IsLoadedLevel(11)));
 
+        PlayerStatus.Instance.Level = 10;
         host.Runtime.Routines.Start(Levels.IE_PreloadLevel(2));
         host.Run(0.1f);
-        Assert.Equal("main option_2 main", Sets());
-        Assert.Equal((true, true, false), (Levels.IsLoadedLevel(1), Levels.IsLoadedLevel(2), Levels.IsLoadedLevel(3)));
+        Assert.Equal(("main option_2 main option_2", true), (Sets(), Levels.IsLoadedLevel(11)));
 
         LevelAssistant.IsPlayEditorLevel = true;
         LevelAssistant.levelSource = LevelSource.Option_2;
-        Assert.Equal("none option_2 option_2", Sets());
+        Assert.Equal("none option_2 option_2 option_2", Sets());
 
-        static string Sets() => string.Join(' ', new[] { 1, 2, 3 }.Select(level => Levels[level, onlyLoaded: true]?.key.Split('/')[1] ?? "none"));
+        static string Sets() => string.Join(' ', new[] { 1, 2, 3, 11 }.Select(level => Levels[level, onlyLoaded: true]?.key.Split('/')[1] ?? "none"));
     }
 
     void Ship(string set, params int[] levels)

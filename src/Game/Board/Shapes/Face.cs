@@ -29,9 +29,14 @@ public abstract class Face
 }
 
 /// <summary>A wall with its corners, which are drawn around its middle.</summary>
-public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up) : Face
+/// <param name="spread">How far outer shells reach over the border; 1 closes them at a right-angled edge.</param>
+public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up, float spread = 1) : Face
 {
     public Vector2[] Corners => corners;
+
+    /// <summary>What a shell covers: each reaches a little further, so that the shells of two faces meet at their edge.</summary>
+    public Vector2[] Area(int shell) => shell < 0 ? corners
+        : Polygon.Inset(Polygon.WithoutShortSides(corners), -(shell * PlateShape.Step + 0.016f) * spread);
 
     public override Matrix4x4 At(Vector2 point) => Place(middle + right * point.X + up * point.Y, right, up);
 }

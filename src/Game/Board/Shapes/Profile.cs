@@ -47,7 +47,7 @@ public sealed class Profile
     public FlatFace End(bool top)
     {
         var end = top ? Top : Foot;
-        return new(Polygon.Round(end.X, 24), new(0, end.Y, 0), Vector3.UnitX, top ? -Vector3.UnitZ : Vector3.UnitZ);
+        return new(Polygon.Round(end.X, 24), new(0, end.Y, 0), Vector3.UnitX, top ? -Vector3.UnitZ : Vector3.UnitZ, spread: 0.6f);
     }
 
     (int Sample, float Share) Find(float along)

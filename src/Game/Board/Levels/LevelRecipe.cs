@@ -1,0 +1,44 @@
+namespace Velkora.Game.Board.Levels;
+
+/// <summary>The model of a level: what it is made of, down to the last screw.</summary>
+public sealed class LevelRecipe
+{
+    /// <summary>What the model shows.</summary>
+    public string thing = "";
+
+    public PartRecipe[] parts = [];
+
+    /// <summary>Those of all screws, in the order of their numbers.</summary>
+    public IEnumerable<MyColor> Colors() => parts.SelectMany(part => part.plates).SelectMany(plate => plate.colors);
+
+    public Toy Build()
+    {
+        var (cores, plates, screws) = (new List<ToyCore>(), new List<ToyPlate>(), new List<ToyScrew>());
+        foreach (var part in parts)
+        {
+            var solid = part.Shape();
+            var place = solid.Lying * part.Place();
+            cores.Add(solid.Core(part.tint, place));
+            foreach (var plate in part.plates)
+            {
+                var corners = plate.Outline();
+                var face = solid.Face(plate.face, plate.angle * MathF.PI / 180, Polygon.Middle(corners).Y)
+                    ?? throw new InvalidDataException($"A part of the {thing} has no face {plate.face}");
+                var shape = new PlateShape(corners, face, plate.shell, plate.rounding, (face as FlatFace)?.Area(plate.shell - 1));
+                for (int i = 0; i < plate.screws.Length; i++)
+                    screws.Add(Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count));
+                var seat = shape.Place * place;
+                plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate));
+            }
+        }
+        return new(cores, plates, screws);
+    }
+
+    /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>
+    static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)
+    {
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (number % 5));
+        var stand = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
+        return new(seat.Translation, Quaternion.CreateFromRotationMatrix(seat) * stand * turn, color, plate);
+    }
+}

@@ -1,0 +1,184 @@
+namespace Velkora.Content.Levels;
+
+/// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>
+public sealed class Cladding(Space space, RandomSource random)
+{
+    const float Narrowest = 0.13f, Smallest = 0.02f;
+
+    readonly List<Tile> tiles = [];
+
+    public static List<Tile> Cover(Block[] blocks, Space space, RandomSource random)
+    {
+        var cladding = new Cladding(space, random);
+        var grounds = blocks.Select(block => new Ground(block)).ToArray();
+        foreach (var ground in grounds) space.Add(Space.Wood, ground.Solid.Core(default, ground.Place).Hulls);
+        for (int shell = 0; grounds.Any(ground => ground.Shells > shell); shell++)
+            foreach (var ground in grounds) cladding.Cover(ground, shell);
+        foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
+        return cladding.tiles;
+    }
+
+    /// <summary>A block and where it lies.</summary>
+    sealed class Ground(Block block)
+    {
+        public Block Block => block;
+        public Solid Solid { get; } = block.Shape();
+        public Matrix4x4 Place { get; } = block.Shape().Lying * block.Place();
+        public List<PlateRecipe> Plates { get; } = [];
+        public IEnumerable<int> Faces => Solid is Prism prism ? prism.Faces.Keys : [Lathe.Side, Solid.Cap, Solid.Base];
+
+        public int Shells => Math.Max(Faces.Max(face => block.SkinOf(face)?.Shells ?? 0),
+            block.Details.Select(detail => detail.Shell + 1).DefaultIfEmpty().Max());
+    }
+
+    void Cover(Ground ground, int shell)
+    {
+        foreach (var detail in ground.Block.Details)
+            if (detail.Shell == shell)
+                Lay(ground, new()
+                {
+                    face = detail.Face, angle = detail.Angle, corners = detail.Corners, rounding = detail.Rounding,
+                    shell = shell, tint = detail.Tint, screws = detail.Screws,
+                });
+        foreach (int face in ground.Faces)
+            if (ground.Block.SkinOf(face) is { } skin && skin.Shells > shell)
+            {
+                if (ground.Solid is Lathe turned && face == Lathe.Side) CoverSide(ground, turned, skin, shell);
+                else if (ground.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(ground, face, skin, shell);
+                else CoverWall(ground, face, skin, shell);
+            }
+    }
+
+    /// <summary>Rows of plates, each cut into columns, with seams that shift from row to row and from shell to shell.</summary>
+    void CoverWall(Ground ground, int number, Skin skin, int shell)
+    {
+        var area = ((FlatFace)ground.Solid.Face(number)!).Area(shell);
+        if (area.Length > 12 && skin is { Rows: 0, Columns: 0 } && Polygon.Extent(area).Max.X < 0.42f)
+        {
+            Lay(ground, new() { face = number, corners = [default], rounding = MathF.Round(Polygon.Extent(area).Max.X, 3), shell = shell, tint = skin.TintOf(shell, 0, 0) });
+            return;
+        }
+        float goal = skin.Size * (1 + 0.35f * shell);
+        var (min, max) = Polygon.Extent(area);
+        int rows = skin.Rows > 0 ? skin.Rows : Math.Max(1, (int)MathF.Round((max.Y - min.Y) / goal));
+        for (int row = 0; row < rows; row++)
+        {
+            var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
+            if (strip.Length < 3) continue;
+            var (left, right) = Polygon.Extent(strip);
+            float shift = skin.IsStraight ? 0 : (row + shell) % 2 == 0 ? -0.25f : 0.25f;
+            int columns = skin.Columns > 0 ? skin.Columns : Math.Max(1, (int)MathF.Round((right.X - left.X) / goal + shift));
+            for (int column = 0; column < columns; column++)
+            {
+                var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
+                if (plate.Length > 2 && IsWanted(skin, shell))
+                    LayAround(ground, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
+            }
+        }
+    }
+
+    void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
+    {
+        face = number, corners = [default], rounding = ground.Block.Pole - PlateShape.Seam / 2, shell = shell, tint = skin.TintOf(shell, 0, 0),
+    });
+
+    void CoverSide(Ground ground, Lathe solid, Skin skin, int shell)
+    {
+        var block = ground.Block;
+        float from = solid.IsPointed(Solid.Base) ? block.Pole : 0, to = solid.Profile.Length - (solid.IsPointed(Solid.Cap) ? block.Pole : 0);
+        float goal = skin.Size * (1 + 0.35f * shell);
+        int rows = skin.Rows > 0 ? skin.Rows : Math.Max(1, (int)MathF.Round((to - from) / goal));
+        for (int row = 0; row < rows; row++)
+        {
+            float height = (to - from) / rows, middle = from + (row + 0.5f) * height;
+            float around = MathF.Tau * solid.Profile.Point(middle).X;
+            int columns = skin.Columns > 0 ? skin.Columns : Math.Max(3, (int)MathF.Round(around * Math.Max(block.squash.X, block.squash.Z) / goal));
+            for (int column = 0; column < columns; column++)
+            {
+                if (!IsWanted(skin, shell)) continue;
+                float turn = (column + (skin.IsStraight ? shell : row + shell) % 2 / 2f) * 360 / columns;
+                var plate = Polygon.Rectangle(around / columns - PlateShape.Seam, height - PlateShape.Seam, new(0, middle));
+                LayAround(ground, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
+            }
+        }
+    }
+
+    bool IsWanted(Skin skin, int shell) => shell == 0 || random.Value >= skin.Gaps;
+
+    static Vector2[] Share(Vector2[] area, Vector2 along, float from, float to, int number, int count) => count == 1 ? area
+        : Polygon.WithoutShortSides(Polygon.Slice(area, along, from + (to - from) * number / count, from + (to - from) * (number + 1) / count));
+
+    /// <summary>Lays a plate, or what is left of it around the things that stand there.</summary>
+    void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
+    {
+        var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
+        var taken = Taken(corners, face, ground.Place, shell);
+        foreach (var piece in taken.Count == 0 ? [corners] : Leave(corners, taken))
+        {
+            var settled = piece;
+            float turned = angle;
+            if (number == Lathe.Side && ground.Solid is Lathe { Profile: var profile })
+            {
+                // Drawn anew around its own middle, where the part may be slimmer.
+                var (min, max) = Polygon.Extent(piece);
+                var (before, after) = (profile.Point(Polygon.Middle(corners).Y).X, profile.Point(Polygon.Middle(piece).Y).X);
+                float middle = (min.X + max.X) / 2;
+                turned += middle / before * 180 / MathF.PI;
+                settled = [.. piece.Select(corner => new Vector2((corner.X - middle) * after / before, corner.Y))];
+            }
+            Lay(ground, new() { face = number, angle = MathF.Round(turned, 1), corners = Shorten([.. settled.Select(Round)]), shell = shell, tint = tint });
+        }
+    }
+
+    void Lay(Ground ground, PlateRecipe plate)
+    {
+        plate.corners = [.. plate.corners.Select(Round)];
+        var tile = new Tile(plate, ground.Solid, ground.Place);
+        space.Add(tiles.Count, tile.Shape.Hulls, tile.Seat.Translation, Quaternion.CreateFromRotationMatrix(tile.Seat));
+        tiles.Add(tile);
+        ground.Plates.Add(plate);
+    }
+
+    /// <summary>The points of a plate at which something else stands.</summary>
+    List<Vector2> Taken(Vector2[] corners, Face face, Matrix4x4 place, int shell)
+    {
+        const float Step = 0.02f, Radius = 0.006f;
+        const float Low = PlateShape.Foot + 2 * Radius, High = PlateShape.Foot + PlateShape.Thickness - 2 * Radius;
+        var (min, max) = Polygon.Extent(corners);
+        var taken = new List<Vector2>();
+        for (float x = min.X; x <= max.X; x += Step)
+            for (float y = min.Y; y <= max.Y; y += Step)
+            {
+                var point = new Vector2(x, y);
+                if (Polygon.Hold(corners, point) != point) continue;
+                var at = Matrix4x4.CreateTranslation(0, 0, shell * PlateShape.Step) * face.At(point) * place;
+                var up = Vector3.TransformNormal(Vector3.UnitZ, at);
+                if (space.Between(at.Translation + up * Low, at.Translation + up * High, Radius).Count > 0) taken.Add(point);
+            }
+        return taken;
+    }
+
+    /// <summary>Cuts along its own sides, so that the pieces keep the plate's manner.</summary>
+    static IEnumerable<Vector2[]> Leave(Vector2[] corners, List<Vector2> taken)
+    {
+        const float Far = 9, Beside = PlateShape.Seam + 0.006f;
+        while (corners.Length > 2)
+        {
+            var (piece, side, border) = Polygon.Normals(corners).SelectMany(side => new[] { side, -side })
+                .Select(side => (Side: side, Border: taken.Max(point => Vector2.Dot(point, side))))
+                .Select(cut => (Piece: Polygon.WithoutShortSides(Polygon.Slice(corners, cut.Side, cut.Border + Beside, Far)), cut.Side, cut.Border))
+                .MaxBy(cut => cut.Piece.Length > 2 ? Polygon.Area(cut.Piece) : 0);
+            if (piece.Length < 3 || Polygon.Area(piece) < Smallest) yield break;
+            if (IsWide(piece)) yield return piece;
+            corners = Polygon.WithoutShortSides(Polygon.Slice(corners, side, -Far, border + Beside - PlateShape.Seam));
+        }
+    }
+
+    static bool IsWide(Vector2[] corners) => Polygon.Normals(corners).All(side =>
+        corners.Max(corner => Vector2.Dot(corner, side)) - corners.Min(corner => Vector2.Dot(corner, side)) > Narrowest);
+
+    static Vector2[] Shorten(Vector2[] corners) => corners is [var low, var right, var high, var left]
+        && (low.Y, right.X, high.Y, left.X) == (right.Y, high.X, left.Y, low.X) ? [low, high] : corners;
+
+    static Vector2 Round(Vector2 point) => new(MathF.Round(point.X, 3) + 0f, MathF.Round(point.Y, 3) + 0f);
+}

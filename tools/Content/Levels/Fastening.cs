@@ -1,0 +1,88 @@
+namespace Velkora.Content.Levels;
+
+/// <summary>
+/// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
+/// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
+/// </summary>
+public sealed class Fastening(List<Tile> tiles, Space space, RandomSource random)
+{
+    const float FromEdge = 0.095f, Closest = 0.076f, Apart = 0.14f;
+    const int Most = 4;
+
+    readonly Dictionary<(int, Vector2), bool> known = [];
+
+    public void Fasten(int total)
+    {
+        var counts = tiles.Select(tile => tile.Plate.screws.Length > 0 ? 0 : Usual(tile)).ToArray();
+        var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
+        while (spots.Sum(each => each.Length) is var now && now != total && total > 0)
+        {
+            // Crowded plates give first, and roomy ones take first.
+            bool isMore = now < total;
+            var able = Enumerable.Range(0, tiles.Count).Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > 1)).ToList();
+            if (able.Count == 0) throw new InvalidOperationException($"{tiles.Count} plates don't take {total} screws, but {now}");
+            int next = able.MaxBy(i => Polygon.Area(tiles[i].Corners) / (spots[i].Length + (isMore ? 1 : 0)) * (isMore ? 1 : -1));
+            counts[next] = isMore ? counts[next] + 1 : spots[next].Length - 1;
+            spots[next] = Spots(next, counts[next]);
+        }
+        for (int i = 0; i < tiles.Count; i++) tiles[i].Plate.screws = [.. spots[i].Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
+    }
+
+    static int Usual(Tile tile) => Polygon.Area(tile.Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => Most };
+
+    /// <summary>One in the middle, two on a diagonal, more in the corners; each as near to there as it may be.</summary>
+    Vector2[] Spots(int number, int count)
+    {
+        var corners = tiles[number].Corners;
+        var free = Places(corners).Where(place => IsClear(number, place)).ToList();
+        var spots = new List<Vector2>();
+        foreach (var wish in Wishes(corners, count))
+        {
+            var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > Apart)).ToList();
+            if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
+        }
+        return [.. spots];
+    }
+
+    Vector2[] Wishes(Vector2[] corners, int count)
+    {
+        var middle = Polygon.Middle(corners);
+        if (count == 1) return [middle];
+        float area = Polygon.Area(corners);
+        var ends = corners.Length > 8
+            ? Polygon.Round(MathF.Sqrt(area / MathF.PI) - FromEdge, 4, middle, MathF.PI / 4)
+            : Polygon.Inset(corners, Math.Min(FromEdge, 0.42f * MathF.Sqrt(area)));
+        var wishes = new List<Vector2> { ends[random.Range(0, ends.Length - 1)] };
+        while (wishes.Count < count) wishes.Add(ends.MaxBy(end => wishes.Min(wish => Vector2.DistanceSquared(wish, end))));
+        return [.. wishes];
+    }
+
+    static IEnumerable<Vector2> Places(Vector2[] corners)
+    {
+        const float Step = 0.025f;
+        yield return Polygon.Middle(corners);
+        foreach (var corner in Polygon.Inset(corners, FromEdge))
+            if (IsInside(corner)) yield return corner;
+        var (min, max) = Polygon.Extent(corners);
+        for (float x = min.X + Closest; x <= max.X - Closest; x += Step)
+            for (float y = min.Y + Closest; y <= max.Y - Closest; y += Step)
+                if (IsInside(new(x, y))) yield return new(x, y);
+
+        bool IsInside(Vector2 point) => Polygon.Normals(corners).Select((side, i) => Vector2.Dot(corners[i] - point, side)).All(way => way > Closest - 0.001f);
+    }
+
+    bool IsClear(int number, Vector2 spot) =>
+        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = Look(number, spot);
+
+    bool Look(int number, Vector2 spot)
+    {
+        const float Head = 0.05f;
+        var (foot, up) = tiles[number].OnTop(spot);
+        var blockers = space.Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
+        var around = space.Between(foot + up * 0.06f, foot + up * 0.065f, Head);
+        var beyond = space.Between(foot + up * 0.17f, foot + up * 0.3f, Head);
+        around.Remove(number);
+        return !blockers.Contains(number) && !around.Contains(Space.Wood) && !beyond.Contains(Space.Wood)
+            && around.IsSubsetOf(blockers) && (blockers.Count > 0 || beyond.Count == 0);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using System.Reflection;
+using System.Text.Json.Nodes;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>Writes objects as people would: without what goes without saying, and whatever has no parts on one line.</summary>
+public static class Tidy
+{
+    public static string Write(object value) => Lay(Shorten(value, value.GetType()), "") + "\n";
+
+    static JsonNode? Shorten(object? value, Type type)
+    {
+        if (value is string or ValueType or null) return JsonNode.Parse(Json.Write(value!));
+        if (value is IEnumerable list) return new JsonArray([.. list.Cast<object>().Select(item => Shorten(item, ItemOf(type)))]);
+        var (short_, usual) = (new JsonObject(), Activator.CreateInstance(type));
+        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
+        {
+            var (written, unsaid) = (Shorten(field.GetValue(value), field.FieldType), Shorten(field.GetValue(usual), field.FieldType));
+            if (!JsonNode.DeepEquals(written, unsaid)) short_[field.Name] = written;
+        }
+        return short_;
+    }
+
+    static Type ItemOf(Type list) => list.GetElementType() ?? list.GetGenericArguments()[0];
+
+    static string Lay(JsonNode? node, string indent)
+    {
+        if (!HasParts(node)) return Line(node);
+        string deeper = indent + "  ";
+        return node is JsonArray list
+            ? $"[\n{string.Join(",\n", list.Select(item => deeper + Lay(item, deeper)))}\n{indent}]"
+            : $"{{\n{string.Join(",\n", node!.AsObject().Select(member => $"{deeper}\"{member.Key}\": {Lay(member.Value, deeper)}"))}\n{indent}}}";
+    }
+
+    static bool HasParts(JsonNode? node) => node switch
+    {
+        JsonObject members => members.Any(member => member.Value is JsonObject || HasParts(member.Value)),
+        JsonArray list => list.Any(item => item is JsonObject || HasParts(item)),
+        _ => false,
+    };
+
+    static string Line(JsonNode? node) => node switch
+    {
+        JsonObject members => $"{{ {string.Join(", ", members.Select(member => $"\"{member.Key}\": {Line(member.Value)}"))} }}",
+        JsonArray list => $"[{string.Join(", ", list.Select(Line))}]",
+        _ => node?.ToJsonString() ?? "null",
+    };
+}

@@ -1,0 +1,23 @@
+namespace Velkora.Content.Levels;
+
+/// <summary>Lets bots play a level.</summary>
+public static class Trials
+{
+    public const int Runs = 20;
+
+    /// <summary>How many of the runs the bot wins.</summary>
+    public static int Wins(Bot bot, Knots knots, LevelData level)
+    {
+        var colors = level.model.Colors().ToArray();
+        int wins = 0;
+        for (int run = 0; run < Runs; run++)
+        {
+            var random = new RandomSource((ulong)run);
+            var boxes = new Queue<MyColor>(level.boxColorQueue);
+            var board = new PlainBoard(knots, colors, board => boxes.TryDequeue(out var next) ? next : ColorRule.Next(board, random));
+            while (!board.IsWon && !board.IsLost) board.Take(bot(board, random));
+            if (board.IsWon) wins++;
+        }
+        return wins;
+    }
+}
