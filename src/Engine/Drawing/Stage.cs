@@ -4,6 +4,7 @@ namespace Velkora.Engine.Drawing;
 public sealed class Stage
 {
     public List<MeshRenderer> Meshes { get; } = [];
+    public List<ParticleEmitter> Emitters { get; } = [];
     public List<ILayer> Layers { get; } = [];
     public List<Camera> Cameras { get; } = [];
 

@@ -35,6 +35,23 @@ static class LineBreaks
         yield return line..paragraph.End;
     }
 
+    /// <summary>As many lines as it takes, but as equal as they can be.</summary>
+    public static List<Range> WrapEvenly(ShapedText text, Range paragraph, float width)
+    {
+        const int Tries = 8;
+        var lines = Wrap(text, paragraph, width).ToList();
+        float low = width / 2, high = width;
+        for (int i = 0; i < Tries && lines.Count > 1; i++)
+        {
+            float middle = (low + high) / 2;
+            var narrower = Wrap(text, paragraph, middle).ToList();
+            bool isGood = narrower.Count == lines.Count && narrower.TrueForAll(line => line.Start.Equals(paragraph.Start) || IsAllowed(text.Text, line.Start.Value));
+            if (isGood) (lines, high) = (narrower, middle);
+            else low = middle;
+        }
+        return lines;
+    }
+
     /// <summary>Two lines as equal as can be, or the one where nothing allows a break.</summary>
     public static IEnumerable<Range> Halve(ShapedText text, Range paragraph)
     {

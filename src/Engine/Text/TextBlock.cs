@@ -8,7 +8,7 @@ public enum TextFit
 {
     /// <summary>One line, however long it gets.</summary>
     Line,
-    /// <summary>As many lines as it takes; all get smaller, down to 70 %, when they are too high for the room.</summary>
+    /// <summary>As many lines as it takes, equally long ones when centred; all get smaller, down to 70 %, when they are too high for the room.</summary>
     Wrap,
     /// <summary>One line that shrinks down to 70 % when it is too long, and then breaks into two.</summary>
     Shrink,

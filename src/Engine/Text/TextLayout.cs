@@ -52,11 +52,12 @@ sealed class TextLayout
         if (block.Fit == TextFit.Line) return lines;
         if (block.Fit == TextFit.Wrap)
         {
+            bool isEven = block.Alignment == TextAlignment.Center;
             for (int percent = 100; ; percent -= 5)
             {
                 scale = percent / 100f;
                 float width = block.Width / style.Size / scale;
-                var wrapped = lines.SelectMany(line => LineBreaks.Wrap(text, line, width)).ToList();
+                var wrapped = lines.SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width)).ToList();
                 if (scale <= SmallestLine || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
             }
         }

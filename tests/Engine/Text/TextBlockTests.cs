@@ -24,6 +24,15 @@ public class TextBlockTests
     }
 
     [Theory]
+    [InlineData("Check your internet and try again.", "Check your internet and try", "Check your internet|and try again.")]
+    [InlineData("Donaudampfschiff ahoi", "Donaudampf", "Donaudampf|schiff ahoi")]
+    public void Centred_lines_are_equally_long(string text, string asWideAs, string lines)
+    {
+        var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = WidthOf(asWideAs) + 0.1f, Alignment = TextAlignment.Center };
+        Assert.Equal(lines, string.Join('|', block.Lines.Select(line => text[line.Start..line.End].TrimEnd(' '))));
+    }
+
+    [Theory]
     [InlineData("Play", 1, 1, 1)]
     [InlineData("Play once again", 1, 0.7f, 0.99f)]
     [InlineData("Play all of it again", 2, 0.8f, 1)]

@@ -43,8 +43,11 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             if (shown.Tint.A <= 0) continue;
             var place = shown.Transform.World * view;
             if (!sight.Holds(shown.Mesh.Bounds, place) || shown.VisibleSide is { } side && IsTurnedAway(side, place)) continue;
-            Add(shown, place, meshes.Find(shown.Mesh, frame), textures.Matcap(shown.Material.Matcap, runtime));
+            Add(shown, place, meshes.Find(shown.Mesh, frame),
+                shown.Material.Surface == Surface.Glow ? textures.White : textures.Matcap(shown.Material.Matcap, runtime));
         }
+        foreach (var emitter in runtime.Stage.Emitters)
+            if (emitter.Count > 0) Add(emitter, view, frame);
         CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(found));
         Join();
     }
@@ -55,10 +58,32 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         var tint = shown.Tint.WithAlpha(shown.Tint.A * material.Opacity);
         var surface = material.Surface == Surface.Solid && tint.A < 1 ? Surface.Transparent : material.Surface;
         if (surface == Surface.Shadow) tint = material.ShadowColor.WithAlpha(material.Strength * tint.A);
-        uint within = surface == Surface.Transparent ? FarthestFirst(-place.M43) : texture << 24 | (uint)mesh.Number & 0xFFFFFF;
-        keys.Add((ulong)(Math.Clamp(shown.Order, short.MinValue, short.MaxValue) - short.MinValue) << 48 | (ulong)surface << 32 | within);
-        found.Add(new(shown.Order, surface, texture, mesh, places.Count, 1));
+        Add(new(shown.Order, surface, texture, mesh, places.Count, 1), -place.M43);
         places.Add(GlInstance.At(place, tint));
+    }
+
+    void Add(ParticleEmitter emitter, in Matrix4x4 view, long frame)
+    {
+        var texture = emitter.Picture is { } picture ? textures.Of(picture) : textures.White;
+        var shape = emitter.Picture == null ? emitter.Shape : ParticleShapes.Square;
+        Add(new(emitter.Order, Surface.Glow, texture, meshes.Find(shape, frame), places.Count, emitter.Count), 0);
+        var place = emitter.MovesAlong ? emitter.Transform.World * view : view;
+        float scale = emitter.MovesAlong ? emitter.Transform.Scale.X : 1;
+        foreach (var particle in emitter.Particles)
+        {
+            var (at, speed) = (Vector3.Transform(particle.Place, place), Vector3.TransformNormal(particle.Speed, place));
+            var (size, tint) = emitter.LookOf(particle);
+            var (sin, cos) = MathF.SinCos(emitter.PointsAhead ? MathF.Atan2(-speed.X, speed.Y) : particle.Turn);
+            (sin, cos) = (sin * size * scale, cos * size * scale);
+            places.Add(new(new(cos, -sin, 0, at.X), new(sin, cos, 0, at.Y), new(0, 0, 1, at.Z), tint));
+        }
+    }
+
+    void Add(in Batch batch, float distance)
+    {
+        uint within = batch.Surface == Surface.Transparent ? FarthestFirst(distance) : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
+        keys.Add((ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue) << 48 | (ulong)batch.Surface << 32 | within);
+        found.Add(batch);
     }
 
     /// <summary>Lays the copies of a batch side by side and makes one batch of neighbours that can share a call.</summary>

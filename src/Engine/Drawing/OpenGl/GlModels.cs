@@ -15,12 +15,14 @@ sealed unsafe class GlModels : IDisposable
         layout(location = 6) in vec4 colour;
         uniform mat4 projection;
         out vec3 seenNormal;
+        out vec2 spot;
         out float light;
         out vec4 tint;
         void main() {
             vec4 at = vec4(position, 1.0);
             gl_Position = projection * vec4(dot(placeX, at), dot(placeY, at), dot(placeZ, at), 1.0);
             seenNormal = vec3(dot(placeX.xyz, normal), dot(placeY.xyz, normal), dot(placeZ.xyz, normal));
+            spot = vec2(0.5 + position.x, 0.5 - position.y);
             light = shade;
             tint = colour;
         }
@@ -52,10 +54,12 @@ sealed unsafe class GlModels : IDisposable
         """;
 
     const string Glow = """
+        uniform sampler2D picture;
+        in vec2 spot;
         in float light;
         in vec4 tint;
         out vec4 pixel;
-        void main() { pixel = vec4(tint.rgb, tint.a * light); }
+        void main() { pixel = texture(picture, spot) * vec4(tint.rgb, 1.0) * tint.a * light; }
         """;
 
     readonly GL gl;
@@ -141,6 +145,7 @@ sealed unsafe class GlModels : IDisposable
         if (!IsNext(order, Surface.Glow)) return;
         gl.DepthMask(false);
         gl.Disable(EnableCap.CullFace);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         glow.Use();
         while (IsNext(order, Surface.Glow)) Draw(list.Batches[next++]);
     }

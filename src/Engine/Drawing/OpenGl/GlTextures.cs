@@ -9,22 +9,38 @@ sealed unsafe class GlTextures : IDisposable
     /// <summary>The brightness in a matcap that leaves a tint as it is.</summary>
     const byte PlainLight = 204;
 
+    const int PictureSize = 128;
+
     readonly GL gl;
     readonly Dictionary<string, uint> matcaps = [];
+    readonly Dictionary<Picture, uint> pictures = [];
     readonly uint plain;
 
     public GlTextures(GL gl)
     {
         this.gl = gl;
-        uint light = PlainLight | PlainLight << 8 | PlainLight << 16 | 0xFF000000;
+        uint light = PlainLight | PlainLight << 8 | PlainLight << 16 | 0xFF000000, white = uint.MaxValue;
         plain = Make(1, 1, &light);
+        White = Make(1, 1, &white);
     }
+
+    public uint White { get; }
 
     public uint Matcap(string? name, Runtime runtime)
     {
         if (name == null) return plain;
         if (!matcaps.TryGetValue(name, out uint texture)) matcaps[name] = texture = Load(name, runtime);
         return texture;
+    }
+
+    /// <summary>A picture in the middle of a square.</summary>
+    public uint Of(Picture picture)
+    {
+        if (pictures.TryGetValue(picture, out uint texture)) return texture;
+        using var surface = SKSurface.Create(new SKImageInfo(PictureSize, PictureSize, SKColorType.Rgba8888));
+        picture.Paint(surface.Canvas, SKRect.Create(PictureSize, PictureSize).AspectFit(new(picture.Size.X, picture.Size.Y)));
+        using var pixels = surface.PeekPixels();
+        return pictures[picture] = Make(PictureSize, PictureSize, (void*)pixels.GetPixels());
     }
 
     /// <summary>An empty texture, bound and ready to be filled.</summary>
@@ -42,6 +58,8 @@ sealed unsafe class GlTextures : IDisposable
     public void Dispose()
     {
         gl.DeleteTexture(plain);
+        gl.DeleteTexture(White);
+        foreach (uint texture in pictures.Values) gl.DeleteTexture(texture);
         foreach (uint texture in matcaps.Values) gl.DeleteTexture(texture);
     }
 

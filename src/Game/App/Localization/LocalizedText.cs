@@ -1,6 +1,6 @@
 namespace Velkora.Game.App.Localization;
 
-/// <summary>Keeps the label beside it in the language of the game.</summary>
+/// <summary>Keeps the label beside it, or what an empty text field says, in the language of the game.</summary>
 public sealed class LocalizedText : Component
 {
     public string key = "";
@@ -9,6 +9,7 @@ public sealed class LocalizedText : Component
     public string? replaceValueFirst, replaceValueSecond;
 
     Label? label;
+    TextField? field;
     bool changeFirstTime;
 
     /// <summary>Shows the text as key and values say now. Whoever changes them calls this.</summary>
@@ -21,16 +22,18 @@ public sealed class LocalizedText : Component
     /// <summary>Shows another text until the language changes. Without a key, nothing happens.</summary>
     public void ChangeText(string? key, object? replaceValueFirst, object? replaceValueSecond)
     {
-        if (string.IsNullOrEmpty(key) || label == null) return;
+        if (string.IsNullOrEmpty(key)) return;
         string value = LocalizationManager.Instance.GetLocalizedValue(key, replaceValueFirst, replaceValueSecond);
         if (value == "") return;
+        field?.Hint = value;
+        if (label == null) return;
         label.Text = value;
         label.Language = Runtime.Canvases.Language;
     }
 
     protected override void OnCreate()
     {
-        label = Get<Label>();
+        (label, field) = (Get<Label>(), Get<TextField>());
         Listen(LocalizationManager.Instance.OnLanguageSettingChangeEvent, OnLanguageChange);
         ChangeText(key, replaceValueFirst, replaceValueSecond);
     }

@@ -1,22 +1,23 @@
 namespace Velkora.Game.Ui.Frames;
 
 /// <summary>A panel in the middle of the screen, as high as its contents.</summary>
-public sealed class Dialog : Frame
+public class Dialog : Frame
 {
     const float Width = 920, HeadHeight = 150;
 
     /// <param name="title">The key of the title's text.</param>
-    public Dialog(string title = "", bool canClose = true)
+    public Dialog(string title = "", PanelLook? look = null, bool canClose = true)
     {
-        Panel = Root.AddShape(Plates.Panel, Place.Middle(Width)).Rect;
+        look ??= PanelLook.Violet;
+        Panel = Root.AddShape(look.Plate, Place.Middle(Width)).Rect;
         Panel.Object.Add(new Column { Stretches = true, Padding = new(30, HeadHeight, 30, 34) });
         Panel.Object.Add(new SizeFitter { Width = false });
-        Body = Panel.AddShape(Plates.Sheet).Rect;
-        Body.Object.Add(new Column { Stretches = true, Spacing = 44, Padding = new(40, 44, 40, 58) });
+        Body = Panel.AddShape(look.Sheet).Rect;
+        Body.Object.Add(new Column { Stretches = true, Spacing = 44, Padding = new(40, 40, 40, 58) });
 
         var head = Panel.Add(Place.Top(HeadHeight), "Head");
         head.Object.Add(new Sizing { IsFree = true });
-        Title = head.AddText(title, Lettering.Title, Place.Fill(140, 0, 140, 4));
+        Title = head.AddText(title, Lettering.Title.On(look.Edge), Place.Fill(140, 0, 140, 4));
         head.AddPicture("rivet", 56, Place.At(44, 46, 56, 56));
         if (canClose) CloseButton = head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 26, 20));
         else head.AddPicture("rivet", 56, Place.On(Spot.TopRight, 56, 56, 44, 46));

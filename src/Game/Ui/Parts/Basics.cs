@@ -17,6 +17,14 @@ public static class Basics
     public static Label AddLabel(this RectTransform parent, string text = "", TextStyle? style = null, Place? place = null) =>
         parent.Add(place ?? Place.Middle(), new Label { Text = text, Style = style ?? Lettering.Body });
 
+    /// <summary>A number or a short word that always keeps its size; what is around it makes room.</summary>
+    public static Label AddWord(this RectTransform parent, string text, TextStyle style)
+    {
+        var label = parent.AddLabel(text, style);
+        label.Fit = TextFit.Line;
+        return label;
+    }
+
     /// <summary>What a popup has to say, in as many lines as it takes.</summary>
     public static Label AddBodyText(this RectTransform parent, string key, Place? place = null)
     {
@@ -33,18 +41,27 @@ public static class Basics
         parent.Add(place ?? Place.Middle(), new Shape { Look = look });
 
     /// <summary>Things side by side.</summary>
-    public static RectTransform AddRow(this RectTransform parent, float spacing = 36, Place? place = null)
+    /// <param name="spreads">They share the whole width.</param>
+    public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null)
     {
         var row = parent.Add(place ?? Place.Middle(), "Row");
-        row.Object.Add(new Row { Spacing = spacing });
+        row.Object.Add(new Row { Spacing = spacing, Spreads = spreads });
         return row;
     }
 
     /// <summary>Things below each other.</summary>
-    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Place? place = null)
+    /// <param name="alignment">Where those lie that are less wide.</param>
+    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null)
     {
         var column = parent.Add(place ?? Place.Middle(), "Column");
-        column.Object.Add(new Column { Spacing = spacing });
+        column.Object.Add(new Column { Spacing = spacing, Alignment = alignment });
         return column;
+    }
+
+    /// <summary>Takes the room that is left over in a row or column, to push what follows to its end.</summary>
+    public static void AddRoom(this RectTransform line)
+    {
+        bool isRow = line.Object.Get<Row>() != null;
+        line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
     }
 }

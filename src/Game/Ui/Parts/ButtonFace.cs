@@ -6,7 +6,7 @@ public sealed class ButtonFace : Component
     /// <summary>What shows of the lip while the button is down.</summary>
     const float LeastLip = 3;
 
-    readonly Shape plate = new() { Look = Plates.Sheet };
+    readonly Shape plate = new() { Look = Plates.Card };
     Tween? motion;
     float sunk;
 
@@ -55,7 +55,7 @@ public sealed class ButtonFace : Component
         float down = (Size.Lip - LeastLip) * share, light = 1 - 0.05f * share;
         var (look, shade) = (Worn, new Color(light, light, light));
         Rect.Shift = new(0, -down);
-        var rest = Plates.Button(look, Size);
+        var rest = look.Plate(Size);
         plate.Look = rest with
         {
             Face = new(look.Top.Times(shade), look.Bottom.Times(shade)),

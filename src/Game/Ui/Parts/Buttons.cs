@@ -11,7 +11,7 @@ public static class Buttons
         size ??= ButtonSize.Medium;
         var button = parent.Add(place ?? Place.Middle(), new Button());
         button.Object.Add(new Row { Stretches = true, Spreads = true });
-        button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
+        button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
         face.Object.Add(new Row { Spacing = size.Gap, Padding = new(size.Padding / 2, 0, size.Padding / 2, 4) });
         face.Build();

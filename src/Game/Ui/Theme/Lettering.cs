@@ -18,6 +18,9 @@ public static class Lettering
     /// <summary>The same letters on a coloured ground, which lends them its edge's colour.</summary>
     public static TextStyle On(this TextStyle style, Color edge) => style with { OutlineColor = edge };
 
-    internal static TextStyle Outlined(float size, float outline, float drop, float soften) =>
+    /// <summary>White letters on small dark or strong grounds, without an outline.</summary>
+    public static TextStyle White(float size) => new(size) { Soften = 0.5f };
+
+    public static TextStyle Outlined(float size, float outline, float drop, float soften) =>
         new(size) { Outline = outline, Drop = drop, Soften = soften, OutlineColor = Palette.VioletEdge };
 }

@@ -1,0 +1,38 @@
+namespace Velkora.Engine.Drawing;
+
+/// <summary>Flat shapes for particles, one unit wide.</summary>
+public static class ParticleShapes
+{
+    public static readonly Mesh
+        /// <summary>Four pointed rays.</summary>
+        Star = Make(8, corner => Round(corner, 8) * (corner % 2 == 0 ? 1 : 0.3f), (0, 1), (1, 1)),
+        /// <summary>A streak that points up, thin at both ends.</summary>
+        Spark = Make(4, corner => Round(corner, 4) * new Vector2(0.16f, 1), (0, 1), (1, 1)),
+        /// <summary>Clear in the middle, gone at the rim.</summary>
+        SoftDot = Make(16, corner => Round(corner, 16), (0, 1), (0.35f, 0.75f), (0.7f, 0.2f), (1, 0)),
+        Disc = Make(16, corner => Round(corner, 16), (0, 1), (1, 1)),
+        Ring = Make(24, corner => Round(corner, 24), (0.7f, 0), (0.85f, 1), (1, 0)),
+        Square = Make(4, corner => Round(corner + 0.5f, 4) * MathF.Sqrt(2), (0, 1), (1, 1));
+
+    /// <summary>Rings of the same outline, from the inner to the outer one, each with its size and how clearly it shows.</summary>
+    static Mesh Make(int corners, Func<int, Vector2> outline, params (float Size, float Shade)[] rings)
+    {
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        foreach (var (size, shade) in rings)
+            for (int corner = 0; corner < corners; corner++)
+                vertices.Add(new(new(outline(corner) * size / 2, 0), Vector3.UnitZ, shade));
+        for (int i = 0; i < vertices.Count - corners; i++)
+        {
+            int next = i % corners == corners - 1 ? i + 1 - corners : i + 1;
+            indices.AddRange([(ushort)i, (ushort)(i + corners), (ushort)(next + corners), (ushort)i, (ushort)(next + corners), (ushort)next]);
+        }
+        return new([.. vertices], [.. indices]);
+    }
+
+    static Vector2 Round(float corner, int corners)
+    {
+        var (sin, cos) = MathF.SinCos(corner * MathF.Tau / corners);
+        return new(cos, sin);
+    }
+}

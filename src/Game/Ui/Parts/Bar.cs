@@ -1,0 +1,53 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>How far something got.</summary>
+public sealed class Bar : Component
+{
+    public required Slider Slider { get; init; }
+    public required Shape Filling { get; init; }
+    public required Label Text { get; init; }
+
+    /// <summary>From 0 to 1, where it turns green.</summary>
+    public float Value
+    {
+        get => Slider.Value;
+        set
+        {
+            Slider.Value = value;
+            Filling.Look = value >= 1 ? Plates.FullProgress : Plates.Progress;
+        }
+    }
+
+    /// <summary>Shows "3/5".</summary>
+    public void Show(int count, int all)
+    {
+        Value = all > 0 ? (float)count / all : 1;
+        Text.Text = $"{count}/{all}";
+    }
+}
+
+public static class Bars
+{
+    const float Rim = 5;
+
+    public static Bar AddBar(this RectTransform parent, float height = 48, Place? place = null)
+    {
+        var well = parent.AddShape(Plates.Bar.Round(height / 2), place ?? Place.Middle(300, height)).Rect;
+        well.Object.Add(new Sizing { Height = height });
+        var slider = well.Add(Place.Fill(Rim), new Slider { IsInteractable = false, LeastFilling = height - 2 * Rim });
+        var filling = slider.Rect.AddShape(Plates.Progress, Place.Fill());
+        slider.Filling = filling.Rect;
+        var text = well.AddLabel("", Lettering.Outlined(MathF.Round(14 + height * 0.42f), 5, 2, 1.5f), Place.Fill(height / 2, 0, height / 2, 0));
+        return well.Object.Add(new Bar { Slider = slider, Filling = filling, Text = text });
+    }
+
+    /// <summary>Lines that part the bar into so many steps.</summary>
+    public static void AddSteps(this Bar bar, int count)
+    {
+        for (int i = 1; i < count; i++)
+        {
+            var place = Place.Left(5) with { AnchorMin = new((float)i / count, 0), AnchorMax = new((float)i / count, 1), Position = default };
+            bar.Slider.Rect.AddShape(new Plate(Palette.VioletEdge.WithAlpha(0.55f), 0), place);
+        }
+    }
+}

@@ -1,0 +1,73 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>Plates that hold contents of their own.</summary>
+public static class Cards
+{
+    /// <summary>A plate with things side by side, such as a row of a list.</summary>
+    public static RectTransform AddCard(this RectTransform parent, float height = 132, Plate? look = null, Place? place = null)
+    {
+        var card = parent.AddShape(look ?? Plates.Card, place).Rect;
+        card.Object.Add(new Row { Spacing = 26, Padding = new(30, 0, 30, 0), Alignment = Spot.Left });
+        card.Object.Add(new Sizing { Height = height });
+        return card;
+    }
+
+    /// <summary>One thing of a pack: a picture over its number.</summary>
+    public static Label AddTile(this RectTransform parent, string icon, string text, Plate? look = null, float picture = 104)
+    {
+        var tile = parent.AddShape(look ?? Plates.Card).Rect;
+        tile.Object.Add(new Column { Spacing = 2, Padding = new(8, 14, 8, 12) });
+        tile.Object.Add(new Sizing { GrowX = 1, MinWidth = picture });
+        tile.AddPicture(icon, picture);
+        return tile.AddLabel(text, Lettering.Outlined(46, 5, 4, 1.5f));
+    }
+
+    /// <summary>A value below its name; with an icon, beside it.</summary>
+    public static Label AddFact(this RectTransform parent, string key, string value, string icon = "")
+    {
+        var fact = parent.AddShape(Plates.Fact).Rect;
+        if (icon == "")
+        {
+            fact.Object.Add(new Column { Spacing = 4, Padding = new(12, 0) });
+            fact.Object.Add(new Sizing { Height = 124, GrowX = 1 });
+            fact.AddText(key, Lettering.Faint(30));
+            return fact.AddLabel(value, Lettering.Plain(44));
+        }
+        fact.Object.Add(new Row { Spacing = 24, Padding = new(20, 0, 30, 0) });
+        fact.Object.Add(new Sizing { Height = 96 });
+        fact.AddPicture(icon, 72);
+        fact.AddText(key, Lettering.Plain(40) with { Fill = Color.Hex("#6A58A6") });
+        fact.AddRoom();
+        return fact.AddLabel(value, Lettering.Plain(48));
+    }
+
+    /// <summary>A large picture on a ground of its own, at the head of a popup. What is added to the scene lies in its middle.</summary>
+    public static RectTransform AddScene(this RectTransform parent, string picture = "", SceneLook? look = null, float height = 410, float size = 310)
+    {
+        look ??= SceneLook.Calm;
+        var scene = parent.AddShape(look).Rect;
+        scene.Object.Add(new Sizing { Height = height });
+        if (look == SceneLook.Loss) scene.AddRain();
+        else scene.AddSparkles();
+        if (picture != "") scene.AddPicture(picture, size);
+        return scene;
+    }
+
+    /// <summary>A line between two parts of a sheet.</summary>
+    public static Shape AddRule(this RectTransform parent)
+    {
+        var rule = parent.AddShape(new Plate(Palette.Rule, 3));
+        rule.Object.Add(new Sizing { Height = 6 });
+        return rule;
+    }
+
+    /// <summary>A player's picture in the frame that was won or bought.</summary>
+    public static RectTransform AddFace(this RectTransform parent, string avatar, string frame, float size, Place? place = null)
+    {
+        var face = parent.Add(place ?? Place.Middle(size, size), "Face");
+        float share = frame == "" ? 0.88f : 0.72f;
+        face.AddPicture($"avatars/{avatar}", size * share);
+        if (frame != "") face.AddPicture($"frames/{frame}", size);
+        return face;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Velkora.Game.Ui.Parts;
+
+public static class Fields
+{
+    /// <summary>Where the player writes. With many lines the text begins at the top.</summary>
+    /// <param name="hint">The key of what stands there as long as it is empty.</param>
+    public static TextField AddField(this RectTransform parent, string hint = "", string icon = "", float height = 104, float size = 40, bool hasManyLines = false, Place? place = null)
+    {
+        var frame = parent.AddShape(Plates.Field, place ?? Place.Middle(0, height));
+        frame.Object.Add(new Row { Stretches = true, Spacing = 20, Padding = hasManyLines ? new(36, 28) : new(36, 0) });
+        frame.Object.Add(new Sizing { Height = height });
+        if (icon != "") frame.Rect.AddPicture(icon, 64).Object.Add(new Sizing { Width = 64 });
+        var field = frame.Rect.Add(new TextField
+        {
+            Style = Lettering.Plain(size), HintStyle = Lettering.Faint(size), HasManyLines = hasManyLines, CaretColor = Palette.Focus,
+        });
+        field.Object.Add(new LocalizedText { key = hint });
+        field.Object.Add(new Sizing { GrowX = 1 });
+        field.FocusChanged.Add(focused => frame.Look = focused ? Plates.FocusedField : Plates.Field);
+        return field;
+    }
+}

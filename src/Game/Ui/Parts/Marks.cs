@@ -1,0 +1,44 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>Small things that hang on larger ones.</summary>
+public static class Marks
+{
+    /// <summary>A number in a drop: red for what waits, or <see cref="Plates.Count"/> for what is there.</summary>
+    public static Label AddBadge(this RectTransform parent, string text, Rimmed? look = null, Place? place = null)
+    {
+        const float Height = 54;
+        var badge = parent.AddShape(look ?? Plates.Badge, place ?? Place.On(Spot.TopRight, Height, Height, -8, -10)).Rect;
+        badge.Object.Add(new Row { Padding = new(13, 0) });
+        badge.Object.Add(new Sizing { MinWidth = Height, Height = Height });
+        badge.Object.Add(new SizeFitter { Height = false });
+        return badge.AddWord(text, Lettering.White(34));
+    }
+
+    /// <summary>Says that something is new.</summary>
+    public static Shape AddDot(this RectTransform parent, Place? place = null) =>
+        parent.AddShape(Plates.Badge, place ?? Place.On(Spot.TopRight, 38, 38, -4, -4));
+
+    /// <summary>A time or another short word, perhaps with an icon before it.</summary>
+    public static Label AddPill(this RectTransform parent, string text = "", string icon = "", float height = 48, Place? place = null)
+    {
+        var pill = parent.AddShape(Plates.Pill.Round(height / 2), place ?? Place.Middle(130, height)).Rect;
+        pill.Object.Add(new Row { Spacing = height * 0.18f, Padding = new(icon == "" ? height * 0.4f : height * 0.2f, 0, height * 0.4f, 0) });
+        pill.Object.Add(new Sizing { MinWidth = 130, Height = height });
+        pill.Object.Add(new SizeFitter { Height = false });
+        if (icon != "") pill.AddPicture(icon, MathF.Round(height * 0.8f));
+        return pill.AddWord(text, Lettering.White(MathF.Round(height * (height < 60 ? 0.62f : 0.54f))));
+    }
+
+    /// <summary>Done, or chosen.</summary>
+    public static Shape AddTick(this RectTransform parent, float size = 72, Place? place = null)
+    {
+        var disc = ButtonLook.Green.Plate(ButtonSize.Round(size)) with { Shadow = default };
+        var tick = parent.AddShape(disc, place ?? Place.On(Spot.TopRight, size, size, -8, -16));
+        tick.Rect.AddPicture("check", size * 0.7f);
+        return tick;
+    }
+
+    /// <summary>It can't be had yet.</summary>
+    public static Image AddLock(this RectTransform parent, float size = 64, Place? place = null) =>
+        parent.AddPicture("lock", size, place ?? Place.On(Spot.TopRight, size, size, -12, -16));
+}

@@ -1,0 +1,46 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>
+/// What moves all the time around a picture. Each of them is a canvas of its own, so that nothing is painted anew; it
+/// therefore lies over what was put on the canvas around it, and what shall lie over it needs one as well.
+/// </summary>
+public static class Scenery
+{
+    /// <summary>Beams that turn slowly about their middle.</summary>
+    public static RectTransform AddRays(this RectTransform parent, float reach = 900, float strength = 0.3f, Place? place = null)
+    {
+        var rays = parent.AddShape(new Rays(strength), place ?? Place.Middle(2 * reach, 2 * reach)).Rect;
+        rays.Object.Add(new Canvas { TakesTouches = false });
+        rays.Object.Add(new Endless(() => rays.TurnBy(Vector3.UnitZ, -360, 60).Loop()));
+        return rays;
+    }
+
+    public static RectTransform AddRain(this RectTransform parent)
+    {
+        var window = parent.Add(Place.Fill(), "Rain");
+        window.Object.Add(new ClipArea());
+        var rain = window.AddShape(new Rain(), Place.Fill(0, -Rain.Period, 0, 0)).Rect;
+        rain.Object.Add(new Canvas { TakesTouches = false });
+        rain.Object.Add(new Endless(() => rain.Object.Runtime.Tweens.Start(rain.Object, Rain.Period / Rain.Speed, () => share => rain.Shift = new(0, -Rain.Period * share)).Loop()));
+        return window;
+    }
+
+    /// <summary>Glints that twinkle in turns.</summary>
+    public static void AddSparkles(this RectTransform parent)
+    {
+        parent.AddTwinkling(Sparkles.Some, 0);
+        parent.AddTwinkling(Sparkles.Others, 0.7f);
+    }
+
+    static void AddTwinkling(this RectTransform parent, Sparkles look, float delay)
+    {
+        var stars = parent.AddShape(look, Place.Fill()).Rect;
+        stars.Object.Add(new Canvas { TakesTouches = false });
+        var group = stars.Object.Add(new CanvasGroup());
+        stars.Object.Add(new Endless(() =>
+        {
+            group.Alpha = 1;
+            return group.FadeTo(0.3f, 1.4f).Delay(delay).Ease(Motions.Sine).YoYo();
+        }));
+    }
+}

@@ -1,0 +1,14 @@
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>What lies behind everything, from above (0) to below (1).</summary>
+public static class Grounds
+{
+    public static readonly (float At, Color Color)[] Play =
+        [(0, Color.Hex("#86B2F7")), (0.45f, Color.Hex("#BCD2FC")), (0.8f, Color.Hex("#EBDCFA")), (1, Color.Hex("#F6D9E8"))];
+
+    public static readonly (float At, Color Color)[] Page =
+        [(0, Color.Hex("#7FA6FB")), (0.4f, Color.Hex("#B9D0FF")), (0.78f, Color.Hex("#E6DCFB")), (1, Color.Hex("#F7DCE6"))];
+
+    /// <summary>Wins and events.</summary>
+    public static readonly (float At, Color Color)[] Win = [(0, Color.Hex("#5B46C8")), (0.45f, Color.Hex("#6F57DE")), (1, Color.Hex("#4A37AE"))];
+}

@@ -1,0 +1,23 @@
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>The colours of a popup's panel: it runs from one to the other from above, and stands on its lip.</summary>
+public sealed record PanelLook(Color Top, Color Bottom, Color Lip, Color Edge)
+{
+    public static readonly PanelLook Violet = new(Palette.VioletHi, Palette.Violet, Palette.VioletLip, Palette.VioletEdge);
+
+    /// <summary>Warns: a hard level.</summary>
+    public static readonly PanelLook Red = new(Color.Hex("#FF9A78"), Color.Hex("#F2475A"), Color.Hex("#B01F44"), Color.Hex("#7A1438"));
+
+    /// <summary>Offers something.</summary>
+    public static readonly PanelLook Orange = new(Color.Hex("#FFD871"), Color.Hex("#FF9A2B"), Color.Hex("#D0620F"), Color.Hex("#85350F"));
+
+    /// <summary>The thick plate that is held by screws.</summary>
+    public Plate Plate => new(new Shade(Top, Bottom, 240), 72)
+    {
+        Lip = new(18, Lip), Edge = new(6, Edge),
+        Upper = new(7, Color.White.WithAlpha(0.42f)), Shadow = new(50, 80, Palette.Night.WithAlpha(0.5f)),
+    };
+
+    /// <summary>The light ground on it that carries the contents.</summary>
+    public Plate Sheet => new(new Shade(Palette.CreamHi, Palette.Cream), 48) { Edge = new(5, Lip), Lower = new(10, Color.Hex("#F5E2C6")) };
+}

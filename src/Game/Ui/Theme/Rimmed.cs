@@ -1,0 +1,35 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>A ground in a rim of another colour, which may stand on a lip of its own. The rim lies outside the rectangle.</summary>
+public sealed record Rimmed(Plate Ground, Band Rim) : ILook
+{
+    /// <summary>How far the rim's side shows below it.</summary>
+    public float Lip { get; init; }
+    public Color LipColor { get; init; }
+    public Shadow Shadow { get; init; }
+
+    Plate Around => new(Rim.Color, Ground.Radius + Rim.Width) { Lip = new(Lip, LipColor), Shadow = Shadow };
+
+    public Edges Overflow
+    {
+        get
+        {
+            var around = Around.Overflow;
+            return new(around.Left + Rim.Width, around.Top + Rim.Width, around.Right + Rim.Width, around.Bottom + Rim.Width);
+        }
+    }
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        canvas.Save();
+        canvas.Translate(-Rim.Width, -Rim.Width);
+        Around.Paint(canvas, size + new Vector2(2 * Rim.Width));
+        canvas.Restore();
+        Ground.Paint(canvas, size);
+    }
+
+    /// <summary>The same look with other corners.</summary>
+    public Rimmed Round(float radius) => this with { Ground = Ground with { Radius = radius } };
+}

@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>The ground behind the large picture of a popup, with a soft light in its middle.</summary>
+public sealed record SceneLook(Color Top, Color Bottom, Color Light) : ILook
+{
+    public static readonly SceneLook Calm = new(Color.Hex("#A9CBFF"), Color.Hex("#DCD3FB"), Color.White);
+
+    /// <summary>Something is lost, or may be.</summary>
+    public static readonly SceneLook Loss = new(Color.Hex("#FFC2B4"), Color.Hex("#FFDDE6"), Color.White);
+
+    public static readonly SceneLook Offer = new(Color.Hex("#FFD97A"), Color.Hex("#FFEFC4"), Color.Hex("#FFFDEB"));
+
+    const float Radius = 40;
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        new Plate(new Shade(Top, Bottom), Radius) { Upper = new(6, Palette.Violet.WithAlpha(0.16f)) }.Paint(canvas, size);
+        canvas.ClipRoundRect(new(new(0, 0, size.X, size.Y), Radius), antialias: true);
+        Spotlight.Paint(canvas, new(size.X / 2, size.Y * 0.52f), new(340, 300), Light);
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>A soft round light that fades to its rim.</summary>
+static class Spotlight
+{
+    public static void Paint(SKCanvas canvas, Vector2 middle, Vector2 radii, Color light)
+    {
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Scale(radii.X, radii.Y);
+        using var shader = SKShader.CreateRadialGradient(default, 1, [light.ToSkia(), light.WithAlpha(0).ToSkia()], SKColorSpace.CreateSrgb(), SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(-1, -1, 2, 2, paint);
+        canvas.Restore();
+    }
+}
