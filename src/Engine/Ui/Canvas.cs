@@ -20,7 +20,7 @@ public sealed class Canvas : Component, ILayer
     /// <summary>Its place among canvases and meshes. Without one it lies just over the canvas around it.</summary>
     public int? Order { get; set; }
 
-    /// <summary>Whether anything on it can be touched.</summary>
+    /// <summary>Whether anything on it can be touched, with all canvases below it.</summary>
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Is as wide as the window, where that is wider than the view; for backgrounds.</summary>
@@ -149,6 +149,7 @@ public sealed class Canvas : Component, ILayer
             matrix = Flat.Of(place) * ToWindow(place.Parent!, ref depth);
         }
         if (canvas is { IsOn: false }) Opacity = 0;
+        if (canvas is { TakesTouches: false }) isTouchable = false;
         var components = place.Object.Components;
         for (int i = 0; i < components.Count; i++)
         {

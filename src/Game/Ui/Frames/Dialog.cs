@@ -6,12 +6,15 @@ public class Dialog : Frame
     const float Width = 920, HeadHeight = 150;
 
     /// <param name="title">The key of the title's text.</param>
-    public Dialog(string title = "", PanelLook? look = null, bool canClose = true)
+    /// <param name="hasRays">Beams of light turn behind it: for what is worth a look.</param>
+    public Dialog(string title = "", PanelLook? look = null, bool canClose = true, bool hasRays = false)
     {
         look ??= PanelLook.Violet;
-        Panel = Root.AddShape(look.Plate, Place.Middle(Width)).Rect;
+        if (hasRays) Root.AddRays(strength: 0.26f);
+        Panel = (hasRays ? AddLayer() : Root).AddShape(look.Plate, Place.Middle(Width)).Rect;
         Panel.Object.Add(new Column { Stretches = true, Padding = new(30, HeadHeight, 30, 34) });
         Panel.Object.Add(new SizeFitter { Width = false });
+        Panel.Object.Add(new ShrinkToFit());
         Body = Panel.AddShape(look.Sheet).Rect;
         Body.Object.Add(new Column { Stretches = true, Spacing = 44, Padding = new(40, 40, 40, 58) });
 
@@ -26,4 +29,17 @@ public class Dialog : Frame
     public RectTransform Panel { get; }
     public override RectTransform Body { get; }
     public Label Title { get; }
+}
+
+/// <summary>Scales its rectangle down where it would be higher than the screen.</summary>
+sealed class ShrinkToFit : Component, IResized
+{
+    const float Margin = 30;
+
+    public void OnResized()
+    {
+        var rect = (RectTransform)Transform;
+        float room = ((RectTransform)rect.Parent!).Size.Y - 2 * Margin;
+        rect.LocalScale = new(rect.Size.Y > room && room > 0 ? room / rect.Size.Y : 1);
+    }
 }

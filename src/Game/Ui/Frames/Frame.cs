@@ -6,11 +6,14 @@ namespace Velkora.Game.Ui.Frames;
 /// </summary>
 public abstract class Frame
 {
-    protected Frame()
+    /// <summary>Enough to cover the widest window and what lies outside of the safe area.</summary>
+    static readonly Place everywhere = Place.Fill(-2400, -200, -2400, -200);
+
+    protected Frame(bool isPage = false)
     {
         Root.Object.Add(new Canvas());
         var group = Root.Object.Add(new CanvasGroup());
-        (ShowClip, HideClip) = (Motions.Show(group), Motions.Hide(group));
+        (ShowClip, HideClip) = isPage ? (Motions.ShowPage(group), Motions.HidePage(group)) : (Motions.Show(group), Motions.Hide(group));
         Root.Object.Add(new Animator(ShowClip, HideClip));
     }
 
@@ -32,5 +35,16 @@ public abstract class Frame
     {
         Root.Object.Name = typeof(T).Name;
         return Root.Object.Add(popup);
+    }
+
+    /// <summary>Covers the whole window behind everything else.</summary>
+    protected void AddGround(PageGround ground) => Root.AddShape(ground, everywhere).TakesTouches = true;
+
+    /// <summary>Something that lies over all that moves behind it.</summary>
+    protected RectTransform AddLayer()
+    {
+        var layer = Root.Add(Place.Fill(), "Layer");
+        layer.Object.Add(new Canvas());
+        return layer;
     }
 }

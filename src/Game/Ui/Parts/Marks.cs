@@ -38,6 +38,14 @@ public static class Marks
         return tick;
     }
 
+    /// <summary>Says what is saved, such as "50%" over "OFF".</summary>
+    public static Label AddSeal(this RectTransform parent, string text, string key, Place? place = null)
+    {
+        var seal = parent.AddShape(new Seal(), place ?? Place.On(Spot.TopLeft, Seal.Size, Seal.Size, -18, 110)).Rect;
+        seal.AddText(key, Lettering.Outlined(40, 5, 3, 1.5f).On(PanelLook.Red.Edge), Place.Middle(150, 50, y: 34));
+        return seal.AddLabel(text, Lettering.Outlined(62, 6, 5, 1.5f).On(PanelLook.Red.Edge), Place.Middle(170, 70, y: -22));
+    }
+
     /// <summary>It can't be had yet.</summary>
     public static Image AddLock(this RectTransform parent, float size = 64, Place? place = null) =>
         parent.AddPicture("lock", size, place ?? Place.On(Spot.TopRight, size, size, -12, -16));

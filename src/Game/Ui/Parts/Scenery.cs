@@ -11,7 +11,7 @@ public static class Scenery
     {
         var rays = parent.AddShape(new Rays(strength), place ?? Place.Middle(2 * reach, 2 * reach)).Rect;
         rays.Object.Add(new Canvas { TakesTouches = false });
-        rays.Object.Add(new Endless(() => rays.TurnBy(Vector3.UnitZ, -360, 60).Loop()));
+        rays.Object.Add(new Endless(60, share => rays.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * MathF.PI * share)));
         return rays;
     }
 
@@ -21,7 +21,7 @@ public static class Scenery
         window.Object.Add(new ClipArea());
         var rain = window.AddShape(new Rain(), Place.Fill(0, -Rain.Period, 0, 0)).Rect;
         rain.Object.Add(new Canvas { TakesTouches = false });
-        rain.Object.Add(new Endless(() => rain.Object.Runtime.Tweens.Start(rain.Object, Rain.Period / Rain.Speed, () => share => rain.Shift = new(0, -Rain.Period * share)).Loop()));
+        rain.Object.Add(new Endless(Rain.Period / Rain.Speed, share => rain.Shift = new(0, -Rain.Period * share)));
         return window;
     }
 
@@ -37,10 +37,6 @@ public static class Scenery
         var stars = parent.AddShape(look, Place.Fill()).Rect;
         stars.Object.Add(new Canvas { TakesTouches = false });
         var group = stars.Object.Add(new CanvasGroup());
-        stars.Object.Add(new Endless(() =>
-        {
-            group.Alpha = 1;
-            return group.FadeTo(0.3f, 1.4f).Delay(delay).Ease(Motions.Sine).YoYo();
-        }));
+        stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share) { Delay = delay, Ease = Motions.Sine, TurnsBack = true });
     }
 }

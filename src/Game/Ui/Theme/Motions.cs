@@ -13,4 +13,14 @@ public static class Motions
     public static Clip Hide(CanvasGroup popup) => new Clip("Hide", 0.15f)
         .Scale(popup.Transform, In, (0, 1), (0.15f, 0.9f))
         .Fade(popup, In, (0, 1), (0.15f, 0));
+
+    /// <summary>What covers the whole screen only fades: its borders must not show.</summary>
+    public static Clip ShowPage(CanvasGroup page) => new Clip("Show", 0.2f).Fade(page, Ease.Linear, (0, 0), (0.2f, 1));
+
+    public static Clip HidePage(CanvasGroup page) => new Clip("Hide", 0.15f).Fade(page, Ease.Linear, (0, 1), (0.15f, 0));
+
+    /// <summary>A row or a card comes up from below.</summary>
+    public static Clip ShowRow(CanvasGroup row) => new Clip("Show", 0.24f)
+        .Shift((RectTransform)row.Transform, Out, (0, new(0, -40)), (0.24f, Vector2.Zero))
+        .Fade(row, Ease.Linear, (0, 0), (0.24f, 1));
 }

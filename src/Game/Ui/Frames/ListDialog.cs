@@ -1,0 +1,22 @@
+namespace Velkora.Game.Ui.Frames;
+
+/// <summary>A high panel with a list that scrolls. What is added before <see cref="AddList"/> stands above it, the rest below.</summary>
+public sealed class ListDialog : Dialog
+{
+    public ListDialog(string title = "", float height = 1500, PanelLook? look = null) : base(title, look)
+    {
+        Panel.Object.Get<SizeFitter>()!.Enabled = false;
+        Panel.Size = Panel.Size with { Y = height };
+        Body.Object.Add(new Sizing { GrowY = 1 });
+        var column = Body.Object.Get<Column>()!;
+        (column.Padding, column.Spacing) = (new(34, 34, 34, 50), 34);
+    }
+
+    /// <summary>Takes the height that is left. Its content is a column; a <see cref="RowList"/> brings its own.</summary>
+    public T AddList<T>(T list) where T : ScrollView
+    {
+        Body.Add(list).Object.Add(new Sizing { GrowY = 1, Height = 0 });
+        if (list is not RowList) list.Content.Object.Add(new Column { Stretches = true, Spacing = 23, Padding = new(0, 6, 0, 14) });
+        return list;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Velkora.Game.Ui.Frames;
+
+/// <summary>Covers the whole screen: shops, rankings, teams, events.</summary>
+public sealed class Page : Frame
+{
+    public const float HeadHeight = 180;
+
+    /// <param name="ground">One of <see cref="Grounds"/>.</param>
+    public Page(string title, (float At, Color Color)[]? ground = null, bool canClose = true) : base(isPage: true)
+    {
+        AddGround(new(ground ?? Grounds.Page));
+        Head = Root.Add(Place.Top(HeadHeight), "Head");
+        Title = Head.AddText(title, Lettering.Outlined(84, 9, 7, 2), Place.Fill(170, 30, 170, 30));
+        if (canClose) CloseButton = Head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));
+        Body = Root.AddColumn(36, place: Place.Fill(40, HeadHeight + 16, 40, 0));
+        var column = Body.Object.Get<Column>()!;
+        (column.Stretches, column.Alignment) = (true, Spot.Top);
+    }
+
+    /// <summary>The strip with the title, for what else belongs there.</summary>
+    public RectTransform Head { get; }
+
+    public override RectTransform Body { get; }
+    public Label Title { get; }
+}

@@ -1,0 +1,24 @@
+namespace Velkora.Game.Ui.Frames;
+
+/// <summary>Celebrates something over the whole screen, with light, paper bits and large words.</summary>
+public sealed class Result : Frame
+{
+    const float LightAt = 570;
+
+    /// <param name="over">The key of the smaller line above the title.</param>
+    public Result(string over, string title) : base(isPage: true)
+    {
+        AddGround(new(Grounds.Win, LightAt));
+        Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));
+        var front = AddLayer();
+        front.AddShape(new Confetti(), Place.Fill());
+        Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
+        Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 40, 176, 40));
+        Body = front.AddColumn(44, place: Place.Fill(60, 400, 60, 60));
+        Body.Object.Get<Column>()!.Stretches = true;
+    }
+
+    public override RectTransform Body { get; }
+    public Label Over { get; }
+    public Label Title { get; }
+}

@@ -1,0 +1,44 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>What shows the player how something is done.</summary>
+public static class Lessons
+{
+    /// <summary>The guide says something.</summary>
+    public static Label AddAdvice(this RectTransform parent, string key, Place place)
+    {
+        const float Frame = 10;
+        var panel = parent.AddShape(new Plate(Palette.Violet, 74)
+            { Lip = new(14, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(44, 60, Palette.Night.WithAlpha(0.45f), 10) }, place).Rect;
+        var sheet = panel.AddShape(PanelLook.Violet.Sheet with { Edge = default, Radius = 64 }, Place.Fill(Frame)).Rect;
+        sheet.Object.Add(new Row { Spacing = 34, Padding = new(34, 0, 40, 6) });
+        sheet.AddPicture("guide", 180).Object.Add(new Sizing { MinWidth = 180 });
+        var text = sheet.AddText(key, Lettering.Plain(50));
+        (text.Fit, text.Alignment) = (TextFit.Wrap, Spot.Left);
+        text.Object.Add(new Sizing { GrowX = 1, Height = 200 });
+        return text;
+    }
+
+    /// <summary>A ring of light that beats around a round thing.</summary>
+    public static Shape AddRing(this RectTransform parent, float radius, Place? place = null)
+    {
+        const float Beyond = 20;
+        parent.AddShape(Ring(radius, 10, Color.Hex("#FFE36A")), place ?? Place.Middle(2 * radius, 2 * radius));
+        var outer = parent.AddShape(Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f)), place ?? Place.Middle(2 * (radius + Beyond), 2 * (radius + Beyond)));
+        outer.Object.Add(new Canvas { TakesTouches = false });
+        outer.Object.Add(new Endless(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share)) { Ease = Motions.Sine, TurnsBack = true });
+        return outer;
+
+        static Plate Ring(float radius, float width, Color color) => new(Color.Clear, radius) { Edge = new(width, color) };
+    }
+
+    /// <summary>A hand that taps a point again and again.</summary>
+    public static Image AddHand(this RectTransform parent, Vector2 point, float size = 280)
+    {
+        // The tip of its finger, as shares of the picture.
+        var tip = new Vector2(0.19f, 0.02f);
+        var hand = parent.AddPicture("hand", size, Place.At(point.X - tip.X * size, point.Y - tip.Y * size + 24, size, size));
+        hand.Object.Add(new Canvas { TakesTouches = false });
+        hand.Object.Add(new Endless(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share)) { Ease = Motions.Sine, TurnsBack = true });
+        return hand;
+    }
+}
