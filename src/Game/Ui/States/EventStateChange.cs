@@ -1,0 +1,12 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Calls whoever waits for a state.</summary>
+public sealed class EventStateChange : GroupStateChange<EventChangeState>
+{
+    protected override bool HasDefault => true;
+}
+
+public sealed record EventChangeState(Event Event) : IStateEntry
+{
+    public void ApplyData() => Event.Invoke();
+}

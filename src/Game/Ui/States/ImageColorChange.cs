@@ -1,0 +1,14 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Gives a picture one of several tints.</summary>
+public sealed class ImageColorChange : StateChange
+{
+    public required Image image;
+    public Color[] colors = [];
+
+    public override void ChangeState(int index)
+    {
+        base.ChangeState(index);
+        image.Tint = colors[index];
+    }
+}

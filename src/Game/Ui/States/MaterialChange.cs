@@ -1,0 +1,12 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Shows a picture with its colours or without.</summary>
+public sealed class MaterialChange : Component
+{
+    public required Image image;
+
+    /// <summary>Which of the states are grey.</summary>
+    public bool[] materials = [];
+
+    public void ChangeMaterial(int index) => image.IsGray = materials[index];
+}

@@ -1,0 +1,13 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Shows one of several objects, and none for a number that has no object.</summary>
+public sealed class ObjectChange : StateChange
+{
+    public List<SceneObject> objs = [];
+
+    public override void ChangeState(int index)
+    {
+        base.ChangeState(index);
+        for (int i = 0; i < objs.Count; i++) objs[i].Active = i == index;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Switches the objects of a state on, and those of all other states off.</summary>
+public sealed class SwitchGOStateChange : BaseStateChange
+{
+    public List<StateObjectPair> states = [];
+
+    public override void ChangeState(string? state)
+    {
+        foreach (var pair in states)
+            foreach (var each in pair.gameObjects) each.Active = Names(pair.state, state);
+    }
+}
+
+public sealed record StateObjectPair(string state, params List<SceneObject> gameObjects);

@@ -1,0 +1,12 @@
+namespace Velkora.Game.Ui.States;
+
+/// <summary>Changes the colour of texts.</summary>
+public sealed class TextColorStateChange : GroupStateChange<TextColorState>;
+
+public sealed record TextColorState(Label txt, Color color) : IStateEntry
+{
+    public Color color { get; private set; } = color;
+
+    public void ApplyData() => txt.Tint = color;
+    public void SaveData() => color = txt.Tint;
+}
