@@ -10,6 +10,14 @@ public sealed partial class WQAnalytic
     /// <summary>The first scene of this run is shown.</summary>
     public static void g_startDay() => Send(EventName.g_startDay, nameof(EventName.g_startDay));
 
+    /// <summary>A button was clicked. Neither details nor their choice change what is sent.</summary>
+    public static void i_buttonClick(PopupID popupID, ButtonID buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
+        i_buttonClick($"{popupID}", $"{buttonID}", details, containDetailGameState);
+
+    public static void i_buttonClick(string popupID, string buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
+        Send(EventName.i_button, nameof(EventName.i_button),
+            new("sceneID", $"{SceneLoader.Instance?.curScene}"), new("sourceID", popupID), new("buttonID", buttonID));
+
     static void Send(EventName kind, string name, params WQParameter[] own)
     {
         if (isDisableCollectData(kind)) return;

@@ -20,6 +20,9 @@ public sealed class Pointers(Runtime runtime)
     /// <summary>The object that hears the keys, and that learns when another one is pressed.</summary>
     public SceneObject? Selected { get; private set; }
 
+    /// <summary>Where something was pressed last, in the window's points.</summary>
+    public Vector2 LastPress { get; private set; }
+
     /// <summary>
     /// Whether the mouse or any finger is over the interface, or was let go there in this frame: then the models below it
     /// aren't meant.
@@ -85,6 +88,7 @@ public sealed class Pointers(Runtime runtime)
     {
         if (pointer.Pressed != null || pointer.ToDrag != null) Up(pointer, mayClick: false);
         (pointer.IsDown, pointer.PressPosition) = (true, pointer.Position);
+        LastPress = pointer.Position;
         var hit = pointer.Hit?.Object;
         Select(Nearest<ISelect>(hit));
         pointer.ToDrag = Nearest<IDrag>(hit);

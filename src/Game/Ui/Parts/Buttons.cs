@@ -6,10 +6,11 @@ public static class Buttons
     /// A button with an icon, a text, or both. It is as wide as they are, or as its layout or place makes it. More can be put
     /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>.
     /// </summary>
-    public static Button AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
+    public static SingleTouchButton AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
         size ??= ButtonSize.Medium;
-        var button = parent.Add(place ?? Place.Middle(), new Button());
+        var button = parent.Add(place ?? Place.Middle(), new SingleTouchButton());
+        button.Object.Add<ButtonScaler>();
         button.Object.Add(new Row { Stretches = true, Spreads = true });
         button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
@@ -21,7 +22,7 @@ public static class Buttons
     }
 
     /// <summary>The red disc that closes a popup.</summary>
-    public static Button AddCloseButton(this RectTransform parent, Place place)
+    public static SingleTouchButton AddCloseButton(this RectTransform parent, Place place)
     {
         var button = parent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: place);
         button.Shortcut = Key.Escape;

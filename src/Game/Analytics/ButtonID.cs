@@ -1,0 +1,37 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>The buttons whose clicks are told apart.</summary>
+public enum ButtonID
+{
+    None,
+    Play,
+    WatchRewardAs,
+    Music,
+    Sound,
+    Menu,
+    Replay,
+    Next,
+    Shop,
+    ShopItem,
+    Revive = 10,
+    Skip,
+    BuyMove,
+    Live,
+    Star,
+    Setting,
+    DailyReward,
+    Prev,
+    Activate,
+    ClaimFree,
+    ClaimVip = 20,
+    Close,
+    ShowChest,
+    ShowMore,
+    Confirm,
+    Info,
+    Claim,
+    VideoAds,
+    UserInfo,
+    Leaderboard,
+    RemoveAds = 30,
+}

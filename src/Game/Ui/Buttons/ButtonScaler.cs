@@ -1,0 +1,89 @@
+namespace Velkora.Game.Ui.Buttons;
+
+/// <summary>
+/// Lets a button give way under the finger and spring back. While it is down it can be touched from further around, so that
+/// a finger that slips a little still clicks.
+/// </summary>
+public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
+{
+    const float Around = 100, GoneAfter = 0.3f;
+
+    Element? image;
+    Edges originalPadding;
+    bool pressing;
+
+    /// <summary>How large it is while pressed, of its size at rest.</summary>
+    public float scaleFactor = 0.9f;
+
+    public float time = 0.2f;
+
+    /// <summary>When it alone is switched off, a picture of the button fades away over it. Then it is switched on again.</summary>
+    public bool canBeDisable;
+
+    /// <summary>What scales; its own object, unless another one is given.</summary>
+    public Transform TargetTrans { get => field ?? Transform; set; } = null!;
+
+    /// <summary>The target's scale at rest.</summary>
+    public Vector3 OriginalScale { get; set; }
+
+    /// <summary>The scale that the target has now is the one at rest.</summary>
+    public void UpdateOriginScale() => OriginalScale = TargetTrans.LocalScale;
+
+    public void OnPointerDown(Pointer pointer)
+    {
+        if (pressing) return;
+        pressing = true;
+        Runtime.Tweens.Finish(TargetTrans.Object);
+        UpdateOriginScale();
+        (image, originalPadding) = (pointer.Hit, pointer.Hit?.TouchMargin ?? default);
+        if (Get<Button>() is { IsInteractable: false }) return;
+        if (image != null) image.TouchMargin = new(Around);
+        if (Get<CanvasGroup>() is { } group) group.Alpha = 1;
+        ScaleTo(OriginalScale * scaleFactor, time);
+    }
+
+    public void OnPointerUp(Pointer pointer)
+    {
+        Runtime.Tweens.Finish(TargetTrans.Object);
+        LetGo();
+        ScaleTo(OriginalScale, time);
+    }
+
+    /// <summary>The motion of a click, without one.</summary>
+    public void AnimateClickOn() => Runtime.Tweens.Sequence()
+        .Add(ScaleTo(new(scaleFactor), 0.1f))
+        .Add(ScaleTo(Vector3.One, 0.1f))
+        .InRealTime();
+
+    protected override void OnCreate() => UpdateOriginScale();
+
+    protected override void OnEnable() => TargetTrans.LocalScale = OriginalScale;
+
+    protected override void OnDisable()
+    {
+        LetGo();
+        Runtime.Tweens.Kill(TargetTrans.Object);
+        TargetTrans.LocalScale = OriginalScale;
+        if (canBeDisable && Object.IsLive) FadeAway();
+    }
+
+    void LetGo()
+    {
+        pressing = false;
+        if (image != null) image.TouchMargin = originalPadding;
+        image = null;
+    }
+
+    void FadeAway()
+    {
+        if (Get<Animator>() is { } animator) animator.Enabled = false;
+        if (Ghost.Of((RectTransform)Transform) is not { } ghost) return;
+        ghost.Get<CanvasGroup>()!.FadeTo(0, GoneAfter).InRealTime().Ease(Ease.OutBack).Then(() =>
+        {
+            ghost.Object.Destroy();
+            Enabled = true;
+        });
+    }
+
+    Tween ScaleTo(Vector3 scale, float seconds) => TargetTrans.ScaleTo(scale, seconds).InRealTime().Ease(Ease.OutBack);
+}

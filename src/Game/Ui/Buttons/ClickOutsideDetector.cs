@@ -1,0 +1,23 @@
+namespace Velkora.Game.Ui.Buttons;
+
+/// <summary>Tells when the player taps beside its object. While that is open it is the selected one.</summary>
+public sealed class ClickOutsideDetector : Component, ISelect
+{
+    public Event OnClickOutside { get; } = new();
+
+    public void OnDeselect()
+    {
+        if (IsTapped()) Runtime.Tweens.After(0, SelectSelf, this).InRealTime();
+        else OnClickOutside.SafeInvoke();
+    }
+
+    protected override void OnEnable() => SelectSelf();
+
+    void SelectSelf() => Runtime.Pointers.Select(Object);
+
+    bool IsTapped()
+    {
+        var hits = Runtime.Pointers.At(Runtime.Pointers.LastPress);
+        return hits.Count > 0 && (hits[0].Transform == Transform || hits[0].Transform.IsBelow(Transform));
+    }
+}

@@ -1,0 +1,42 @@
+namespace Velkora.Game.Ui.Buttons;
+
+public enum ControlMode { Regular, Click }
+
+/// <summary>The mouse or the first finger, for those who don't care which.</summary>
+public sealed class ControlAssistant : Singleton<ControlAssistant>
+{
+    const int FirstFinger = 0;
+
+    ControlMode currentMode;
+
+    /// <summary>Through whose eye the world is pointed at.</summary>
+    public required Camera controlCamera;
+
+    /// <summary>It went down in this frame.</summary>
+    public bool isBegan => Has(PointerPhase.Down);
+
+    public bool isPress => Input.Pressed.ContainsKey(InputState.Mouse) || Input.Pressed.ContainsKey(FirstFinger);
+
+    /// <summary>It was let go in this frame.</summary>
+    public bool isReleased => Has(PointerPhase.Up);
+
+    /// <summary>Where it points, in the plane of the camera.</summary>
+    public Vector2 getPoint
+    {
+        get
+        {
+            var from = controlCamera.Ray(Input.Pressed.TryGetValue(FirstFinger, out var finger) ? finger : Input.MousePosition).From;
+            return new(from.X, from.Y);
+        }
+    }
+
+    InputState Input => Runtime.Input;
+
+    public static bool IsOverUI() => Runtime.Current.Pointers.IsOverInterface;
+
+    public void ChangeMode(ControlMode mode) => currentMode = mode;
+
+    public ControlMode GetMode() => currentMode;
+
+    bool Has(PointerPhase phase) => Input.Events.Any(happened => happened.Phase == phase && happened.Pointer is InputState.Mouse or FirstFinger);
+}

@@ -1,0 +1,83 @@
+namespace Velkora.Game.Ui.Buttons;
+
+/// <summary>
+/// The game's button. While a finger holds one down, the others can't be clicked. Each click is felt, heard and counted before
+/// anybody acts on it.
+/// </summary>
+public class SingleTouchButton : Button
+{
+    bool isHeld;
+
+    /// <summary>Where it is and what it is, for the statistics. Without a name of its own it isn't counted.</summary>
+    public PopupID popupID;
+    public ButtonID btnID;
+
+    /// <summary>Shows "Normal" or "Disable".</summary>
+    public StateChangeManager? stateManager;
+
+    public Event OnPointerDownEvent { get; } = new();
+    public Event OnPointerUpEvent { get; } = new();
+
+    /// <summary>The button that the touch belongs to.</summary>
+    static SingleTouchButton? touchingBtn { get => Runtime.Current.Get<Touch>().Owner; set => Runtime.Current.Get<Touch>().Owner = value; }
+
+    public static bool ContainGameStateParam(ButtonID btnID) => btnID is not (ButtonID.Next or ButtonID.Setting or ButtonID.Prev or ButtonID.Close);
+
+    public void SetInteractable(bool value)
+    {
+        IsInteractable = value;
+        stateManager?.ChangeState(value ? "Normal" : "Disable");
+    }
+
+    public override void OnPointerDown(Pointer pointer)
+    {
+        isHeld = true;
+        // The mouse may still rest on the button that it clicked last, while a key presses this one.
+        if (touchingBtn is not { isHeld: true }) touchingBtn = this;
+        OnPointerDownEvent.SafeInvoke();
+        base.OnPointerDown(pointer);
+    }
+
+    public override void OnPointerUp(Pointer pointer)
+    {
+        isHeld = false;
+        OnPointerUpEvent.SafeInvoke();
+        base.OnPointerUp(pointer);
+    }
+
+    public override void OnPointerClick(Pointer pointer)
+    {
+        if (touchingBtn != this) return;
+        VibrateManager.Haptic();
+        if (btnID != ButtonID.None) Count();
+        base.OnPointerClick(pointer);
+    }
+
+    public override void OnPointerExit(Pointer pointer)
+    {
+        LetGo();
+        base.OnPointerExit(pointer);
+    }
+
+    protected override void OnDisable()
+    {
+        isHeld = false;
+        LetGo();
+        base.OnDisable();
+    }
+
+    protected override void OnDestroy() => Clicked.Clear();
+
+    void LetGo()
+    {
+        if (touchingBtn == this) touchingBtn = null;
+    }
+
+    void Count()
+    {
+        try { WQAnalytic.i_buttonClick(popupID, btnID, null, ContainGameStateParam(btnID)); }
+        catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}"); }
+    }
+
+    sealed class Touch { public SingleTouchButton? Owner; }
+}

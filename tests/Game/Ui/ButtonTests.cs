@@ -1,0 +1,135 @@
+using Velkora.Services.Analytics;
+using Velkora.Services.Haptics;
+
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class ButtonTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly RecordingHaptics haptics = new();
+    readonly List<string> calls = [];
+    readonly RectTransform screen;
+
+    public ButtonTests()
+    {
+        OutsideServices.Instance.Haptics = haptics;
+        AppScene.Build();
+        var root = new SceneObject("Screen", transform: new RectTransform());
+        screen = host.Runtime.Scenes.Active.Add(root).Add(new Canvas()).Rect;
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Only_the_button_that_was_pressed_first_can_be_clicked()
+    {
+        var (a, b) = (Add("a", 200), Add("b", 800));
+        Point(PointerPhase.Down, a, 0);
+        Point(PointerPhase.Down, b, 1);
+        Point(PointerPhase.Up, b, 1);
+        Assert.Empty(calls);
+        Point(PointerPhase.Up, a, 0);
+        host.Tap(b);
+        Assert.Equal(["a", "b"], calls);
+    }
+
+    [Fact]
+    public void Escape_closes_while_the_mouse_rests_on_what_it_clicked()
+    {
+        var (a, close) = (Add("a", 200), Add("close", 800));
+        close.Shortcut = Key.Escape;
+        host.Tap(a);
+        host.Runtime.Input.Feed(new KeyEvent(Key.Escape));
+        host.Step();
+        Assert.Equal(["a", "close"], calls);
+    }
+
+    [Fact]
+    public void A_button_gives_way_under_the_finger_and_is_then_as_before()
+    {
+        var button = Add("a", 200);
+        var scaler = button.Get<ButtonScaler>()!;
+        button.TouchMargin = new(5);
+        for (int i = 0; i < 2; i++)
+        {
+            Point(PointerPhase.Down, button);
+            host.Run(0.3f);
+            Assert.Equal((0.9f, new Edges(100)), (MathF.Round(button.Transform.LocalScale.X, 3), button.TouchMargin));
+            if (i == 0) Point(PointerPhase.Up, button);
+            else scaler.Enabled = false;
+            host.Run(0.3f);
+            Assert.Equal((Vector3.One, new Edges(5)), (button.Transform.LocalScale, button.TouchMargin));
+        }
+    }
+
+    [Fact]
+    public void Whoever_blocks_the_screen_ends_his_own_blocking_alone()
+    {
+        var button = Add("a", 200);
+        var blocker = ClickPreventer.Instance!;
+        blocker.Show("ChestShow");
+        blocker.Show("ChestShow");
+        blocker.ShowInDuration("TutDelay", 1);
+        Tap();
+        blocker.Hide("ChestShow");
+        Tap();
+        host.Run(1.1f);
+        Tap();
+        Assert.Equal(["a"], calls);
+
+        blocker.Show();
+        blocker.Show("SpawnPrizes");
+        blocker.HideAll();
+        host.Step();
+        Tap();
+        Assert.Equal(["a", "a"], calls);
+
+        void Tap()
+        {
+            host.Step();
+            host.Tap(button);
+        }
+    }
+
+    [Fact]
+    public void A_tap_beside_a_panel_is_told_and_one_on_it_is_not()
+    {
+        var (inside, outside) = (Add("inside", 200), Add("outside", 800));
+        var detector = screen.Add(Place.Fill()).Object.Add<ClickOutsideDetector>();
+        inside.Transform.SetParent(detector.Transform);
+        detector.OnClickOutside.Add(() => calls.Add("left"));
+        host.Run(0.1f);
+        host.Tap(inside);
+        host.Run(0.1f);
+        host.Tap(outside);
+        Assert.Equal(["inside", "left", "outside"], calls);
+    }
+
+    [Fact]
+    public void A_click_is_felt_and_counted_before_anybody_acts_on_it()
+    {
+        var (play, other) = (Add("play", 200), Add("other", 800));
+        (play.popupID, play.btnID) = (PopupID.StartLevelPopup, ButtonID.Play);
+        var analytics = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+        play.Clicked.Add(() => calls.Add($"{haptics.Ticks.Count} {analytics.Events.Count(sent => sent.Name == "i_button")}"));
+        host.Tap(play);
+        host.Run(0.1f);
+        host.Tap(other);
+        Assert.Equal(["play", "1 1", "other"], calls);
+        Assert.Equal((2, 1), (haptics.Ticks.Count, analytics.Events.Count(sent => sent.Name == "i_button")));
+    }
+
+    SingleTouchButton Add(string name, float top)
+    {
+        var button = screen.AddButton(ButtonLook.Green, place: Place.At(100, top, 300, 140));
+        button.Clicked.Add(() => calls.Add(name));
+        host.Step();
+        return button;
+    }
+
+    void Point(PointerPhase phase, Element at, int pointer = InputState.Mouse)
+    {
+        host.Runtime.Input.Feed(new PointerEvent(pointer, phase, at.WindowCenter));
+        host.Step();
+    }
+}
