@@ -14,9 +14,11 @@ public static class AppScene
         app.Add<ErrorForwarding>();
         app.Add(new LocalizationManager { availableLanguages = LocalizationManager.Translated(Runtime.Current.Content) });
         var cover = LoadingCover.Build();
-        cover.Transform.SetParent(app.Transform);
+        foreach (var layer in (Component[])[PopupManager.Build(), ClickPreventer.Build(), cover]) layer.Transform.SetParent(app.Transform);
         app.Add(new SceneLoader { Cover = cover });
+        app.Add<AdsManager>();
         app.Add<Project>();
+        app.Add<TextPopupManager>();
         app.Add<CoroutineHandler>();
         app.Add<TimeFromToGoogle>();
         app.Add<AsynDateTime>();

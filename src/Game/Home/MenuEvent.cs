@@ -9,6 +9,9 @@ public sealed class MenuEvent : Singleton<MenuEvent>
     /// <summary>Another player has sent a life.</summary>
     public static Event OnReceivedLive => Events.Get<Event>();
 
+    /// <summary>A popup came, went or changed its place among the others.</summary>
+    public static Event changeTransparentCallback => Events.Get<Event>();
+
     static AllEvents Events => Runtime.Current.Get<AllEvents>();
 
     /// <summary>Takes away every listener of every event.</summary>

@@ -36,6 +36,11 @@ public sealed class Project : Singleton<Project>
     /// <summary>So many coins were spent.</summary>
     public static Event<int> OnSpendCoin => Events.Get<Event<int>>();
 
+    /// <summary>An ad was watched to its end, and what it was watched for is due.</summary>
+    public static Event<AdLocation> OnRewardAdsSuccess => Events.Get<Event<AdLocation>>();
+
+    public static Event<AdLocation> OnRewardAdsFail => Events.Get<Event<AdLocation>>();
+
     public static Event OnStarterBought => Events.Get<Event>();
     public static Event OnNoAdsBought => Events.Get<Event>();
     public static Event OnRemoveAdsBuyComplete => Events.Get<Event>();

@@ -28,11 +28,12 @@ public abstract class Frame
     public Button? CloseButton { get; protected init; }
 
     public Label AddText(string key) => Body.AddBodyText(key);
-    public Button AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) => Body.AddButton(look, key, icon, size);
+    public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) => Body.AddButton(look, key, icon, size);
 
     /// <summary>Puts the popup's component on the frame, with all that the initialiser has wired.</summary>
-    public T Finish<T>(T popup) where T : Component
+    public T Finish<T>(T popup) where T : BasePopup
     {
+        (popup.showAnimationClip, popup.hideAnimationClip, popup.btnClose) = (ShowClip, HideClip, CloseButton);
         Root.Object.Name = typeof(T).Name;
         return Root.Object.Add(popup);
     }

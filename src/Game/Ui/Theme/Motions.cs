@@ -23,4 +23,9 @@ public static class Motions
     public static Clip ShowRow(CanvasGroup row) => new Clip("Show", 0.24f)
         .Shift((RectTransform)row.Transform, Out, (0, new(0, -40)), (0.24f, Vector2.Zero))
         .Fade(row, Ease.Linear, (0, 0), (0.24f, 1));
+
+    /// <summary>Comes, stays for as long as it takes to read it, and goes.</summary>
+    public static Clip Toast(CanvasGroup toast, float seconds) => new Clip("TextInfoPopup", seconds)
+        .Scale(toast.Transform, Overshoot, (0, 0.82f), (0.26f, 1))
+        .Fade(toast, Ease.Linear, (0, 0), (0.12f, 1), (seconds - 0.2f, 1), (seconds, 0));
 }

@@ -1,0 +1,61 @@
+namespace Velkora.Game.Ui.Popups;
+
+/// <summary>Asks the player whether he means it.</summary>
+public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
+{
+    Action? onConfirm;
+    bool hideToHome;
+
+    public required Label title, content;
+    public required Button btnConfirm, btnCancel;
+
+    public static ConfirmPopup Build()
+    {
+        var frame = new Dialog();
+        var content = frame.AddText("");
+        var choice = frame.Body.AddRow();
+        return frame.Finish(new ConfirmPopup
+        {
+            title = frame.Title,
+            content = content,
+            btnCancel = choice.AddButton(ButtonLook.Plain, "confirm_popup_button_no"),
+            btnConfirm = choice.AddButton(ButtonLook.Green, "confirm_popup_button_yes"),
+        });
+    }
+
+    /// <param name="title">Like the content, the key of a text, or the text itself.</param>
+    public void Show(string title, string content, Action? onConfirm, bool hideToHome = false)
+    {
+        Write(this.title, title);
+        Write(this.content, content);
+        (this.onConfirm, this.hideToHome) = (onConfirm, hideToHome);
+        Show(overlay: true);
+    }
+
+    public void OnConfirmClick()
+    {
+        onConfirm.SafeInvoke();
+        Hide();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        if (hideToHome) HomeManager.Instance?.PlayHomeInAnimation();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        btnConfirm.Clicked.Add(OnConfirmClick);
+        btnCancel.Clicked.Add(Hide);
+    }
+
+    static void Write(Label label, string text)
+    {
+        label.Text = text;
+        var local = label.Get<LocalizedText>()!;
+        local.key = LocalizationManager.Instance.GetKeyExist(text) ? text : "";
+        local.OnLanguageChange();
+    }
+}

@@ -1,0 +1,49 @@
+namespace Velkora.Game.Ui.Popups;
+
+/// <summary>A popup of which there is one. Its class bears the name under which <see cref="PopupManager"/> knows it.</summary>
+public abstract class InstantiateSingletonPopup<T> : BasePopup where T : InstantiateSingletonPopup<T>
+{
+    /// <summary>Open or not, once it was made it stays this one. Null when nobody can make it.</summary>
+    public static T? Instance
+    {
+        get
+        {
+            if (Existing == null && Enum.TryParse<PopupID>(typeof(T).Name, out var id)) PopupManager.CreateNewInstance<T>(id);
+            return Existing;
+        }
+    }
+
+    static T? Existing
+    {
+        get => Runtime.Current.Get<Place>().Holder is { IsDestroyed: false } holder ? holder : null;
+        set => Runtime.Current.Get<Place>().Holder = value;
+    }
+
+    /// <summary>It exists, shown or not.</summary>
+    public static bool IsShowing() => Existing != null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Existing != null && Existing != this)
+        {
+            Runtime.Log.Error($"{Name} is being destroyed because a singelton reference was already set!");
+            Destroy();
+            return;
+        }
+        Existing = (T)this;
+        PopupManager.Instance?.AddSingletonPopup(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (Existing == this)
+        {
+            PopupManager.Existing?.RemoveSingletonPopup(this);
+            Existing = null;
+        }
+        base.OnDestroy();
+    }
+
+    sealed class Place { public T? Holder; }
+}

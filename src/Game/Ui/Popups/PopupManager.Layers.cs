@@ -1,0 +1,169 @@
+namespace Velkora.Game.Ui.Popups;
+
+/// <summary>How popups lie on each other, with one dark layer among them, right beneath the newest.</summary>
+public sealed partial class PopupManager
+{
+    /// <summary>Between two popups, so that each has room for what belongs to it.</summary>
+    const int OrderStep = 100;
+
+    const float Dimmed = 0.66f, DimTime = 0.2f, FadeTime = 0.2f;
+
+    BasePopup? topPopup;
+    int defaultSortingOrder;
+    Routine? fade;
+
+    /// <summary>Whether the newest popup wants the dark layer.</summary>
+    bool usingDefaultTransparent = true;
+
+    /// <summary>The canvas around all popups.</summary>
+    public required Canvas canvas;
+
+    /// <summary>The dark layer. It keeps the touches from what lies behind.</summary>
+    public required CanvasGroup transparent;
+
+    /// <summary>The open popups, in the order in which they were shown.</summary>
+    public List<BasePopup> popupStacks { get; } = [];
+
+    /// <summary>There are so many open popups now.</summary>
+    public static Event<int> OnShowPopupCountChanged => Runtime.Current.Get<Counts>().Changed;
+
+    public Event OnShowingPopupChange { get; } = new();
+
+    /// <summary>The popup that was last to have come completely; null when one has gone since.</summary>
+    public BasePopup? ShowingPopup
+    {
+        get;
+        internal set
+        {
+            field = value;
+            OnShowingPopupChange.SafeInvoke();
+        }
+    }
+
+    public int SortingOrder => defaultSortingOrder;
+
+    public void SetSortingOrder(int order) => canvas.Order = order;
+
+    public void ResetOrder() => canvas.Order = defaultSortingOrder;
+
+    /// <summary>Keeps this one over everything, also when all others are closed.</summary>
+    public void AddTopPopup(BasePopup popup) => topPopup = popup;
+
+    /// <summary>Hides the newest popup. True while others are still open.</summary>
+    public bool SequenceHidePopup()
+    {
+        if (CurrentPopupNumber == 0) transparent.Object.Active = false;
+        else popupStacks[^1].Hide();
+        return CurrentPopupNumber > 0;
+    }
+
+    internal int OrderOf(Transform popup) => defaultSortingOrder + OrderStep * popup.SiblingIndex;
+
+    internal void AddPopup(BasePopup popup)
+    {
+        if (popupStacks.Contains(popup)) return;
+        popupStacks.Add(popup);
+        OnShowPopupCountChanged.SafeInvoke(popupStacks.Count);
+    }
+
+    internal void RemovePopup(BasePopup popup)
+    {
+        if (popupStacks.Remove(popup)) OnShowPopupCountChanged.SafeInvoke(popupStacks.Count);
+    }
+
+    /// <summary>The others keep their order. The canvases follow when the next popup comes or goes.</summary>
+    internal void MoveElementToTopStack(BasePopup popup)
+    {
+        int place = popupStacks.IndexOf(popup);
+        if (place < 0 || place == popupStacks.Count - 1) return;
+        popupStacks.RemoveAt(place);
+        int newSortOrder = popupStacks[0].SortOrder();
+        popupStacks.Add(popup);
+        foreach (var each in popupStacks) each.ChangeSortOrder(newSortOrder++);
+    }
+
+    /// <summary>Puts the dark layer where it belongs now.</summary>
+    /// <param name="active">A popup has come, so it darkens.</param>
+    /// <param name="overlay">It moves right beneath the newest popup.</param>
+    internal void ChangeTransparentOrder(bool active, bool overlay)
+    {
+        if (active)
+        {
+            if (!transparent.Object.Active) transparent.Alpha = 0;
+            transparent.Object.Active = usingDefaultTransparent;
+            StopRoutines();
+            fade = StartRoutine(FadeTo(Dimmed, DimTime, hideTransparent: false));
+        }
+        if (CurrentPopupNumber == 0) transparent.Object.Active = false;
+        else if (overlay) transparent.Transform.SiblingIndex = CurrentPopupNumber - 1;
+        UpdatePopupSortOrder();
+        MenuEvent.changeTransparentCallback.SafeInvoke();
+    }
+
+    /// <summary>The last popup is leaving, so it gets light again.</summary>
+    internal void CheckFadeOut(float time)
+    {
+        if (CurrentPopupNumber > 0) return;
+        fade?.Stop();
+        fade = StartRoutine(FadeTo(0, time, hideTransparent: true));
+    }
+
+    /// <summary>Fades out all popups but this one, and returns those that were to be seen.</summary>
+    internal List<BasePopup> HideOthers(BasePopup topPopup)
+    {
+        var hidden = new List<BasePopup>();
+        foreach (var popup in Others(topPopup))
+        {
+            if (popup.Get<CanvasGroup>() is { } group)
+            {
+                if (group.Alpha == 0) continue;
+                hidden.Add(popup);
+                if (popup.animator != null) popup.animator.Enabled = false;
+                group.FadeTo(0, FadeTime).InRealTime();
+                popup.OnHideByOthers();
+            }
+            foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(0, FadeTime).InRealTime();
+        }
+        return hidden;
+    }
+
+    internal void ShowOthers(BasePopup topPopup)
+    {
+        foreach (var popup in Others(topPopup))
+        {
+            if (popup.Get<CanvasGroup>() is { } group && topPopup.hideByThis?.Contains(popup) == true)
+                group.FadeTo(1, FadeTime).InRealTime().Then(popup.OnShowByOthers);
+            foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(1, FadeTime).InRealTime();
+        }
+    }
+
+    IEnumerable<BasePopup> Others(BasePopup popup) =>
+        parent.Children.Select(child => child.Object.Get<BasePopup>()).OfType<BasePopup>().Where(each => each != popup).ToArray();
+
+    IEnumerator FadeTo(float aValue, float aTime, bool hideTransparent)
+    {
+        float from = transparent.Alpha;
+        for (float t = 0; t < 1;)
+        {
+            t = Math.Min(1, t + Runtime.Clock.RealDelta / aTime);
+            transparent.Alpha = from + (aValue - from) * t;
+            yield return null;
+        }
+        if (hideTransparent) transparent.Object.Active = false;
+    }
+
+    void UpdatePopupSortOrder()
+    {
+        foreach (var child in parent.Children)
+        {
+            var layer = child.Object.Get<Canvas>() ?? child.Object.Add<Canvas>();
+            (layer.TakesTouches, layer.Order) = (true, OrderOf(child));
+        }
+        foreach (var popup in popupStacks) popup.UpdateFxGroup();
+        if (topPopup?.Get<Canvas>() is not { } top) return;
+        top.Order = ScreenOrder.TopPopup;
+        transparent.Get<Canvas>()!.Order = ScreenOrder.TopPopup - 1;
+    }
+
+    sealed class Counts { public readonly Event<int> Changed = new(); }
+}

@@ -1,0 +1,79 @@
+namespace Velkora.Game.Ui.Popups;
+
+/// <summary>What popups do when the scene changes, and the room that they have in the window.</summary>
+public sealed partial class PopupManager
+{
+    MySafeArea SafeArea => parent.Object.Get<MySafeArea>()!;
+
+    /// <summary>The layer of all popups, with nothing on it yet.</summary>
+    public static PopupManager Build()
+    {
+        var root = new SceneObject("Popups", transform: new RectTransform());
+        var canvas = root.Add(new Canvas { Order = ScreenOrder.Popups, FillsWindow = true });
+        var room = canvas.Rect.Add(Place.Fill(), "Room");
+        room.Object.Add<MySafeArea>();
+        var dark = room.Add(Place.Fill(), new CanvasGroup());
+        dark.Object.Name = "Dark";
+        dark.Object.Active = false;
+        dark.Object.Add<Canvas>();
+        dark.Object.Add(new Veil { Tint = Palette.Night });
+        return root.Add(new PopupManager
+        {
+            popupTemplateRefs = [.. PopupLayouts.Register()],
+            canvas = canvas,
+            parent = room,
+            transparent = dark,
+            hiddenPopupTrans = canvas.Rect.Add(Place.Fill(), "Parked"),
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        defaultSortingOrder = canvas.Order ?? 0;
+    }
+
+    protected override void OnStart()
+    {
+        if (SceneLoader.Instance is { } scenes) Listen(scenes.OnSceneStartChange, _ => ClearAllPopup());
+        if (AdsManager.Instance is { } ads) Listen(ads.OnBannerToggle, ResizePopupSafeArea);
+    }
+
+    /// <summary>Ends all popups that are open or parked.</summary>
+    public void ClearAllPopup()
+    {
+        foreach (var popup in hiddenPopupTrans.Object.AllBelow<BasePopup>(includeInactive: true).ToArray())
+        {
+            if (popup == topPopup) continue;
+            RemoveSingletonPopup(popup);
+            popup.Object.Destroy();
+        }
+        CloseAllPopup(keepFirstAnim: false);
+    }
+
+    /// <summary>Closes all popups but the top one, the newest first.</summary>
+    /// <param name="keepFirstAnim">Only the newest leaves with its animation.</param>
+    public void CloseAllPopup(bool keepFirstAnim)
+    {
+        while (popupStacks.FindLast(popup => popup != topPopup) is { } newest)
+        {
+            newest.Hide(null, withAnim: keepFirstAnim);
+            keepFirstAnim = false;
+        }
+        transparent.Object.Active = false;
+    }
+
+    /// <summary>Lets a child of the popups' room reach out to the edges of the window.</summary>
+    public void StretchFullScreen(RectTransform rect)
+    {
+        var room = SafeArea.Panel;
+        (rect.AnchorMin, rect.AnchorMax) = (-room.AnchorMin, Vector2.One / room.AnchorMax);
+    }
+
+    /// <summary>Popups end above the banner.</summary>
+    public void ResizePopupSafeArea(bool isShowingBanner)
+    {
+        float share = isShowingBanner ? AdsManager.Instance?.bannerToScreenRatio ?? 0 : 0;
+        if (parent.Parent is RectTransform around) parent.OffsetMin = new(0, share * around.Size.Y);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Velkora.Game.Ui.Popups;
+
+/// <summary>A toast: a short text that goes away by itself.</summary>
+public sealed class TextPopup : Component
+{
+    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168;
+
+    Transform? curParent;
+    Tween? timer;
+
+    public required Label textInfo;
+    public required LocalizedText txtContentChangeL;
+    public required Animator animator;
+
+    /// <summary>Over whatever is to be seen now.</summary>
+    /// <param name="text">A number, shown as it is, or the key of a text.</param>
+    /// <param name="referen">"+" before a number; else a value in the text.</param>
+    public static void Show(string text, int size = 60, string? referen = null) =>
+        Show(text, PopupManager.Instance!.canvas.Transform, size, referen);
+
+    /// <summary>Over one part of the screen. Each has one toast at a time.</summary>
+    public static void Show(string text, Transform parent, int size = 60, string? referen = null) =>
+        TextPopupManager.Instance!.CreateInstance(parent).Setup(text, parent, size, referen);
+
+    public static TextPopup Build()
+    {
+        var root = new RectTransform(Place.Middle(Width));
+        new SceneObject("Toast", transform: root).Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false });
+        var group = root.Object.Add(new CanvasGroup());
+        root.Object.Add(new Shape { Look = Plates.Toast });
+        root.Object.Add(new Column { Stretches = true, Padding = new(50, 40) });
+        root.Object.Add(new SizeFitter { Width = false });
+        root.Object.Add(new Sizing { MinHeight = LeastHeight });
+        var text = root.AddText("", Lettering.Plain(60) with { Fill = Color.White });
+        text.Fit = TextFit.Wrap;
+        return root.Object.Add(new TextPopup
+        {
+            textInfo = text,
+            txtContentChangeL = text.Get<LocalizedText>()!,
+            animator = root.Object.Add(new Animator(Motions.Toast(group, Lifetime))),
+        });
+    }
+
+    public void Setup(string textkey, Transform parent, int size, string? referen)
+    {
+        animator.Rebind();
+        animator.Play("TextInfoPopup");
+        if (int.TryParse(textkey, out _)) (txtContentChangeL.key, textInfo.Text) = ("", referen == "+" ? $"+{textkey}" : textkey);
+        else Localize(textkey, referen);
+        textInfo.Style = textInfo.Style with { Size = size };
+        Transform.SetParent(parent, keepWorld: false);
+        Transform.SiblingIndex = int.MaxValue;
+        curParent = parent;
+        timer?.Kill();
+        timer = Runtime.Tweens.After(Lifetime, DestroyPopup, this).InRealTime();
+    }
+
+    public void DestroyPopup() => TextPopupManager.Instance!.RemoveTextPopup(curParent);
+
+    /// <summary>It goes with what it was shown over.</summary>
+    protected override void OnDisable() => TextPopupManager.Existing?.Forget(this);
+
+    void Localize(string textkey, string? referen)
+    {
+        txtContentChangeL.key = textkey;
+        if (referen == "+") txtContentChangeL.replaceValueFirst = referen;
+        else if (referen != null) txtContentChangeL.replaceValueSecond = referen;
+        txtContentChangeL.OnLanguageChange();
+    }
+}

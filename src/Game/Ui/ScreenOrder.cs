@@ -1,0 +1,18 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>What covers what, from the scenes' own pages below to what nothing covers.</summary>
+public static class ScreenOrder
+{
+    /// <summary>The first popup. Each further one lies 100 higher.</summary>
+    public const int Popups = 1000;
+
+    public const int Toasts = 20000;
+
+    /// <summary>Rewards on their way to the player.</summary>
+    public const int Rewards = 25000;
+
+    /// <summary>The popup that stays over everything.</summary>
+    public const int TopPopup = 30000;
+
+    public const int Blockers = 40000;
+}

@@ -1,0 +1,184 @@
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class PopupTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> calls = [];
+
+    public PopupTests()
+    {
+        AppScene.Build();
+        host.Step();
+    }
+
+    static PopupManager Manager => PopupManager.Instance!;
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void The_dark_layer_lies_beneath_the_newest_popup_and_goes_with_the_last()
+    {
+        var first = Open(PopupID.ShopPopup);
+        var second = Open(PopupID.SettingPopup);
+        Assert.Equal([1000, 1100, 1200], [Order(first), Order(Manager.transparent), Order(second)]);
+        host.Run(0.5f);
+        Assert.Equal(0.66f, Manager.transparent.Alpha, 0.01f);
+
+        second.Hide();
+        host.Run(0.3f);
+        Assert.True(Order(Manager.transparent) < Order(first));
+        first.Hide();
+        host.Run(0.1f);
+        Assert.InRange(Manager.transparent.Alpha, 0.01f, 0.6f);
+        host.Run(0.1f);
+        Assert.False(Manager.transparent.Object.Active);
+    }
+
+    [Fact]
+    public void Everybody_hears_once_when_a_popup_has_come_and_gone()
+    {
+        var popup = Make(PopupID.ShopPopup);
+        popup.Show(true, () => calls.Add("came"), () => calls.Add("went"));
+        host.Run(0.2f);
+        Assert.Equal((true, false, 0), (popup.isShowed, popup.DoneShow, calls.Count));
+        host.Run(0.2f);
+        popup.Hide(() => calls.Add("closed"));
+        popup.Hide(() => calls.Add("closed too"));
+        Assert.False(Manager.IsPopupShowed(PopupID.ShopPopup));
+        host.Run(0.3f);
+        Assert.Equal(["came", "went", "closed", "closed too"], calls);
+        Assert.Equal((true, false), (popup.DoneHidden, popup.Object.Active));
+
+        popup.Hide(() => calls.Add("never"));
+        Open(PopupID.ShopPopup);
+        host.Run(0.2f);
+        popup.Hide();
+        host.Run(0.3f);
+        Assert.Equal(4, calls.Count);
+    }
+
+    [Fact]
+    public void A_popup_that_is_shown_again_while_it_leaves_stays()
+    {
+        var popup = Open(PopupID.ShopPopup);
+        host.Run(0.4f);
+        popup.Hide();
+        host.Run(0.1f);
+        popup.Show();
+        host.Run(0.1f);
+        popup.Hide(() => popup.Show(), withAnim: false);
+        host.Run(1);
+        Assert.Equal((true, true, true, 1), (popup.isShowed, popup.DoneShow, popup.Object.Active, Manager.CurrentPopupNumber));
+    }
+
+    [Fact]
+    public void An_open_popup_that_is_shown_again_moves_to_the_top()
+    {
+        BasePopup a = Open(PopupID.ShopPopup), b = Open(PopupID.SettingPopup), c = Open(PopupID.PausePopup);
+        a.Show();
+        Assert.Equal([b, c, a], Manager.popupStacks);
+        Assert.True(a.SortOrder() == c.SortOrder() + 1 && c.SortOrder() == b.SortOrder() + 1);
+    }
+
+    [Fact]
+    public void A_popup_can_have_the_screen_to_itself()
+    {
+        BasePopup below = Open(PopupID.ShopPopup), top = Open(PopupID.SettingPopup);
+        host.Run(0.4f);
+        top.HideOthers();
+        host.Run(0.3f);
+        Assert.Equal((0, 1), (Alpha(below), Alpha(top)));
+        top.ShowOthers();
+        host.Run(0.3f);
+        Assert.Equal(1, Alpha(below));
+
+        top.HideOthers();
+        host.Run(0.3f);
+        Manager.CloseAllPopup(keepFirstAnim: false);
+        Assert.Same(below, Open(PopupID.ShopPopup));
+        host.Run(0.4f);
+        Assert.Equal(1, Alpha(below));
+
+        static float Alpha(BasePopup popup) => popup.Get<CanvasGroup>()!.Alpha;
+    }
+
+    [Fact]
+    public void When_all_close_only_the_newest_is_seen_leaving()
+    {
+        BasePopup a = Open(PopupID.ShopPopup), b = Open(PopupID.SettingPopup), top = Open(PopupID.InfoPopup), c = Open(PopupID.PausePopup);
+        Manager.AddTopPopup(top);
+        Manager.CloseAllPopup(keepFirstAnim: true);
+        Assert.Equal([false, false, true, true], new[] { a, b, c, top }.Select(popup => popup.Object.Active));
+        Assert.Equal([top], Manager.popupStacks);
+    }
+
+    [Fact]
+    public void What_nobody_knows_leaves_the_screen_free()
+    {
+        Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.CommunityPopup));
+        host.Step();
+        Assert.False(host.Runtime.Pointers.IsInterface(new(270, 480)));
+    }
+
+    [Fact]
+    public void Who_waits_for_a_free_screen_gets_it_until_another_popup_comes()
+    {
+        var popup = Open(PopupID.ShopPopup);
+        Manager.WaitShowPopup(PopupID.HardWarningPopup, Next);
+        Manager.WaitShowPopup(PopupID.RemoveAdsPopup, Next);
+        host.Run(0.5f);
+        Assert.Empty(calls);
+
+        Close(popup);
+        Assert.Equal(["HardWarningPopup"], calls);
+        Close(Manager.popupStacks[0]);
+        Assert.Equal(0, Manager.CurrentPopupNumber);
+        Manager.WaitShowPopup(PopupID.RemoveAdsPopup, Next);
+        Assert.Equal(["HardWarningPopup", "RemoveAdsPopup"], calls);
+
+        void Next(PopupID id)
+        {
+            calls.Add($"{id}");
+            Open(id);
+        }
+
+        void Close(BasePopup popup)
+        {
+            popup.Hide(null, withAnim: false);
+            host.Run(0.5f);
+        }
+    }
+
+    [Fact]
+    public void A_change_of_scene_closes_all_popups()
+    {
+        host.Runtime.Scenes.Register("GameScene", _ => { });
+        var parked = PopupManager.CreateNewInstance<PlainPopup>(Known(PopupID.ShopPopup), hideInstance: true)!;
+        var open = Open(PopupID.SettingPopup);
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        Assert.Equal((0, false), (Manager.CurrentPopupNumber, open.Object.Active));
+        host.Step();
+        Assert.True(parked.IsDestroyed);
+    }
+
+    BasePopup Open(PopupID id)
+    {
+        var popup = Make(id);
+        popup.Show();
+        return popup;
+    }
+
+    BasePopup Make(PopupID id) => PopupManager.CreateNewInstance<BasePopup>(Known(id))!;
+
+    PopupID Known(PopupID id)
+    {
+        if (Manager.popupTemplateRefs.Exists(reference => reference.id == id)) return id;
+        host.Runtime.Assets.AddTemplate($"{id}", () => new Dialog().Finish(new PlainPopup { id = id }).Object);
+        Manager.popupTemplateRefs.Add(new() { id = id, asset = new($"{id}") });
+        return id;
+    }
+
+    static int? Order(Component layer) => layer.Get<Canvas>()!.Order;
+
+    sealed class PlainPopup : BasePopup;
+}
