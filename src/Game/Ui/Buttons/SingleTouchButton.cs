@@ -49,6 +49,7 @@ public class SingleTouchButton : Button
     {
         if (touchingBtn != this) return;
         VibrateManager.Haptic();
+        AudioAssistant.PlaySound("Select");
         if (btnID != ButtonID.None) Count();
         base.OnPointerClick(pointer);
     }

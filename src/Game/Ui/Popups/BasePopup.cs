@@ -93,6 +93,7 @@ public abstract class BasePopup : AddressableContent, IPooled
         mSortOrder = Transform.SiblingIndex;
         (state, this.overlay) = (State.Shown, overlay);
         Manager.AddPopup(this);
+        if (!muteSound) AudioAssistant.PlaySound("PopupShow");
         AnimateShow();
     }
 
