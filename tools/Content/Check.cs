@@ -20,6 +20,7 @@ public static class Check
     public static IEnumerable<string> Faults(ContentFiles content) =>
     [
         .. content.List("config", "*.json").SelectMany(file => InConfiguration(file, content.Text(file)).Select(fault => $"{file}: {fault}")),
+        .. TextCheck.Faults(content),
         .. InRemoteValues(content).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
     ];
 

@@ -1,0 +1,39 @@
+using Velkora.Content;
+
+namespace Velkora.Game.Tests.Content;
+
+public sealed class TextCheckTests : IDisposable
+{
+    const string InOrder = """{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los" }""";
+
+    readonly DirectoryInfo content = Directory.CreateTempSubdirectory();
+
+    public void Dispose() => content.Delete(recursive: true);
+
+    [Theory]
+    [InlineData(InOrder, null)]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing")]
+    [InlineData(InOrder + """, { "key": "c", "value": "" }""", "c has no English text")]
+    [InlineData("""{ "key": "b", "value": "Los" }, { "key": "a", "value": "Stufe {0}" }""", "a belongs before b")]
+    [InlineData(InOrder + """, { "key": "b", "value": "Los" }""", "b is there twice")]
+    [InlineData("""{ "key": "a", "value": "Stufe" }, { "key": "b", "value": "Los" }""", "a needs {0}")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0" }, { "key": "b", "value": "Los" }""", "a has a brace")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los {1}" }""", "b needs no {0}")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Jetzt geht es endlich los" }""", "b is too long")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "ผ่านด่านแล้วผ่านด่านแล้ว" }""", "b needs zero-width spaces")]
+    [InlineData("""{ "key": "a", "text": "Stufe {0}" }""", "'text'")]
+    public void A_translation_that_does_not_match_the_English_texts_is_reported(string german, string? fault)
+    {
+        Write(LanguageSetting.English, """{ "key": "a", "value": "Level {0}" }, { "key": "b", "value": "Go" }""");
+        Write(LanguageSetting.German, german);
+        var faults = TextCheck.Faults(new(content.FullName)).Where(found => found.StartsWith("texts/German.json: "));
+        if (fault == null) Assert.Empty(faults);
+        else Assert.Contains(faults, found => found.Contains(fault));
+    }
+
+    void Write(LanguageSetting language, string texts)
+    {
+        content.CreateSubdirectory("texts");
+        File.WriteAllText(Path.Combine(content.FullName, LocalizationManager.FileOf(language)), $"[{texts}]");
+    }
+}
