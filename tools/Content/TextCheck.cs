@@ -57,7 +57,7 @@ public static partial class TextCheck
         try { _ = string.Format(text, 1, 2); }
         catch (FormatException) { return "has a brace that is neither {0} nor {1}"; }
         if (!Blanks(text).SetEquals(Blanks(english))) return $"needs {string.Join(" and ", Blanks(english).DefaultIfEmpty("no {0}"))}";
-        if (LongThai().IsMatch(text)) return "needs zero-width spaces (U+200B) between its words";
+        if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text)) return "needs zero-width spaces (U+200B) where its lines may break";
         float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
     }
@@ -82,6 +82,6 @@ public static partial class TextCheck
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Blank();
 
-    [GeneratedRegex(@"[\u0E00-\u0E7F]{20}")]
-    private static partial Regex LongThai();
+    [GeneratedRegex(@"[\p{L}\p{M}]{16}")]
+    private static partial Regex Endless();
 }

@@ -75,6 +75,7 @@ static class LineBreaks
         if (last is ' ' or '\u200B') return true;
         if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
         if (IsKatakana(last) && IsKatakana(next)) return false;
+        if (text.Contains('\u200B')) return false; // it says itself where its words end
         return (IsIdeographic(last) || IsIdeographic(next)) && !Closing.Contains(next) && !Opening.Contains(last) && next != '\u00A0' && last != '\u00A0';
     }
 

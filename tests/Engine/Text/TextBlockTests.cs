@@ -13,6 +13,7 @@ public class TextBlockTests
     [InlineData("แตะ\u200Bสกรู\u200Bเลย", "แตะสกรู", "แตะ\u200Bสกรู\u200B|เลย")]
     [InlineData("ネジを外す。次へ", "ネジを外す", "ネジを外|す。次へ")]
     [InlineData("外すレベル今", "外すレベ", "外す|レベル今")]
+    [InlineData("ネジを\u200B外す\u200B次へ", "ネジを外", "ネジを\u200B|外す\u200B次へ")]
     [InlineData("나사를 풀어요", "나사를 풀", "나사를|풀어요")]
     [InlineData("Donaudampfschiff ahoi", "Donaudampf", "Donaudampf|schiff ahoi")]
     [InlineData("one\ntwo three", "one two three", "one|two three")]

@@ -22,11 +22,11 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Jetzt geht es endlich los" }""", "b is too long")]
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "ผ่านด่านแล้วผ่านด่านแล้ว" }""", "b needs zero-width spaces")]
     [InlineData("""{ "key": "a", "text": "Stufe {0}" }""", "'text'")]
-    public void A_translation_that_does_not_match_the_English_texts_is_reported(string german, string? fault)
+    public void A_translation_that_does_not_match_the_English_texts_is_reported(string thai, string? fault)
     {
         Write(LanguageSetting.English, """{ "key": "a", "value": "Level {0}" }, { "key": "b", "value": "Go" }""");
-        Write(LanguageSetting.German, german);
-        var faults = TextCheck.Faults(new(content.FullName)).Where(found => found.StartsWith("texts/German.json: "));
+        Write(LanguageSetting.Thai, thai);
+        var faults = TextCheck.Faults(new(content.FullName)).Where(found => found.StartsWith("texts/Thai.json: "));
         if (fault == null) Assert.Empty(faults);
         else Assert.Contains(faults, found => found.Contains(fault));
     }
