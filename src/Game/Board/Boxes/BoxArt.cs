@@ -65,3 +65,20 @@ sealed record BoxPlace(bool IsLocked) : ILook
         canvas.DrawRoundRect(3, 3, 222, 152, 38, 38, line);
     }
 }
+
+/// <summary>A green button that says: one more.</summary>
+sealed record PlusMark : ILook
+{
+    static readonly Color edge = Color.Hex("#1C5E2A"), face = Color.Hex("#5FCB37");
+
+    public Edges Overflow => new(1, 1, 1, 5);
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        using var pen = new Pen(canvas);
+        pen.Bar(0, 0, 50, 54, 25, edge);
+        pen.Dot(new(25), 21, face);
+        pen.Bar(11, 21, 28, 8, 4, Color.White);
+        pen.Bar(21, 11, 8, 28, 4, Color.White);
+    }
+}

@@ -47,7 +47,7 @@ public sealed class BoxLook : Component
 
         var pictures = Runtime.Current.Get<Pictures>();
         var padlock = frame.Add(Place.At(62, 24, 104, 104), new Image { Picture = pictures["icons/lock"] });
-        var buy = padlock.Rect.Add(Place.At(108, 78, 52, 56), new Image { Picture = pictures["icons/plus"] });
+        var buy = padlock.Rect.Add(Place.At(109, 79, 50, 50), new Shape { Look = new PlusMark() });
         var ad = padlock.Rect.Add(Place.At(104, 74, 60, 60), new Image { Picture = pictures["icons/film"] });
         ad.Object.Active = false;
         return frame.Object.Add(new BoxLook

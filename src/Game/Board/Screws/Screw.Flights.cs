@@ -104,7 +104,7 @@ public sealed partial class Screw
     {
         Body.ComeOut();
         Body.Transform.PunchScale(new(0.15f, -0.3f, 0.15f), 0.25f);
-        Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
+        Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
         return Transform.MoveTo(Transform.Position + Transform.Up * Motion.pullOutDistance, seconds).Ease(Motion.pullOutEase);
     }
 
@@ -114,15 +114,17 @@ public sealed partial class Screw
         var trail = Effects?.Follow(Transform);
         Transform.SetParent(hole);
         ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
-        Transform.TurnLocalTo(Motion.targetLocalRotation, seconds).Ease(Motion.rotateToHoleEase);
+        var turn = TurnInHole();
+        var up = Vector3.Transform(Vector3.UnitY, turn);
+        Transform.TurnLocalTo(turn, seconds).Ease(Motion.rotateToHoleEase);
         Transform.ScaleTo(Motion.targetOvershootScale, seconds).Ease(Ease.Linear);
-        yield return ArcTo(Motion.targetOvershootLocalPos, seconds).Ease(Motion.overShootHoleEase);
+        yield return ArcTo(up * Motion.hoverHeight, seconds).Ease(Motion.overShootHoleEase);
         trail?.End();
 
         seconds = Motion.moveDownToHoleTime;
-        Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotateToHoleSpeed * seconds, seconds).Ease(Motion.selfRotateToHoleEase);
+        Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotatePulloutSpeed * Motion.pullOutTime, seconds).Ease(Motion.selfRotateToHoleEase);
         Transform.ScaleTo(Motion.targetScale, seconds).Ease(Motion.moveBackToHoleEase);
-        yield return Transform.MoveLocalTo(Motion.targetLocalPos, seconds).Ease(Motion.moveBackToHoleEase);
+        yield return Transform.MoveLocalTo(up * -Motion.seatDepth, seconds).Ease(Motion.moveBackToHoleEase);
 
         Body.Transform.LocalRotation = Quaternion.Identity;
         Body.GoIn();
@@ -131,12 +133,23 @@ public sealed partial class Screw
         Body.Transform.PunchScale(new(0.2f, -0.4f, 0.2f), 0.25f);
     }
 
+    /// <summary>Where the player's eye is, as the hole sees it.</summary>
+    Vector3 Eye => Transform.Parent!.ToLocal(Runtime.Stage.Camera?.Transform.Position ?? new(0, 0, 1000));
+
+    /// <summary>Looks at the player; each screw is turned a little differently.</summary>
+    Quaternion TurnInHole()
+    {
+        var toEye = Vector3.Normalize(Eye);
+        float aside = MathF.Atan2(toEye.X, toEye.Z), up = MathF.Asin(toEye.Y) + float.DegreesToRadians(Motion.lean);
+        return Quaternion.CreateFromYawPitchRoll(aside, MathF.PI / 2 - up, 0) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (screwIndex % 4));
+    }
+
     /// <summary>
     /// Swings out to the side on its way, as the player sees it: the model hangs much nearer to the eye than the hole.
     /// </summary>
     Tween ArcTo(Vector3 place, float seconds) => Runtime.Tweens.Start(Object, seconds, () =>
     {
-        var eye = Transform.Parent!.ToLocal(Runtime.Stage.Camera?.Transform.Position ?? new(0, 0, 1000));
+        var eye = Eye;
         var ((from, near), (to, far)) = (Seen(Transform.LocalPosition), Seen(place));
         var way = to - from;
         var bow = new Vector3(MathF.CopySign(Motion.arc * way.Length(), -way.X), 0, 0);

@@ -87,8 +87,8 @@ public static class ScrewShape
             if (i == -Steps) continue;
             for (int band = 0; band < 4; band += 2)
             {
-                mesh.Triangle(first + band - 4, first + band - 3, first + band + 1);
-                mesh.Triangle(first + band - 4, first + band + 1, first + band);
+                mesh.Triangle(first + band - 4, first + band + 1, first + band - 3);
+                mesh.Triangle(first + band - 4, first + band, first + band + 1);
             }
         }
         return mesh.Build();
@@ -99,7 +99,7 @@ public static class ScrewShape
             var (sin, cos) = MathF.SinCos(step * MathF.Tau / Steps);
             var (rise, reach) = MathF.SinCos(tilt);
             radius *= Math.Min(1, (1 - down) * 5);
-            mesh.Add(new(radius * cos, -ThreadLength * down, -radius * sin), new(reach * cos, rise, -reach * sin), shade);
+            mesh.Add(new(radius * cos, -ThreadLength * down, radius * sin), new(reach * cos, rise, reach * sin), shade);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class FreeSpot : Component, IBoardSpot
     public required RectTransform Hole { get; init; }
 
     /// <summary>False while it is in reserve. A screw may come before it is seen.</summary>
-    public bool IsShown { get => Look.Object.Active; set => Look.Object.Active = value; }
+    public bool IsShown => Look.Object.Active;
 
     public bool IsFree { get; private set; } = true;
 
@@ -30,7 +30,9 @@ public sealed class FreeSpot : Component, IBoardSpot
         var spot = row.Add(Place.Middle(FreeSpotsController.size, FreeSpotsController.size), "Spot");
         var hole = spot.Add(Place.Middle(y: -3), "Hole");
         hole.LocalScale = new(Scale);
-        return spot.Object.Add(new FreeSpot { Look = SpotLook.Build(spot), Hole = hole, IsShown = isShown });
+        var look = SpotLook.Build(spot);
+        look.Object.Active = isShown;
+        return spot.Object.Add(new FreeSpot { Look = look, Hole = hole });
     }
 
     /// <summary>Takes a screw from the model.</summary>

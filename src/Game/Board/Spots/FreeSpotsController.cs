@@ -60,7 +60,7 @@ public sealed class FreeSpotsController : Component
     IEnumerator Show(FreeSpot spot)
     {
         yield return Wait.Seconds(delayTillShow);
-        spot.IsShown = true;
+        spot.Look.Appear();
         yield return Wait.Seconds(delayTillSort);
         SortSpots(immediate: false);
     }

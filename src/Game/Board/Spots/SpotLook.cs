@@ -5,7 +5,7 @@ namespace Velkora.Game.Board.Spots;
 /// <summary>The hole of a free spot, and the ring that glows around it when the row gets tight.</summary>
 public sealed class SpotLook : Component
 {
-    const float Radius = 44, GlowTime = 0.45f, FadeTime = 0.25f;
+    const float Radius = 44, AppearTime = 0.4f, GlowTime = 0.45f, FadeTime = 0.25f;
 
     public required CanvasGroup Glow { get; init; }
 
@@ -20,6 +20,14 @@ public sealed class SpotLook : Component
             if (value) Glow.FadeTo(1, GlowTime).Ease(Ease.InOutSine).YoYo();
             else Glow.FadeTo(0, FadeTime);
         }
+    }
+
+    /// <summary>Comes into the row.</summary>
+    public void Appear()
+    {
+        Object.Active = true;
+        Transform.LocalScale = new(0.3f);
+        Transform.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
     }
 
     public static SpotLook Build(RectTransform spot)
