@@ -161,6 +161,43 @@ public sealed class PopupTests : IDisposable
         Assert.True(parked.IsDestroyed);
     }
 
+    [Fact]
+    public void Every_popup_that_the_game_has_can_come_go_and_come_again()
+    {
+        foreach (var reference in Manager.popupTemplateRefs)
+        {
+            var popup = Open(reference.id);
+            host.Run(0.5f);
+            Assert.Equal((reference.id, true, true), (popup.id, popup.DoneShow, Manager.IsPopupShowed(reference.id)));
+            popup.Hide();
+            host.Run(0.5f);
+            Assert.Equal((true, null), (popup.DoneHidden, popup.Transform.Parent));
+            Assert.Same(popup, Make(reference.id));
+            popup.Object.Despawn();
+        }
+        Assert.Empty(host.Lines);
+    }
+
+    [Fact]
+    public void An_information_tells_apart_who_goes_on_and_who_closes_it()
+    {
+        var popup = InfoPopup.Instance!;
+        Show("first");
+        host.Run(0.5f);
+        host.Tap(popup.btnContinue);
+        host.Run(0.5f);
+        Show("second");
+        Assert.Equal(("Update", "As it is"), (popup.title.Text, popup.content.Text));
+        host.Run(0.5f);
+        host.Runtime.Input.Feed(new KeyEvent(Key.Escape));
+        host.Run(0.5f);
+        Assert.Equal(["first goes on", "second quits"], calls);
+        Assert.Equal(0, Manager.CurrentPopupNumber);
+
+        void Show(string name) => popup.Show("Title", "As it is", "info_popup_text_title_update", "", false,
+            () => calls.Add($"{name} goes on"), () => calls.Add($"{name} quits"));
+    }
+
     BasePopup Open(PopupID id)
     {
         var popup = Make(id);

@@ -26,6 +26,9 @@ public abstract class BasePopup : AddressableContent, IPooled
     /// <summary>Canvases that lie right over the popup's own, each over the one before it.</summary>
     public List<Canvas> fxGroups = [];
 
+    /// <summary>What sprays over it while it is shown.</summary>
+    public List<ParticleEmitter> fxParticles = [];
+
     /// <summary>What belongs to the popup but lies in the world, and fades with it.</summary>
     public List<ITinted> spriteRenderers = [];
 
@@ -82,6 +85,7 @@ public abstract class BasePopup : AddressableContent, IPooled
         EndFade();
         if (isShowed)
         {
+            ShowFxs(true);
             AnimateShow();
             Manager.MoveElementToTopStack(this);
             return;
@@ -92,6 +96,7 @@ public abstract class BasePopup : AddressableContent, IPooled
         Transform.SiblingIndex = int.MaxValue;
         mSortOrder = Transform.SiblingIndex;
         (state, this.overlay) = (State.Shown, overlay);
+        ShowFxs(true);
         Manager.AddPopup(this);
         if (!muteSound) AudioAssistant.PlaySound("PopupShow");
         AnimateShow();
@@ -157,9 +162,19 @@ public abstract class BasePopup : AddressableContent, IPooled
         foreach (var group in groups) AddFxGroup(group);
     }
 
+    /// <summary>It starts and stops with the popup from now on, if it plays already or starts by itself.</summary>
+    public void AddFxParticle(ParticleEmitter? particle)
+    {
+        if (particle == null || fxParticles.Contains(particle)) return;
+        particle.StartsByItself |= particle.IsPlaying;
+        fxParticles.Add(particle);
+    }
+
     public void UpdateFxGroup()
     {
-        for (int i = 0; i < fxGroups.Count; i++) fxGroups[i].Order = CanvasSortingOrder + 1 + i;
+        int order = CanvasSortingOrder;
+        foreach (var group in fxGroups) group.Order = ++order;
+        foreach (var particle in fxParticles.SelectMany(each => each.Object.AllBelow<ParticleEmitter>())) particle.Order = order + 1;
     }
 
     public int SortOrder() => mSortOrder;
@@ -213,8 +228,16 @@ public abstract class BasePopup : AddressableContent, IPooled
         Manager.ShowingPopup = this;
     }
 
+    protected internal void ShowFxs(bool show)
+    {
+        foreach (var particle in fxParticles)
+            if (!show) particle.Stop(atOnce: true);
+            else if (particle is { StartsByItself: true, IsPlaying: false }) particle.Play();
+    }
+
     void Leave(bool withAnim)
     {
+        ShowFxs(false);
         if (!isShowed) return;
         state = State.Leaving;
         Manager.RemovePopup(this);

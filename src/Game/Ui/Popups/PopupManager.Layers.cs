@@ -118,6 +118,7 @@ public sealed partial class PopupManager
             {
                 if (group.Alpha == 0) continue;
                 hidden.Add(popup);
+                popup.ShowFxs(false);
                 if (popup.animator != null) popup.animator.Enabled = false;
                 group.FadeTo(0, FadeTime).InRealTime();
                 popup.OnHideByOthers();
@@ -133,6 +134,7 @@ public sealed partial class PopupManager
         {
             if (popup.Get<CanvasGroup>() is { } group && topPopup.hideByThis?.Contains(popup) == true)
                 group.FadeTo(1, FadeTime).InRealTime().Then(popup.OnShowByOthers);
+            popup.ShowFxs(true);
             foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(1, FadeTime).InRealTime();
         }
     }

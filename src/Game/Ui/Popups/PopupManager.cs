@@ -60,6 +60,20 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         StartRoutine(PreloadAll());
     }
 
+    /// <summary>Builds every popup once, and lets go of it.</summary>
+    public void LoadAllPopup()
+    {
+        foreach (var reference in popupTemplateRefs) AddressableUtil.LoadAsset(reference.asset)?.Build().DestroyNow();
+    }
+
+    /// <summary>Makes something of a template that lives as long as the game.</summary>
+    public static T? LoadResource<T>(string name) where T : Component
+    {
+        if (AddressableUtil.LoadAsset(new AssetReference<Template>(name))?.Build() is not { } made) return null;
+        made.Name = $"[{name}]";
+        return Runtime.Current.Scenes.Persistent.Add(made).Get<T>();
+    }
+
     T? CheckInstancePopupPrebab<T>(PopupID popupID, bool hideInstance) where T : BasePopup
     {
         var reference = popupTemplateRefs.Find(each => each.id == popupID);

@@ -13,4 +13,10 @@ public sealed class PopupReference
     public bool menuOnly, gameOnly;
 
     public bool IsMatch(string searchString) => $"{id}".Contains(searchString, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Those first that are built ahead.</summary>
+    public sealed class ItemComparer : IComparer<PopupReference>
+    {
+        public int Compare(PopupReference? x, PopupReference? y) => (y?.preload ?? false).CompareTo(x?.preload ?? false);
+    }
 }

@@ -3,8 +3,8 @@ namespace Velkora.Game.Ui.States;
 /// <summary>Tells a <see cref="StateChangeManager"/> what holds in some states.</summary>
 public sealed class StateLook(StateChangeManager manager, string states)
 {
-    public StateLook Show(params ReadOnlySpan<Component> things) => Switch(things, true);
-    public StateLook Hide(params ReadOnlySpan<Component> things) => Switch(things, false);
+    public StateLook Show(params ReadOnlySpan<IOwner> things) => Switch(things, true);
+    public StateLook Hide(params ReadOnlySpan<IOwner> things) => Switch(things, false);
     public StateLook Color(Label label, Color color) => Add<TextColorStateChange, TextColorState>(new(label, color));
     public StateLook Style(Label label, TextStyle style) => Add<TextFontStateChange, TextFontState>(new(label, style));
     public StateLook Place(RectTransform rect, Place place) =>
@@ -20,9 +20,9 @@ public sealed class StateLook(StateChangeManager manager, string states)
         return Add<EventStateChange, EventChangeState>(new(called));
     }
 
-    StateLook Switch(ReadOnlySpan<Component> things, bool on)
+    StateLook Switch(ReadOnlySpan<IOwner> things, bool on)
     {
-        foreach (var thing in things) Add<GameObjectStateChange, GameObjectState>(new(thing.Object, on));
+        foreach (var thing in things) Add<GameObjectStateChange, GameObjectState>(new(thing.Transform.Object, on));
         return this;
     }
 

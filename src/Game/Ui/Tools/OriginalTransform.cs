@@ -1,0 +1,25 @@
+namespace Velkora.Game.Ui.Tools;
+
+/// <summary>Remembers where something was, to put it back there.</summary>
+public sealed class OriginalTransform
+{
+    public Vector3 originalPosition, originalScale;
+    public Quaternion originalRotation;
+
+    public OriginalTransform() { }
+    public OriginalTransform(Transform transform) => StoreTransform(transform);
+
+    /// <summary>In the world.</summary>
+    public void StoreTransform(Transform transform) =>
+        (originalPosition, originalRotation, originalScale) = (transform.Position, transform.Rotation, transform.LocalScale);
+
+    /// <summary>Below its parent.</summary>
+    public void StoreLocalTransform(Transform transform) =>
+        (originalPosition, originalRotation, originalScale) = (transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
+
+    public void RestoreTransform(Transform transform) =>
+        (transform.Position, transform.Rotation, transform.LocalScale) = (originalPosition, originalRotation, originalScale);
+
+    public void RestoreLocalTransform(Transform transform) =>
+        (transform.LocalPosition, transform.LocalRotation, transform.LocalScale) = (originalPosition, originalRotation, originalScale);
+}

@@ -1,0 +1,76 @@
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class StateTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly RectTransform screen;
+    readonly SceneObject[] things;
+    readonly Label label;
+    readonly Image image;
+    readonly Picture[] pictures = [Picture.Drawn(1, 1, _ => { }), Picture.Drawn(1, 1, _ => { })];
+
+    public StateTests()
+    {
+        var root = new SceneObject("Screen", transform: new RectTransform());
+        screen = host.Runtime.Scenes.Active.Add(root).Add(new Canvas()).Rect;
+        things = [.. "abc".Select(name => screen.Add(Place.Fill(), $"{name}").Object)];
+        label = screen.AddLabel("", Lettering.Title);
+        image = screen.Add(new Image());
+    }
+
+    string Shown => string.Concat(things.Where(thing => thing.Active).Select(thing => thing.Name));
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData("Locked", "bc", 0, "call")]
+    [InlineData("Disable", "b", 1, "call call")]
+    [InlineData("disable", "abc", 0, "call")]
+    [InlineData("", "abc", 0, "call")]
+    [InlineData(null, "abc", 0, "call")]
+    public void A_name_changes_what_belongs_to_it(string? state, string shown, int picture, string called)
+    {
+        var calls = new List<string>();
+        var states = screen.Object.Add<StateChangeManager>();
+        states.When("Locked|Disable").Hide(things[0]).Call(() => calls.Add("call")).Picture(image, pictures[0]);
+        states.When("Disable").Hide(things[2]).Call(() => calls.Add("call")).Picture(image, pictures[1]).Style(label, Lettering.Tiny);
+        states.ChangeState(state);
+        Assert.Equal((shown, pictures[picture], called), (Shown, image.Picture, string.Join(' ', calls)));
+        Assert.Equal((Lettering.Title.Size, state == "Disable" ? Lettering.Tiny.Outline : Lettering.Title.Outline), (label.Style.Size, label.Style.Outline));
+    }
+
+    [Theory]
+    [InlineData("On", "a")]
+    [InlineData("Off", "bc")]
+    [InlineData("Else", "")]
+    public void A_switch_also_puts_off_what_the_name_leaves_out(string state, string shown)
+    {
+        var change = screen.Object.Add(new SwitchGOStateChange { states = [new("On", things[0], things[2]), new("Off|Away", things[1], things[2])] });
+        change.ChangeState(state);
+        Assert.Equal(shown, Shown);
+    }
+
+    [Theory]
+    [InlineData(-5, "", "", 0)]
+    [InlineData(1, "b", "b", 1)]
+    [InlineData(7, "c", "", 0)]
+    public void A_number_chooses_one_of_several(int index, string clamped, string exact, int picture)
+    {
+        screen.Object.Add(new GameObjectChange { gameObjects = things }).ChangeState(index);
+        Assert.Equal(clamped, Shown);
+        screen.Object.Add(new ObjectChange { objs = [.. things] }).ChangeState(index);
+        Assert.Equal(exact, Shown);
+        image.Picture = pictures[0];
+        screen.Object.Add(new SpriteChange { image = image, sprites = pictures }).ChangeState(index);
+        Assert.Same(pictures[picture], image.Picture);
+        screen.Object.Add(new TextChange { text = label, colors = [Color.White, Color.Black], fontMaterials = [Lettering.Tiny] }).ChangeState(index);
+        Assert.Equal((index == 1 ? Color.Black : Color.White, Lettering.Title), (label.Tint, label.Style));
+    }
+
+    [Theory]
+    [InlineData("Coin", PrizeID.Coin)]
+    [InlineData("Booster", PrizeID.DrillBooster)]
+    [InlineData("Multiple", PrizeID.Coin, PrizeID.Coin)]
+    public void A_row_shows_what_kind_of_prize_it_has(string expected, params PrizeID[] prizes) =>
+        Assert.Equal(expected, $"{PrizeStateHelper.ResolveVisualType([.. prizes.Select(id => new PrizeData(id, 1))])}");
+}
