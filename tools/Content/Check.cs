@@ -11,7 +11,7 @@ public static class Check
 {
     public static int Run(string[] arguments)
     {
-        var faults = Faults(Sources.Content).ToList();
+        var faults = Faults(Sources.Content).Concat(LayoutCheck.Faults()).ToList();
         faults.ForEach(Console.WriteLine);
         Console.WriteLine(faults.Count == 0 ? "All is in order." : $"Faults: {faults.Count}");
         return faults.Count == 0 ? 0 : 1;

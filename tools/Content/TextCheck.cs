@@ -14,8 +14,8 @@ public static partial class TextCheck
     /// <summary>How much wider than in English a text may be: places leave 40 %, and letters shrink to 70 %.</summary>
     const float MostGrowth = 2;
 
-    /// <summary>What has room everywhere, in sizes.</summary>
-    const float LeastRoom = 5;
+    /// <summary>What has room everywhere, and what a popup has for its title, in sizes.</summary>
+    const float LeastRoom = 5, TitleRoom = 13;
 
     public static List<string> Faults(ContentFiles content)
     {
@@ -47,11 +47,12 @@ public static partial class TextCheck
         foreach (string key in english.Keys.Except(items.Select(item => item.key))) yield return $"{key} is missing";
         foreach (var item in items)
             if (!english.TryGetValue(item.key, out var original)) yield return $"{item.key} has no English text";
-            else if (InText(item.value, original, language) is { } fault) yield return $"{item.key} {fault}";
+            else if (InText(item, original, language) is { } fault) yield return $"{item.key} {fault}";
     }
 
-    static string? InText(string text, string english, LanguageSetting language)
+    static string? InText(LocalizationItem item, string english, LanguageSetting language)
     {
+        string text = item.value;
         if (text == "") return "is empty";
         if (text.Contains('<')) return "has markup, which nobody reads; a new line is \\n";
         try { _ = string.Format(text, 1, 2); }
@@ -59,6 +60,7 @@ public static partial class TextCheck
         if (!Blanks(text).SetEquals(Blanks(english))) return $"needs {string.Join(" and ", Blanks(english).DefaultIfEmpty("no {0}"))}";
         if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text)) return "needs zero-width spaces (U+200B) where its lines may break";
         float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
+        if (item.key.Contains("_title")) room = Math.Min(room, TitleRoom);
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
     }
 

@@ -24,6 +24,9 @@ public readonly record struct TextLine(int Start, int End, float Left, float Top
 /// </summary>
 public sealed class TextBlock
 {
+    /// <summary>Letters that shrink more than that are hard to read.</summary>
+    public const float SmallestScale = 0.7f;
+
     ShapedText? shaped;
     TextLayout? layout;
 

@@ -5,8 +5,6 @@ namespace Velkora.Engine.Text;
 /// <summary>A text in its lines, with all glyphs in place.</summary>
 sealed class TextLayout
 {
-    const float SmallestLine = 0.7f;
-
     readonly ShapedText text;
 
     public TextLayout(ShapedText text, TextBlock block)
@@ -58,12 +56,12 @@ sealed class TextLayout
                 scale = percent / 100f;
                 float width = block.Width / style.Size / scale;
                 var wrapped = lines.SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width)).ToList();
-                if (scale <= SmallestLine || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
+                if (scale <= TextBlock.SmallestScale || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
             }
         }
 
         scale = Fitting(lines);
-        if (scale >= SmallestLine) return lines;
+        if (scale >= TextBlock.SmallestScale) return lines;
         var halves = lines.SelectMany(line => LineBreaks.Halve(text, line)).ToList();
         if (Fitting(halves) <= scale) return lines;
         scale = Fitting(halves);

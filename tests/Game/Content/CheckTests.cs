@@ -7,6 +7,9 @@ public sealed class CheckTests
     [Fact]
     public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content));
 
+    [Fact]
+    public void Every_popup_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());
+
     [Theory]
     [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }", "Line 2, field allWinRewardConfigs.cl[0].c")]
     [InlineData("config/WinRewardConfig.json", "{ \"allWinRewardConfigs\": { \"cl\": [{ \"m\": 7 }] } }", "field allWinRewardConfigs.cl[0].m: LevelMark has no 7")]

@@ -22,7 +22,17 @@ public sealed class Label : Element, IMeasured
     public bool HasMarkup { get; set { field = value; Changed(); } }
 
     /// <summary>The text's language, where it isn't the game's.</summary>
-    public string? Language { get; set { field = value; Changed(); } }
+    public string? Language { get; set { if (field != value) { field = value; Changed(); } } }
+
+    /// <summary>Whether its rectangle has room for the whole text, in letters that aren't too small to be read.</summary>
+    public bool IsLegible
+    {
+        get
+        {
+            var block = Block(Rect.Size.X, Rect.Size.Y);
+            return block.Scale >= TextBlock.SmallestScale && block.Size.X < Rect.Size.X + 1 && block.Size.Y < Rect.Size.Y + 1;
+        }
+    }
 
     public override Edges Overflow
     {

@@ -106,7 +106,8 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
         if (Read(language) is { } texts)
         {
             string code = LanguageCode.Of(language);
-            if (Fonts.CanDraw(string.Concat(texts.Values.SelectMany(text => text.EnumerateRunes()).Distinct()), code)) localizedText = texts;
+            string sample = texts.Values.MaxBy(text => text.Length) ?? "";
+            if (Fonts.CanDraw(sample, code)) localizedText = texts;
             else Runtime.Log.Error($"This system has no font for {language}, so the game stays English");
             Runtime.Canvases.Language = code;
             OnLanguageSettingChangeEvent.SafeInvoke();
