@@ -14,7 +14,8 @@ public static class BoardScene
         strips.Object.Add(new Canvas { Order = BoardOrder.Strips });
         var row = BuildSpots(strips);
         scene.Add(new SceneObject("Effects")).Add(new ParticleManager());
-        return scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
+        scene.Add(new SceneObject("Game")).Add(new GameManager());
+        var board = scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
         {
             boxes = BuildBoxes(strips),
             freeSpotsController = row,
@@ -24,6 +25,8 @@ public static class BoardScene
             removedObjectHolder = scene.Add(new SceneObject("Removed")).Transform,
             decoreateTransform = scene.Add(new SceneObject("Decorations")).Transform,
         });
+        board.OnGameResult.Add(static (_, isWon) => GameManager.Instance?.OnGameResult(isWon));
+        return board;
     }
 
     static List<Box> BuildBoxes(RectTransform strips)

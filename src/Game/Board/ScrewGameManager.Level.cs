@@ -59,10 +59,19 @@ public sealed partial class ScrewGameManager
             var load = Runtime.Assets.Load<Template>(LevelFileManager.Instance[level, onlyLoaded: true]?.key ?? "");
             yield return load;
             if (load.Result is { } template) template.Build().Transform.SetParent(TheWorld.Transform, keepWorld: false);
-            else if (Runtime.Clock.Time - start > maxLoadTime) yield break;
+            else if (Runtime.Clock.Time - start > maxLoadTime)
+            {
+                AskToRetry();
+                yield break;
+            }
             else yield return Wait.Seconds(0.5f);
         }
     }
+
+    void AskToRetry() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("No Internet Connection",
+        "Please enable your internet connection to continue to the next level.",
+        "info_popup_text_title_nointernet", "info_popup_text_content_nointernet", hideToHome: true,
+        continueAction: () => StartRoutine(InitLevel()), quitAction: () => SceneLoader.Instance?.LoadScene(SceneName.MenuScene));
 
     /// <summary>Past the last level, any of them comes again.</summary>
     int ChooseLevel()

@@ -72,9 +72,17 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     IReadOnlyList<IBoardScrew> IBoard.Screws => activeScrews;
     IReadOnlyList<IBoardPiece> IBoard.Pieces => activeLevelObjects;
 
-    /// <summary>The free spots have changed.</summary>
+    /// <summary>The free spots have changed. The last one glows.</summary>
     /// <param name="lessFree">A screw has just taken one.</param>
-    public void OnFreeSpotChange(bool lessFree) { }
+    public void OnFreeSpotChange(bool lessFree)
+    {
+        bool isTight = freeSpotLeft == 1;
+        foreach (var spot in freeSpots)
+        {
+            if (isTight && spot.IsFree) spot.ActiveWarning();
+            else spot.DisableWarning();
+        }
+    }
 
     protected override void OnStart()
     {

@@ -82,9 +82,10 @@ public sealed class Box : Component, IBoardBox
         board.CheckFreeSpotToBox();
     }
 
-    /// <summary>The player wants this box.</summary>
+    /// <summary>The player wants this box. The shop that sells it isn't open yet.</summary>
     public void TryUnlock()
     {
+        if (CurrentState == BoxState.LOCKED && PopupManager.Instance != null) TextPopup.Show("designPopup_text_item_comingsoon");
     }
 
     public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);
@@ -125,16 +126,23 @@ public sealed class Box : Component, IBoardBox
 
         Look.Close();
         yield return Wait.Seconds(collectToSoundDelay);
+        AudioAssistant.PlaySound("BoxCollect");
+        VibrateManager.Haptic();
         yield return Wait.Seconds(collectToOffDelay - collectToSoundDelay);
 
         foreach (var screw in holdingScrews) screw.Object.Destroy();
         holdingScrews.Clear();
         Look.Leave();
+        AudioAssistant.PlaySound("BoxOff");
         yield return Wait.Seconds(OffTime);
 
         var color = board.GetNextBoxColor();
         InitBox(color == null ? BoxState.EMPTY : BoxState.ACTIVE, color);
-        if (color != null) Look.Arrive();
+        if (color != null)
+        {
+            Look.Arrive();
+            AudioAssistant.PlaySound("BoxOn");
+        }
         board.RecyclingBoxes--;
         board.CheckFreeSpotToBox();
     }

@@ -56,6 +56,7 @@ public sealed partial class Screw
     IEnumerator MoveToBox(RectTransform hole)
     {
         LiftOff(BoardOrder.FlyingScrews);
+        AudioAssistant.PlaySound("VelkoraHole");
         yield return BackOut(Motion.pullOutTime);
         yield return FlyInto(hole, Motion.overShootHoleTime);
         Board.IsFreeSpotRecycling = false;
@@ -124,6 +125,7 @@ public sealed partial class Screw
         seconds = Motion.moveDownToHoleTime;
         Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotatePulloutSpeed * Motion.pullOutTime, seconds).Ease(Motion.selfRotateToHoleEase);
         Transform.ScaleTo(Motion.targetScale, seconds).Ease(Motion.moveBackToHoleEase);
+        Runtime.Tweens.After(Motion.screwInBoxSoundDelay, () => AudioAssistant.PlaySound("ScrewInBox"), Object);
         yield return Transform.MoveLocalTo(up * -Motion.seatDepth, seconds).Ease(Motion.moveBackToHoleEase);
 
         Body.Transform.LocalRotation = Quaternion.Identity;

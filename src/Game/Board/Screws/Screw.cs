@@ -141,6 +141,8 @@ public sealed partial class Screw : Component, IBoardScrew
         wideScrewCollider?.Destroy();
         OnScrewRemoved.Invoke(this);
         Project.OnScrewRemoved.SafeInvoke(this);
+        AudioAssistant.PlaySound("RemoveScrew");
+        VibrateManager.HapticVerySoft();
     }
 
     sealed class LastRemoval { public double Time; }

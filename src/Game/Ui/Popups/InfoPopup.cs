@@ -31,10 +31,16 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 
     /// <param name="localTitle">The key of the title in the player's language; without one the title stays as it is given.</param>
     /// <param name="hideToHome">The home screen comes back when it closes.</param>
+    /// <param name="localContinue">The key of the text on the button.</param>
     /// <param name="quitAction">Called when it is closed in any other way than by going on.</param>
     public void Show(string title, string content, string localTitle = "", string localContent = "", bool hideToHome = false,
-        Action? continueAction = null, Action? quitAction = null)
+        Action? continueAction = null, Action? quitAction = null, string localContinue = "info_popup_button_continue")
     {
+        if (btnContinue.Object.GetBelow<LocalizedText>() is { } way)
+        {
+            way.key = localContinue;
+            way.OnLanguageChange();
+        }
         (this.title.Text, this.content.Text, this.hideToHome) = (title, content, hideToHome);
         (this.localContent.key, this.localTitle.key) = (localContent, localTitle);
         this.localContent.OnLanguageChange();

@@ -1,0 +1,125 @@
+namespace Velkora.Game.Board;
+
+/// <summary>What goes on around the levels: the music, pauses, and the way from one attempt to the next. It outlives them all.</summary>
+public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
+{
+    /// <summary>So long a won board can be looked at.</summary>
+    const float WinPause = 1.5f;
+
+    const string WinSource = "Win Level", WaitWinPopup = "WaitWinPopup";
+
+    static readonly int[] allMusicIndex = [0, 1, 2];
+
+    readonly Queue<int> lastIndexMusic = new();
+    readonly RandomSource musicChoice = new((ulong)Runtime.Current.Random.Range(0, int.MaxValue)); // what is heard changes nothing on the board
+
+    /// <summary>For trials: also attempts that ended early are kept as lost.</summary>
+    public static bool ForceTrueLose
+    {
+        get => Runtime.Current.Preferences.GetInt("ForceTrueLose") == 1;
+        set => Runtime.Current.Preferences.Set("ForceTrueLose", value ? 1 : 0);
+    }
+
+    public void OnPause() => SetPlaying(false);
+    public void OnResume() => SetPlaying(true);
+
+    /// <summary>The level has a result.</summary>
+    public void OnGameResult(bool isWon)
+    {
+        Runtime.Preferences.Set("IsPlaying", 0);
+        if (isWon) StartRoutine(ShowWin());
+        else OnLevelFail();
+    }
+
+    /// <summary>The coins are in the journal before anything is shown, and paid when the player goes on.</summary>
+    public void OnLevelComplete()
+    {
+        var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
+        UserAssistant.AddPenddingReward(WinSource, new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]));
+        player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
+        WQAnalytic.SetUserPropertiesOnWin();
+        Tell("win", "next", () => UserAssistant.ApplyPenddingRewards(WinSource));
+    }
+
+    public void OnLevelFail()
+    {
+        var player = PlayerStatus.Instance;
+        player.IsLosingLevel = true;
+        player.WinStreak = 0;
+        player.LoseStreak++;
+        WQAnalytic.SetUserProperties("win_streak_n", 0);
+        WQAnalytic.SetUserProperties("lose_streak_n", player.LoseStreak);
+        UserAssistant.OnPlayerLoseWhenPlaying();
+        Tell("lose", "retry", null);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Existing == this) Runtime.Scenes.Persistent.Add(Object);
+    }
+
+    protected override void OnStart()
+    {
+        if (AudioAssistant.Instance is { } audio)
+        {
+            StartRoutine(PlayMusicLoop(audio));
+            audio.MusicOn = true;
+        }
+        Listen(Project.OnBoosterUse, item => WQAnalytic.LogZEKBoosterSpent(item, isRevive: false));
+        Listen(Project.OnLevelLoaded, OnLevelLoaded);
+    }
+
+    static void OnLevelLoaded()
+    {
+        (WQAnalytic.PlayedTime, WQAnalytic.IsPlaying) = (0, true);
+        var player = PlayerStatus.Instance;
+        if (player.FirstPlaySet) return;
+        player.FirstPlay = AsynDateTime.GoogleNow;
+        player.FirstPlaySet = true;
+    }
+
+    void SetPlaying(bool isPlaying)
+    {
+        WQAnalytic.IsPlaying = isPlaying;
+        Runtime.Clock.Scale = isPlaying ? 1 : 0;
+    }
+
+    IEnumerator ShowWin()
+    {
+        ClickPreventer.Instance?.Show(WaitWinPopup);
+        yield return Wait.Seconds(WinPause);
+        ClickPreventer.Instance?.Hide(WaitWinPopup);
+        OnLevelComplete();
+    }
+
+    /// <summary>Each track comes once in three.</summary>
+    IEnumerator PlayMusicLoop(AudioAssistant audio)
+    {
+        while (true)
+        {
+            int next = musicChoice.Pick(allMusicIndex.Except(lastIndexMusic).ToArray());
+            yield return Wait.Seconds(Math.Max(1, audio.PlayMusic($"Music{next + 1}")));
+            lastIndexMusic.Enqueue(next);
+            if (lastIndexMusic.Count > 2) lastIndexMusic.Dequeue();
+        }
+    }
+
+    /// <summary>Says how the level ended. However the player closes it, the game goes on.</summary>
+    static void Tell(string result, string way, Action? then)
+    {
+        if (PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup) is not { } popup)
+        {
+            Runtime.Current.Log.Error("Level failed");
+            return;
+        }
+        popup.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
+            continueAction: GoOn, quitAction: GoOn, localContinue: $"info_popup_button_{way}");
+
+        void GoOn()
+        {
+            then?.Invoke();
+            SceneLoader.Instance?.LoadScene(SceneName.GameScene);
+        }
+    }
+}
