@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
+using Velkora.Content.Levels;
 using Velkora.Game.Config;
 using Velkora.Game.Config.Remote;
 using Velkora.Services.Remote;
@@ -21,6 +22,8 @@ public static class Check
     [
         .. content.List("config", "*.json").SelectMany(file => InConfiguration(file, content.Text(file)).Select(fault => $"{file}: {fault}")),
         .. TextCheck.Faults(content),
+        .. Enum.GetValues<LevelSource>().Select(LevelFileManager.LevelPath).Distinct().SelectMany(set => content.List(set, "*.json"))
+            .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Maker.FileOf(1)).Select(fault => $"{file}: {fault}")),
         .. InRemoteValues(content).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
     ];
 

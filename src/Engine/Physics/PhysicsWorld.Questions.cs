@@ -43,6 +43,13 @@ public sealed partial class PhysicsWorld
     public void OverlapBox(Vector3 center, Vector3 size, Quaternion rotation, List<Collider> found, int mask = AllLayers) =>
         Overlap(SupportPrimitives.CreateBox(size / 2 * Scale), new(center * Scale, rotation), found, mask);
 
+    /// <summary>Fills the list with all colliders that this one reaches into, itself included.</summary>
+    public void OverlapCollider(Collider collider, List<Collider> found, int mask = AllLayers)
+    {
+        collider.Locate();
+        Overlap(collider.Hull, collider.Pose, found, mask);
+    }
+
     internal int NextOrder() => created++;
 
     internal void Add(Collider collider)

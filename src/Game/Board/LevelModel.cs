@@ -6,6 +6,9 @@ public static class LevelModel
     /// <summary>How much wider than the screws the areas are in which a finger hits them.</summary>
     const float WideArea = 2.2f;
 
+    /// <summary>By this name the first lesson finds the screw that it points at.</summary>
+    public const string LessonScrew = "ScrewWrapper_tut";
+
     /// <summary>Just above a screw's head.</summary>
     const float ProbeStart = 0.037f;
 
@@ -18,6 +21,7 @@ public static class LevelModel
         var model = new SceneObject("Model", level.Transform) { Transform = { LocalPosition = -MiddleOf(toy) } }.Transform;
         foreach (var core in toy.Cores) BuildCore(core, model);
         var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, model)).ToArray();
+        if (screws.ElementAtOrDefault(data.model.lessonScrew) is { } first) first.Object.Name = LessonScrew;
         for (int i = 0; i < toy.Plates.Count; i++)
             BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], model);
         return level;

@@ -1,11 +1,14 @@
 namespace Velkora.Content.Levels;
 
 /// <summary>A part of a model with what is to cover it.</summary>
-public sealed class Block : PartRecipe
+public class Block : PartRecipe
 {
     public Skin? Skin = new();
 
-    /// <summary>Faces that are covered in another way, or that stay bare (null).</summary>
+    /// <summary>
+    /// Faces that are covered in another way, or that stay bare (null). Those of a turned part are counted from the foot
+    /// up, with an edge wherever its outline turns sharply.
+    /// </summary>
     public Dictionary<int, Skin?> Faces = [];
 
     public Detail[] Details = [];
@@ -14,6 +17,25 @@ public sealed class Block : PartRecipe
     public float Pole = 0.24f;
 
     public Skin? SkinOf(int face) => Faces.TryGetValue(face, out var own) ? own : Skin;
+}
+
+/// <summary>Its sides are the bottom (0), the right one (1), the top (2) and the left one (3).</summary>
+public sealed class Cuboid : Block
+{
+    public Cuboid(float width, float height, float length) =>
+        (outline, depth, axis) = (Polygon.Rectangle(width, height), length, Axis.Front);
+}
+
+/// <summary>An outline seen from the front.</summary>
+public sealed class Pulled : Block
+{
+    public Pulled(float length, params Vector2[] corners) => (outline, depth, axis) = (corners, length, Axis.Front);
+}
+
+/// <summary>An outline turned round an upright axis.</summary>
+public sealed class Turned : Block
+{
+    public Turned(params Vector2[] from) => outline = from;
 }
 
 /// <summary>How a face is covered with plates.</summary>
@@ -38,11 +60,15 @@ public sealed class Skin
     /// <summary>True for one tint a row.</summary>
     public bool IsStriped;
 
+    /// <summary>Chooses the tint by row and column, where the pattern is a special one.</summary>
+    public Func<int, int, Tint>? Paint;
+
     /// <summary>True for seams that run on from row to row.</summary>
     public bool IsStraight;
 
     public Tint TintOf(int shell, int row, int column)
     {
+        if (Paint != null && shell == Shells - 1) return Paint(row, column);
         var tints = shell < Shells - 1 && Inside != null ? Inside : Tints;
         return tints[(row + (IsStriped ? 0 : column)) % tints.Length];
     }

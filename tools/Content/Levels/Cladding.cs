@@ -5,30 +5,53 @@ public sealed class Cladding(Space space, RandomSource random)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
-    readonly List<Tile> tiles = [];
-
-    public static List<Tile> Cover(Block[] blocks, Space space, RandomSource random)
+    public static void Cover(Block[] blocks, Space space, RandomSource random)
     {
         var cladding = new Cladding(space, random);
         var grounds = blocks.Select(block => new Ground(block)).ToArray();
-        foreach (var ground in grounds) space.Add(Space.Wood, ground.Solid.Core(default, ground.Place).Hulls);
+        foreach (var ground in grounds) space.AddWood(ground.Solid.Core(default, ground.Place).Hulls);
         for (int shell = 0; grounds.Any(ground => ground.Shells > shell); shell++)
             foreach (var ground in grounds) cladding.Cover(ground, shell);
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
-        return cladding.tiles;
     }
 
-    /// <summary>A block and where it lies.</summary>
-    sealed class Ground(Block block)
+    /// <summary>A block, and where it lies.</summary>
+    sealed class Ground
     {
-        public Block Block => block;
-        public Solid Solid { get; } = block.Shape();
-        public Matrix4x4 Place { get; } = block.Shape().Lying * block.Place();
-        public List<PlateRecipe> Plates { get; } = [];
-        public IEnumerable<int> Faces => Solid is Prism prism ? prism.Faces.Keys : [Lathe.Side, Solid.Cap, Solid.Base];
+        public Ground(Block block)
+        {
+            (Block, Solid) = (block, block.Shape());
+            Place = Solid.Lying * block.Place();
+            Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
+            Faces = Solid is Prism prism ? [.. prism.Faces.Keys] : [.. Enumerable.Range(0, Bands.Length), Solid.Cap, Solid.Base];
+            Shells = Math.Max(Faces.Max(face => block.SkinOf(face)?.Shells ?? 0), block.Details.Select(detail => detail.Shell + 1).DefaultIfEmpty().Max());
+        }
 
-        public int Shells => Math.Max(Faces.Max(face => block.SkinOf(face)?.Shells ?? 0),
-            block.Details.Select(detail => detail.Shell + 1).DefaultIfEmpty().Max());
+        public Block Block { get; }
+        public Solid Solid { get; }
+        public Matrix4x4 Place { get; }
+        public int[] Faces { get; }
+        public int Shells { get; }
+        public List<PlateRecipe> Plates { get; } = [];
+
+        /// <summary>Where the sides of a turned part begin and end on the way along its outline: there is an edge wherever that turns sharply.</summary>
+        public (float From, float To)[] Bands { get; }
+
+        IEnumerable<(float, float)> BandsOf(Lathe turned)
+        {
+            const float Sharp = 0.6f;
+            var outline = Block.outline;
+            float along = 0, from = turned.IsPointed(Solid.Base) ? Block.Pole : 0;
+            for (int i = 1; i < outline.Length; i++)
+            {
+                var side = outline[i] - outline[i - 1];
+                along += side.Length();
+                bool isLast = i == outline.Length - 1;
+                if (!isLast && MathF.Abs(MathF.Atan2(Polygon.Cross(side, outline[i + 1] - outline[i]), Vector2.Dot(side, outline[i + 1] - outline[i]))) < Sharp) continue;
+                yield return (from, isLast && turned.IsPointed(Solid.Cap) ? along - Block.Pole : along);
+                from = along;
+            }
+        }
     }
 
     void Cover(Ground ground, int shell)
@@ -43,7 +66,7 @@ public sealed class Cladding(Space space, RandomSource random)
         foreach (int face in ground.Faces)
             if (ground.Block.SkinOf(face) is { } skin && skin.Shells > shell)
             {
-                if (ground.Solid is Lathe turned && face == Lathe.Side) CoverSide(ground, turned, skin, shell);
+                if (ground.Solid is Lathe turned && face >= 0) CoverBand(ground, turned, ground.Bands[face], skin, shell);
                 else if (ground.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(ground, face, skin, shell);
                 else CoverWall(ground, face, skin, shell);
             }
@@ -82,10 +105,10 @@ public sealed class Cladding(Space space, RandomSource random)
         face = number, corners = [default], rounding = ground.Block.Pole - PlateShape.Seam / 2, shell = shell, tint = skin.TintOf(shell, 0, 0),
     });
 
-    void CoverSide(Ground ground, Lathe solid, Skin skin, int shell)
+    void CoverBand(Ground ground, Lathe solid, (float From, float To) band, Skin skin, int shell)
     {
-        var block = ground.Block;
-        float from = solid.IsPointed(Solid.Base) ? block.Pole : 0, to = solid.Profile.Length - (solid.IsPointed(Solid.Cap) ? block.Pole : 0);
+        var (block, (from, to)) = (ground.Block, band);
+        if (to - from < Narrowest) return;
         float goal = skin.Size * (1 + 0.35f * shell);
         int rows = skin.Rows > 0 ? skin.Rows : Math.Max(1, (int)MathF.Round((to - from) / goal));
         for (int row = 0; row < rows; row++)
@@ -133,9 +156,7 @@ public sealed class Cladding(Space space, RandomSource random)
     void Lay(Ground ground, PlateRecipe plate)
     {
         plate.corners = [.. plate.corners.Select(Round)];
-        var tile = new Tile(plate, ground.Solid, ground.Place);
-        space.Add(tiles.Count, tile.Shape.Hulls, tile.Seat.Translation, Quaternion.CreateFromRotationMatrix(tile.Seat));
-        tiles.Add(tile);
+        space.Add(new Tile(plate, ground.Solid, ground.Place));
         ground.Plates.Add(plate);
     }
 

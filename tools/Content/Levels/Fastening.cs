@@ -4,18 +4,37 @@ namespace Velkora.Content.Levels;
 /// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
 /// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
 /// </summary>
-public sealed class Fastening(List<Tile> tiles, Space space, RandomSource random)
+public sealed class Fastening(Space space, RandomSource random)
 {
     const float FromEdge = 0.095f, Closest = 0.076f, Apart = 0.14f;
     const int Most = 4;
 
+    readonly List<Tile> tiles = space.Tiles;
     readonly Dictionary<(int, Vector2), bool> known = [];
 
-    public void Fasten(int total)
+    /// <summary>Leaves out plates that no screw can hold, and lets those swing that have room for it.</summary>
+    public static void Fasten(LevelRecipe model, int total, RandomSource random)
+    {
+        bool isDone;
+        do
+        {
+            using var space = Space.Of(model);
+            var work = new Fastening(space, random);
+            var loose = space.Tiles.Where((tile, i) => tile.Plate.screws.Length == 0 && work.Spots(i, 1).Length == 0).Select(tile => tile.Plate).ToHashSet();
+            foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
+            isDone = loose.Count == 0;
+            if (!isDone) continue;
+            work.Fasten(total);
+            for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i);
+        }
+        while (!isDone);
+    }
+
+    void Fasten(int total)
     {
         var counts = tiles.Select(tile => tile.Plate.screws.Length > 0 ? 0 : Usual(tile)).ToArray();
         var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
-        while (spots.Sum(each => each.Length) is var now && now != total && total > 0)
+        while (spots.Sum(each => each.Length) is var now && now != total)
         {
             // Crowded plates give first, and roomy ones take first.
             bool isMore = now < total;
@@ -72,17 +91,5 @@ public sealed class Fastening(List<Tile> tiles, Space space, RandomSource random
     }
 
     bool IsClear(int number, Vector2 spot) =>
-        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = Look(number, spot);
-
-    bool Look(int number, Vector2 spot)
-    {
-        const float Head = 0.05f;
-        var (foot, up) = tiles[number].OnTop(spot);
-        var blockers = space.Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
-        var around = space.Between(foot + up * 0.06f, foot + up * 0.065f, Head);
-        var beyond = space.Between(foot + up * 0.17f, foot + up * 0.3f, Head);
-        around.Remove(number);
-        return !blockers.Contains(number) && !around.Contains(Space.Wood) && !beyond.Contains(Space.Wood)
-            && around.IsSubsetOf(blockers) && (blockers.Count > 0 || beyond.Count == 0);
-    }
+        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = space.IsPlain(number, spot);
 }

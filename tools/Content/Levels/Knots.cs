@@ -9,6 +9,23 @@ public sealed class Knots
     /// <summary>For each screw, the plates in its way out.</summary>
     public required int[][] Blockers { get; init; }
 
+    public IEnumerable<int> Screws => Enumerable.Range(0, Held.Length);
+
+    /// <summary>All plates that must be gone before this screw can come out. When its own is one of them, it never can.</summary>
+    public HashSet<int> Before(int screw)
+    {
+        var before = new HashSet<int>();
+        Collect(screw);
+        return before;
+
+        void Collect(int from)
+        {
+            foreach (int plate in Blockers[from])
+                if (before.Add(plate))
+                    foreach (int holder in Screws.Where(other => Held[other] == plate)) Collect(holder);
+        }
+    }
+
     public static Knots Of(LevelRecipe model)
     {
         using var host = new HeadlessHost(content: Sources.Content.Folder);

@@ -1,41 +1,50 @@
 using SkiaSharp;
-using Velkora.Content.Levels.Things;
 
 namespace Velkora.Content.Levels;
 
+/// <summary>Pictures for people: one with all levels, and one of each from all sides.</summary>
 public static class Sheets
 {
+    const int Gap = 16;
+
+    static readonly (string High, string Low)[] grounds = [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
+
     public static int Run(string[] arguments)
     {
-        Directory.CreateDirectory(arguments[0]);
-        (string, Func<Block[]>)[] things = [("cottage", Buildings.Cottage), ("house", Buildings.House), ("cat", Animals.Cat), ("fish", Animals.Fish), ("robot", Animals.Robot), ("cake", Animals.Cake), ("car", Vehicles.Car), ("locomotive", Vehicles.Locomotive), ("ship", Vehicles.Ship), ("rocket", Vehicles.Rocket), ("windmill", Buildings.Windmill), ("lighthouse", Buildings.Lighthouse), ("castle", Buildings.Castle)];
-        int n = 0;
-        SKSurface? sheet = null;
-        if (arguments.Length > 1) things = [.. things.Where(t => arguments.Contains(t.Item1))];
-        foreach (var (name, make) in things)
+        if (arguments.Length == 0) throw new ArgumentException("Name the folder for the pictures, then, if you like, the numbers of levels.");
+        var (folder, wanted) = (Directory.CreateDirectory(arguments[0]).FullName, arguments[1..]);
+        var cards = new List<SKBitmap>();
+        for (int number = 1; Sources.Content.Has(Maker.FileOf(number)); number++)
         {
-            var watch = System.Diagnostics.Stopwatch.StartNew();
-            var blocks = make();
-            using (var space = new Space())
-            {
-                var tiles = Cladding.Cover(blocks, space, new(5));
-                new Fastening(tiles, space, new(5)).Fasten(0);
-                foreach (var tile in tiles) tile.Plate.colors = [.. tile.Plate.screws.Select((_, i) => (MyColor)(i + tile.Plate.screws.Length))];
-                Console.WriteLine($"{name}: {tiles.Count} plates, {tiles.Sum(tile => tile.Plate.screws.Length)} screws, {watch.ElapsedMilliseconds} ms");
-            }
-            var recipe = new LevelRecipe { thing = name, parts = blocks };
-            using var studio = new Studio();
-            const int Size = 450;
-            sheet ??= SKSurface.Create(new SKImageInfo(4 * Size, 4 * Size));
-            for (int i = 0; i < 4; i++)
-            {
-                using var picture = studio.Picture(recipe, Size, -28 + 90 * i, 14 + i % 2 * 12, (0, Color.Hex("#C8DAFF")), (1, Color.Hex("#B4CBFF")));
-                sheet.Canvas.DrawImage(SKImage.FromBitmap(picture), i % 4 * Size, n % 4 * Size, SKSamplingOptions.Default);
-            }
-            if (++n % 4 > 0 && n < things.Length) continue;
-            using var file = File.Create(Path.Combine(arguments[0], $"page{(n - 1) / 4}.png"));
-            sheet.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(file);
+            if (wanted.Length > 0 && !wanted.Contains($"{number}")) continue;
+            var model = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(number))).model;
+            using var studio = new Studio(model);
+            var (high, low) = grounds[(number + number / 4) % grounds.Length];
+            cards.Add(studio.Take(460, 500, 28, 15, $"{number}  {model.thing}", [(0, Color.Hex(high)), (1, Color.Hex(low))]));
+            var sides = Enumerable.Range(0, 6).Select(side => studio.Take(600, 600, 28 + 60 * side, side % 2 == 0 ? 14 : 30)).ToList();
+            Save(sides, 3, Path.Combine(folder, $"level_{number}.png"));
         }
+        Save(cards, 4, Path.Combine(folder, "levels.png"));
         return 0;
+    }
+
+    static void Save(List<SKBitmap> pictures, int columns, string file)
+    {
+        var (width, height) = (pictures[0].Width + Gap, pictures[0].Height + Gap);
+        using var sheet = SKSurface.Create(new SKImageInfo(Math.Min(columns, pictures.Count) * width + Gap, (pictures.Count + columns - 1) / columns * height + Gap));
+        sheet.Canvas.Clear(new(0xFFF4F7FF));
+        for (int i = 0; i < pictures.Count; i++)
+        {
+            sheet.Canvas.Save();
+            sheet.Canvas.Translate(Gap + i % columns * width, Gap + i / columns * height);
+            sheet.Canvas.ClipRoundRect(new(new(0, 0, pictures[i].Width, pictures[i].Height), 28), antialias: true);
+            using var image = SKImage.FromBitmap(pictures[i]);
+            sheet.Canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+            sheet.Canvas.Restore();
+            pictures[i].Dispose();
+        }
+        using var stream = File.Create(file);
+        using var picture = sheet.Snapshot();
+        picture.Encode(SKEncodedImageFormat.Png, 100).SaveTo(stream);
     }
 }

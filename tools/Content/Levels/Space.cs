@@ -3,28 +3,136 @@ namespace Velkora.Content.Levels;
 /// <summary>What a model is made of so far, as the game's physics see it.</summary>
 public sealed class Space : IDisposable
 {
-    /// <summary>The number of all that is wood.</summary>
+    /// <summary>The number of all that is wood. Other numbers are those of tiles.</summary>
     public const int Wood = -1;
+
+    const int Standing = 0, Moving = 1;
 
     readonly HeadlessHost host = new(content: Sources.Content.Folder);
     readonly Dictionary<SceneObject, int> numbers = [];
     readonly List<Collider> found = [];
 
-    /// <summary>Puts a body there, under the number of its plate.</summary>
-    public void Add(int number, Vector3[][] hulls, Vector3 position = default, Quaternion? rotation = null)
+    public List<Tile> Tiles { get; } = [];
+
+    public static Space Of(LevelRecipe model)
     {
-        var body = new SceneObject("Body") { Transform = { LocalPosition = position, LocalRotation = rotation ?? Quaternion.Identity } };
-        foreach (var hull in hulls) body.Add(new Collider { Points = hull });
-        host.Runtime.Scenes.Persistent.Add(body);
-        numbers[body] = number;
+        var space = new Space();
+        foreach (var part in model.parts)
+        {
+            var solid = part.Shape();
+            var place = solid.Lying * part.Place();
+            space.AddWood(solid.Core(default, place).Hulls);
+            foreach (var plate in part.plates) space.Add(new Tile(plate, solid, place));
+        }
+        return space;
+    }
+
+    public void AddWood(Vector3[][] hulls) => Add(Wood, hulls, Matrix4x4.Identity, Standing);
+
+    public void Add(Tile tile)
+    {
+        Add(Tiles.Count, tile.Shape.Hulls, tile.Seat, Standing);
+        Tiles.Add(tile);
     }
 
     /// <summary>The numbers of all that touches the way from one point to the other.</summary>
     public HashSet<int> Between(Vector3 from, Vector3 to, float radius)
     {
-        host.Runtime.Physics.OverlapCapsule(from, to, radius, found);
-        return [.. found.Select(collider => numbers[collider.Object])];
+        host.Runtime.Physics.OverlapCapsule(from, to, radius, found, 1 << Standing);
+        return Found();
+    }
+
+    /// <summary>
+    /// True when a screw on this place of a tile is as free or blocked as it looks: whatever blocks it lies over its
+    /// middle, where the game looks, and nothing covers only the edge of its head or floats above it.
+    /// </summary>
+    public bool IsPlain(int number, Vector2 spot)
+    {
+        const float Head = 0.05f;
+        var (foot, up) = Tiles[number].OnTop(spot);
+        var blockers = Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
+        var around = Between(foot + up * 0.06f, foot + up * 0.065f, Head);
+        var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, Head);
+        around.Remove(number);
+        return !blockers.Contains(number) && !around.Contains(Wood) && !beyond.Contains(Wood)
+            && around.IsSubsetOf(blockers) && (blockers.Count > 0 || beyond.Count == 0);
+    }
+
+    /// <summary>True when one can look at the head of a screw from some side, once these other tiles are gone.</summary>
+    public bool IsInSight(int number, Vector2 spot, IReadOnlySet<int> gone)
+    {
+        const int Rays = 60;
+        const float Flattest = 0.35f;
+        foreach (var (body, other) in numbers) body.Layer = gone.Contains(other) ? Moving : Standing;
+        var (foot, up) = Tiles[number].OnTop(spot);
+        for (int i = 0; i < Rays; i++)
+        {
+            // Evenly spread over the half of the sky that the screw looks at.
+            float high = 1 - (i + 0.5f) / Rays * (1 - Flattest), around = i * 2.4f;
+            var side = MathF.Sqrt(1 - high * high) * new Vector2(MathF.Cos(around), MathF.Sin(around));
+            var right = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
+            if (!host.Runtime.Physics.Raycast(foot + up * 0.045f, up * high + right * side.X + Vector3.Cross(up, right) * side.Y, out _, mask: 1 << Standing)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>The numbers of all other tiles that this one reaches into.</summary>
+    public HashSet<int> TouchedBy(int number)
+    {
+        const float Slack = 0.97f; // the border of a plate is round, and its hull isn't
+        var body = Add(number, Tiles[number].Shape.Hulls, Tiles[number].Seat, Moving);
+        body.Transform.LocalScale = new(Slack);
+        var touched = Touched(body);
+        body.DestroyNow();
+        touched.ExceptWith([number, Wood]);
+        return touched;
+    }
+
+    /// <summary>True when the tile can turn all the way round each of its screws, meets nothing and covers no screw.</summary>
+    public bool HasRoomToSwing(int number)
+    {
+        const int Steps = 40;
+        var tile = Tiles[number];
+        if (tile.Plate.screws.Length < 2) return false;
+        var heads = Tiles.SelectMany(other => other.Plate.screws.Select(other.OnTop)).ToArray();
+        foreach (var (pin, axis) in tile.Plate.screws.Select(tile.OnTop))
+            for (int step = 1; step < Steps; step++)
+            {
+                var turn = Matrix4x4.CreateTranslation(-pin) * Matrix4x4.CreateFromAxisAngle(axis, step * MathF.Tau / Steps) * Matrix4x4.CreateTranslation(pin);
+                var moved = Add(number, tile.Shape.Hulls, tile.Seat * turn, Moving);
+                bool isFree = Touched(moved).All(other => other == number) && !heads.Any(Covers);
+                moved.DestroyNow();
+                if (!isFree) return false;
+            }
+        return true;
+
+        bool Covers((Vector3 Foot, Vector3 Up) head)
+        {
+            host.Runtime.Physics.OverlapCapsule(head.Foot + head.Up * 0.037f, head.Foot + head.Up * 0.107f, 0.02f, found, 1 << Moving);
+            return found.Count > 0;
+        }
     }
 
     public void Dispose() => host.Dispose();
+
+    SceneObject Add(int number, Vector3[][] hulls, Matrix4x4 place, int layer)
+    {
+        var body = new SceneObject("Body") { Layer = layer, Transform = { LocalPosition = place.Translation, LocalRotation = Quaternion.CreateFromRotationMatrix(place) } };
+        foreach (var hull in hulls) body.Add(new Collider { Points = hull });
+        numbers[body] = number;
+        return host.Runtime.Scenes.Persistent.Add(body);
+    }
+
+    HashSet<int> Touched(SceneObject body)
+    {
+        var all = new HashSet<int>();
+        foreach (var collider in body.Components.OfType<Collider>())
+        {
+            host.Runtime.Physics.OverlapCollider(collider, found, 1 << Standing);
+            all.UnionWith(Found());
+        }
+        return all;
+    }
+
+    HashSet<int> Found() => [.. found.Select(collider => numbers[collider.Object])];
 }

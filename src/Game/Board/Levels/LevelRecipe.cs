@@ -6,6 +6,9 @@ public sealed class LevelRecipe
     /// <summary>What the model shows.</summary>
     public string thing = "";
 
+    /// <summary>The number of the screw that the first lesson points at.</summary>
+    public int lessonScrew = -1;
+
     public PartRecipe[] parts = [];
 
     /// <summary>Those of all screws, in the order of their numbers.</summary>

@@ -1,0 +1,56 @@
+using SkiaSharp;
+using Velkora.Engine.Ui;
+using Velkora.Engine.Ui.Elements;
+using Velkora.Game.Ui.Theme;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>Takes pictures of a model as the game shows it.</summary>
+public sealed class Studio : IDisposable
+{
+    const float FieldOfView = 26;
+
+    static readonly Color shade = Color.Hex("#4A3796");
+
+    readonly HeadlessHost host = new(content: Sources.Content.Folder);
+    readonly SceneObject stand = new("Stand");
+    readonly Camera camera;
+    readonly Label title;
+    readonly Vector3[] points;
+
+    public Studio(LevelRecipe model)
+    {
+        var scene = host.Runtime.Scenes.Persistent;
+        camera = scene.Add(new SceneObject("Camera")).Add(new Camera { FieldOfView = FieldOfView });
+        scene.Add(stand);
+        var canvas = (RectTransform)scene.Add(new SceneObject("Titles", transform: new RectTransform())).Transform;
+        canvas.Object.Add(new Canvas { Order = 1 });
+        title = new Label { Style = Lettering.Outlined(150, 17, 13, 4) };
+        canvas.Add(Place.Bottom(300, bottom: 30), title);
+        var toy = model.Build();
+        LevelModel.Build(toy, new LevelData()).Transform.SetParent(stand.Transform, keepWorld: false);
+        points = [.. stand.AllBelow<Collider>().SelectMany(collider => collider.Points.Select(collider.Transform.ToWorld))];
+    }
+
+    /// <param name="yaw">Degrees by which the model is turned to the left.</param>
+    /// <param name="pitch">Degrees by which one looks down on it.</param>
+    public SKBitmap Take(int width, int height, float yaw, float pitch, string name = "", (float, Color)[]? ground = null)
+    {
+        float fill = name == "" ? 0.9f : 0.74f, lift = name == "" ? 0 : 0.07f;
+        title.Text = name;
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, pitch * MathF.PI / 180) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
+        stand.Transform.LocalRotation = turn;
+        float reach = fill * MathF.Tan(FieldOfView * MathF.PI / 360);
+        float far = points.Select(point => Vector3.Transform(point, turn)).Max(seen => seen.Z + Math.Max(MathF.Abs(seen.X) * height / width, MathF.Abs(seen.Y)) / reach);
+        camera.Transform.Position = new(0, -2 * lift * far * MathF.Tan(FieldOfView * MathF.PI / 360), far);
+
+        var stage = host.Runtime.Stage;
+        float unit = Screen.ReferenceHeight / 2 / MathF.Tan(FieldOfView * MathF.PI / 360) / far;
+        float below = points.Max(point => -Vector3.Transform(point, turn).Y) * unit, half = points.Max(point => MathF.Abs(Vector3.Transform(point, turn).X)) * unit;
+        stage.Background = ground ?? [(0, Color.Hex("#D3E2FF")), (1, Color.Hex("#B4CBFF"))];
+        stage.Glows = [new(new(540, (0.5f - lift) * Screen.ReferenceHeight + below), new(1.15f * half, 0.3f * half), (0, shade.WithAlpha(0.3f)), (0.55f, shade.WithAlpha(0.12f)), (1, shade.WithAlpha(0)))];
+        return host.Picture(width, height);
+    }
+
+    public void Dispose() => host.Dispose();
+}
