@@ -43,7 +43,17 @@ public sealed class Picture(Func<SKPicture> read)
         }
         var scale = canvas.TotalMatrix;
         float pixels = Math.Min(place.Width, place.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
-        canvas.DrawImage(Image(pixels), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (pixels <= Largest) canvas.DrawImage(Image(pixels), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        else
+        {
+            // Larger ones would fill the memory and still look soft.
+            var own = Art.CullRect;
+            var matrix = SKMatrix.CreateScaleTranslation(place.Width / own.Width, place.Height / own.Height, place.Left - own.Left * place.Width / own.Width, place.Top - own.Top * place.Height / own.Height);
+            canvas.Save();
+            canvas.ClipRect(place);
+            canvas.DrawPicture(Art, matrix, color == Color.White && !gray ? null : paint);
+            canvas.Restore();
+        }
     }
 
     /// <summary>It in pixels, once and a half to twice as many as asked for: so it stays sharp when it is scaled down into its place.</summary>

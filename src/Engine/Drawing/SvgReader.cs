@@ -5,15 +5,15 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// Reads the part of SVG that the game's art is drawn with: paths in plain colours and linear gradients, and groups of
-/// them. Anything else is refused, so that nothing is missing from a picture unseen.
+/// Reads the part of SVG that the game's art is drawn with: paths in plain colours and gradients, and groups of them. Anything
+/// else is refused, so that nothing is missing from a picture unseen.
 /// </summary>
 sealed class SvgReader
 {
     static readonly string[] Known =
     [
         "width", "height", "viewBox", "id", "d", "transform", "opacity", "fill", "fill-rule", "stroke", "stroke-width",
-        "stroke-linejoin", "stroke-linecap", "gradientUnits", "x1", "y1", "x2", "y2", "offset", "stop-color",
+        "stroke-linejoin", "stroke-linecap", "gradientUnits", "x1", "y1", "x2", "y2", "cx", "cy", "r", "offset", "stop-color", "stop-opacity",
     ];
 
     readonly Dictionary<string, SKShader> gradients = [];
@@ -42,7 +42,7 @@ sealed class SvgReader
             switch (element.Name.LocalName)
             {
                 case "defs" or "g": Draw(element); break;
-                case "linearGradient": gradients[$"url(#{element.Attribute("id")?.Value})"] = Gradient(element); break;
+                case "linearGradient" or "radialGradient": gradients[$"url(#{element.Attribute("id")?.Value})"] = Gradient(element); break;
                 case "path": DrawPath(element); break;
                 default: throw new InvalidDataException($"A {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
             }
@@ -84,9 +84,11 @@ sealed class SvgReader
     static SKShader Gradient(XElement element)
     {
         var stops = element.Elements().ToList();
-        var colors = stops.Select(stop => SKColor.Parse(Text(stop, "stop-color"))).ToArray();
-        return SKShader.CreateLinearGradient(new(Number(element, "x1"), Number(element, "y1")), new(Number(element, "x2"), Number(element, "y2")),
-            colors, [.. stops.Select(stop => Number(stop, "offset"))], SKShaderTileMode.Clamp);
+        var colors = stops.Select(stop => SKColor.Parse(Text(stop, "stop-color")).WithAlpha((byte)(Number(stop, "stop-opacity", 1) * 255))).ToArray();
+        float[] offsets = [.. stops.Select(stop => Number(stop, "offset"))];
+        return element.Name.LocalName == "radialGradient"
+            ? SKShader.CreateRadialGradient(new(Number(element, "cx"), Number(element, "cy")), Number(element, "r"), colors, offsets, SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(new(Number(element, "x1"), Number(element, "y1")), new(Number(element, "x2"), Number(element, "y2")), colors, offsets, SKShaderTileMode.Clamp);
     }
 
     static SKMatrix Transform(XElement element)

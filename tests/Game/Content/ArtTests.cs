@@ -8,7 +8,7 @@ public class ArtTests
     public void Every_picture_of_the_art_can_be_drawn()
     {
         using var host = new HeadlessHost();
-        var names = new[] { "avatars", "frames", "icons" }.SelectMany(folder => host.Runtime.Content.List($"art/{folder}", "*.svg")).ToList();
+        var names = new[] { "avatars", "frames", "icons", "pages" }.SelectMany(folder => host.Runtime.Content.List($"art/{folder}", "*.svg")).ToList();
         Assert.NotEmpty(names);
         Assert.All(names, name =>
         {

@@ -1,29 +1,50 @@
-using SkiaSharp;
-
 namespace Velkora.Game.App.Loading;
 
 /// <summary>
 /// Hides the scenes while they change, and keeps the player's fingers off them. The first load of a run also shows the
 /// game's name and how far it got.
 /// </summary>
-public sealed class LoadingCover : Element, IUpdate
+public sealed class LoadingCover : Component, IUpdate
 {
-    static readonly SKColor[] ground = [new(0xFF7FA6FB), new(0xFFB9D0FF), new(0xFFE6DCFB)];
-    static readonly Color outline = Color.Hex("#35237F");
-
-    readonly TextBlock title = new() { Text = "Velkora 3D", Style = new(136) { Outline = 11, Drop = 9, OutlineColor = outline } };
-    readonly TextBlock text = new() { Style = new(50) { Outline = 6, Drop = 5, OutlineColor = outline } };
     float target, shown;
 
-    LoadingCover() => TakesTouches = true;
+    public required LocalizedText Text { get; init; }
+    public required LoadingBar Bar { get; init; }
 
-    public bool ShowsProgress { get; set; }
+    /// <summary>What only the first load shows, and what the others do.</summary>
+    public required SceneObject First { get; init; }
+    public required SceneObject Later { get; init; }
+
+    public bool ShowsProgress
+    {
+        get;
+        set
+        {
+            field = value;
+            (First.Active, Later.Active) = (value, !value);
+        }
+    }
 
     public static LoadingCover Build()
     {
-        var place = new SceneObject("LoadingCover", transform: new RectTransform()) { Active = false };
-        place.Add(new Canvas { Order = int.MaxValue, FillsWindow = true });
-        return place.Add(new LoadingCover());
+        var root = new RectTransform();
+        var cover = new SceneObject("LoadingCover", transform: root) { Active = false };
+        cover.Add(new Canvas { Order = int.MaxValue, FillsWindow = true });
+        root.AddShape(Panorama.Hills, Place.Fill()).TakesTouches = true;
+        var view = root.Add(Place.View, "View");
+
+        var first = view.Add(Place.Fill(), "First");
+        first.AddShape(new Logo(), Place.On(Spot.Top, Logo.Width, Logo.Height, y: 216));
+        first.AddShape(new Oval(Color.Hex("#1F6B4A").WithAlpha(0.3f)), Place.On(Spot.Bottom, 700, 56, y: 412));
+        first.AddPicture("pages/car", 780, Place.On(Spot.Bottom, 780, 505, y: 424));
+        var progress = view.Add(Place.Bottom(300), "Progress");
+        progress.Object.Add(new Canvas());
+        var bar = progress.AddLoadingBar(Place.On(Spot.Top, 800, 72, y: 30));
+
+        var later = view.AddTurningScrews(place: Place.Middle());
+
+        var text = progress.AddText("", Lettering.Heading with { Size = 54 }, Place.On(Spot.Top, 900, 70, y: 142));
+        return cover.Add(new LoadingCover { Text = text.Get<LocalizedText>()!, Bar = bar, First = first.Object, Later = later.Object });
     }
 
     /// <summary>Nobody knows how long it will take, so the number just goes on, and never gets to the end.</summary>
@@ -31,31 +52,27 @@ public sealed class LoadingCover : Element, IUpdate
     {
         if (!ShowsProgress) return;
         target = Math.Min(target + 0.02f, 0.99f);
-        shown = Math.Min(target, shown + 2 * Runtime.Clock.RealDelta);
-        Say($"Loading {shown * 100:0}%");
-    }
-
-    protected override void Paint(SKCanvas canvas, Vector2 size)
-    {
-        using var sky = SKShader.CreateLinearGradient(default, new(0, size.Y), ground, SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = sky };
-        canvas.DrawRect(0, 0, size.X, size.Y, paint);
-        if (ShowsProgress) Center(title, -500);
-        Center(text, 800);
-
-        void Center(TextBlock block, float y) => block.Paint(canvas, (size - block.Size with { Y = 0 }) / 2 + new Vector2(0, y));
+        Show(Math.Min(target, shown + 2 * Runtime.Clock.RealDelta));
     }
 
     protected override void OnEnable()
     {
-        target = shown = 0;
-        Say("Loading");
+        target = 0;
+        Bar.Object.Active = ShowsProgress;
+        if (ShowsProgress) Show(0);
+        else Say("loading_text_wait");
     }
 
-    void Say(string words)
+    void Show(float share)
     {
-        if (text.Text == words) return;
-        text.Text = words;
-        Repaint();
+        shown = Bar.Value = share;
+        Say("loading_text_progress", $"{share * 100:0}");
+    }
+
+    void Say(string key, string? value = null)
+    {
+        if ((Text.key, Text.replaceValueFirst) == (key, value)) return;
+        (Text.key, Text.replaceValueFirst) = (key, value);
+        Text.OnLanguageChange();
     }
 }

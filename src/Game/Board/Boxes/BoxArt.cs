@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Velkora.Game.Board.Boxes;
 
 /// <summary>The body of a box with its three holes. While it is open, its lid looks out behind it.</summary>
-sealed record BoxFace(MyColor Color) : ILook
+public sealed record BoxFace(MyColor Color) : ILook
 {
     public Edges Overflow => new(6, 28, 6, 20);
 
@@ -25,7 +25,7 @@ sealed record BoxFace(MyColor Color) : ILook
 }
 
 /// <summary>The lid, shut over the screws.</summary>
-sealed record BoxLid(MyColor Color) : ILook
+public sealed record BoxLid(MyColor Color) : ILook
 {
     public Edges Overflow => new(6, 20, 6, 6);
 

@@ -27,7 +27,7 @@ public abstract class Frame
     public Clip HideClip { get; }
     public Button? CloseButton { get; protected init; }
 
-    public Label AddText(string key) => Body.AddBodyText(key);
+    public Label AddText(string key = "") => Body.AddBodyText(key);
     public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) => Body.AddButton(look, key, icon, size);
 
     /// <summary>Puts the popup's component on the frame, with all that the initialiser has wired.</summary>
@@ -37,6 +37,9 @@ public abstract class Frame
         Root.Object.Name = typeof(T).Name;
         return Root.Object.Add(popup);
     }
+
+    /// <summary>Closes the popup, for buttons that do nothing else.</summary>
+    public void Close() => Root.Object.Get<BasePopup>()?.Hide();
 
     /// <summary>Covers the whole window behind everything else.</summary>
     protected void AddGround(PageGround ground) => Root.AddShape(ground, everywhere).TakesTouches = true;

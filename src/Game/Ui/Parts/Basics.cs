@@ -1,7 +1,8 @@
 namespace Velkora.Game.Ui.Parts;
 
 /// <summary>
-/// What everything is made of. Each part is added below a rectangle, whose layout says where it goes unless a place is given.
+/// What everything is made of. Each part is added below a rectangle, whose layout says where it goes; one that was given a
+/// place elsewhere than in the middle stays there.
 /// </summary>
 public static class Basics
 {
@@ -15,7 +16,7 @@ public static class Basics
 
     /// <summary>Words that are the same in every language: numbers, names, what code fills in.</summary>
     public static Label AddLabel(this RectTransform parent, string text = "", TextStyle? style = null, Place? place = null) =>
-        parent.Add(place ?? Place.Middle(), new Label { Text = text, Style = style ?? Lettering.Body });
+        parent.Put(place, new Label { Text = text, Style = style ?? Lettering.Body });
 
     /// <summary>A number or a short word that always keeps its size; what is around it makes room.</summary>
     public static Label AddWord(this RectTransform parent, string text, TextStyle style)
@@ -35,33 +36,35 @@ public static class Basics
 
     /// <summary>A picture of the art, such as "coin" of the icons or "avatars/fox".</summary>
     public static Image AddPicture(this RectTransform parent, string name, float size, Place? place = null) =>
-        parent.Add(place ?? Place.Middle(size, size), new Image { Picture = Art.Find(name) });
+        parent.Put(place ?? Place.Middle(size, size), new Image { Picture = Art.Find(name) });
 
     public static Shape AddShape(this RectTransform parent, ILook look, Place? place = null) =>
-        parent.Add(place ?? Place.Middle(), new Shape { Look = look });
+        parent.Put(place, new Shape { Look = look });
 
     /// <summary>Things side by side.</summary>
     /// <param name="spreads">They share the whole width.</param>
-    public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null)
-    {
-        var row = parent.Add(place ?? Place.Middle(), "Row");
-        row.Object.Add(new Row { Spacing = spacing, Spreads = spreads });
-        return row;
-    }
+    public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null) =>
+        (RectTransform)parent.Put(place, new Row { Spacing = spacing, Spreads = spreads }).Transform;
 
     /// <summary>Things below each other.</summary>
     /// <param name="alignment">Where those lie that are less wide.</param>
-    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null)
-    {
-        var column = parent.Add(place ?? Place.Middle(), "Column");
-        column.Object.Add(new Column { Spacing = spacing, Alignment = alignment });
-        return column;
-    }
+    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null) =>
+        (RectTransform)parent.Put(place, new Column { Spacing = spacing, Alignment = alignment }).Transform;
 
     /// <summary>Takes the room that is left over in a row or column, to push what follows to its end.</summary>
     public static void AddRoom(this RectTransform line)
     {
         bool isRow = line.Object.Get<Row>() != null;
         line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
+    }
+
+    /// <summary>Adds a component on an object of its own.</summary>
+    internal static T Put<T>(this RectTransform parent, Place? place, T component) where T : Component
+    {
+        var at = place ?? Place.Middle();
+        var put = parent.Add(at, component);
+        bool isElsewhere = at != Place.Middle(at.Size.X, at.Size.Y);
+        if (isElsewhere && parent.Object.Get<LayoutGroup>() != null) put.Object.Add(new Sizing { IsFree = true });
+        return put;
     }
 }

@@ -9,7 +9,7 @@ public static class Buttons
     public static SingleTouchButton AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
         size ??= ButtonSize.Medium;
-        var button = parent.Add(place ?? Place.Middle(), new SingleTouchButton());
+        var button = parent.Put(place, new SingleTouchButton());
         button.Object.Add<ButtonScaler>();
         button.Object.Add(new Row { Stretches = true, Spreads = true });
         button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height } : new Sizing { Height = size.Height });

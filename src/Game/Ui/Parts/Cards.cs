@@ -41,6 +41,18 @@ public static class Cards
         return fact.AddLabel(value, Lettering.Plain(48));
     }
 
+    /// <summary>What somebody has reached, at the end of a row.</summary>
+    /// <param name="isOwn">It stands on the player's own row.</param>
+    public static Label AddScore(this RectTransform parent, string icon, string text, bool isOwn = false)
+    {
+        const float Height = 70;
+        var score = parent.AddShape(new Plate(isOwn ? Color.Hex("#14501E").WithAlpha(0.35f) : Color.Hex("#F3E2F7"), Height / 2)).Rect;
+        score.Object.Add(new Row { Spacing = 10, Padding = new(12, 0, 22, 0) });
+        score.Object.Add(new Sizing { Height = Height });
+        if (icon != "") score.AddPicture(icon, 54);
+        return score.AddWord(text, isOwn ? Lettering.White(42) : Lettering.Plain(42));
+    }
+
     /// <summary>A large picture on a ground of its own, at the head of a popup. What is added to the scene lies in its middle.</summary>
     public static RectTransform AddScene(this RectTransform parent, string picture = "", SceneLook? look = null, float height = 410, float size = 310)
     {

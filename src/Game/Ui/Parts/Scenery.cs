@@ -25,6 +25,21 @@ public static class Scenery
         return window;
     }
 
+    /// <summary>Three screws turn one after the other while something is being waited for.</summary>
+    public static RectTransform AddTurningScrews(this RectTransform parent, float size = 112, Place? place = null)
+    {
+        var row = parent.AddRow(36, place: place);
+        MyColor[] colors = [MyColor.JADE, MyColor.YELLOW, MyColor.PINK];
+        for (int i = 0; i < colors.Length; i++)
+        {
+            var screw = row.AddShape(new ScrewHead(ScrewColors.Of(colors[i])), Place.Middle(size, size)).Rect;
+            screw.Object.Add(new Canvas { TakesTouches = false });
+            screw.Object.Add(new Endless(1.1f, share => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share))
+                { Delay = 0.18f * i, Ease = Ease.InOutBack });
+        }
+        return row;
+    }
+
     /// <summary>Glints that twinkle in turns.</summary>
     public static void AddSparkles(this RectTransform parent)
     {

@@ -9,7 +9,7 @@ public sealed class Switch : Component
 
     Tween? motion;
 
-    public required Button Button { get; init; }
+    public required SingleTouchButton Button { get; init; }
     public required Shape Face { get; init; }
 
     /// <summary>The player has switched it.</summary>
@@ -79,7 +79,7 @@ public static class Switches
 {
     public static Switch AddSwitch(this RectTransform parent, bool isOn = false, Place? place = null)
     {
-        var button = parent.Add(place ?? Place.Middle(Switch.Width, Switch.Height), new Button());
+        var button = parent.Put(place ?? Place.Middle(Switch.Width, Switch.Height), new SingleTouchButton());
         var face = button.Rect.AddShape(new SwitchLook(0), Place.Fill());
         return button.Object.Add(new Switch { Button = button, Face = face, IsChecked = isOn });
     }

@@ -27,7 +27,7 @@ public sealed class TabBar : Component
     internal void Add(string icon, string key)
     {
         int index = tabs.Count;
-        var button = ((RectTransform)Transform).Add(new Button());
+        var button = ((RectTransform)Transform).Add(new SingleTouchButton());
         var sizing = button.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         var plate = button.Rect.AddShape(chosen, Place.Fill(8, -34, 8, 18));
         var picture = button.Rect.AddPicture(icon, 118);

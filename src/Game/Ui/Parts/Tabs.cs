@@ -32,7 +32,7 @@ public sealed class Tabs : Component
     internal void Add(string key)
     {
         int index = tabs.Count;
-        var button = ((RectTransform)Transform).Add(new Button());
+        var button = ((RectTransform)Transform).Add(new SingleTouchButton());
         button.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         var plate = button.Rect.AddShape(chosen, Place.Fill());
         tabs.Add((button, plate, button.Rect.AddText(key, pale, Place.Fill(14, 0, 14, 0))));

@@ -13,7 +13,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
     {
         var frame = new Dialog();
         var content = frame.AddText("");
-        var choice = frame.Body.AddRow();
+        var choice = frame.Body.AddRow(spreads: true);
         return frame.Finish(new ConfirmPopup
         {
             title = frame.Title,

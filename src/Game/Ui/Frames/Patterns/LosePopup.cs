@@ -1,0 +1,21 @@
+namespace Velkora.Game.Ui.Frames.Patterns;
+
+/// <summary>A loss, with the number that was reached.</summary>
+public sealed class LosePopup : InstantiateSingletonPopup<LosePopup>
+{
+    public required Label yourScore;
+
+    public static LosePopup Build()
+    {
+        var frame = new Dialog("info_popup_text_title_lose", PanelLook.Red);
+        var score = frame.Body.AddScene("heart-broken", SceneLook.Loss).AddLabel("", Lettering.Display.On(PanelLook.Red.Edge), Place.Bottom(140, 40, 10, 40));
+        frame.AddButton(ButtonLook.Green, "info_popup_button_retry", "again", ButtonSize.Large).Clicked.Add(frame.Close);
+        return frame.Finish(new LosePopup { yourScore = score });
+    }
+
+    public void Show(int yourScore, bool overlay)
+    {
+        this.yourScore.Text = $"{yourScore}";
+        Show(overlay);
+    }
+}

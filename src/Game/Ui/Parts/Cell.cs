@@ -1,0 +1,32 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>One of several things to choose from. The chosen one is gold and has a tick.</summary>
+public sealed class Cell : Component
+{
+    public required Button Button { get; init; }
+    public required Shape Plate { get; init; }
+    public required Shape Tick { get; init; }
+
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            Plate.Look = value ? Plates.ChosenCell : Plates.Cell;
+            Tick.Object.Active = value;
+        }
+    }
+}
+
+public static class Cells
+{
+    public static Cell AddCell(this RectTransform parent, string picture, float size, Place? place = null)
+    {
+        var button = parent.Put(place ?? Place.Middle(size, size), new SingleTouchButton());
+        button.Object.Add<ButtonScaler>();
+        var plate = button.Rect.AddShape(Plates.Cell, Place.Fill());
+        button.Rect.AddPicture(picture, size * 0.8f);
+        return button.Object.Add(new Cell { Button = button, Plate = plate, Tick = button.Rect.AddTick(56), IsChosen = false });
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velkora.Game.Ui.Parts;
+
+public enum ItemSpriteState { Enable, Disable }
+
+/// <summary>Gives several pictures one of two looks, and shows the object that goes with it.</summary>
+public sealed class ItemSpriteToogle : Component
+{
+    public Image? background;
+    public Image[] imgBGs = [];
+    public Picture? normalSprite, disableSprite;
+    public SceneObject? normalObj, disableObj;
+
+    public void ChangeState(ItemSpriteState state)
+    {
+        if (state is not (ItemSpriteState.Enable or ItemSpriteState.Disable)) return;
+        bool isEnabled = state == ItemSpriteState.Enable;
+        var sprite = isEnabled ? normalSprite : disableSprite;
+        background?.Picture = sprite;
+        foreach (var image in imgBGs) image.Picture = sprite;
+        ToggleObject(isEnabled);
+    }
+
+    public void ToggleObject(bool value)
+    {
+        normalObj?.Active = value;
+        disableObj?.Active = !value;
+    }
+}

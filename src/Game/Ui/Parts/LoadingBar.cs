@@ -1,0 +1,33 @@
+namespace Velkora.Game.Ui.Parts;
+
+/// <summary>A bar whose end is a screw that turns as it moves on.</summary>
+public sealed class LoadingBar : Component
+{
+    /// <summary>How often the screw turns on its way.</summary>
+    const float Turns = 3;
+
+    public required Bar Bar { get; init; }
+    public required RectTransform Screw { get; init; }
+
+    public float Value
+    {
+        get => Bar.Value;
+        set
+        {
+            Bar.Value = value;
+            Screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * MathF.PI * Turns * value);
+        }
+    }
+}
+
+public static class LoadingBars
+{
+    public static LoadingBar AddLoadingBar(this RectTransform parent, Place place)
+    {
+        const float ScrewSize = 112;
+        var bar = parent.AddBar(72, place);
+        var knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "End");
+        bar.Slider.Knob = knob;
+        return bar.Object.Add(new LoadingBar { Bar = bar, Screw = knob.AddPicture("rivet", ScrewSize).Rect });
+    }
+}

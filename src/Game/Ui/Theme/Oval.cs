@@ -1,0 +1,13 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>Fills its rectangle's ellipse: the shade under something that stands on the ground.</summary>
+public sealed record Oval(Color Color) : ILook
+{
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        using var paint = new SKPaint { IsAntialias = true, ColorF = Color.ToSkia() };
+        canvas.DrawOval(size.X / 2, size.Y / 2, size.X / 2, size.Y / 2, paint);
+    }
+}

@@ -1,0 +1,18 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Theme;
+
+/// <summary>A landscape behind the whole view. In a wider window it goes on to both sides, with a picture that repeats.</summary>
+/// <param name="Sides">What begins at the right edge of the middle, and joins itself and the left edge.</param>
+public sealed record Panorama(Picture Middle, Picture Sides) : ILook
+{
+    public static Panorama Hills => new(Art.Find("pages/hills"), Art.Find("pages/hills-side"));
+
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        float width = size.Y * Middle.Aspect, left = (size.X - width) / 2, period = size.Y * Sides.Aspect;
+        for (float x = left + width; x < size.X; x += period) Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
+        for (float x = left + width - period; x > -period && left > 0; x -= period) Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
+        Middle.Paint(canvas, SKRect.Create(left, 0, width, size.Y));
+    }
+}

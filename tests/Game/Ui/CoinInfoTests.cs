@@ -1,0 +1,50 @@
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class CoinInfoTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly CoinInfo coins;
+
+    public CoinInfoTests()
+    {
+        AppScene.Build();
+        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
+        coins = CoinInfo.Build(root);
+        host.Step();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void It_follows_the_players_coins_except_while_some_are_on_their_way()
+    {
+        int before = PlayerStatus.Instance.Coin;
+        PlayerStatus.Instance.EarnCoin("", 1200, "");
+        Assert.Equal($"{before + 1200:N0}", coins.coinNumTxt.Text);
+
+        coins.StopUpdate = true;
+        PlayerStatus.Instance.EarnCoin("", 25, "");
+        Assert.Equal(before + 1200, coins.coinNum);
+        coins.IncreaseCoinNum(9);
+        Assert.Equal(before + 1209, coins.coinNum);
+        coins.OnAnimationFinished();
+        PlayerStatus.Instance.EarnCoin("", 1, "");
+        Assert.Equal(before + 1226, coins.coinNum);
+    }
+
+    [Fact]
+    public void Each_landing_bounces_it_but_quick_ones_share_a_flash()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            coins.IncreaseCoinNum(1);
+            host.Run(0.05f);
+            Assert.True(coins.Transform.LocalScale.X < 1);
+        }
+        Assert.Single(Flashes());
+        host.Run(1);
+        Assert.Equal((1, 0), (coins.Transform.LocalScale.X, Flashes().Count()));
+    }
+
+    IEnumerable<ParticleEmitter> Flashes() => coins.Object.AllBelow<ParticleEmitter>();
+}

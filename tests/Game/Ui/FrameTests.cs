@@ -1,0 +1,93 @@
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class FrameTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public FrameTests()
+    {
+        AppScene.Build();
+        host.Step();
+    }
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_panel_is_as_high_as_its_contents_and_never_higher_than_the_screen()
+    {
+        var popup = ExamplePopup.Build();
+        popup.Show("One line");
+        host.Run(0.5f);
+        var panel = popup.Object.GetBelow<SizeFitter>()!.Transform as RectTransform;
+        float height = panel!.Size.Y;
+        popup.content.Text = string.Join('\n', Enumerable.Repeat("One line", 4));
+        host.Step();
+        Assert.Equal(height + 3 * Lettering.Body.Size * Lettering.Body.LineHeight, panel.Size.Y, 0.5f);
+
+        popup.content.Text = string.Join('\n', Enumerable.Repeat("One line", 40));
+        host.Step();
+        Assert.True(panel.Size.Y > Screen.ReferenceHeight);
+        Assert.InRange(panel.Size.Y * panel.LocalScale.Y, 1500, Screen.ReferenceHeight);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_answer_reaches_who_asked_and_closes_the_popup(bool yes)
+    {
+        bool? answer = null;
+        var popup = QuestionPopup.Build();
+        popup.Show("Again?", "All of it?", overlay: true, chosen => answer = chosen);
+        host.Run(0.5f);
+        host.Tap(yes ? popup.btnYes : popup.btnNo);
+        Assert.Equal((yes, false), (answer, popup.isShowed));
+    }
+
+    [Fact]
+    public void A_button_sinks_under_the_finger_and_turns_grey_when_it_can_not_be_pressed()
+    {
+        var popup = QuestionPopup.Build();
+        popup.Show("", "", overlay: true, null);
+        host.Run(0.5f);
+        var (button, face) = (popup.btnYes, (RectTransform)popup.btnYes.Face().Transform);
+        host.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Down, button.WindowCenter));
+        host.Run(0.2f);
+        Assert.Equal(-10, face.Shift.Y, 0.1f);
+        host.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Cancel, default));
+        host.Run(0.3f);
+        Assert.Equal(0, face.Shift.Y, 0.1f);
+
+        button.IsInteractable = false;
+        Assert.Equal(ButtonLook.Disabled.Edge, face.Object.GetBelow<Label>()!.Style.OutlineColor);
+    }
+
+    [Fact]
+    public void A_switch_says_what_the_player_made_of_it()
+    {
+        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
+        var made = root.AddSwitch(isOn: true);
+        var heard = new List<bool>();
+        made.Changed.Add(heard.Add);
+        host.Step();
+        host.Tap(made.Button);
+        made.IsChecked = true;
+        host.Tap(made.Button);
+        Assert.Equal([false, false], heard);
+    }
+
+    [Fact]
+    public void Looks_change_together_with_what_goes_with_them()
+    {
+        var (normal, disabled) = (Art.Find("star"), Art.Find("star-empty"));
+        var toggle = new ItemSpriteToogle
+        {
+            background = new Image(), imgBGs = [new Image()], normalSprite = normal, disableSprite = disabled,
+            normalObj = new SceneObject("Open"), disableObj = new SceneObject("Locked"),
+        };
+        toggle.ChangeState(ItemSpriteState.Disable);
+        Assert.Equal((disabled, disabled, false, true), (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active));
+        toggle.ChangeState(ItemSpriteState.Enable);
+        toggle.ChangeState((ItemSpriteState)2);
+        Assert.Equal((normal, normal, true, false), (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active));
+    }
+}

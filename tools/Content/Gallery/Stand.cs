@@ -1,0 +1,41 @@
+namespace Velkora.Content.Gallery;
+
+/// <summary>The place where one thing is shown.</summary>
+sealed class Stand(HeadlessHost host)
+{
+    readonly List<Button> held = [];
+    RectTransform? ground;
+
+    /// <summary>A page of its own, over the game.</summary>
+    public RectTransform Ground
+    {
+        get
+        {
+            if (ground != null) return ground;
+            ground = new RectTransform();
+            new SceneObject("Stand", transform: ground).Add(new Canvas { Order = 900, FillsWindow = true });
+            host.Runtime.Scenes.Active.Add(ground.Object);
+            ground.AddShape(new PageGround(Grounds.Page), Place.Fill());
+            return ground;
+        }
+    }
+
+    /// <summary>Holds buttons down with one finger each.</summary>
+    public void Press(IEnumerable<Button> buttons)
+    {
+        host.Step();
+        foreach (var button in buttons)
+        {
+            host.Runtime.Input.Feed(new PointerEvent(held.Count, PointerPhase.Down, button.WindowCenter));
+            held.Add(button);
+        }
+    }
+
+    public void Clear()
+    {
+        for (int i = 0; i < held.Count; i++) host.Runtime.Input.Feed(new PointerEvent(i, PointerPhase.Cancel, default));
+        PopupManager.Instance!.CloseAllPopup(false);
+        ground?.Object.Destroy();
+        host.Run(0.3f);
+    }
+}
