@@ -71,9 +71,9 @@ sealed class BoardGame : IDisposable
         _ => $"{Colors[(int)box.BoxColor]}{box.ScrewCount}",
     };
 
-    static char Say(Screw screw) => Colors[(int)screw.ScrewColor];
+    public static char Say(Screw screw) => Colors[(int)screw.ScrewColor];
 
-    static MyColor ColorOf(char letter) => (MyColor)Colors.IndexOf(letter);
+    public static MyColor ColorOf(char letter) => (MyColor)Colors.IndexOf(letter);
 
     static Toy ToyOf(string level)
     {

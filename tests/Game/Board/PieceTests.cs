@@ -24,4 +24,16 @@ public sealed class PieceTests
         game.Host.Run(5.2f);
         Assert.True(piece.IsDestroyed);
     }
+
+    [Fact]
+    public void What_is_left_of_the_model_moves_to_the_middle_together_with_what_swings_on_it()
+    {
+        using var game = new BoardGame("R R R R Y YY K", "RR", swings: true);
+        game.Tap("Y");
+        var (swinging, screw) = (game.Board.activeLevelObjects[4], game.Screws[6]);
+        game.Tap("YRRRR", pause: 0.8f);
+        Assert.Equal(2, game.Board.activeLevelObjects.Count);
+        Assert.InRange(game.Board.activeLevelObjects.Average(piece => piece.Transform.Position.X), -0.3f, 0.3f);
+        Assert.InRange(Vector3.Distance(swinging.Transform.Position, screw.Transform.Position), 0.05f, 0.2f);
+    }
 }

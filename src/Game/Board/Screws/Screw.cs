@@ -93,6 +93,7 @@ public sealed partial class Screw : Component, IBoardScrew
         else
         {
             Runtime.Log.Warning("No free spot found to add screw");
+            AnimateScrewCantRemove();
             return;
         }
         Leave();

@@ -1,0 +1,24 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Tests.Board;
+
+public sealed class PresetTests
+{
+    /// <summary>The screws' colours for some seeds. Screw 9 isn't there.</summary>
+    [Theory]
+    [InlineData(false, "0Y 1Y 2R 9R", "YYRB RRYB")]
+    [InlineData(false, "0P 1P 2P", "PPPB")]
+    [InlineData(true, "0Y 1Y 2R", "BBBB")]
+    public void A_preset_shifts_its_colours(bool forced, string preset, string outcomes)
+    {
+        var pairs = preset.Split(' ').Select(pair => new IntColorPair(pair[0] - '0', BoardGame.ColorOf(pair[1]))).ToList();
+        var seen = new SortedSet<string>();
+        for (ulong seed = 1; seed < 9; seed++)
+        {
+            using var game = new BoardGame("B B B B", "BB", seed: seed, data: new() { forcePreset = forced, levelPresets = [new() { screwColors = pairs }] });
+            seen.Add(string.Concat(game.Screws.Select(BoardGame.Say)));
+            Assert.Equal(!forced && preset.Contains('9'), game.Host.Lines.Exists(line => line.Text.StartsWith("Screw index 9 not found")));
+        }
+        Assert.Equal(outcomes.Split(' ').Order(StringComparer.Ordinal), seen);
+    }
+}
