@@ -9,7 +9,10 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     const int PlateLayer = 1, ScrewLayer = 2, Plates = 1 << PlateLayer, Screws = 1 << ScrewLayer;
 
     /// <summary>The share of the way that the toy makes up in a second while a finger leads it, and once it is let go.</summary>
-    const float Follow = 16, Glide = 3.5f;
+    const float Follow = 10, Glide = 3.5f;
+
+    /// <summary>How quickly it changes its speed.</summary>
+    const float Lightness = 40;
 
     const float TapDrift = 12, TapSeconds = 0.45f, SecondsToIdle = 5, IdleSpeed = 0.17f;
     const float FarthestZoom = 0.8f, NearestZoom = 1.9f;
@@ -18,7 +21,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     float distance, zoom = 1, wantedZoom = 1;
 
     /// <summary>Radians that the toy has yet to turn about the window's axes.</summary>
-    Vector2 coming = new(0, 2.5f);
+    Vector2 coming = new(0, 2.5f), speed;
 
     int? pointer;
     Vector2 last;
@@ -74,7 +77,8 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
     {
         if (pointer == null && Runtime.Clock.RealTime - touched > SecondsToIdle) coming.Y = Math.Max(coming.Y, IdleSpeed / Glide);
         if (coming.LengthSquared() < 1e-8f) return;
-        var now = coming * (1 - MathF.Exp(-(pointer != null ? Follow : Glide) * Clock.Step));
+        speed += (coming * (pointer != null ? Follow : Glide) - speed) * (1 - MathF.Exp(-Lightness * Clock.Step));
+        var now = speed * Clock.Step;
         coming -= now;
         Body.TurnTo(Yaw(now.Y) * Pitch(now.X) * Transform.Rotation);
     }
@@ -86,7 +90,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         {
             case PointerPhase.Down:
                 (pointer, last, drift, touched) = (happened.Pointer, happened.Position, 0, Runtime.Clock.RealTime);
-                coming *= Glide / Follow; // a toy that is on the move is caught gently
+                coming = speed / Follow; // a toy that is on the move is caught gently
                 break;
             case PointerPhase.Move when pointer != null:
                 var way = happened.Position - last;
@@ -96,7 +100,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
                 break;
             case PointerPhase.Up or PointerPhase.Cancel when pointer != null:
                 pointer = null;
-                coming *= Follow / Glide; // goes on as fast as it turned
+                coming = speed / Glide; // goes on as fast as it turned
                 double now = Runtime.Clock.RealTime;
                 if (happened.Phase == PointerPhase.Up && drift < TapDrift && now - touched < TapSeconds) Tap(happened.Position);
                 touched = now;
