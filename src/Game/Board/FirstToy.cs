@@ -47,7 +47,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         public required MeshRenderer Shadow { get; init; }
     }
 
-    public static void Build(Scene scene) => Build(scene, Json.Read<LevelData>(Runtime.Current.Content.Bytes("levels/main/level_1.json")).model.Build());
+    public static void Build(Scene scene) => Build(scene, Json.Read<LevelData>(Runtime.Current.Content.Bytes("levels/main/level_12.json")).model.Build());
 
     public static void Build(Scene scene, Toy toy)
     {
@@ -145,12 +145,24 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
 
         LetGo(screw.Plate);
         place.SetParent(null);
+        Spray(place.Position, place.Rotation);
         Vector3 from = place.Position, exit = new(from.X * 0.3f, 2.8f, 1.5f);
-        var bow = Vector3.Lerp(from, exit, 0.4f) + new Vector3(MathF.CopySign(0.4f, from.X), 0, 0.5f);
+        var bow = Vector3.Lerp(from, exit, 0.4f) + new Vector3(MathF.CopySign(0.4f, from.X) - from.X * 0.4f, 0, 0.5f);
         place.TurnTo(Pitch(0.9f) * Yaw(0.4f), FlightSeconds);
         place.ScaleTo(1.7f, FlightSeconds);
         yield return place.Follow(Curve.Through(from, bow, exit), FlightSeconds).Ease(Ease.InQuad);
         screw.Object.Destroy();
+    }
+
+    void Spray(Vector3 position, Quaternion rotation)
+    {
+        var sparks = new SceneObject("Sparks") { Transform = { Position = position, Rotation = rotation } };
+        sparks.Add(new ParticleEmitter
+        {
+            Burst = 9, Duration = 0, Life = (0.3f, 0.55f), Speed = (0.5f, 1.1f), Size = (0.05f, 0.1f), Spin = (0, 120), Angle = 70, Drag = 3,
+            Tints = [Color.White, Color.Hex("#FFF2A8")], WhenDone = ParticleEnd.Destroyed,
+        });
+        Object.Scene!.Add(sparks);
     }
 
     /// <summary>A plate on its last screw swings about it where there is room; without any it falls.</summary>
@@ -225,7 +237,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
             Plate = plate,
             Head = head.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, Tint = color, VisibleSide = Vector3.UnitY }),
             Thread = head.Add(new MeshRenderer { Mesh = ScrewShape.Thread, Material = ToyMaterials.Screw, Tint = color, Enabled = false }),
-            Shadow = made.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY }),
+            Shadow = made.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY, Enabled = screw.HasShadow }),
         }));
     }
 

@@ -50,7 +50,7 @@ public static class LevelModel
         var wide = new SceneObject("Wide", place.Transform) { Layer = BoardLayer.WideScrew };
         return place.Add(new Screw
         {
-            screwIndex = index, Body = ScrewBody.Build(place.Transform), ScrewColor = shape.Color,
+            screwIndex = index, Body = ScrewBody.Build(place.Transform, shape.HasShadow), ScrewColor = shape.Color,
             RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
             screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),
             wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, Height, Width * WideArea), new(0, Height / 2, 0), isSolid: false)),

@@ -29,7 +29,7 @@ public sealed class LevelRecipe
                     ?? throw new InvalidDataException($"A part of the {thing} has no face {plate.face}");
                 var shape = new PlateShape(corners, face, plate.shell, plate.rounding, (face as FlatFace)?.Area(plate.shell - 1));
                 for (int i = 0; i < plate.screws.Length; i++)
-                    screws.Add(Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count));
+                    screws.Add(Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count) with { HasShadow = shape.IsLevelAt(plate.screws[i]) });
                 var seat = shape.Place * place;
                 plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate));
             }

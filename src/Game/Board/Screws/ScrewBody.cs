@@ -25,14 +25,14 @@ public sealed class ScrewBody : Component
 
     public int Order { set => Head.Order = Thread.Order = value; }
 
-    public static ScrewBody Build(Transform screw)
+    public static ScrewBody Build(Transform screw, bool hasShadow = true)
     {
         var body = new SceneObject("Body", screw);
         return body.Add(new ScrewBody
         {
             Head = body.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, VisibleSide = Vector3.UnitY }),
             Thread = new SceneObject("Thread", body.Transform).Add(new MeshRenderer { Mesh = ScrewShape.Thread, Material = ToyMaterials.Screw, Enabled = false }),
-            Shadow = screw.Object.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY }),
+            Shadow = screw.Object.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY, Enabled = hasShadow }),
         });
     }
 

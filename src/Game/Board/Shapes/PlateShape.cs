@@ -42,7 +42,7 @@ public sealed class PlateShape
         var middle = (min + max) / 2;
         across = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y));
         upwards = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y));
-        rim = new Rim(corners, corner, face, IsFlat ? 0.6f : 0.8f);
+        rim = new Rim(corners, corner, face, 0.6f);
 
         Body = MakeBody();
         Skirt = MakeSkirt(shell, ground);
@@ -64,6 +64,16 @@ public sealed class PlateShape
     /// <summary>The place on the plate's upper side, in its part, over a point of the flat drawing.</summary>
     public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
 
+    /// <summary>False at a tip, where the plate falls away around a screw.</summary>
+    public bool IsLevelAt(Vector2 point)
+    {
+        const float Around = 0.08f, Drop = 0.015f;
+        Matrix4x4.Invert(OnTop(point), out var toPoint);
+        return Math.Min(Height(new(Around, 0)), Height(new(0, Around))) > -Drop;
+
+        float Height(Vector2 away) => Vector3.Transform(OnTop(point + away).Translation, toPoint).Z;
+    }
+
     Mesh MakeBody()
     {
         var mesh = new MeshBuilder();
@@ -84,13 +94,15 @@ public sealed class PlateShape
     /// <summary>An upper side that bends both ways needs points within.</summary>
     void AddDome(MeshBuilder mesh, int ring, float inside)
     {
+        const float Flat = 0.045f; // what a screw in the middle covers
         var middle = Polygon.Middle(corners);
-        int steps = (Math.Max(across, upwards) + 1) / 2;
-        for (int k = 1; k < steps; k++)
+        int steps = Math.Max(1, (Math.Max(across, upwards) - 1) / 2);
+        float way = Math.Max(0.3f, 1 - Flat / Vector2.Distance(rim.At(0, inside), middle));
+        for (int k = 1; k <= steps; k++)
         {
             int inner = mesh.Count;
             for (int i = 0; i < rim.Count; i++)
-                Add(mesh, Vector2.Lerp(rim.At(i, inside), middle, (float)k / steps), Thickness, Vector3.UnitZ, 1);
+                Add(mesh, Vector2.Lerp(rim.At(i, inside), middle, way * k / steps), Thickness, Vector3.UnitZ, 1);
             mesh.Join(ring, inner, rim.Count);
             ring = inner;
         }

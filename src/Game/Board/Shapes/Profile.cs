@@ -17,6 +17,7 @@ public sealed class Profile
         this.squash = squash;
         for (int i = 1; i < outline.Length; i++) Length += Vector2.Distance(outline[i - 1], outline[i]);
         Sample(outline);
+        Flatten();
         Tilt();
     }
 
@@ -75,11 +76,20 @@ public sealed class Profile
         }
     }
 
-    /// <summary>Works out how far the side looks up at each sample. Corners and the tips of closed ends are softened, so that plates bend over them.</summary>
+    /// <summary>Takes the tips off, so that a screw can stand there.</summary>
+    void Flatten()
+    {
+        const float Seat = 0.025f;
+        if (Top.X < Seat)
+            for (int i = Array.FindLastIndex(points, point => point.X >= Seat) + 1; i < Samples; i++) points[i].Y = points[Math.Max(i - 1, 0)].Y;
+        if (Foot.X < Seat)
+            for (int i = Array.FindIndex(points, point => point.X >= Seat) - 1; i >= 0; i--) points[i].Y = points[i + 1].Y;
+    }
+
+    /// <summary>Works out how far the side looks up at each sample. Corners are softened, so that plates bend over them.</summary>
     void Tilt()
     {
         const int Reach = 4;
-        const float Tip = 0.07f;
         var sharp = new float[Samples];
         for (int i = 0; i < Samples; i++)
         {
@@ -89,9 +99,6 @@ public sealed class Profile
         for (int i = 0; i < Samples; i++)
         {
             for (int near = i - Reach; near <= i + Reach; near++) tilts[i] += sharp[Math.Clamp(near, 0, Samples - 1)] / (2 * Reach + 1);
-            float along = Length * i / (Samples - 1);
-            if (Top.X < 0.02f) tilts[i] = Math.Max(tilts[i], MathF.PI / 2 * (1 - (Length - along) / Tip));
-            if (Foot.X < 0.02f) tilts[i] = Math.Min(tilts[i], -MathF.PI / 2 * (1 - along / Tip));
         }
     }
 }

@@ -17,7 +17,8 @@ public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rot
 
 /// <param name="Position">The foot of its head, on the plate.</param>
 /// <param name="Plate">The number of the plate that it holds.</param>
-public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Color, int Plate)
+/// <param name="HasShadow">False where there is nothing around it for a shadow to lie on.</param>
+public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Color, int Plate, bool HasShadow = true)
 {
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 }
