@@ -47,7 +47,7 @@ public sealed class FirstToy : Component, IUpdate, IPhysicsUpdate
         public required MeshRenderer Shadow { get; init; }
     }
 
-    public static void Build(Scene scene) => Build(scene, Json.Read<LevelData>(Runtime.Current.Content.Bytes("levels/main/level_12.json")).model.Build());
+    public static void Build(Scene scene) => Build(scene, Json.Read<LevelData>(Runtime.Current.Content.Bytes("levels/main/level_11.json")).model.Build());
 
     public static void Build(Scene scene, Toy toy)
     {

@@ -33,7 +33,7 @@ public sealed class PlateRecipe
 
     public Vector2[] Outline() => corners switch
     {
-        [var middle] => Polygon.Round(rounding, 20, middle),
+        [var middle] => Polygon.Round(rounding, (int)(16 + 48 * rounding), middle),
         [var low, var high] => Polygon.Rectangle(high.X - low.X, high.Y - low.Y, (low + high) / 2),
         _ => corners,
     };
