@@ -5,10 +5,21 @@ public static class CoreShape
 {
     const int Sides = 24;
 
+    static readonly Vector2[] round = Polygon.Round(1, Sides);
+
     public static ToyCore Flat(IEnumerable<FlatFace> faces, Tint tint, Matrix4x4 place)
     {
         var mesh = new MeshBuilder();
-        foreach (var face in faces) AddFace(mesh, face, place);
+        foreach (var face in faces)
+        {
+            int first = mesh.Count;
+            foreach (var corner in face.Corners)
+            {
+                var at = face.At(corner) * place;
+                mesh.Add(at.Translation, Vector3.TransformNormal(Vector3.UnitZ, at));
+            }
+            mesh.Fill(first, face.Corners);
+        }
         var body = mesh.Build();
         return new(body, tint, [[.. body.Vertices.Select(vertex => vertex.Position).Distinct()]]);
     }
@@ -19,14 +30,26 @@ public static class CoreShape
         var mesh = new MeshBuilder();
         for (int row = 0; row <= rows; row++)
         {
-            for (int side = 0; side < Sides; side++)
-                AddPoint(mesh, new BandFace(profile, 0, side * MathF.Tau / Sides).At(new(0, profile.Length * row / rows)) * place, -0.006f);
+            AddRing(row, null);
             if (row > 0) mesh.Join((row - 1) * Sides, row * Sides, Sides);
         }
-        AddFace(mesh, profile.End(top: false), place);
-        AddFace(mesh, profile.End(top: true), place);
+        mesh.Fill(AddRing(0, -Vector3.UnitY), round, fromBehind: true);
+        mesh.Fill(AddRing(rows, Vector3.UnitY), round);
         var body = mesh.Build();
         return new(body, tint, [.. Hulls(body, profile, rows)]);
+
+        int AddRing(int row, Vector3? normal)
+        {
+            const float Slimmer = 0.006f;
+            int first = mesh.Count;
+            for (int side = 0; side < Sides; side++)
+            {
+                var at = new BandFace(profile, 0, side * MathF.Tau / Sides).At(new(0, profile.Length * row / rows));
+                var outward = Vector3.TransformNormal(Vector3.UnitZ, at);
+                mesh.Add(Vector3.Transform(at.Translation - outward * Slimmer, place), Vector3.TransformNormal(normal ?? outward, place));
+            }
+            return first;
+        }
     }
 
     /// <summary>A new hull begins wherever the outline bends inwards.</summary>
@@ -41,18 +64,5 @@ public static class CoreShape
         }
 
         Vector2 Point(int row) => profile.Point(profile.Length * row / rows);
-    }
-
-    static void AddFace(MeshBuilder mesh, FlatFace face, Matrix4x4 place)
-    {
-        int first = mesh.Count;
-        foreach (var corner in face.Corners) AddPoint(mesh, face.At(corner) * place, 0);
-        mesh.Fill(first, face.Corners);
-    }
-
-    static void AddPoint(MeshBuilder mesh, Matrix4x4 at, float height)
-    {
-        var outward = Vector3.TransformNormal(Vector3.UnitZ, at);
-        mesh.Add(at.Translation + outward * height, outward);
     }
 }
