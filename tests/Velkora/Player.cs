@@ -12,10 +12,12 @@ sealed partial class Player : IDisposable
     readonly string display;
     readonly Task<string> complaints;
 
-    public Player(string display, params string[] options)
+    public Player(string display, params string[] options) : this("Velkora.dll", display, options) { }
+
+    Player(string program, string display, string[] options)
     {
         this.display = display;
-        string program = Path.Combine(AppContext.BaseDirectory, "Velkora.dll");
+        program = Path.Combine(AppContext.BaseDirectory, program);
         game = Process.Start(new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [program, .. options])
         {
             RedirectStandardError = true,
@@ -24,10 +26,13 @@ sealed partial class Player : IDisposable
         complaints = game.StandardError.ReadToEndAsync();
     }
 
+    /// <summary>Somebody who tries a popup by itself, in the program that this assembly is.</summary>
+    public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, []);
+
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)
     {
-        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions}")
+        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions.ReplaceLineEndings(" ")}")
         {
             RedirectStandardOutput = true,
             Environment = { ["DISPLAY"] = display },

@@ -19,6 +19,9 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     public required TextStyle Style { get => block.Style; set { block.Style = value; Show(); } }
 
+    /// <summary>The caret may stand right on the border.</summary>
+    public override Edges Overflow => new(CaretWidth, 0);
+
     /// <summary>Stands there as long as nothing was typed.</summary>
     public string Hint { get => hint.Text; set { hint.Text = value; Repaint(); } }
     public TextStyle HintStyle { get => hint.Style; set { hint.Style = value; Repaint(); } }

@@ -1,0 +1,47 @@
+using Velkora.Engine.Hosting;
+using Velkora.Engine.Ui;
+using Velkora.Engine.Ui.Controls;
+using Velkora.Engine.Ui.Layouts;
+using Velkora.Game.App;
+using Velkora.Game.Ui.Frames;
+using Velkora.Game.Ui.Parts;
+using Velkora.Game.Ui.Popups;
+using Velkora.Game.Ui.Theme;
+
+namespace Velkora.Tests;
+
+/// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
+sealed class PopupTrial : BasePopup
+{
+    static void Main()
+    {
+        var world = new RuntimeOptions { Device = new SystemClock() };
+        world.Log.Written += line => Tell(line.Text);
+        using var window = new WindowHost("Popup", (540, 960), world, _ => AppScene.Build());
+        window.Runtime.Assets.AddTemplate("Trial", () => Build().Object);
+        PopupManager.Instance!.popupTemplateRefs.Add(new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
+        PopupManager.CreateNewInstance<PopupTrial>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
+        {
+            Tell("closed");
+            window.Runtime.Application.Quit();
+        });
+        window.Run();
+    }
+
+    static PopupTrial Build()
+    {
+        var frame = new Page("");
+        var field = frame.Root.AddField(place: Place.At(100, 400, 880, 104));
+        frame.Root.AddButton(ButtonLook.Green, icon: "send", place: Place.At(100, 600, 880, 140)).Clicked.Add(() => Tell($"sends {field.Text}"));
+        var list = frame.Root.Add(Place.At(100, 800, 880, 700), new ScrollView());
+        list.Content.Object.Add(new Column { Stretches = true, Spacing = 60 });
+        for (int i = 0; i < 20; i++)
+        {
+            string row = $"row {i}";
+            list.Content.AddButton(ButtonLook.Plain).Clicked.Add(() => Tell(row));
+        }
+        return frame.Finish(new PopupTrial());
+    }
+
+    static void Tell(string what) => Console.Error.WriteLine(what);
+}
