@@ -3,8 +3,12 @@ namespace Velkora.Engine.Ui;
 /// <summary>Plays the clips of an object, one at a time. What a clip has moved stays as its end left it.</summary>
 public sealed class Animator : Component, IUpdate
 {
+    /// <summary>The most that the first step shows: what is new on the screen takes long to paint, and mustn't appear half way.</summary>
+    const float FirstStep = 1 / 60f;
+
     readonly List<Clip> clips;
     float time;
+    bool isFirst;
 
     public Animator(params ReadOnlySpan<Clip> clips) => this.clips = [.. clips];
 
@@ -25,7 +29,7 @@ public sealed class Animator : Component, IUpdate
     public bool Play(string name, float from = 0)
     {
         if (Find(name) is not { } clip) return false;
-        (Current, time, IsPlaying) = (clip, from * clip.Length, true);
+        (Current, time, IsPlaying, isFirst) = (clip, from * clip.Length, true, true);
         clip.ShowAt(time);
         return true;
     }
@@ -40,7 +44,9 @@ public sealed class Animator : Component, IUpdate
     public void Update()
     {
         if (!IsPlaying || Speed == 0) return;
-        time += (InRealTime ? Runtime.Clock.RealDelta : Runtime.Clock.Delta) * Speed;
+        float delta = InRealTime ? Runtime.Clock.RealDelta : Runtime.Clock.Delta;
+        time += (isFirst ? Math.Min(delta, FirstStep) : delta) * Speed;
+        isFirst = false;
         if (Current!.Loops && time >= Current.Length) time %= Current.Length;
         if (time >= Current.Length) (time, IsPlaying) = (Current.Length, false);
         Current.ShowAt(time);

@@ -56,7 +56,8 @@ public sealed class PlaceTests : Interface
         var corner = eye.ToScreen(Root.ToWorld(new(Root.Max, 0)));
         Assert.Equal(width / 2f + unitsWide * height / unitsHigh / 2, corner.X, 1f);
         Assert.Equal(0, corner.Y, 1f);
-        Assert.Equal(width, eye.ToScreen(background.Rect.ToWorld(new(background.Rect.Max, 0))).X, 1f);
+        var ground = Root.Add(Place.At(30, 40, 50, 60), new WindowCover()).Transform as RectTransform;
+        foreach (var wide in new[] { background.Rect, ground! }) Assert.Equal(width, eye.ToScreen(wide.ToWorld(new(wide.Max, 0))).X, 1f);
     }
 
     [Fact]

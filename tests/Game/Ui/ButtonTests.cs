@@ -54,7 +54,7 @@ public sealed class ButtonTests : IDisposable
         {
             Point(PointerPhase.Down, button);
             host.Run(0.3f);
-            Assert.Equal((0.9f, new Edges(100)), (MathF.Round(button.Transform.LocalScale.X, 3), button.TouchMargin));
+            Assert.Equal((scaler.scaleFactor, new Edges(100)), (MathF.Round(button.Transform.LocalScale.X, 3), button.TouchMargin));
             if (i == 0) Point(PointerPhase.Up, button);
             else scaler.Enabled = false;
             host.Run(0.3f);

@@ -6,9 +6,6 @@ namespace Velkora.Game.Ui.Frames;
 /// </summary>
 public abstract class Frame
 {
-    /// <summary>Enough to cover the widest window and what lies outside of the safe area.</summary>
-    static readonly Place everywhere = Place.Fill(-2400, -200, -2400, -200);
-
     protected Frame(bool isPage = false)
     {
         Root.Object.Add(new Canvas());
@@ -42,7 +39,12 @@ public abstract class Frame
     public void Close() => Root.Object.Get<BasePopup>()?.Hide();
 
     /// <summary>Covers the whole window behind everything else.</summary>
-    protected void AddGround(PageGround ground) => Root.AddShape(ground, everywhere).TakesTouches = true;
+    protected void AddGround(PageGround ground)
+    {
+        var shape = Root.AddShape(ground);
+        shape.TakesTouches = true;
+        shape.Object.Add<WindowCover>();
+    }
 
     /// <summary>Something that lies over all that moves behind it.</summary>
     protected RectTransform AddLayer()

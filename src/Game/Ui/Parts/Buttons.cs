@@ -10,7 +10,7 @@ public static class Buttons
     {
         size ??= ButtonSize.Medium;
         var button = parent.Put(place, new SingleTouchButton());
-        button.Object.Add<ButtonScaler>();
+        button.Object.Add(new ButtonScaler { scaleFactor = 0.95f });
         button.Object.Add(new Row { Stretches = true, Spreads = true });
         button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });

@@ -91,8 +91,8 @@ public abstract class BasePopup : AddressableContent, IPooled
             return;
         }
         RegisterEvent(showCompletedCallback, hideCompletedCallback);
-        Object.Active = true;
         Transform.SetParent(Manager.parent, keepWorld: false);
+        Object.Active = true;
         Transform.SiblingIndex = int.MaxValue;
         mSortOrder = Transform.SiblingIndex;
         (state, this.overlay) = (State.Shown, overlay);

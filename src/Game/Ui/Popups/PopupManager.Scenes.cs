@@ -3,19 +3,17 @@ namespace Velkora.Game.Ui.Popups;
 /// <summary>What popups do when the scene changes, and the room that they have in the window.</summary>
 public sealed partial class PopupManager
 {
-    MySafeArea SafeArea => parent.Object.Get<MySafeArea>()!;
-
     /// <summary>The layer of all popups, with nothing on it yet.</summary>
     public static PopupManager Build()
     {
         var root = new SceneObject("Popups", transform: new RectTransform());
         var canvas = root.Add(new Canvas { Order = ScreenOrder.Popups, FillsWindow = true });
-        var room = canvas.Rect.Add(Place.Fill(), "Room");
+        var room = canvas.Rect.Add(Place.View, "View").Add(Place.Fill(), "Room");
         room.Object.Add<MySafeArea>();
-        var dark = room.Add(Place.Fill(), new CanvasGroup());
-        dark.Object.Name = "Dark";
-        dark.Object.Active = false;
+        var dark = room.Add(Place.Middle(), new CanvasGroup());
+        (dark.Object.Name, dark.Object.Active) = ("Dark", false);
         dark.Object.Add<Canvas>();
+        dark.Object.Add<WindowCover>();
         dark.Object.Add(new Veil { Tint = Palette.Night });
         return root.Add(new PopupManager
         {
@@ -63,12 +61,8 @@ public sealed partial class PopupManager
         transparent.Object.Active = false;
     }
 
-    /// <summary>Lets a child of the popups' room reach out to the edges of the window.</summary>
-    public void StretchFullScreen(RectTransform rect)
-    {
-        var room = SafeArea.Panel;
-        (rect.AnchorMin, rect.AnchorMax) = (-room.AnchorMin, Vector2.One / room.AnchorMax);
-    }
+    /// <summary>Lets a part of a popup reach out to the edges of the window.</summary>
+    public void StretchFullScreen(RectTransform rect) => rect.Object.Add<WindowCover>();
 
     /// <summary>Popups end above the banner.</summary>
     public void ResizePopupSafeArea(bool isShowingBanner)
