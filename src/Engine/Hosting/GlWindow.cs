@@ -1,8 +1,6 @@
 using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
-using SkiaSharp;
-using Velkora.Engine.Drawing.OpenGl;
 using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
@@ -86,14 +84,6 @@ public sealed unsafe class GlWindow : IDisposable
 
     public void LetGo() => SDL_GL_MakeCurrent(Handle, null);
 
-    /// <summary>What was drawn since the last <see cref="Present"/>.</summary>
-    public SKBitmap Picture()
-    {
-        var (width, height) = PixelSize;
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-        return GlPicture.Read(Gl, width, height);
-    }
-
     public void Dispose()
     {
         Gl.Dispose();
@@ -102,32 +92,20 @@ public sealed unsafe class GlWindow : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
-    /// <summary>Smooth edges where the driver has them: some offer no such windows at all.</summary>
     static SDL_Window* Open(string title, int width, int height, out SDL_GLContextState* context)
-    {
-        foreach (int samples in (ReadOnlySpan<int>)[4, 0])
-        {
-            AskFor(samples);
-            var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
-                | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
-            if (window == null) continue;
-            context = SDL_GL_CreateContext(window);
-            if (context != null) return window;
-            SDL_DestroyWindow(window);
-        }
-        throw new NoWindowException($"The graphics driver doesn't offer OpenGL 3.3 ({SDL_GetError()}).");
-    }
-
-    static void AskFor(int samples)
     {
         SDL_GL_ResetAttributes();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, samples > 0 ? 1 : 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context != null) return window;
+        string reason = SDL_GetError() ?? "";
+        SDL_DestroyWindow(window);
+        throw new NoWindowException($"The graphics driver doesn't offer OpenGL 3.3 ({reason}).");
     }
 
     static nint Find(string name)

@@ -72,7 +72,7 @@ public sealed unsafe class WindowHost : IDisposable
     }
 
     /// <summary>The last frame, once the game has ended.</summary>
-    public SKBitmap Picture() => window.Picture();
+    public SKBitmap Picture() => renderer.Picture();
 
     public void Dispose()
     {

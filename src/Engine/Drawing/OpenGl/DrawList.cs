@@ -21,12 +21,18 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     readonly List<ulong> keys = [];
     readonly List<Batch> found = [], batches = [];
     readonly List<GlInstance> places = [], instances = [];
+    readonly Dictionary<int, ViewArea> areas = [];
+    Matrix4x4 view, projection;
 
     public List<Batch> Batches => batches;
     public Span<GlInstance> Instances => CollectionsMarshal.AsSpan(instances);
 
+    /// <summary>What the meshes of an order may cover.</summary>
+    public ViewArea AreaOf(int order) => areas[order];
+
     public void Clear()
     {
+        areas.Clear();
         keys.Clear();
         found.Clear();
         places.Clear();
@@ -36,18 +42,19 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
 
     public void Fill(Runtime runtime, Camera camera, long frame)
     {
-        var view = camera.View;
-        var sight = new Sight(camera.Projection);
+        (view, projection) = (camera.View, camera.Projection);
         foreach (var shown in runtime.Stage.Meshes)
         {
             if (shown.Tint.A <= 0) continue;
             var place = shown.Transform.World * view;
-            if (!sight.Holds(shown.Mesh.Bounds, place) || shown.VisibleSide is { } side && IsTurnedAway(side, place)) continue;
+            if (shown.VisibleSide is { } side && IsTurnedAway(side, place)) continue;
+            var bounds = shown.Mesh.Bounds;
+            if (!Covers(shown.Order, Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * LargestScale(place))) continue;
             Add(shown, place, meshes.Find(shown.Mesh, frame),
                 shown.Material.Surface == Surface.Glow ? textures.White : textures.Matcap(shown.Material.Matcap, runtime));
         }
         foreach (var emitter in runtime.Stage.Emitters)
-            if (emitter.Count > 0) Add(emitter, view, frame);
+            if (emitter.Count > 0) Add(emitter, frame);
         CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(found));
         Join();
     }
@@ -58,15 +65,15 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         var tint = shown.Tint.WithAlpha(shown.Tint.A * material.Opacity);
         var surface = material.Surface == Surface.Solid && tint.A < 1 ? Surface.Transparent : material.Surface;
         if (surface == Surface.Shadow) tint = material.ShadowColor.WithAlpha(material.Strength * tint.A);
-        Add(new(shown.Order, surface, texture, mesh, places.Count, 1), -place.M43);
+        Add(new Batch(shown.Order, surface, texture, mesh, places.Count, 1), -place.M43);
         places.Add(GlInstance.At(place, tint));
     }
 
-    void Add(ParticleEmitter emitter, in Matrix4x4 view, long frame)
+    void Add(ParticleEmitter emitter, long frame)
     {
         var texture = emitter.Picture is { } picture ? textures.Of(picture) : textures.White;
         var shape = emitter.Picture == null ? emitter.Shape : ParticleShapes.Square;
-        Add(new(emitter.Order, Surface.Glow, texture, meshes.Find(shape, frame), places.Count, emitter.Count), 0);
+        Add(new Batch(emitter.Order, Surface.Glow, texture, meshes.Find(shape, frame), places.Count, emitter.Count), 0);
         var place = emitter.MovesAlong ? emitter.Transform.World * view : view;
         float scale = emitter.MovesAlong ? emitter.Transform.Scale.X : 1;
         foreach (var particle in emitter.Particles)
@@ -75,6 +82,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             var (size, tint) = emitter.LookOf(particle);
             var (sin, cos) = MathF.SinCos(emitter.PointsAhead ? MathF.Atan2(-speed.X, speed.Y) : particle.Turn);
             (sin, cos) = (sin * size * scale, cos * size * scale);
+            Covers(emitter.Order, at, size * scale);
             places.Add(new(new(cos, -sin, 0, at.X), new(sin, cos, 0, at.Y), new(0, 0, 1, at.Z), tint));
         }
     }
@@ -96,6 +104,17 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             instances.AddRange(CollectionsMarshal.AsSpan(places).Slice(next.First, next.Count));
         }
     }
+
+    /// <summary>Notes what a ball before the camera covers. False when that is outside the view.</summary>
+    bool Covers(int order, Vector3 center, float radius)
+    {
+        var area = ViewArea.Of(center, radius, projection);
+        if (area.IsSeen) areas[order] = areas.TryGetValue(order, out var known) ? known.With(area) : area;
+        return area.IsSeen;
+    }
+
+    static float LargestScale(in Matrix4x4 place) => MathF.Sqrt(Math.Max(new Vector3(place.M11, place.M12, place.M13).LengthSquared(),
+        Math.Max(new Vector3(place.M21, place.M22, place.M23).LengthSquared(), new Vector3(place.M31, place.M32, place.M33).LengthSquared())));
 
     static bool IsTurnedAway(Vector3 side, in Matrix4x4 place)
     {

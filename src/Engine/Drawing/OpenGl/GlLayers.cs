@@ -37,7 +37,7 @@ sealed unsafe class GlLayers : IDisposable
             uniform float opacity;
             in vec2 at;
             out vec4 colour;
-            void main() { colour = texture(picture, at).bgra * opacity; }
+            void main() { colour = texture(picture, at) * opacity; }
             """);
         (corner, across, down, opacity) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"), program.Uniform("opacity"));
         noVertices = gl.GenVertexArray();
@@ -96,11 +96,11 @@ sealed unsafe class GlLayers : IDisposable
         int version = layer.Version;
         if (!isNew && own.Version == version) return;
         if (own.Area.Size != area.Size)
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
         var changed = isNew ? area : SKRectI.Intersect(area, Pixels(layer.ChangedSince(own.Version), density));
         if (!changed.IsEmpty)
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, changed.Left - area.Left, changed.Top - area.Top, (uint)changed.Width, (uint)changed.Height,
-                PixelFormat.Rgba, PixelType.UnsignedByte, painter.Paint(layer, changed, density));
+                PixelFormat.Bgra, PixelType.UnsignedByte, painter.Paint(layer, changed, density));
         (own.Area, own.Density, own.Version) = (area, density, version);
     }
 

@@ -102,10 +102,15 @@ sealed unsafe class GlModels : IDisposable
         gl.UniformMatrix4(glowProjection, 1, false, (float*)&projection);
     }
 
-    /// <summary>Draws what has this order or a lower one and wasn't drawn yet.</summary>
-    public void DrawUpTo(int order)
+    /// <summary>The lowest order that wasn't drawn yet.</summary>
+    public int? NextOrder => next < list.Batches.Count ? list.Batches[next].Order : null;
+
+    /// <summary>Draws all of the next order, and tells what that may have covered.</summary>
+    public ViewArea DrawNext()
     {
-        while (next < list.Batches.Count && list.Batches[next].Order <= order) DrawOrder(list.Batches[next].Order);
+        int order = list.Batches[next].Order;
+        DrawOrder(order);
+        return list.AreaOf(order);
     }
 
     public void Forget(long undrawnSince) => meshes.Forget(undrawnSince);

@@ -1,13 +1,15 @@
 using Silk.NET.OpenGL;
+using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Draws the stage with OpenGL, into the frame buffer that is bound.</summary>
+/// <summary>Draws the stage with OpenGL, into the window whose context is current.</summary>
 public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 {
     /// <summary>What wasn't seen for so many frames leaves the graphics memory.</summary>
     const int KeptFrames = 600;
 
+    readonly GlFrame picture = new(gl);
     readonly GlModels models = new(gl);
     readonly GlLayers layers = new(gl);
     readonly BackgroundLayer background = new();
@@ -18,24 +20,34 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     {
         var (stage, screen) = (runtime.Stage, runtime.Screen);
         frame++;
-        gl.Viewport(0, 0, (uint)screen.PixelWidth, (uint)screen.PixelHeight);
+        picture.Begin(screen.PixelWidth, screen.PixelHeight);
         background.Show(stage, screen);
         layers.Draw(background, screen, frame);
         models.Begin(runtime, frame);
         Order(stage.Layers);
         foreach (var layer in ordered)
         {
-            models.DrawUpTo(layer.Order);
+            DrawModels(layer.Order);
             layers.Draw(layer, screen, frame);
         }
-        models.DrawUpTo(int.MaxValue);
+        DrawModels(int.MaxValue);
+        picture.Show();
         if (frame % KeptFrames == 0) Forget(frame - KeptFrames);
     }
 
+    /// <summary>The last frame.</summary>
+    public SKBitmap Picture() => picture.Picture();
+
     public void Dispose()
     {
+        picture.Dispose();
         models.Dispose();
         layers.Dispose();
+    }
+
+    void DrawModels(int lastOrder)
+    {
+        while (models.NextOrder <= lastOrder) picture.Smooth(models.DrawNext());
     }
 
     /// <summary>Layers of the same order stay in the order in which they came.</summary>

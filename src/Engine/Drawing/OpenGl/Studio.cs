@@ -9,25 +9,17 @@ sealed class Studio : IDisposable
     static GlWindow? window;
 
     GlRenderer? renderer;
-    GlPicture? picture;
 
     public SKBitmap Picture(Runtime runtime)
     {
-        var (width, height) = (runtime.Screen.PixelWidth, runtime.Screen.PixelHeight);
         lock (turn)
         {
             (window ??= GlWindow.Offscreen(16, 16)).Take();
             try
             {
                 renderer ??= new GlRenderer(window.Gl);
-                if (picture == null || (picture.Width, picture.Height) != (width, height))
-                {
-                    picture?.Dispose();
-                    picture = new GlPicture(window.Gl, width, height);
-                }
-                picture.Bind();
                 renderer.Draw(runtime);
-                return picture.Read();
+                return renderer.Picture();
             }
             finally { window.LetGo(); }
         }
@@ -40,7 +32,6 @@ sealed class Studio : IDisposable
         {
             window!.Take();
             renderer.Dispose();
-            picture?.Dispose();
             window.LetGo();
         }
     }

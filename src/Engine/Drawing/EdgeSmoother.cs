@@ -1,0 +1,131 @@
+using System.Runtime.Intrinsics;
+
+namespace Velkora.Engine.Drawing;
+
+/// <summary>
+/// Takes the steps out of slanting edges. An edge is a run of pixels that differ from those beyond a line between two
+/// rows or columns. Where it ends in a step, the true edge went through the step's middle, and the pixels along it get
+/// as much of the colour beyond the line as lies within them.
+/// </summary>
+sealed unsafe class EdgeSmoother
+{
+    /// <summary>So many pixels behind a picture are read, too, and don't matter.</summary>
+    public const int Spare = 8;
+
+    /// <summary>The least difference of any colour, from 0 to 255, that makes an edge.</summary>
+    const byte Edge = 14;
+
+    int width, height, words;
+    uint* from, to;
+
+    /// <summary>A bit for every pixel that differs from the one below it, or from the one to its right.</summary>
+    ulong[] below = [], beside = [];
+
+    /// <summary>Smooths a picture that lies row by row. What it is copied to has the same size.</summary>
+    public void Smooth(ReadOnlySpan<uint> picture, Span<uint> smoothed, int width, int height)
+    {
+        picture[..(width * height)].CopyTo(smoothed);
+        fixed (uint* from = picture[..(width * height + Spare)], to = smoothed[..(width * height)])
+        {
+            this.from = from;
+            this.to = to;
+            Smooth(width, height);
+        }
+    }
+
+    void Smooth(int width, int height)
+    {
+        (this.width, this.height, words) = (width, height, (width + 63) / 64);
+        if (below.Length < words * height) (below, beside) = (new ulong[words * height], new ulong[words * height]);
+        for (int y = 0; y < height; y++) FindEdges(y);
+        for (int y = 0; y < height; y++)
+        {
+            SmoothLevelEdges(y);
+            SmoothUprightEdges(y);
+        }
+    }
+
+    void FindEdges(int y)
+    {
+        var row = from + y * width;
+        for (int word = 0; word < words; word++)
+        {
+            ulong down = 0, right = 0;
+            for (int x = word * 64, bit = 0; bit < 64 && x < width; x += 8, bit += 8)
+            {
+                var here = Vector256.Load((byte*)(row + x));
+                if (y < height - 1) down |= (ulong)Differing(here, Vector256.Load((byte*)(row + x + width))) << bit;
+                right |= (ulong)Differing(here, Vector256.Load((byte*)(row + x + 1))) << bit;
+            }
+            int left = width - word * 64;
+            below[y * words + word] = left >= 64 ? down : down & (1ul << left) - 1;
+            beside[y * words + word] = left > 64 ? right : right & (1ul << left - 1) - 1;
+        }
+    }
+
+    /// <summary>A bit for each of eight pixels.</summary>
+    static uint Differing(Vector256<byte> some, Vector256<byte> others)
+    {
+        var edges = Vector256.GreaterThan(Vector256.Max(some, others) - Vector256.Min(some, others), Vector256.Create(Edge)).AsUInt32();
+        return ~Vector256.Equals(edges & Vector256.Create(0x00FFFFFFu), default).ExtractMostSignificantBits() & 0xFF;
+    }
+
+    void SmoothLevelEdges(int y)
+    {
+        for (int x = 0; x < width; x++)
+        {
+            ulong rest = below[y * words + x / 64] >> x;
+            if (rest == 0)
+            {
+                x |= 63;
+                continue;
+            }
+            x += BitOperations.TrailingZeroCount(rest);
+            int first = x;
+            while (x < width && Has(below, x, y)) x++;
+            Smooth(first + y * width, x - first, along: 1, across: width,
+                (Has(beside, first - 1, y), Has(beside, first - 1, y + 1)), (Has(beside, x - 1, y), Has(beside, x - 1, y + 1)));
+        }
+    }
+
+    void SmoothUprightEdges(int y)
+    {
+        for (int word = 0; word < words; word++)
+        {
+            ulong begin = beside[y * words + word] & ~(y > 0 ? beside[(y - 1) * words + word] : 0);
+            for (; begin != 0; begin &= begin - 1)
+            {
+                int x = word * 64 + BitOperations.TrailingZeroCount(begin), last = y;
+                while (Has(beside, x, last + 1)) last++;
+                Smooth(x + y * width, last + 1 - y, along: width, across: 1,
+                    (Has(below, x, y - 1), Has(below, x + 1, y - 1)), (Has(below, x, last), Has(below, x + 1, last)));
+            }
+        }
+    }
+
+    /// <summary>One run, and whether there is a step on this side of the line or beyond it, at its first and its last end.</summary>
+    void Smooth(int first, int length, int along, int across, (bool Here, bool Beyond) atFirst, (bool Here, bool Beyond) atLast)
+    {
+        bool steps = atFirst.Here != atFirst.Beyond, stepsAtLast = atLast.Here != atLast.Beyond;
+        float reach = steps && stepsAtLast ? length / 2f : length;
+        if (steps) Slope(first, along, across, atFirst.Beyond, reach);
+        if (stepsAtLast) Slope(first + (length - 1) * along, -along, across, atLast.Beyond, reach);
+    }
+
+    /// <summary>The edge runs from the middle of the step at this pixel down to the line, which it meets after so many pixels.</summary>
+    void Slope(int pixel, int along, int across, bool beyond, float reach)
+    {
+        if (beyond) (pixel, across) = (pixel + across, -across);
+        for (int i = 0; i < reach; i++, pixel += along)
+            Mix(pixel, pixel + across, i + 1 <= reach ? 0.5f - (i + 0.5f) / (2 * reach) : (reach - i) * (reach - i) / (4 * reach));
+    }
+
+    void Mix(int pixel, int other, float share)
+    {
+        byte* own = (byte*)(from + pixel), added = (byte*)(from + other), mixed = (byte*)(to + pixel);
+        int weight = (int)(share * 256);
+        for (int i = 0; i < 3; i++) mixed[i] = (byte)(mixed[i] + (added[i] - own[i]) * weight / 256);
+    }
+
+    bool Has(ulong[] edges, int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height && (edges[y * words + x / 64] >> x & 1) != 0;
+}

@@ -1,0 +1,108 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>
+/// What a frame is drawn into before it goes to the window. Graphics cards keep its edges smooth by several samples a
+/// pixel. That would take software more time than all the rest, so there an <see cref="EdgeSmoother"/> does it.
+/// </summary>
+sealed unsafe class GlFrame : IDisposable
+{
+    const uint Samples = 4;
+
+    readonly GL gl;
+    readonly bool isSoftware;
+    readonly uint buffer, texture, depth, sampledBuffer, sampledColor;
+    readonly EdgeSmoother smoother = new();
+    uint* pixels;
+
+    public GlFrame(GL gl)
+    {
+        this.gl = gl;
+        isSoftware = gl.GetStringS(StringName.Renderer) is { } name && (name.Contains("llvmpipe") || name.Contains("softpipe"));
+        (buffer, texture, depth) = (gl.GenFramebuffer(), GlTextures.Make(gl), gl.GenRenderbuffer());
+        if (!isSoftware) (sampledBuffer, sampledColor) = (gl.GenFramebuffer(), gl.GenRenderbuffer());
+    }
+
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>From now on everything is drawn into this frame.</summary>
+    public void Begin(int width, int height)
+    {
+        if ((width, height) != (Width, Height)) Resize(width, height);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, isSoftware ? buffer : sampledBuffer);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+    }
+
+    /// <summary>Smooths the edges in a part that was drawn, unless they are smooth already.</summary>
+    public void Smooth(ViewArea area)
+    {
+        var part = area.In(Width, Height);
+        if (!isSoftware || part.IsEmpty) return;
+        int size = part.Width * part.Height;
+        uint* smoothed = pixels + size + EdgeSmoother.Spare;
+        gl.ReadPixels(part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
+        smoother.Smooth(new(pixels, size + EdgeSmoother.Spare), new(smoothed, size), part.Width, part.Height);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
+    }
+
+    /// <summary>Copies the finished frame to the window.</summary>
+    public void Show()
+    {
+        if (!isSoftware) Copy(sampledBuffer, buffer);
+        Copy(buffer, 0);
+    }
+
+    /// <summary>What <see cref="Show"/> copied last.</summary>
+    public SKBitmap Picture()
+    {
+        var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, buffer);
+        gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
+        for (int row = 0; row < Height; row++) // OpenGL's first row is the lowest one
+            new Span<uint>(pixels + (Height - 1 - row) * Width, Width).CopyTo(new((uint*)picture.GetPixels() + row * Width, Width));
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteTexture(texture);
+        foreach (uint each in (ReadOnlySpan<uint>)[depth, sampledColor]) gl.DeleteRenderbuffer(each);
+        foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer]) gl.DeleteFramebuffer(each);
+        NativeMemory.Free(pixels);
+    }
+
+    void Resize(int width, int height)
+    {
+        (Width, Height) = (width, height);
+        pixels = (uint*)NativeMemory.Realloc(pixels, (nuint)(2 * (width * height + EdgeSmoother.Spare) * sizeof(uint)));
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        if (!isSoftware)
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledBuffer);
+            Attach(sampledColor, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        }
+        Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+    }
+
+    void Attach(uint renderbuffer, InternalFormat format, FramebufferAttachment to)
+    {
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, renderbuffer);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, isSoftware ? 0u : Samples, format, (uint)Width, (uint)Height);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, to, RenderbufferTarget.Renderbuffer, renderbuffer);
+    }
+
+    void Copy(uint from, uint to)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
+        gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+}
