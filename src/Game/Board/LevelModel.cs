@@ -24,6 +24,7 @@ public static class LevelModel
         if (screws.ElementAtOrDefault(data.model.lessonScrew) is { } first) first.Object.Name = LessonScrew;
         for (int i = 0; i < toy.Plates.Count; i++)
             BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], model);
+        foreach (var decoration in toy.Decorations) BuildDecoration(decoration, [.. decoration.Screws.Select(screw => screws[screw])], model);
         return level;
     }
 
@@ -74,5 +75,17 @@ public static class LevelModel
             }),
             Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });
+    }
+
+    static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
+    {
+        var place = new SceneObject("Decoration", level);
+        var looks = shape.Tints.Select(tint =>
+        {
+            var look = new SceneObject("Look", place.Transform);
+            foreach (var mesh in shape.Meshes) look.Add(new MeshRenderer { Mesh = mesh, Material = ToyMaterials.Plastic, Tint = Tints.Of(tint) });
+            return look;
+        });
+        place.Add(new DecorateObject { HingeScrews = screws, ColorVariants = [.. looks], Body = place.Add(new Body { Kind = BodyKind.Kinematic }) });
     }
 }

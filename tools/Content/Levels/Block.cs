@@ -1,95 +1,142 @@
 namespace Velkora.Content.Levels;
 
-/// <summary>A part of a model with what is to cover it.</summary>
-public class Block : PartRecipe
+/// <summary>What a level shows, before plates cover it.</summary>
+public sealed record Thing(params IEnumerable<Block> Blocks)
 {
-    public Skin? Skin = new();
-
-    /// <summary>
-    /// Faces that are covered in another way, or that stay bare (null). Those of a turned part are counted from the foot
-    /// up, with an edge wherever its outline turns sharply.
-    /// </summary>
-    public Dictionary<int, Skin?> Faces = [];
-
-    public Detail[] Details = [];
-
-    /// <summary>How far the plate over a pointed end of a turned part reaches down.</summary>
-    public float Pole = 0.24f;
-
-    public Skin? SkinOf(int face) => Faces.TryGetValue(face, out var own) ? own : Skin;
-}
-
-/// <summary>Its sides are the bottom (0), the right one (1), the top (2) and the left one (3).</summary>
-public sealed class Cuboid : Block
-{
-    public Cuboid(float width, float height, float length) =>
-        (outline, depth, axis) = (Polygon.Rectangle(width, height), length, Axis.Front);
-}
-
-/// <summary>An outline seen from the front.</summary>
-public sealed class Pulled : Block
-{
-    public Pulled(float length, params Vector2[] corners) => (outline, depth, axis) = (corners, length, Axis.Front);
-}
-
-/// <summary>An outline turned round an upright axis.</summary>
-public sealed class Turned : Block
-{
-    public Turned(params Vector2[] from) => outline = from;
+    /// <summary>Each gets the screw that is nearest to it.</summary>
+    public DecorationRecipe[] Decorations { get; init; } = [];
 }
 
 /// <summary>How a face is covered with plates.</summary>
-public sealed class Skin
+/// <param name="Rows">How many there are of the innermost shell, as of columns.</param>
+public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 {
-    public Tint[] Tints = [Tint.Cream];
+    public int Shells { get; init; } = 1;
 
     /// <summary>What shows when the outermost plates are gone.</summary>
-    public Tint[]? Inside;
-
-    public int Shells = 1;
-
-    /// <summary>About as wide as a plate of the innermost shell gets.</summary>
-    public float Size = 0.5f;
-
-    /// <summary>Where they are above 0, the face is cut into so many, whatever the size.</summary>
-    public int Rows, Columns;
+    public Tint[]? Inside { get; init; }
 
     /// <summary>The share of plates that the outer shells leave out.</summary>
-    public float Gaps;
+    public float Gaps { get; init; }
 
     /// <summary>True for one tint a row.</summary>
-    public bool IsStriped;
+    public bool IsStriped { get; init; }
 
-    /// <summary>Chooses the tint by row and column, where the pattern is a special one.</summary>
-    public Func<int, int, Tint>? Paint;
+    /// <summary>True for one tint a column.</summary>
+    public bool IsPillared { get; init; }
 
     /// <summary>True for seams that run on from row to row.</summary>
-    public bool IsStraight;
+    public bool IsStraight { get; init; }
 
     public Tint TintOf(int shell, int row, int column)
     {
-        if (Paint != null && shell == Shells - 1) return Paint(row, column);
         var tints = shell < Shells - 1 && Inside != null ? Inside : Tints;
-        return tints[(row + (IsStriped ? 0 : column)) % tints.Length];
+        return tints[((IsPillared ? 0 : row) + (IsStriped ? 0 : column)) % tints.Length];
     }
 }
 
-/// <summary>A single plate on top of the others: a door, a window, an eye.</summary>
-public sealed class Detail
+/// <summary>A part of a model with what is to cover it. Until then it is bare wood.</summary>
+public sealed class Block : PartRecipe
 {
-    /// <summary>The side that it lies on.</summary>
-    public int Face;
+    /// <summary>The faces of a cuboid, seen from the player.</summary>
+    public const int Front = Solid.Cap, Back = Solid.Base, Bottom = 0, Right = 1, Top = 2, Left = 3;
 
-    /// <summary>On a turned part: the degrees from its front.</summary>
-    public float Angle;
+    /// <summary>From where it stands to its own middle.</summary>
+    float lift;
 
-    /// <summary>As in a <see cref="PlateRecipe"/>.</summary>
-    public Vector2[] Corners = [];
+    public Dictionary<int, Skin> Skins { get; } = [];
 
-    public float Rounding = PlateShape.Corner;
-    public int Shell = 1;
-    public Tint Tint;
+    /// <summary>Single plates on top of the others: a door, a window, an eye.</summary>
+    public List<PlateRecipe> Details { get; } = [];
 
-    /// <summary>Where its screws sit. When empty, its shape tells.</summary>
-    public Vector2[] Screws = [];
+    /// <summary>How far the plate over a pointed end of a turned part reaches down.</summary>
+    public float Pole { get; private set; } = 0.24f;
+
+    public static Block Cuboid(float width, float height, float length) =>
+        new() { outline = Polygon.Rectangle(width, height), depth = length, axis = Axis.Front, lift = height / 2 };
+
+    /// <summary>An outline as the player sees it. Its sides count from 0, against the clock.</summary>
+    public static Block Pulled(float length, params Vector2[] outline) => new() { outline = outline, depth = length, axis = Axis.Front };
+
+    /// <summary>An outline seen from above.</summary>
+    public static Block Upright(float height, params Vector2[] outline) => new() { outline = outline, depth = height, lift = height / 2 };
+
+    /// <summary>Radius and height, from the foot up. A new face begins wherever the outline turns sharply.</summary>
+    public static Block Turned(params Vector2[] outline) => new() { outline = outline };
+
+    public static Block Tube(float radius, float height, float? top = null) => Turned(new(radius, 0), new(top ?? radius, height));
+
+    /// <param name="flat">How high it is against its width.</param>
+    public static Block Ball(float radius, float flat = 1)
+    {
+        const int Steps = 24;
+        return Turned([.. Enumerable.Range(0, Steps + 1).Select(i => i * MathF.PI / Steps)
+            .Select(angle => new Vector2(radius * MathF.Sin(angle), radius * flat * (1 - MathF.Cos(angle))))]);
+    }
+
+    /// <summary>Puts it there with its foot.</summary>
+    public Block At(float x, float y, float z)
+    {
+        at = new(x, y + lift, z);
+        return this;
+    }
+
+    /// <summary>Lays a turned part along another axis.</summary>
+    public Block Along(Axis direction)
+    {
+        axis = direction;
+        return this;
+    }
+
+    /// <summary>Degrees around x, then z, then y.</summary>
+    public Block Turn(float x, float z, float y = 0)
+    {
+        turn = new(x, y, z);
+        return this;
+    }
+
+    public Block Paint(Tint wood)
+    {
+        tint = wood;
+        return this;
+    }
+
+    /// <summary>Makes the far end larger or smaller.</summary>
+    public Block Taper(float size)
+    {
+        taper = new(size);
+        return this;
+    }
+
+    /// <summary>Makes a turned part longer or shorter in each direction.</summary>
+    public Block Squash(float x, float y, float z)
+    {
+        squash = new(x, y, z);
+        return this;
+    }
+
+    public Block Cover(Skin skin, params int[] faces)
+    {
+        foreach (int face in faces) Skins[face] = skin;
+        return this;
+    }
+
+    /// <summary>Covers a pointed end with a round plate that reaches so far down.</summary>
+    public Block Hat(Tint tint, float reach)
+    {
+        Pole = reach;
+        return Cover(new(1, 1, tint), Solid.Cap);
+    }
+
+    public Block Add(int face, Tint tint, Vector2[] corners, float angle = 0, int shell = 1, float rounding = 0.08f, params Vector2[] screws)
+    {
+        Details.Add(new() { face = face, tint = tint, corners = corners, angle = angle, shell = shell, rounding = rounding, screws = screws });
+        return this;
+    }
+
+    public Block Panel(int face, Tint tint, float left, float low, float right, float high, float angle = 0, int shell = 1) =>
+        Add(face, tint, [new(left, low), new(right, high)], angle, shell);
+
+    public Block Disc(int face, Tint tint, float x, float y, float radius, float angle = 0, int shell = 1) =>
+        Add(face, tint, [new(x, y)], angle, shell, radius);
 }

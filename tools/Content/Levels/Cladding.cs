@@ -5,11 +5,11 @@ public sealed class Cladding(Space space, RandomSource random)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
-    public static void Cover(Block[] blocks, Space space, RandomSource random)
+    public static void Cover(IReadOnlyList<Block> blocks, Space space, RandomSource random)
     {
         var cladding = new Cladding(space, random);
         var grounds = blocks.Select(block => new Ground(block)).ToArray();
-        foreach (var ground in grounds) space.AddWood(ground.Solid.Core(default, ground.Place).Hulls);
+        foreach (var block in blocks) space.AddWood(block);
         for (int shell = 0; grounds.Any(ground => ground.Shells > shell); shell++)
             foreach (var ground in grounds) cladding.Cover(ground, shell);
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
@@ -20,11 +20,10 @@ public sealed class Cladding(Space space, RandomSource random)
     {
         public Ground(Block block)
         {
-            (Block, Solid) = (block, block.Shape());
-            Place = Solid.Lying * block.Place();
+            (Block, Solid, Place) = (block, block.Shape(), block.Place());
             Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
             Faces = Solid is Prism prism ? [.. prism.Faces.Keys] : [.. Enumerable.Range(0, Bands.Length), Solid.Cap, Solid.Base];
-            Shells = Math.Max(Faces.Max(face => block.SkinOf(face)?.Shells ?? 0), block.Details.Select(detail => detail.Shell + 1).DefaultIfEmpty().Max());
+            Shells = block.Skins.Values.Select(skin => skin.Shells).Concat(block.Details.Select(detail => detail.shell + 1)).DefaultIfEmpty().Max();
         }
 
         public Block Block { get; }
@@ -57,14 +56,9 @@ public sealed class Cladding(Space space, RandomSource random)
     void Cover(Ground ground, int shell)
     {
         foreach (var detail in ground.Block.Details)
-            if (detail.Shell == shell)
-                Lay(ground, new()
-                {
-                    face = detail.Face, angle = detail.Angle, corners = detail.Corners, rounding = detail.Rounding,
-                    shell = shell, tint = detail.Tint, screws = detail.Screws,
-                });
+            if (detail.shell == shell) Lay(ground, detail);
         foreach (int face in ground.Faces)
-            if (ground.Block.SkinOf(face) is { } skin && skin.Shells > shell)
+            if (ground.Block.Skins.TryGetValue(face, out var skin) && skin.Shells > shell)
             {
                 if (ground.Solid is Lathe turned && face >= 0) CoverBand(ground, turned, ground.Bands[face], skin, shell);
                 else if (ground.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(ground, face, skin, shell);
@@ -76,21 +70,19 @@ public sealed class Cladding(Space space, RandomSource random)
     void CoverWall(Ground ground, int number, Skin skin, int shell)
     {
         var area = ((FlatFace)ground.Solid.Face(number)!).Area(shell);
-        if (area.Length > 12 && skin is { Rows: 0, Columns: 0 } && Polygon.Extent(area).Max.X < 0.42f)
+        if (area.Length > 12 && skin is { Rows: 1, Columns: 1 })
         {
             Lay(ground, new() { face = number, corners = [default], rounding = MathF.Round(Polygon.Extent(area).Max.X, 3), shell = shell, tint = skin.TintOf(shell, 0, 0) });
             return;
         }
-        float goal = skin.Size * (1 + 0.35f * shell);
         var (min, max) = Polygon.Extent(area);
-        int rows = skin.Rows > 0 ? skin.Rows : Math.Max(1, (int)MathF.Round((max.Y - min.Y) / goal));
+        int rows = Math.Max(1, skin.Rows - shell);
         for (int row = 0; row < rows; row++)
         {
             var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
             if (strip.Length < 3) continue;
             var (left, right) = Polygon.Extent(strip);
-            float shift = skin.IsStraight ? 0 : (row + shell) % 2 == 0 ? -0.25f : 0.25f;
-            int columns = skin.Columns > 0 ? skin.Columns : Math.Max(1, (int)MathF.Round((right.X - left.X) / goal + shift));
+            int columns = Math.Max(1, skin.Columns - shell);
             for (int column = 0; column < columns; column++)
             {
                 var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
@@ -107,15 +99,13 @@ public sealed class Cladding(Space space, RandomSource random)
 
     void CoverBand(Ground ground, Lathe solid, (float From, float To) band, Skin skin, int shell)
     {
-        var (block, (from, to)) = (ground.Block, band);
+        var (from, to) = band;
         if (to - from < Narrowest) return;
-        float goal = skin.Size * (1 + 0.35f * shell);
-        int rows = skin.Rows > 0 ? skin.Rows : Math.Max(1, (int)MathF.Round((to - from) / goal));
+        int rows = skin.Rows, columns = skin.Columns;
         for (int row = 0; row < rows; row++)
         {
             float height = (to - from) / rows, middle = from + (row + 0.5f) * height;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
-            int columns = skin.Columns > 0 ? skin.Columns : Math.Max(3, (int)MathF.Round(around * Math.Max(block.squash.X, block.squash.Z) / goal));
             for (int column = 0; column < columns; column++)
             {
                 if (!IsWanted(skin, shell)) continue;
@@ -160,18 +150,19 @@ public sealed class Cladding(Space space, RandomSource random)
         ground.Plates.Add(plate);
     }
 
-    /// <summary>The points of a plate at which something else stands.</summary>
+    /// <summary>The points of a plate at which something else stands. Its very border may touch the plates of other faces.</summary>
     List<Vector2> Taken(Vector2[] corners, Face face, Matrix4x4 place, int shell)
     {
-        const float Step = 0.02f, Radius = 0.006f;
+        const float Step = 0.02f, Radius = 0.006f, Border = 0.009f;
         const float Low = PlateShape.Foot + 2 * Radius, High = PlateShape.Foot + PlateShape.Thickness - 2 * Radius;
-        var (min, max) = Polygon.Extent(corners);
+        var within = Polygon.Inset(corners, Border);
+        var (min, max) = Polygon.Extent(within);
         var taken = new List<Vector2>();
         for (float x = min.X; x <= max.X; x += Step)
             for (float y = min.Y; y <= max.Y; y += Step)
             {
                 var point = new Vector2(x, y);
-                if (Polygon.Hold(corners, point) != point) continue;
+                if (Polygon.Hold(within, point) != point) continue;
                 var at = Matrix4x4.CreateTranslation(0, 0, shell * PlateShape.Step) * face.At(point) * place;
                 var up = Vector3.TransformNormal(Vector3.UnitZ, at);
                 if (space.Between(at.Translation + up * Low, at.Translation + up * High, Radius).Count > 0) taken.Add(point);

@@ -4,7 +4,7 @@ namespace Velkora.Content.Levels;
 /// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
 /// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
 /// </summary>
-public sealed class Fastening(Space space, RandomSource random)
+public sealed class Fastening(Space space, bool hidesScrews, RandomSource random)
 {
     const float FromEdge = 0.095f, Closest = 0.076f, Apart = 0.14f;
     const int Most = 4;
@@ -13,13 +13,14 @@ public sealed class Fastening(Space space, RandomSource random)
     readonly Dictionary<(int, Vector2), bool> known = [];
 
     /// <summary>Leaves out plates that no screw can hold, and lets those swing that have room for it.</summary>
-    public static void Fasten(LevelRecipe model, int total, RandomSource random)
+    /// <param name="hidesScrews">Puts a screw under each plate that lies over others, wherever there is room.</param>
+    public static void Fasten(LevelRecipe model, int total, bool hidesScrews, RandomSource random)
     {
         bool isDone;
         do
         {
             using var space = Space.Of(model);
-            var work = new Fastening(space, random);
+            var work = new Fastening(space, hidesScrews, random);
             var loose = space.Tiles.Where((tile, i) => tile.Plate.screws.Length == 0 && work.Spots(i, 1).Length == 0).Select(tile => tile.Plate).ToHashSet();
             foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
             isDone = loose.Count == 0;
@@ -59,6 +60,12 @@ public sealed class Fastening(Space space, RandomSource random)
         {
             var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > Apart)).ToList();
             if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
+        }
+        if (hidesScrews && free.Where(place => space.Over(number, place).Count > 0).ToList() is { Count: > 0 } covered)
+        {
+            var hidden = random.Pick(covered);
+            spots.Sort((one, other) => Vector2.Distance(one, hidden).CompareTo(Vector2.Distance(other, hidden)));
+            if (spots.Skip(1).All(spot => Vector2.Distance(spot, hidden) > Apart)) spots[0] = hidden;
         }
         return [.. spots];
     }

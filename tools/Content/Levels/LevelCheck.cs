@@ -21,7 +21,7 @@ public static class LevelCheck
         faults.AddRange(InColors(level));
         if (isFirst) faults.AddRange(InFirstLesson(level, knots));
         if (faults.Count > 0) return faults;
-        int wins = Trials.Wins(Bots.Digger, knots, level);
+        int wins = Trials.Wins(Bots.Digger, knots, level.model.Colors(), level.boxColorQueue);
         return wins == Trials.Runs ? [] : [$"a careful player wins only {wins} of {Trials.Runs} times"];
     }
 

@@ -17,7 +17,7 @@ public static class Maker
             var level = Make(number, plan, out var knots);
             string text = Tidy.Write(level);
             File.WriteAllText(Path.Combine(Sources.Content.Folder, FileOf(number)), text);
-            Console.WriteLine($"{number,3} {plan.Thing,-12} {knots.Held.Max() + 1,3} plates {knots.Held.Length,3} screws, covered {knots.Blockers.Count(blockers => blockers.Length > 0),3}, swinging {level.model.parts.Sum(part => part.plates.Count(plate => plate.doesRotate)),2}, digger {Trials.Wins(Bots.Digger, knots, level)}, careless {Trials.Wins(Bots.Careless, knots, level)}");
+            Console.WriteLine($"{number,3} {plan.Name,-12} {knots.Held.Max() + 1,3} plates {knots.Held.Length,3} screws, covered {knots.Blockers.Count(blockers => blockers.Length > 0),3}, swinging {level.model.parts.Sum(part => part.plates.Count(plate => plate.doesRotate)),2}, careless wins {Trials.Wins(Bots.Careless, knots, level.model.Colors(), level.boxColorQueue)}");
             foreach (string fault in LevelCheck.Faults(text, isFirst: number == 1)) Console.WriteLine($"    {fault}");
         }
         return 0;
@@ -25,30 +25,51 @@ public static class Maker
 
     public static string FileOf(int number) => $"levels/main/level_{number}.json";
 
-    /// <summary>A free one that looks at the player and fits into the first box.</summary>
-    static int LessonScrew(LevelData level, Knots knots)
-    {
-        var screws = level.model.Build().Screws;
-        return knots.Screws.Where(screw => knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == level.boxColorQueue[0])
-            .DefaultIfEmpty(-1).First();
-    }
-
     static LevelData Make(int number, Plan plan, out Knots knots)
     {
         var random = new RandomSource((ulong)number);
-        var blocks = plan.Make();
-        var model = new LevelRecipe { thing = plan.Thing, parts = blocks };
-        using (var space = new Space()) Cladding.Cover(blocks, space, random);
-        Fastening.Fasten(model, plan.Screws, random);
-        var plates = blocks.SelectMany(block => block.plates).ToArray();
-        foreach (var plate in plates) plate.colors = new MyColor[plate.screws.Length];
-        var level = new LevelData { levelHardMark = plan.Mark, forcePreset = true, model = model };
-        knots = Knots.Of(level.model);
-        var coloring = Coloring.Make(knots, [.. plates.Select(plate => plate.tint)], palette[..plan.Colors], plan.Mixing, random);
+        var model = Build(plan, hidesScrews: number > 2, random);
+        var plates = model.parts.SelectMany(part => part.plates).ToArray();
+        knots = Knots.Of(model);
+        var coloring = Color(knots, plates, plan, random);
         int next = 0;
-        foreach (var plate in plates) plate.colors = [.. plate.colors.Select(_ => coloring.Colors[next++])];
-        level.boxColorQueue = coloring.Boxes;
-        if (number == 1) level.model.lessonScrew = LessonScrew(level, knots);
-        return level;
+        foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => coloring.Colors[next++])];
+        if (number == 1) model.lessonScrew = LessonScrew(model, knots, coloring.Boxes[0]);
+        return new() { levelHardMark = plan.Mark, forcePreset = true, boxColorQueue = coloring.Boxes, model = model };
+    }
+
+    static LevelRecipe Build(Plan plan, bool hidesScrews, RandomSource random)
+    {
+        var thing = plan.Make();
+        Block[] blocks = [.. thing.Blocks];
+        var model = new LevelRecipe { thing = plan.Name, parts = blocks, decorations = thing.Decorations };
+        using (var space = new Space()) Cladding.Cover(blocks, space, random);
+        Fastening.Fasten(model, plan.Screws, hidesScrews, random);
+        foreach (var plate in blocks.SelectMany(block => block.plates)) plate.colors = new MyColor[plate.screws.Length];
+        var screws = new LevelRecipe { parts = blocks }.Build().Screws.Select(screw => screw.Position).ToList();
+        foreach (var decoration in model.decorations)
+        {
+            var middle = Bounds.Of(decoration.parts.SelectMany(part => part.Wood().Hulls.SelectMany(hull => hull))).Center;
+            decoration.screws = [screws.IndexOf(screws.MinBy(place => Vector3.Distance(place, middle)))];
+        }
+        return model;
+    }
+
+    /// <summary>Of many ways to colour the screws, the one that comes nearest to the plan.</summary>
+    static Coloring Color(Knots knots, PlateRecipe[] plates, Plan plan, RandomSource random)
+    {
+        const int Tries = 40, Mixed = 12;
+        return Enumerable.Range(0, Tries)
+            .Select(_ => Coloring.Make(knots, [.. plates.Select(plate => plate.tint)], palette[..plan.Colors], random.Range(0, Mixed), random))
+            .OrderBy(way => Math.Abs(Trials.Wins(Bots.Careless, knots, way.Colors, way.Boxes) - plan.Luck))
+            .First(way => Trials.Wins(Bots.Digger, knots, way.Colors, way.Boxes) == Trials.Runs);
+    }
+
+    /// <summary>A free one that looks at the player and fits into the first box.</summary>
+    static int LessonScrew(LevelRecipe model, Knots knots, MyColor box)
+    {
+        var screws = model.Build().Screws;
+        return knots.Screws.Where(screw => knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == box)
+            .DefaultIfEmpty(-1).First();
     }
 }

@@ -17,17 +17,15 @@ public sealed class Space : IDisposable
     public static Space Of(LevelRecipe model)
     {
         var space = new Space();
-        foreach (var part in model.parts)
+        foreach (var part in model.parts.Concat(model.decorations.SelectMany(decoration => decoration.parts)))
         {
-            var solid = part.Shape();
-            var place = solid.Lying * part.Place();
-            space.AddWood(solid.Core(default, place).Hulls);
-            foreach (var plate in part.plates) space.Add(new Tile(plate, solid, place));
+            space.AddWood(part);
+            foreach (var plate in part.plates) space.Add(new Tile(plate, part.Shape(), part.Place()));
         }
         return space;
     }
 
-    public void AddWood(Vector3[][] hulls) => Add(Wood, hulls, Matrix4x4.Identity, Standing);
+    public void AddWood(PartRecipe part) => Add(Wood, part.Wood().Hulls, Matrix4x4.Identity, Standing);
 
     public void Add(Tile tile)
     {
@@ -50,12 +48,19 @@ public sealed class Space : IDisposable
     {
         const float Head = 0.05f;
         var (foot, up) = Tiles[number].OnTop(spot);
-        var blockers = Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
+        var blockers = Over(number, spot);
         var around = Between(foot + up * 0.06f, foot + up * 0.065f, Head);
         var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, Head);
         around.Remove(number);
         return !blockers.Contains(number) && !around.Contains(Wood) && !beyond.Contains(Wood)
             && around.IsSubsetOf(blockers) && (blockers.Count > 0 || beyond.Count == 0);
+    }
+
+    /// <summary>The numbers of the tiles that block a screw there.</summary>
+    public HashSet<int> Over(int number, Vector2 spot)
+    {
+        var (foot, up) = Tiles[number].OnTop(spot);
+        return Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
     }
 
     /// <summary>True when one can look at the head of a screw from some side, once these other tiles are gone.</summary>
@@ -79,9 +84,10 @@ public sealed class Space : IDisposable
     /// <summary>The numbers of all other tiles that this one reaches into.</summary>
     public HashSet<int> TouchedBy(int number)
     {
-        const float Slack = 0.97f; // the border of a plate is round, and its hull isn't
+        const float Slack = 0.024f; // the border of a plate is round, and its hull isn't
+        var size = Tiles[number].Shape.Body.Bounds.Size;
         var body = Add(number, Tiles[number].Shape.Hulls, Tiles[number].Seat, Moving);
-        body.Transform.LocalScale = new(Slack);
+        body.Transform.LocalScale = (size - new Vector3(Slack, Slack, Slack / 4)) / size;
         var touched = Touched(body);
         body.DestroyNow();
         touched.ExceptWith([number, Wood]);

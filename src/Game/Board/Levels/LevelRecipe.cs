@@ -10,6 +10,7 @@ public sealed class LevelRecipe
     public int lessonScrew = -1;
 
     public PartRecipe[] parts = [];
+    public DecorationRecipe[] decorations = [];
 
     /// <summary>Those of all screws, in the order of their numbers.</summary>
     public IEnumerable<MyColor> Colors() => parts.SelectMany(part => part.plates).SelectMany(plate => plate.colors);
@@ -19,9 +20,8 @@ public sealed class LevelRecipe
         var (cores, plates, screws) = (new List<ToyCore>(), new List<ToyPlate>(), new List<ToyScrew>());
         foreach (var part in parts)
         {
-            var solid = part.Shape();
-            var place = solid.Lying * part.Place();
-            cores.Add(solid.Core(part.tint, place));
+            var (solid, place) = (part.Shape(), part.Place());
+            cores.Add(part.Wood());
             foreach (var plate in part.plates)
             {
                 var corners = plate.Outline();
@@ -34,8 +34,10 @@ public sealed class LevelRecipe
                 plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate));
             }
         }
-        return new(cores, plates, screws);
+        return new(cores, plates, screws, [.. decorations.Select(Hang)]);
     }
+
+    static ToyDecoration Hang(DecorationRecipe decoration) => new([.. decoration.parts.Select(part => part.Wood().Mesh)], decoration.tints, decoration.screws);
 
     /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>
     static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)

@@ -28,7 +28,9 @@ public class PartRecipe
 
     public Solid Shape() => depth > 0 ? new Prism(outline, depth, taper) : new Lathe(outline, squash);
 
-    /// <summary>From a body that lies along z to its place in the toy.</summary>
+    public ToyCore Wood() => Shape().Core(tint, Place());
+
+    /// <summary>From its own space to that of the toy.</summary>
     public Matrix4x4 Place()
     {
         const float Degree = MathF.PI / 180;
@@ -38,7 +40,8 @@ public class PartRecipe
             Axis.Up => Matrix4x4.CreateRotationX(-MathF.PI / 2),
             _ => Matrix4x4.Identity,
         };
-        return along * Matrix4x4.CreateRotationX(turn.X * Degree) * Matrix4x4.CreateRotationZ(turn.Z * Degree)
+        // Pulled parts are drawn along z, and turned ones upright.
+        return Matrix4x4.CreateRotationX(depth > 0 ? 0 : MathF.PI / 2) * along * Matrix4x4.CreateRotationX(turn.X * Degree) * Matrix4x4.CreateRotationZ(turn.Z * Degree)
             * Matrix4x4.CreateRotationY(turn.Y * Degree) * Matrix4x4.CreateTranslation(at);
     }
 }

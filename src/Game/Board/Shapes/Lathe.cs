@@ -21,8 +21,6 @@ public sealed class Lathe : Solid
 
     public bool IsPointed(int end) => (end == Cap ? Profile.Top : Profile.Foot).X < Point;
 
-    public override Matrix4x4 Lying => Matrix4x4.CreateRotationX(MathF.PI / 2);
-
     public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Turned(Profile, rows, tint, place);
 
     public override Face? Face(int number, float angle, float height) => number switch

@@ -6,9 +6,6 @@ public abstract class Solid
     /// <summary>The faces at its far and its near end. Those around it count from 0.</summary>
     public const int Cap = -1, Base = -2;
 
-    /// <summary>Lays it along z, however it is drawn.</summary>
-    public virtual Matrix4x4 Lying => Matrix4x4.Identity;
-
     /// <param name="place">Where it lies in the toy, as do the plates on its faces.</param>
     public abstract ToyCore Core(Tint tint, Matrix4x4 place);
 

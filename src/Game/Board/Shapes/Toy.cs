@@ -1,7 +1,7 @@
 namespace Velkora.Game.Board.Shapes;
 
 /// <summary>A model: a core of wood, the plates that cover it, and the screws that hold them. Places are those in the toy.</summary>
-public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws);
+public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws, IReadOnlyList<ToyDecoration> Decorations);
 
 /// <param name="Hulls">Convex pieces that together have its shape.</param>
 public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls);
@@ -22,3 +22,7 @@ public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Col
 {
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 }
+
+/// <param name="Tints">It gets one of them.</param>
+/// <param name="Screws">The numbers of those that hold it.</param>
+public sealed record ToyDecoration(IReadOnlyList<Mesh> Meshes, IReadOnlyList<Tint> Tints, IReadOnlyList<int> Screws);

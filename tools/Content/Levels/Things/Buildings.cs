@@ -1,4 +1,6 @@
-using static Velkora.Content.Levels.Outline;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Game.Board.Shapes.Polygon;
+using static Velkora.Game.Board.Shapes.Solid;
 using static Velkora.Game.Board.Shapes.Tint;
 
 namespace Velkora.Content.Levels.Things;
@@ -6,100 +8,64 @@ namespace Velkora.Content.Levels.Things;
 static class Buildings
 {
     /// <summary>The first of all: hardly more than one plate a wall.</summary>
-    public static Block[] Cottage()
-    {
-        Skin wall = new() { Tints = [Cream], Rows = 1, Columns = 1 }, gable = new() { Tints = [Peach], Rows = 1, Columns = 1 };
-        return
-        [
-            Lawn(1.04f),
-            new Cuboid(1.16f, 0.72f, 0.94f)
-            {
-                at = new(0, 0.36f, 0), Skin = wall, Faces = { [0] = null, [2] = null },
-                Details =
-                [
-                    new() { Face = Solid.Cap, Corners = Polygon.Arch(0.32f, 0.52f, new(-0.2f, -0.35f)), Tint = Cocoa, Rounding = 0.05f, Screws = [new(-0.11f, -0.12f)] },
-                    new() { Face = Solid.Cap, Corners = [new(0.08f, -0.14f), new(0.42f, 0.17f)], Tint = Sky, Rounding = 0.08f },
-                    new() { Face = 1, Corners = [new(-0.17f, -0.15f), new(0.17f, 0.15f)], Tint = Sky, Rounding = 0.08f },
-                ],
-            },
-            new Pulled(1.16f, new(-0.78f, 0), new(0.78f, 0), new(0, 0.66f))
-            {
-                at = new(0, 0.74f, 0), Skin = new() { Tints = [Coral, Salmon], Rows = 2, Columns = 1 }, Faces = { [0] = null, [Solid.Cap] = gable, [Solid.Base] = gable },
-                Details = [new() { Face = Solid.Cap, Corners = [new(0, 0.24f)], Rounding = 0.13f, Tint = Butter }],
-            },
-            new Cuboid(0.24f, 0.5f, 0.24f) { at = new(0.36f, 1.24f, -0.34f), tint = Lilac, Skin = null, Faces = { [2] = new() { Tints = [Lilac] } } },
-            Bush(-0.84f, 0.3f, 0.13f), Bush(0.76f, 0.54f, 0.15f), Bush(0.9f, 0.3f, 0.1f),
-        ];
-    }
+    public static Thing Cottage() => new(
+        Grounds.Lawn(1.04f),
+        Cuboid(1.16f, 0.72f, 0.94f).At(0, 0, 0).Cover(new(1, 1, Cream), Front, Back, Left, Right)
+            .Add(Front, Cocoa, Arch(0.32f, 0.52f, new(-0.2f, -0.35f)), rounding: 0.05f, screws: new Vector2(-0.11f, -0.12f))
+            .Panel(Front, Sky, 0.08f, -0.14f, 0.42f, 0.17f)
+            .Panel(Right, Sky, -0.17f, -0.15f, 0.17f, 0.15f),
+        Pulled(1.16f, new(-0.78f, 0), new(0.78f, 0), new(0, 0.66f)).At(0, 0.74f, 0)
+            .Cover(new(2, 1, Coral, Salmon), 1, 2).Cover(new(1, 1, Peach), Front, Back).Disc(Front, Butter, 0, 0.24f, 0.13f),
+        Cuboid(0.24f, 0.5f, 0.24f).At(0.36f, 0.99f, -0.34f).Paint(Lilac).Cover(new(1, 1, Lilac), Top),
+        Grounds.Bush(-0.84f, 0.3f, 0.13f), Grounds.Bush(0.76f, 0.54f, 0.15f), Grounds.Bush(0.9f, 0.3f, 0.1f));
 
-    static Turned Lawn(float radius) => new(new(radius - 0.06f, 0), new(radius, 0.05f), new(radius - 0.03f, 0.09f)) { at = new(0, -0.1f, 0), tint = Leaf, Skin = null };
+    public static Thing Lighthouse() => new(
+        Grounds.Sea(1.04f),
+        Turned(new(0.8f, 0), new(0.72f, 0.2f), new(0.4f, 0.26f)).At(0, 0, 0).Cover(new(1, 6, Leaf, Mint), 0).Cover(new(1, 6, Leaf), 1),
+        Tube(0.42f, 1.2f, 0.27f).At(0, 0.24f, 0).Cover(new(4, 4, White, Coral) { IsStriped = true }, 0)
+            .Add(0, Cocoa, Arch(0.26f, 0.42f, new(0, 0.1f)), rounding: 0.05f).Disc(0, Sky, 0, 0.78f, 0.1f),
+        Turned(new(0.3f, 0), new(0.42f, 0.06f), new(0.42f, 0.12f), new(0.22f, 0.12f)).At(0, 1.44f, 0).Paint(Slate).Cover(new(1, 5, Slate), 2),
+        Tube(0.21f, 0.3f).At(0, 1.56f, 0).Paint(Butter).Cover(new(1, 4, Glass), 0),
+        Turned(new(0.36f, 0), new(0.34f, 0.06f), new(0.12f, 0.28f), new(0, 0.34f)).At(0, 1.86f, 0).Cover(new(1, 4, Coral), 0).Hat(Coral, 0.2f));
 
-    static Turned Bush(float x, float z, float radius) => new(Ball(radius)) { at = new(x, -0.05f, z), tint = Leaf, Skin = null };
-
-    public static Block[] Windmill()
-    {
-        Skin sail = new() { Tints = [Azure, Sky], Rows = 2, Columns = 1 };
-        return
-        [
-            Lawn(0.96f),
-            new Block
-            {
-                outline = Polygon.Round(0.56f, 8, turn: MathF.PI / 8), depth = 1.25f, taper = new(0.66f), at = new(0, 0.62f, 0),
-                Skin = new() { Tints = [Cream, Vanilla], Size = 0.5f }, Faces = { [Solid.Base] = null, [Solid.Cap] = null },
-                Details = [new() { Face = 5, Corners = Polygon.Arch(0.27f, 0.46f, new(0, -0.6f)), Tint = Cocoa, Rounding = 0.05f }],
-            },
-            new Turned(new(0.52f, 0), new(0.5f, 0.08f), new(0.3f, 0.42f), new(0, 0.56f)) { at = new(0, 1.24f, 0), Pole = 0.2f, Skin = new() { Tints = [Coral, Peach], Rows = 1, Columns = 6 }, Faces = { [Solid.Base] = null } },
-            .. new[] { 38, 128, 218, 308 }.Select(angle => new Cuboid(0.28f, 0.74f, 0.05f)
-            {
-                turn = new(0, 0, -angle), at = new(0.56f * MathF.Sin(angle * MathF.PI / 180), 1.4f + 0.56f * MathF.Cos(angle * MathF.PI / 180), 0.7f),
-                Skin = null, Faces = { [Solid.Cap] = sail, [Solid.Base] = sail },
-            }),
-            new Turned(Tube(0.13f, 0.42f)) { at = new(0, 1.4f, 0.4f), axis = Axis.Front, Skin = null, Faces = { [Solid.Cap] = new() { Tints = [Butter] } } },
-        ];
-    }
-
-    public static Block[] Lighthouse() =>
+    public static Thing Windmill() => new(
     [
-        new Turned(new(0.98f, 0), new(1.04f, 0.05f), new(0.98f, 0.09f)) { at = new(0, -0.1f, 0), tint = Azure, Skin = null },
-        new Turned(new(0.8f, 0), new(0.72f, 0.2f), new(0.4f, 0.26f)) { Skin = new() { Tints = [Leaf, Mint], Rows = 1, Columns = 7 }, Faces = { [1] = new() { Tints = [Leaf], Rows = 1, Columns = 7 }, [Solid.Base] = null, [Solid.Cap] = null } },
-        new Turned(Tube(0.42f, 1.2f, 0.27f))
-        {
-            at = new(0, 0.24f, 0), Skin = new() { Tints = [White, Coral], Rows = 4, Columns = 4, IsStriped = true }, Faces = { [Solid.Base] = null, [Solid.Cap] = null },
-            Details = [new() { Corners = Polygon.Arch(0.26f, 0.42f, new(0, 0.1f)), Tint = Cocoa, Rounding = 0.05f }, new() { Corners = [new(0, 0.78f)], Rounding = 0.1f, Tint = Sky }],
-        },
-        new Turned(new(0.3f, 0), new(0.42f, 0.06f), new(0.42f, 0.12f), new(0.22f, 0.12f)) { at = new(0, 1.44f, 0), tint = Slate, Skin = null, Faces = { [1] = new() { Tints = [Slate], Columns = 5 } } },
-        new Turned(Tube(0.21f, 0.3f)) { at = new(0, 1.56f, 0), tint = Butter, Skin = new() { Tints = [Glass], Columns = 4 }, Faces = { [Solid.Base] = null, [Solid.Cap] = null } },
-        new Turned(new(0.36f, 0), new(0.34f, 0.06f), new(0.12f, 0.28f), new(0, 0.34f)) { at = new(0, 1.86f, 0), Pole = 0.2f, Skin = new() { Tints = [Coral], Rows = 1, Columns = 4 }, Faces = { [Solid.Base] = null } },
-    ];
+        Grounds.Lawn(0.96f),
+        Upright(1.25f, Round(0.56f, 8, turn: MathF.PI / 8)).Taper(0.66f).At(0, 0, 0).Cover(new(3, 1, Cream, Vanilla), 0, 2, 4, 6).Cover(new(3, 1, Vanilla, Cream), 1, 3, 5, 7)
+            .Add(5, Cocoa, Arch(0.27f, 0.46f, new(0, -0.6f)), rounding: 0.05f),
+        Turned(new(0.52f, 0), new(0.5f, 0.08f), new(0.3f, 0.42f), new(0, 0.56f)).At(0, 1.24f, 0).Cover(new(1, 6, Coral, Salmon), 0).Hat(Coral, 0.2f),
+        .. new[] { 38, 128, 218, 308 }.Select(Sail),
+        Tube(0.13f, 0.42f).Along(Axis.Front).At(0, 1.4f, 0.4f).Cover(new(1, 1, Butter), Cap),
+        Grounds.Bush(0.74f, 0.36f, 0.12f),
+    ]);
 
-    public static Block[] Castle()
+    static Block Sail(int angle)
     {
-        Skin stones = new() { Tints = [Stone, White], Size = 0.45f }, roof = new() { Tints = [Coral], Rows = 1, Columns = 4 };
-        return
-        [
-            Lawn(1.12f),
-            new Cuboid(1.3f, 0.56f, 0.94f)
-            {
-                at = new(0, 0.28f, 0), Skin = stones, Faces = { [0] = null, [2] = null },
-                Details = [new() { Face = Solid.Cap, Corners = Polygon.Arch(0.4f, 0.46f, new(0, -0.27f)), Tint = Cocoa }],
-            },
-            new Cuboid(0.56f, 0.9f, 0.5f) { at = new(0, 0.92f, -0.06f), Skin = new() { Tints = [Lilac], Rows = 2, Columns = 1 }, Faces = { [0] = null, [2] = null } },
-            new Block
-            {
-                outline = Polygon.Rectangle(0.74f, 0.68f), depth = 0.5f, taper = new(0.05f), at = new(0, 1.62f, -0.06f),
-                Skin = new() { Tints = [Azure], Rows = 1, Columns = 1 }, Faces = { [Solid.Base] = null, [Solid.Cap] = null },
-            },
-            .. from x in new[] { -0.66f, 0.66f }
-               from z in new[] { -0.46f, 0.46f }
-               from block in new Block[]
-               {
-                   new Turned(Tube(0.22f, 0.78f)) { at = new(x, 0, z), Skin = new() { Tints = [White, Stone], Rows = 2, Columns = 4 }, Faces = { [Solid.Base] = null, [Solid.Cap] = null } },
-                   new Turned(new(0.29f, 0), new(0.28f, 0.05f), new(0, 0.48f)) { at = new(x, 0.78f, z), Pole = 0.2f, Skin = roof, Faces = { [Solid.Base] = null } },
-               }
-               select block,
-            .. from x in new[] { -0.3f, 0, 0.3f }
-               from z in new[] { -0.43f, 0.43f }
-               select new Cuboid(0.14f, 0.12f, 0.1f) { at = new(x, 0.62f, z), tint = Stone, Skin = null },
-        ];
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return Pulled(0.05f, Rectangle(0.28f, 0.76f)).Turn(0, -angle).At(0.58f * sin, 1.4f + 0.58f * cos, 0.7f).Cover(new(2, 1, Azure, Sky), Front, Back);
     }
+
+    public static Thing Castle() => new(
+    [
+        Grounds.Lawn(1.12f),
+        Cuboid(1.3f, 0.56f, 0.94f).At(0, 0, 0).Cover(new(1, 3, Stone, White), Front, Back).Cover(new(1, 2, White, Stone), Left, Right)
+            .Add(Front, Cocoa, Arch(0.4f, 0.46f, new(0, -0.27f))),
+        Cuboid(0.56f, 0.9f, 0.5f).At(0, 0.47f, -0.06f).Cover(new(2, 1, Lilac) { Shells = 2, Inside = [Butter] }, Front, Back, Left, Right),
+        Upright(0.5f, Rectangle(0.74f, 0.68f)).Taper(0.05f).At(0, 1.37f, -0.06f).Cover(new(1, 1, Azure), 0, 1, 2, 3),
+        .. from x in new[] { -0.66f, 0.66f }
+           from z in new[] { -0.46f, 0.46f }
+           from block in new[]
+           {
+               Tube(0.22f, 0.78f).At(x, 0, z).Cover(new(2, 4, White, Stone), 0),
+               Turned(new(0.29f, 0), new(0.28f, 0.05f), new(0, 0.48f)).At(x, 0.78f, z).Cover(new(1, 4, Coral), 0).Hat(Coral, 0.2f),
+           }
+           select block,
+        .. from x in new[] { -0.3f, 0, 0.3f }
+           from z in new[] { -0.43f, 0.43f }
+           select Cuboid(0.14f, 0.12f, 0.1f).At(x, 0.56f, z).Paint(Stone),
+        Tube(0.02f, 0.34f).At(0, 1.82f, -0.06f).Paint(Cocoa),
+    ])
+    {
+        Decorations = [new() { parts = [Pulled(0.025f, new(0.02f, 0.16f), new(0.3f, 0.24f), new(0.02f, 0.32f)).At(0, 1.82f, -0.06f)], tints = [Butter, Rose, Mint] }],
+    };
 }

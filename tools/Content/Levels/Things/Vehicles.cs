@@ -1,104 +1,67 @@
-using static Velkora.Content.Levels.Outline;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Game.Board.Shapes.Polygon;
+using static Velkora.Game.Board.Shapes.Solid;
 using static Velkora.Game.Board.Shapes.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
+/// <summary>All of them head to the right.</summary>
 static class Vehicles
 {
-    /// <summary>A van on its way to the sea. It drives to the right.</summary>
-    public static Block[] Van()
-    {
-        Skin side = new() { Tints = [Glass], Rows = 1, Columns = 3 }, pane = new() { Tints = [Glass], Rows = 1, Columns = 1 }, tin = new() { Tints = [Teal], Rows = 1, Columns = 2 };
-        return
-        [
-            new Pulled(0.84f, new(-0.94f, 0), new(0.92f, 0), new(0.99f, 0.14f), new(0.97f, 0.48f), new(-0.96f, 0.48f))
-            {
-                at = new(0, 0.16f, 0), Skin = tin, Faces = { [0] = null, [1] = null, [2] = new() { Tints = [Teal], Rows = 1, Columns = 1 }, [3] = null, [4] = new() { Tints = [Teal], Rows = 1, Columns = 1 } },
-                Details = [new() { Face = 2, Corners = [new(0, -0.25f)], Rounding = 0.1f, Tint = Butter }, new() { Face = 2, Corners = [new(0, 0.25f)], Rounding = 0.1f, Tint = Butter }],
-            },
-            new Pulled(0.78f, new(-0.94f, 0), new(0.96f, 0), new(0.78f, 0.46f), new(0.66f, 0.52f), new(-0.8f, 0.52f), new(-0.9f, 0.46f))
-            {
-                at = new(0, 0.64f, 0), tint = White, Skin = null,
-                Faces = { [Solid.Cap] = side, [Solid.Base] = side, [1] = pane, [3] = new() { Tints = [White], Rows = 1, Columns = 2 }, [5] = pane },
-                Details = [new() { Face = 3, Corners = Board(), Tint = Butter }],
-            },
-            .. Wheels([-0.56f, 0.56f], 0.42f, 0.22f, White),
-        ];
-
-        static Vector2[] Board() => [.. Polygon.Round(1, 14).Select(point => new Vector2(0.62f * point.X, 0.17f * point.Y))];
-    }
+    /// <summary>On its way to the sea.</summary>
+    public static Thing Van() => new(
+    [
+        Pulled(0.84f, new(-0.94f, 0), new(0.92f, 0), new(0.99f, 0.14f), new(0.97f, 0.48f), new(-0.96f, 0.48f)).At(0, 0.16f, 0)
+            .Cover(new(1, 2, Teal), Front, Back).Cover(new(1, 1, Teal), 2, 4).Disc(2, Butter, 0, -0.25f, 0.1f).Disc(2, Butter, 0, 0.25f, 0.1f),
+        Pulled(0.78f, new(-0.94f, 0), new(0.96f, 0), new(0.78f, 0.46f), new(0.66f, 0.52f), new(-0.8f, 0.52f), new(-0.9f, 0.46f)).At(0, 0.64f, 0).Paint(White)
+            .Cover(new(1, 3, Glass), Front, Back).Cover(new(1, 1, Glass), 1, 5).Cover(new(1, 2, White), 3)
+            .Add(3, Butter, [.. Round(1, 14).Select(point => point * new Vector2(0.62f, 0.17f))]),
+        .. Wheels([-0.56f, 0.56f], 0.42f, 0.22f, White),
+    ]);
 
     /// <summary>Black ones on both sides, each with a hub.</summary>
     static IEnumerable<Block> Wheels(float[] places, float side, float radius, Tint hub) =>
         from x in places
         from way in new[] { -1, 1 }
-        select new Turned(new(radius - 0.03f, 0), new(radius, 0.03f), new(radius, 0.14f), new(radius - 0.03f, 0.17f))
-        {
-            at = new(x, radius, way * side - 0.085f), axis = Axis.Front, tint = Coal,
-            Skin = null, Faces = { [way > 0 ? Solid.Cap : Solid.Base] = new() { Tints = [hub] } },
-        };
+        select Turned(new(radius - 0.03f, 0), new(radius, 0.03f), new(radius, 0.14f), new(radius - 0.03f, 0.17f))
+            .Along(Axis.Front).At(x, radius, way * side - 0.085f).Paint(Coal).Cover(new(1, 1, hub), way > 0 ? Cap : Base);
 
-    public static Block[] Locomotive()
-    {
-        Skin navy = new() { Tints = [Navy], Size = 0.6f }, red = new() { Tints = [Coral], Size = 0.6f };
-        return
-        [
-            new Cuboid(1.8f, 0.24f, 0.62f) { at = new(0, 0.38f, 0), Skin = navy, Faces = { [0] = null, [2] = null } },
-            new Turned(Tube(0.34f, 1.1f))
-            {
-                at = new(-0.3f, 0.84f, 0), axis = Axis.Right, Skin = new() { Tints = [Leaf, Mint], Inside = [Slate, Stone], Rows = 2, Columns = 5, IsStriped = true, Shells = 2, Gaps = 0.3f },
-                Faces = { [Solid.Base] = null, [Solid.Cap] = new() { Tints = [Butter] } },
-            },
-            new Cuboid(0.6f, 0.84f, 0.74f)
-            {
-                at = new(-0.56f, 0.92f, 0), Skin = red, Faces = { [0] = null, [2] = null },
-                Details = [new() { Face = Solid.Cap, Corners = [new(-0.17f, 0.02f), new(0.17f, 0.32f)], Tint = Glass }, new() { Face = Solid.Base, Corners = [new(-0.17f, 0.02f), new(0.17f, 0.32f)], Tint = Glass }],
-            },
-            new Cuboid(0.8f, 0.1f, 0.94f) { at = new(-0.56f, 1.4f, 0), tint = Navy, Skin = null, Faces = { [2] = navy } },
-            new Turned(new(0.12f, 0), new(0.12f, 0.26f), new(0.21f, 0.42f)) { at = new(0.52f, 1.14f, 0), tint = Coal, Skin = null, Faces = { [Solid.Cap] = new() { Tints = [Slate] } } },
-            new Turned(Ball(0.16f)) { at = new(0.1f, 1.06f, 0), tint = Butter, Pole = 0.2f, Skin = null, Faces = { [Solid.Cap] = new() { Tints = [Butter] } } },
-            .. Wheels([-0.62f, -0.06f, 0.5f], 0.36f, 0.25f, Coral),
-        ];
-    }
+    public static Thing Locomotive() => new(
+    [
+        Cuboid(1.8f, 0.24f, 0.62f).At(0, 0.26f, 0).Cover(new(1, 1, Navy), Left, Right),
+        Tube(0.34f, 1.1f).Along(Axis.Right).At(-0.3f, 0.84f, 0)
+            .Cover(new(2, 5, Leaf, Mint) { Inside = [Slate, Stone], IsStriped = true, Shells = 2 }, 0).Cover(new(1, 1, Butter), Cap),
+        Cuboid(0.6f, 0.84f, 0.74f).At(-0.6f, 0.5f, 0).Cover(new(1, 1, Coral), Front, Back, Left).Panel(Front, Glass, -0.17f, 0.02f, 0.17f, 0.32f).Panel(Back, Glass, -0.17f, 0.02f, 0.17f, 0.32f),
+        Cuboid(0.8f, 0.1f, 0.94f).At(-0.6f, 1.35f, 0).Paint(Navy).Cover(new(2, 2, Navy), Top),
+        Turned(new(0.12f, 0), new(0.12f, 0.26f), new(0.21f, 0.42f)).At(0.52f, 1.14f, 0).Paint(Coal).Cover(new(1, 1, Slate), Cap),
+        Ball(0.16f).At(0.1f, 1.06f, 0).Paint(Butter).Hat(Butter, 0.2f),
+        .. Wheels([-0.62f, -0.06f, 0.5f], 0.36f, 0.25f, Coral),
+        .. new[] { -0.36f, 0.36f }.Select(z => Cuboid(2.1f, 0.05f, 0.07f).At(0, -0.06f, z).Paint(Stone)),
+        .. Enumerable.Range(0, 6).Select(i => Cuboid(0.16f, 0.06f, 1.06f).At(-0.9f + 0.36f * i, -0.12f, 0).Paint(Cocoa)),
+    ]);
 
-    public static Block[] Ship()
+    public static Thing Ship() => new(
+        Grounds.Sea(1.1f),
+        Upright(0.5f, new(-0.95f, -0.38f), new(0.4f, -0.38f), new(1, 0), new(0.4f, 0.38f), new(-0.95f, 0.38f)).Taper(1.14f).At(0, -0.06f, 0)
+            .Cover(new(1, 3, Azure, Sky), 0, 3).Cover(new(1, 1, Azure), 1, 2, 4).Cover(new(1, 3, Sand), Cap)
+            .Disc(0, Glass, -0.3f, 0.04f, 0.1f).Disc(0, Glass, 0.14f, 0.04f, 0.1f),
+        Cuboid(1.04f, 0.34f, 0.5f).At(-0.3f, 0.44f, 0).Cover(new(1, 2, White), Front, Back).Cover(new(1, 1, White), Left, Right),
+        Cuboid(0.42f, 0.32f, 0.44f).At(0, 0.78f, 0).Cover(new(1, 1, Glass), Front, Back, Left, Right).Cover(new(1, 1, White), Top),
+        Tube(0.19f, 0.62f, 0.17f).At(-0.52f, 0.78f, 0).Turn(0, 6).Paint(Slate).Cover(new(2, 3, Coral, White) { IsStriped = true }, 0).Cover(new(1, 1, Slate), Cap),
+        Tube(0.022f, 0.62f).At(0.7f, 0.42f, 0).Paint(Cocoa))
     {
-        Skin white = new() { Tints = [White], Rows = 1, Columns = 2 }, end = new() { Tints = [White], Rows = 1, Columns = 1 };
-        return
-        [
-            new Block
-            {
-                outline = [new(-0.95f, -0.38f), new(0.4f, -0.38f), new(1, 0), new(0.4f, 0.38f), new(-0.95f, 0.38f)], depth = 0.5f, taper = new(1.14f), at = new(0, 0.25f, 0),
-                Skin = new() { Tints = [Azure, Sky], Size = 0.55f }, Faces = { [Solid.Base] = null, [Solid.Cap] = new() { Tints = [Sand], Rows = 1, Columns = 3 } },
-                Details = [new() { Face = 0, Corners = [new(-0.3f, 0.04f)], Rounding = 0.1f, Tint = Glass }, new() { Face = 0, Corners = [new(0.14f, 0.04f)], Rounding = 0.1f, Tint = Glass }],
-            },
-            new Cuboid(1.04f, 0.34f, 0.5f) { at = new(-0.3f, 0.67f, 0), Skin = white, Faces = { [0] = null, [1] = end, [3] = end } },
-            new Cuboid(0.42f, 0.32f, 0.44f) { at = new(0, 1, 0), Skin = new() { Tints = [Glass], Rows = 1, Columns = 1 }, Faces = { [0] = null, [2] = end } },
-            new Turned(Tube(0.19f, 0.62f, 0.17f))
-            {
-                at = new(-0.52f, 0.84f, 0), turn = new(0, 0, 6), tint = Slate,
-                Skin = new() { Tints = [Coral, White], Rows = 2, Columns = 3, IsStriped = true }, Faces = { [Solid.Base] = null, [Solid.Cap] = new() { Tints = [Slate] } },
-            },
-            new Turned(Tube(0.025f, 0.5f)) { at = new(0.72f, 0.5f, 0), tint = Cocoa, Skin = null },
-        ];
-    }
+        Decorations = [new() { parts = [Pulled(0.025f, new(-0.02f, 0.38f), new(-0.02f, 0.6f), new(-0.34f, 0.49f)).At(0.7f, 0.42f, 0)], tints = [Coral, Butter, Mint] }],
+    };
 
-    public static Block[] Rocket()
-    {
-        Skin fin = new() { Tints = [Coral], Rows = 1, Columns = 1 };
-        return
-        [
-            new Turned(new(0.26f, 0), new(0.38f, 0.3f), new(0.43f, 0.65f), new(0.4f, 1), new(0.29f, 1.35f), new(0.14f, 1.6f), new(0, 1.72f))
-            {
-                at = new(0, 0.36f, 0), Pole = 0.46f, Skin = new() { Tints = [White, Cream], Rows = 3, Columns = 5 }, Faces = { [Solid.Base] = null, [Solid.Cap] = new() { Tints = [Coral] } },
-                Details = [new() { Corners = [new(0, 0.9f)], Rounding = 0.17f, Tint = Glass }],
-            },
-            .. new[] { 60, 180, 300 }.Select(angle => new Pulled(0.1f, new(0.2f, 0.1f), new(0.62f, -0.2f), new(0.7f, 0.12f), new(0.2f, 0.5f))
-            {
-                at = new(0, 0.36f, 0), turn = new(0, angle - 90, 0), tint = Coral, Skin = null, Faces = { [Solid.Cap] = fin, [Solid.Base] = fin },
-            }),
-            new Turned(new(0.3f, 0), new(0.2f, 0.18f)) { at = new(0, 0.18f, 0), tint = Slate, Skin = null },
-            new Turned(new(0, 0), new(0.12f, 0.16f), new(0.2f, 0.34f)) { at = new(0, -0.12f, 0), tint = Butter, Skin = null },
-        ];
-    }
+    /// <summary>It has just left the ground.</summary>
+    public static Thing Rocket() => new(
+    [
+        Turned(new(0.26f, 0), new(0.38f, 0.3f), new(0.43f, 0.65f), new(0.4f, 1), new(0.29f, 1.35f), new(0.14f, 1.6f), new(0, 1.72f)).At(0, 0.36f, 0)
+            .Cover(new(3, 5, White, Cream), 0).Hat(Coral, 0.46f).Disc(0, Glass, 0, 0.9f, 0.17f),
+        .. new[] { 60, 180, 300 }.Select(angle => Pulled(0.1f, new(0.2f, 0.1f), new(0.62f, -0.2f), new(0.7f, 0.12f), new(0.2f, 0.5f))
+            .At(0, 0.36f, 0).Turn(0, 0, angle - 90).Paint(Coral).Cover(new(1, 1, Coral), Front, Back)),
+        Turned(new(0.3f, 0), new(0.2f, 0.18f)).At(0, 0.18f, 0).Paint(Slate),
+        Turned(new(0, 0), new(0.16f, 0.16f), new(0.22f, 0.3f)).At(0, -0.08f, 0).Paint(Butter),
+        .. Round(0.3f, 6).Select((place, i) => Ball(i % 2 == 0 ? 0.2f : 0.16f).At(place.X, -0.26f, place.Y).Paint(White)),
+    ]);
 }

@@ -1,0 +1,33 @@
+using Velkora.Content.Levels;
+
+namespace Velkora.Game.Tests.Board.Levels;
+
+public sealed class LevelPlayTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_careful_player_takes_a_whole_level_apart()
+    {
+        PlayerStatus.Instance.Level = 5;
+        host.Runtime.Scenes.Register("Play", scene =>
+        {
+            scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
+            BoardScene.Build(scene);
+        });
+        host.Runtime.Scenes.Load("Play");
+        host.Run(0.5f);
+        var board = ScrewGameManager.Instance!;
+        string results = "";
+        board.OnGameResult.Add((_, isWon) => results += isWon ? "won" : "lost");
+        while (results == "")
+        {
+            if (!board.IsBoxRecycling) ((Screw)Bots.Digger(board, host.Runtime.Random)).RemoveScrew();
+            host.Run(0.1f);
+        }
+        host.Run(8);
+        Assert.Equal(("won", 0), (results, board.activeLevelObjects.Count));
+    }
+}
