@@ -73,4 +73,21 @@ public sealed class StateTests : IDisposable
     [InlineData("Multiple", PrizeID.Coin, PrizeID.Coin)]
     public void A_row_shows_what_kind_of_prize_it_has(string expected, params PrizeID[] prizes) =>
         Assert.Equal(expected, $"{PrizeStateHelper.ResolveVisualType([.. prizes.Select(id => new PrizeData(id, 1))])}");
+
+    [Fact]
+    public void A_switch_tells_only_what_the_player_did()
+    {
+        var told = new List<bool>();
+        var handle = screen.Add(Place.Middle(), new ItemSpriteToogle { normalObj = things[0], disableObj = things[1] });
+        var toggle = screen.Add(Place.Middle(200, 100), new ToggleSprite
+        {
+            background = things[2].Add<ItemSpriteToogle>(), handler = handle, handlerOnPosition = new(50, 0), OnValueChangeDelegate = told.Add,
+        });
+        host.Step();
+        toggle.IsChecked = true;
+        host.Run(0.3f);
+        Assert.Equal(("ac", new(50, 0)), (Shown, ((RectTransform)handle.Transform).AnchoredPosition));
+        host.Tap(toggle);
+        Assert.Equal(("bc", false), (Shown, told.Single()));
+    }
 }

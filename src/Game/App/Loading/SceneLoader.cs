@@ -53,6 +53,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
         }
 
         int load = ++newestLoad;
+        ClickPreventer.Instance?.HideAll();
         realLoading = true;
         Cover.ShowsProgress = isFirstLoad;
         IsLoading = true;

@@ -162,7 +162,7 @@ public sealed partial class PopupManager
             (layer.TakesTouches, layer.Order) = (true, OrderOf(child));
         }
         foreach (var popup in popupStacks) popup.UpdateFxGroup();
-        if (topPopup?.Get<Canvas>() is not { } top) return;
+        if (topPopup is not { isShowed: true } || topPopup.Get<Canvas>() is not { } top) return;
         top.Order = ScreenOrder.TopPopup;
         transparent.Get<Canvas>()!.Order = ScreenOrder.TopPopup - 1;
     }
