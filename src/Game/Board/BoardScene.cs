@@ -40,7 +40,7 @@ public static class BoardScene
     {
         const float Middle = 476;
         var row = strips.Add(Place.On(Spot.Top, 0, 0, y: Middle), "Spots");
-        var tray = row.Add(Place.Middle(), new Shape { Look = new SpotTray() });
+        var tray = row.AddShape(new SpotTray(), Place.Middle());
         var spots = Enumerable.Range(0, SpotCount + SpareSpots).Select(i => FreeSpot.Build(row, isShown: i < SpotCount)).ToArray();
         return row.Object.Add(new FreeSpotsController { freeSpots = spots, Tray = tray.Rect });
     }
@@ -52,7 +52,7 @@ public static class BoardScene
         var active = strips.Add(Place.On(Spot.TopRight, Size, Size, 30, Top), "TrayPlace");
         var away = strips.Add(Place.On(Spot.TopRight, Size, Size, -Size - 60, Top), "TrayRest");
         var tray = strips.Add(Place.On(Spot.TopRight, Size, Size, -Size - 60, Top), "Tray");
-        var look = tray.Add(Place.Fill(), new Image { Picture = Runtime.Current.Get<Pictures>()["icons/box-open"] });
+        var look = tray.AddPicture("box-open", Size, Place.Fill());
         look.Object.Add(new Canvas());
         return tray.Object.Add(new FreeSpotStorage { activePos = active, deactivePos = away, transRoot = look.Rect });
     }

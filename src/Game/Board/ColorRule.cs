@@ -13,15 +13,15 @@ public static class ColorRule
             .Select(color => color.Key).ToList();
         var unopened = needed.FindAll(color => !open.ContainsKey(color));
 
-        var reachable = Reachable(board);
-        if (unopened.FindAll(reachable.Contains) is { Count: > 0 } best) return random.Pick(best);
+        if (unopened.FindAll(color => IsReachable(board, color)) is { Count: > 0 } best) return random.Pick(best);
         if (open.Values.Sum() >= waiting.Values.Sum()) return null;
         return unopened.Count > 0 ? random.Pick(unopened) : needed.Count > 0 ? random.Pick(needed) : null;
     }
 
-    /// <summary>The colours of all screws that nothing blocks, wherever they are.</summary>
-    public static HashSet<MyColor> Reachable(IBoard board) =>
-        [.. board.Screws.Where(screw => screw.Blockers.Count == 0).Concat(Aside(board)).Concat(board.Boxes.SelectMany(box => box.Screws)).Select(screw => screw.Color)];
+    /// <summary>Whether nothing blocks some screw of this colour, wherever it is.</summary>
+    static bool IsReachable(IBoard board, MyColor color) =>
+        Aside(board).Concat(board.Boxes.SelectMany(box => box.Screws)).Any(screw => screw.Color == color)
+        || board.Screws.Any(screw => screw.Color == color && screw.Blockers.Count == 0);
 
     /// <summary>The screws that wait for a box, first those in the free spots.</summary>
     static IEnumerable<IBoardScrew> Aside(IBoard board) => board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().Concat(board.Tray);

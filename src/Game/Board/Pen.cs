@@ -5,8 +5,6 @@ namespace Velkora.Game.Board;
 /// <summary>Paints the round shapes that the strips of the play view are made of.</summary>
 readonly struct Pen(SKCanvas canvas) : IDisposable
 {
-    static readonly Color night = Color.Hex("#1D1245");
-
     readonly SKPaint paint = new() { IsAntialias = true };
 
     /// <param name="grown">So much larger on all sides.</param>
@@ -35,7 +33,7 @@ readonly struct Pen(SKCanvas canvas) : IDisposable
     public void Hole(Vector2 at, float radius, Color ground, Color light)
     {
         Dot(at with { Y = at.Y + radius * 0.1f }, radius * 1.07f, light);
-        Dot(at, radius, ground.Mix(night, 0.42f));
+        Dot(at, radius, ground.Mix(Palette.Night, 0.42f));
         Dot(at with { Y = at.Y + radius * 0.11f }, radius * 0.88f, ground);
     }
 

@@ -12,7 +12,7 @@ sealed class BoardGame : IDisposable
 {
     const string Colors = "YGRPBANOKJ";
 
-    public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null)
+    public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null, Action<SceneObject>? decorate = null)
     {
         Host = new HeadlessHost(seed);
         data ??= new LevelData { forcePreset = true };
@@ -20,7 +20,9 @@ sealed class BoardGame : IDisposable
         Host.Runtime.Scenes.Register("Play", scene =>
         {
             scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
-            LevelModel.Build(ToyOf(level), data).Transform.SetParent(BoardScene.Build(scene).TheWorld.Transform);
+            var model = LevelModel.Build(ToyOf(level), data);
+            decorate?.Invoke(model);
+            model.Transform.SetParent(BoardScene.Build(scene).TheWorld.Transform);
         });
         Host.Runtime.Scenes.Load("Play");
         Host.Step();
@@ -61,7 +63,11 @@ sealed class BoardGame : IDisposable
         else screw.AnimateScrewCantRemove();
     }
 
-    public void Dispose() => Host.Dispose();
+    public void Dispose()
+    {
+        Host.Dispose();
+        Assert.DoesNotContain(Host.Lines, line => line.Level == LogLevel.Exception);
+    }
 
     static string Say(Box box) => box.CurrentState switch
     {

@@ -63,6 +63,30 @@ public sealed class LevelTests : IDisposable
         Assert.True(Board.levelLoaded && Board.screwLeftCnt > 0);
     }
 
+    [Fact]
+    public void A_held_box_points_out_its_screws_and_a_locked_one_answers()
+    {
+        Start(level: 1);
+        var first = Board.boxes[0].BoxColor;
+        bool[] Lit() => [.. Board.activeScrews.Select(screw => screw.Body.IsHighlighted)];
+
+        Point(PointerPhase.Down, 156, 284);
+        Assert.Equal(Board.activeScrews.Select(screw => screw.ScrewColor == first), Lit());
+        Point(PointerPhase.Up, 156, 284);
+        Assert.DoesNotContain(true, Lit());
+
+        Point(PointerPhase.Down, 668, 284);
+        Point(PointerPhase.Up, 668, 284);
+        Assert.Equal("Coming soon", host.Runtime.Scenes.Find<TextPopup>()!.textInfo.Text);
+        Assert.Equal(BoxState.LOCKED, Board.boxes[2].CurrentState);
+    }
+
+    void Point(PointerPhase phase, float x, float y)
+    {
+        host.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, new Vector2(x, y) / 2));
+        host.Run(0.1f);
+    }
+
     void Start(int level)
     {
         Player.SetLevel(level);

@@ -14,6 +14,9 @@ public sealed class MoveTests
     [InlineData("R R R G B B B B", "RGBB", "BBBBRRR", 9, "B1 G0 x x|.....|", "")]
     // Nothing is left that would need another box.
     [InlineData("R R R G G B", "RG", "RRRG", 6, "- G1 x x|.....|", "")]
+    // Without a list of colours they are counted: two screws are no reason for a box, and what can be reached comes first.
+    [InlineData("R R R G G", "", "", 0, "R0 - x x|.....|", "")]
+    [InlineData("RRR/BBB", "", "", 0, "B0 R0 x x|.....|", "")]
     // Lost with the last free spot, unless that was the last screw.
     [InlineData("Y G B P O K", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "lost")]
     [InlineData("Y G B P O", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "won")]

@@ -36,4 +36,31 @@ public sealed class PieceTests
         Assert.InRange(game.Board.activeLevelObjects.Average(piece => piece.Transform.Position.X), -0.3f, 0.3f);
         Assert.InRange(Vector3.Distance(swinging.Transform.Position, screw.Transform.Position), 0.05f, 0.2f);
     }
+
+    [Fact]
+    public void A_decoration_turns_with_the_model_hangs_on_its_last_screw_and_falls()
+    {
+        DecorateObject flag = null!;
+        using var game = new BoardGame("R R K", "RK", decorate: level =>
+        {
+            var place = new SceneObject("Flag", level.Transform) { Transform = { LocalPosition = new(-0.2f, 0, 0.3f) } };
+            place.Add(Collider.Box(new(0.5f, 0.1f, 0.05f)));
+            flag = place.Add(new DecorateObject
+            {
+                HingeScrews = [.. level.AllBelow<Screw>().Take(2)], ColorVariants = [new("Red", place.Transform), new("Blue", place.Transform)], Body = place.Add(new Body()),
+            });
+        });
+        Assert.Single(flag.ColorVariants, variant => variant.Active);
+        game.Board.levelRigidBody.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, 1));
+        game.Host.Run(0.5f);
+        Assert.Equal(MathF.Sin(1), flag.Transform.Front.X, 0.05f);
+
+        game.Tap(game.Screws[1]);
+        game.Host.Run(1);
+        Assert.InRange(MathF.Abs(flag.Transform.Right.Y), 0.3f, 1);
+        Assert.True(flag.Transform.Position.Y > -1);
+        game.Tap(game.Screws[0]);
+        game.Host.Run(6);
+        Assert.True(flag.IsDestroyed);
+    }
 }

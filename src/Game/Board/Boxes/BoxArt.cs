@@ -49,7 +49,7 @@ public sealed record BoxLid(MyColor Color) : ILook
 /// <summary>A place without a box: one that is still to be opened, or one that isn't needed any more.</summary>
 sealed record BoxPlace(bool IsLocked) : ILook
 {
-    static readonly Color ground = Color.Hex("#4A3796").WithAlpha(0.34f);
+    static readonly Color ground = Palette.Well.WithAlpha(0.34f);
     static readonly SKPathEffect dashes = SKPathEffect.CreateDash([22, 17], 0);
 
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -34,7 +34,7 @@ public sealed class BoxLook : Component
     {
         var frame = box.Add(Place.Fill(), "Frame");
         frame.Object.Add(new Canvas { Order = BoardOrder.Strips });
-        var face = frame.Add(Place.Fill(), new Shape { Look = empty });
+        var face = frame.AddShape(empty, Place.Fill());
         var holes = new RectTransform[Box.Capacity];
         for (int i = 0; i < holes.Length; i++)
         {
@@ -45,14 +45,13 @@ public sealed class BoxLook : Component
         cover.Object.Active = false;
         cover.Object.Add(new Canvas { Order = BoardOrder.Lids });
 
-        var pictures = Runtime.Current.Get<Pictures>();
-        var padlock = frame.Add(Place.At(62, 24, 104, 104), new Image { Picture = pictures["icons/lock"] });
-        var buy = padlock.Rect.Add(Place.At(109, 79, 50, 50), new Shape { Look = new PlusMark() });
-        var ad = padlock.Rect.Add(Place.At(104, 74, 60, 60), new Image { Picture = pictures["icons/film"] });
+        var padlock = frame.AddPicture("lock", 104, Place.At(62, 24, 104, 104));
+        var buy = padlock.Rect.AddShape(new PlusMark(), Place.At(109, 79, 50, 50));
+        var ad = padlock.Rect.AddPicture("film", 60, Place.At(104, 74, 60, 60));
         ad.Object.Active = false;
         return frame.Object.Add(new BoxLook
         {
-            Button = frame.Add(Place.Fill(), new Button()), Face = face, Lid = cover.Add(Place.Fill(), new Shape { Look = new BoxLid(default) }), Holes = holes,
+            Button = frame.Add(Place.Fill(), new Button()), Face = face, Lid = cover.AddShape(new BoxLid(default), Place.Fill()), Holes = holes,
             Lock = padlock.Object, BuyIcon = buy.Object, AdIcon = ad.Object,
         });
     }
@@ -75,13 +74,13 @@ public sealed class BoxLook : Component
         Lid.Look = new BoxLid(color);
         cover.LocalScale = new(1, 0.2f, 1);
         cover.Object.Active = true;
-        cover.ScaleTo(1, CloseTime).Ease(Ease.OutCubic).Then(() => Rect.PunchPosition(new(0, -8, 0), SettleTime, vibrato: 8, elasticity: 0.4f));
+        cover.ScaleTo(1, CloseTime).Ease(Ease.OutCubic).Then(() => Slide(0, -8, SettleTime / 2, Ease.OutQuad).YoYo(2));
     }
 
     public void Leave() => Slide(0, Away, LeaveTime, Ease.InBack);
 
     public void Arrive() => Slide(Away / 2, 0, ArriveTime, Ease.OutBack);
 
-    void Slide(float from, float to, float seconds, Ease ease) =>
+    Tween Slide(float from, float to, float seconds, Ease ease) =>
         Runtime.Tweens.Value(from, to, seconds, height => Rect.Shift = new(0, height), Object).Ease(ease);
 }

@@ -3,8 +3,6 @@ namespace Velkora.Game.Board.Boxes;
 /// <summary>The colours of a box, all made from that of its screws.</summary>
 readonly record struct BoxTones(Color Face, Color Edge, Color Lip, Color Light, Color Groove, Color Hole, Color HoleLight, Color Lid)
 {
-    static readonly Color night = Color.Hex("#1D1245");
-
     public static BoxTones Of(MyColor color)
     {
         var face = ScrewColors.Of(color);
@@ -12,7 +10,7 @@ readonly record struct BoxTones(Color Face, Color Edge, Color Lip, Color Light, 
         return new(face, Dark(0.6f), Dark(0.3f), Light(isDark ? 0.34f : 0.42f), isDark ? Light(0.2f) : Dark(0.18f), Dark(0.7f),
             Light(isDark ? 0.42f : 0.3f), Light(isDark ? 0.24f : 0.16f));
 
-        Color Dark(float share) => face.Mix(night, share);
+        Color Dark(float share) => face.Mix(Palette.Night, share);
         Color Light(float share) => face.Mix(Color.White, share);
     }
 }

@@ -32,8 +32,8 @@ public sealed class SpotLook : Component
 
     public static SpotLook Build(RectTransform spot)
     {
-        var hole = spot.Add(Place.Middle(2 * Radius, 2 * Radius), new Shape { Look = new Hole() });
-        var ring = hole.Rect.Add(Place.Fill(), new Shape { Look = new Ring() });
+        var hole = spot.AddShape(new Hole(), Place.Middle(2 * Radius, 2 * Radius));
+        var ring = hole.Rect.AddShape(new Ring(), Place.Fill());
         ring.Object.Add(new Canvas());
         return hole.Object.Add(new SpotLook { Glow = ring.Object.Add(new CanvasGroup { Alpha = 0 }) });
     }

@@ -5,14 +5,12 @@ namespace Velkora.Game.Board.Spots;
 /// <summary>The tray under the free spots. It grows with them, and the whole row shrinks before it gets too wide.</summary>
 sealed record SpotTray : ILook
 {
-    static readonly Color lip = Color.Hex("#BBAEE6"), face = Color.Hex("#F6F1FF");
-
     public Edges Overflow => new(6, 6, 6, 16);
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var pen = new Pen(canvas);
-        pen.Bar(0, 10, size.X, size.Y, size.Y / 2, lip, grown: 4);
-        pen.Bar(0, 0, size.X, size.Y, size.Y / 2, face, grown: 4);
+        pen.Bar(0, 10, size.X, size.Y, size.Y / 2, Palette.FrostLip, grown: 4);
+        pen.Bar(0, 0, size.X, size.Y, size.Y / 2, Palette.Frost, grown: 4);
     }
 }
