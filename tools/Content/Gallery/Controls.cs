@@ -66,6 +66,8 @@ static class Controls
         fields.AddField("loading_text_wait", "search");
         var written = fields.AddField();
         written.Text = "Captain Nut";
+        var bubble = stand.Ground.Add(Place.View).AddBubble(Place.On(Spot.Bottom, 500, 190, y: 300), 120, pointsUp: true);
+        foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
         stand.Ground.AddTabBar(("cart", "pause_popup_text_title"), ("home", "level_button_home"), ("podium", "pause_popup_text_title"), ("people", "pause_popup_text_title")).Chosen = 1;
         written.Focus();
     }
@@ -93,8 +95,13 @@ static class Controls
         facts.AddFact("level_button_home", "36/50");
         facts.AddFact("pause_popup_text_title", "91,075");
         page.AddFact("pause_popup_text_title", "128", "podium");
-        page.AddScene("gift", height: 300, size: 240);
-        page.AddShape(SpeechBubble.Others, Place.Middle(0, 110)).Object.Add(new Sizing { Height = 110 });
+        page.AddScene("gift", height: 260, size: 210).AddSeal("50%", "pause_popup_text_title", Place.On(Spot.TopLeft, 180, 180, -20, -20));
+        var talk = page.AddShape(SpeechBubble.Own);
+        talk.Object.Add(new Column { Alignment = Spot.Left, Padding = new(30, 20), Spacing = 8 });
+        talk.Rect.AddLabel("Captain Nut", Lettering.Plain(34) with { Fill = Color.Hex("#2F7F2A") });
+        talk.Rect.AddText("info_popup_text_content_win", Lettering.Plain(38));
+        page.AddColumn().Object.Add(new Sizing { Height = 50 });
+        page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold), ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red)).At = 0.5f;
     }
 
     public static void Colors(Stand stand)

@@ -20,6 +20,13 @@ static class Exhibits
         ("Pattern-Question", _ => QuestionPopup.Build().Show(Text("confirm_popup_text_title_restartlevel"), Text("confirm_popup_text_content_loselife"), overlay: true, null)),
         ("Pattern-Loss", _ => LosePopup.Build().Show(47, overlay: true)),
         ("Pattern-Loader", _ => Loader.Build().Show(Text("popup_update_msg"), overlay: true)),
+        ("Frame-Offer", Frames.Offer),
+        ("Frame-List", Frames.List),
+        ("Frame-Page", Frames.Page),
+        ("Frame-Result", Frames.Result),
+        ("Frame-Notice", Frames.Notice),
+        ("Lesson", Frames.Lesson),
+        ("Loading", Frames.Loading),
         ("Toast", _ => TextPopup.Show("text_popup_text_collectatleast", referen: "300")),
     ];
 

@@ -4,6 +4,7 @@ namespace Velkora.Content.Gallery;
 sealed class Stand(HeadlessHost host)
 {
     readonly List<Button> held = [];
+    readonly List<SceneObject> things = [];
     RectTransform? ground;
 
     /// <summary>A page of its own, over the game.</summary>
@@ -14,10 +15,18 @@ sealed class Stand(HeadlessHost host)
             if (ground != null) return ground;
             ground = new RectTransform();
             new SceneObject("Stand", transform: ground).Add(new Canvas { Order = 900, FillsWindow = true });
-            host.Runtime.Scenes.Active.Add(ground.Object);
+            Add(ground.Object);
             ground.AddShape(new PageGround(Grounds.Page), Place.Fill());
             return ground;
         }
+    }
+
+    /// <summary>Shows something that isn't a popup, and needs no ground.</summary>
+    public void Add(SceneObject thing)
+    {
+        things.Add(thing);
+        host.Runtime.Scenes.Active.Add(thing);
+        thing.Active = true;
     }
 
     /// <summary>Holds buttons down with one finger each.</summary>
@@ -35,7 +44,7 @@ sealed class Stand(HeadlessHost host)
     {
         for (int i = 0; i < held.Count; i++) host.Runtime.Input.Feed(new PointerEvent(i, PointerPhase.Cancel, default));
         PopupManager.Instance!.CloseAllPopup(false);
-        ground?.Object.Destroy();
+        foreach (var thing in things) thing.Destroy();
         host.Run(0.3f);
     }
 }

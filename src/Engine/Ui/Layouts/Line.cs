@@ -21,7 +21,7 @@ public abstract class Line : LayoutGroup
     /// <summary>All children are as wide as the column, or as high as the row.</summary>
     public bool Stretches { get; set { field = value; Changed(); } }
 
-    /// <summary>All children share the line's whole length, also those that don't ask for more.</summary>
+    /// <summary>All children fill the line, each with the same share of it.</summary>
     public bool Spreads { get; set { field = value; Changed(); } }
 
     protected abstract int Along { get; }
@@ -59,21 +59,19 @@ public abstract class Line : LayoutGroup
         foreach (var child in children)
         {
             var want = Want.Of(child, axis);
-            (min, preferred, grow) = (min + want.Min, preferred + want.Preferred, grow + Weight(want));
+            (min, preferred, grow) = (min + want.Min, preferred + want.Preferred, grow + want.Grow);
         }
         float room = Room(axis) - Gaps(children), left = Math.Max(0, room - preferred);
         float ease = preferred > min ? Math.Clamp((room - min) / (preferred - min), 0, 1) : 1;
-        float at = Start(axis, (left > 0 && grow > 0 ? room : min + (preferred - min) * ease) + Gaps(children));
+        float at = Spreads ? Padding.Before(axis) : Start(axis, (left > 0 && grow > 0 ? room : min + (preferred - min) * ease) + Gaps(children));
         foreach (var child in children)
         {
             var want = Want.Of(child, axis);
-            float length = want.Min + (want.Preferred - want.Min) * ease + (grow > 0 ? left * Weight(want) / grow : 0);
+            float length = Spreads ? room / children.Count : want.Min + (want.Preferred - want.Min) * ease + (grow > 0 ? left * want.Grow / grow : 0);
             child.Lay(axis, at, length);
             at += length + Spacing;
         }
     }
-
-    float Weight(Want want) => Spreads ? Math.Max(1, want.Grow) : want.Grow;
 
     float Gaps(List<RectTransform> children) => Spacing * Math.Max(0, children.Count - 1);
 }

@@ -13,7 +13,7 @@ public sealed class Result : Frame
         var front = AddLayer();
         front.AddShape(new Confetti(), Place.Fill());
         Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
-        Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 40, 176, 40));
+        Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 70, 176, 70));
         Body = front.AddColumn(44, place: Place.Fill(60, 400, 60, 60));
         Body.Object.Get<Column>()!.Stretches = true;
     }

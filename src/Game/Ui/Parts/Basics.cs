@@ -42,7 +42,7 @@ public static class Basics
         parent.Put(place, new Shape { Look = look });
 
     /// <summary>Things side by side.</summary>
-    /// <param name="spreads">They share the whole width.</param>
+    /// <param name="spreads">They fill the whole width, each with the same share.</param>
     public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null) =>
         (RectTransform)parent.Put(place, new Row { Spacing = spacing, Spreads = spreads }).Transform;
 

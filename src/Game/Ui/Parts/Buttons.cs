@@ -4,7 +4,7 @@ public static class Buttons
 {
     /// <summary>
     /// A button with an icon, a text, or both. It is as wide as they are, or as its layout or place makes it. More can be put
-    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>.
+    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>. A large green one is the screen's main button.
     /// </summary>
     public static SingleTouchButton AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
@@ -18,6 +18,7 @@ public static class Buttons
         face.Build();
         if (icon != "") button.AddPicture(icon);
         if (key != "") button.AddText(key);
+        if (look == ButtonLook.Green && size == ButtonSize.Large) Breathe(face);
         return button;
     }
 
@@ -35,6 +36,13 @@ public static class Buttons
 
     /// <summary>Its plate, to change its look.</summary>
     public static ButtonFace Face(this Button button) => button.Object.GetBelow<ButtonFace>(includeInactive: true)!;
+
+    /// <summary>The screen's main button draws the eye.</summary>
+    static void Breathe(ButtonFace face)
+    {
+        face.Object.Add(new Canvas());
+        face.Object.Add(new Endless(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share)) { Ease = Motions.Sine, TurnsBack = true });
+    }
 
     static RectTransform Contents(Button button) => (RectTransform)button.Face().Transform;
 }

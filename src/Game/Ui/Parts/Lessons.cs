@@ -31,12 +31,12 @@ public static class Lessons
         static Plate Ring(float radius, float width, Color color) => new(Color.Clear, radius) { Edge = new(width, color) };
     }
 
-    /// <summary>A hand that taps a point again and again.</summary>
-    public static Image AddHand(this RectTransform parent, Vector2 point, float size = 280)
+    /// <summary>A hand that taps the middle of a place again and again.</summary>
+    public static Image AddHand(this RectTransform parent, Place target, float size = 280)
     {
-        // The tip of its finger, as shares of the picture.
-        var tip = new Vector2(0.19f, 0.02f);
-        var hand = parent.AddPicture("hand", size, Place.At(point.X - tip.X * size, point.Y - tip.Y * size + 24, size, size));
+        // From the picture's middle to the tip of its finger, in sizes.
+        var tip = new Vector2(-0.31f, 0.48f);
+        var hand = parent.AddPicture("hand", size, target with { Size = new(size), Position = target.Position - tip * size - new Vector2(0, 24) });
         hand.Object.Add(new Canvas { TakesTouches = false });
         hand.Object.Add(new Endless(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share)) { Ease = Motions.Sine, TurnsBack = true });
         return hand;

@@ -42,8 +42,17 @@ public static class Marks
     public static Label AddSeal(this RectTransform parent, string text, string key, Place? place = null)
     {
         var seal = parent.AddShape(new Seal(), place ?? Place.On(Spot.TopLeft, Seal.Size, Seal.Size, -18, 110)).Rect;
+        seal.Object.Add(new Canvas { TakesTouches = false }); // it lies over everything that twinkles
         seal.AddText(key, Lettering.Outlined(40, 5, 3, 1.5f).On(PanelLook.Red.Edge), Place.Middle(150, 50, y: 34));
         return seal.AddLabel(text, Lettering.Outlined(62, 6, 5, 1.5f).On(PanelLook.Red.Edge), Place.Middle(170, 70, y: -22));
+    }
+
+    /// <summary>Points down at a place: where the player is, or what counts.</summary>
+    public static RectTransform AddPin(this RectTransform parent, string picture, float size, Place? place = null)
+    {
+        var pin = parent.AddShape(new Pin(), place ?? Place.Middle(size, size)).Rect;
+        pin.AddPicture(picture, size * (picture.Contains('/') ? 0.92f : 0.76f));
+        return pin;
     }
 
     /// <summary>It can't be had yet.</summary>

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui.Parts;
+
+public static class Bubbles
+{
+    /// <summary>The tip is a turned square with its middle so far inside of the bubble.</summary>
+    const float TipSize = 54, Inside = 5;
+
+    /// <summary>A plate that explains the thing at which its tip points. Its contents stand side by side.</summary>
+    /// <param name="tipAt">Where the tip is, from the bubble's left edge.</param>
+    /// <param name="pointsUp">What it explains lies above it, not below.</param>
+    public static RectTransform AddBubble(this RectTransform parent, Place place, float tipAt, bool pointsUp, Plate? look = null)
+    {
+        look ??= Plates.Bubble;
+        var bubble = parent.AddShape(look, place).Rect;
+        bubble.Object.Add(new Row { Spacing = 20, Padding = new(30, 26) });
+        var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, Inside - TipSize / 2);
+        bubble.AddShape(new Tip(look, pointsUp), at);
+        return bubble;
+    }
+
+    /// <summary>What looks out of the bubble, with its edge. It covers the bubble's own edge where it stands.</summary>
+    sealed record Tip(Plate Bubble, bool PointsUp) : ILook
+    {
+        float Lip => PointsUp ? 0 : Bubble.Lip.Width;
+
+        public Edges Overflow => new(20, 30, 20, 30);
+
+        public void Paint(SKCanvas canvas, Vector2 size)
+        {
+            if (!PointsUp) canvas.Scale(1, -1, 0, size.Y / 2);
+            canvas.Translate(size.X / 2, size.Y / 2);
+            using var paint = new SKPaint { IsAntialias = true };
+            Square(Bubble.Edge.Color, Bubble.Edge.Width, -Lip, -Inside);
+            Square(PointsUp ? Bubble.Face.Top : Bubble.Face.Bottom, 0, 0, Inside);
+
+            void Square(Color color, float grown, float shift, float end)
+            {
+                canvas.Save();
+                canvas.ClipRect(new(-size.X, -size.Y - Lip, size.X, end));
+                canvas.Translate(0, shift);
+                canvas.RotateDegrees(45);
+                paint.ColorF = color.ToSkia();
+                float half = size.X / 2 + grown;
+                canvas.DrawRoundRect(-half, -half, 2 * half, 2 * half, 12, 12, paint);
+                canvas.Restore();
+            }
+        }
+    }
+}
