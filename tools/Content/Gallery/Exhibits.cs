@@ -11,6 +11,9 @@ static class Exhibits
 
     static readonly (string Name, Action<Stand> Show)[] others =
     [
+        ("InfoPopup-Win", _ => InfoPopup.Instance!.Show("", "", "info_popup_text_title_win", "info_popup_text_content_win", localContinue: "info_popup_button_next")),
+        ("InfoPopup-Loss", _ => InfoPopup.Instance!.Show("", "", "info_popup_text_title_lose", "info_popup_text_content_lose", localContinue: "info_popup_button_retry")),
+        ("InfoPopup-Update", _ => InfoPopup.Instance!.Show("", "", "info_popup_text_title_update", "info_popup_text_content_update")),
         ("Buttons", Controls.Buttons),
         ("Controls", Controls.Others),
         ("Cards", Controls.Cards),

@@ -3,8 +3,20 @@ namespace Velkora.Game.Ui.Popups;
 /// <summary>Tells the player something, with one way to go on.</summary>
 public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 {
+    /// <summary>What stands for the news, by the keys of their titles.</summary>
+    static readonly Dictionary<string, (string Picture, SceneLook Ground)> pictures = new()
+    {
+        ["info_popup_text_title_lose"] = ("heart-broken", SceneLook.Loss),
+        ["info_popup_text_title_nointernet"] = ("wifi-off", SceneLook.Calm),
+        ["info_popup_text_title_systemmaintain"] = ("hammer", SceneLook.Calm),
+        ["info_popup_text_title_update"] = ("gift", SceneLook.Calm),
+        ["info_popup_text_title_win"] = ("star", SceneLook.Offer),
+    };
+
     bool hideToHome;
 
+    public required Shape ground;
+    public required Image picture;
     public required Label title, content;
     public required LocalizedText localTitle, localContent;
     public required Button btnContinue;
@@ -18,14 +30,17 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     public static InfoPopup Build()
     {
         var frame = new Dialog();
+        var scene = frame.Body.AddScene("guide");
         var content = frame.AddText("");
         return frame.Finish(new InfoPopup
         {
+            ground = scene.Object.Get<Shape>()!,
+            picture = scene.Object.GetBelow<Image>()!,
             title = frame.Title,
             content = content,
             localTitle = frame.Title.Get<LocalizedText>()!,
             localContent = content.Get<LocalizedText>()!,
-            btnContinue = frame.AddButton(ButtonLook.Green, "info_popup_button_continue"),
+            btnContinue = frame.AddButton(ButtonLook.Green, "info_popup_button_continue", size: ButtonSize.Large),
         });
     }
 
@@ -41,6 +56,8 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
             way.key = localContinue;
             way.OnLanguageChange();
         }
+        var (art, look) = pictures.GetValueOrDefault(localTitle, ("guide", SceneLook.Calm));
+        (picture.Picture, ground.Look) = (Art.Find(art), look);
         (this.title.Text, this.content.Text, this.hideToHome) = (title, content, hideToHome);
         (this.localContent.key, this.localTitle.key) = (localContent, localTitle);
         this.localContent.OnLanguageChange();
