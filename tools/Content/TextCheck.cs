@@ -30,7 +30,11 @@ public static partial class TextCheck
                 if (language == LanguageSetting.English) english = items.DistinctBy(item => item.key).ToDictionary(item => item.key, item => item.value);
                 faults.AddRange(InTable(items, language, english).Select(fault => $"{file}: {fault}"));
             }
-            catch (JsonException error) { faults.Add($"{file}: {error.Message}"); }
+            catch (JsonException error)
+            {
+                faults.Add($"{file}: {error.Message}");
+                if (language == LanguageSetting.English) return faults; // nothing to hold the others against
+            }
         }
         faults.AddRange(KeysInCode().Except(english.Keys).Select(key => $"{LocalizationManager.FileOf(LanguageSetting.English)}: {key} is missing"));
         return faults;

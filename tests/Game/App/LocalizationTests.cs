@@ -59,6 +59,7 @@ public sealed class LocalizationTests : IDisposable
         using var host = Start();
         LocalizationManager.Instance.ChangeLaguage(LanguageSetting.Thai);
         Assert.Equal("Hello", LocalizationManager.Instance.GetLocalizedValue("hello"));
+        Assert.True(LocalizationManager.Instance.GetKeyExist("new"));
         Assert.Single(host.Lines, line => line.Text.Contains("no font for Thai"));
     }
 

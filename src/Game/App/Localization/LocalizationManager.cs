@@ -49,7 +49,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     public void ReloadLanguageData() => LoadLocalizedText(LoadLanguageSetting());
 
-    /// <summary>Whether the chosen language itself has this text.</summary>
+    /// <summary>Whether the texts that are shown now have this one among them.</summary>
     public bool GetKeyExist(string key) => localizedText.ContainsKey(key);
 
     public bool GetIsReady() => isReady;
@@ -102,7 +102,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     void LoadLocalizedText(LanguageSetting language)
     {
-        localizedText = [];
+        localizedText = defaultText;
         if (Read(language) is { } texts)
         {
             string code = LanguageCode.Of(language);
