@@ -1,34 +1,31 @@
-using Velkora.Engine.Ui.Elements;
-using Velkora.Game.App;
-using Velkora.Game.App.Localization;
-using Velkora.Game.Ui.Popups;
+using Velkora.Content.Gallery;
 
 namespace Velkora.Content;
 
-/// <summary>Opens every popup in every language, to see whether its texts exist and have room.</summary>
+/// <summary>Shows all that the gallery has, in every language, to see whether its texts exist and have room.</summary>
 public static class LayoutCheck
 {
     public static IEnumerable<string> Faults()
     {
         using var game = new HeadlessHost();
         AppScene.Build();
-        foreach (var reference in PopupManager.Instance!.popupTemplateRefs)
+        foreach (var (name, show) in Exhibits.All())
         {
-            var popup = PopupManager.CreateNewInstance<BasePopup>(reference.id)!;
-            popup.Show();
+            var stand = new Stand(game);
+            show(stand);
             foreach (var language in LocalizationManager.Translated(game.Runtime.Content))
             {
                 LocalizationManager.Instance.ChangeLaguage(language);
                 game.Step();
-                foreach (var text in popup.Object.AllBelow<LocalizedText>())
-                    if (FaultOf(text) is { } fault) yield return $"{LocalizationManager.FileOf(language)}: {text.key} {fault} in {reference.id}";
+                foreach (var text in game.Runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>()))
+                    if (FaultOf(text) is { } fault) yield return $"{LocalizationManager.FileOf(language)}: {text.key} {fault} in {name}";
             }
-            popup.Kill();
+            stand.Clear();
         }
     }
 
     static string? FaultOf(LocalizedText text) =>
         text.key == "" ? null
         : !LocalizationManager.Instance.GetKeyExist(text.key) ? "is missing, which stands"
-        : !text.Get<Label>()!.IsLegible ? "has no room" : null;
+        : text.Get<Label>() is { IsLegible: false } ? "has no room" : null;
 }

@@ -8,7 +8,7 @@ public sealed class CheckTests
     public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content));
 
     [Fact]
-    public void Every_popup_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());
+    public void Everything_in_the_gallery_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());
 
     [Theory]
     [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }", "Line 2, field allWinRewardConfigs.cl[0].c")]
