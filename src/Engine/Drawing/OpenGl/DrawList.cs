@@ -19,19 +19,38 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     const float TurnedAway = -0.35f;
 
     readonly List<ulong> keys = [];
-    readonly List<Batch> found = [], batches = [];
-    readonly List<GlInstance> places = [], instances = [];
+    readonly List<Batch> found = [];
+    readonly List<GlInstance> places = [];
     readonly Dictionary<int, ViewArea> areas = [];
-    Matrix4x4 view, projection;
+    List<Batch> batches = [], lastBatches = [];
+    List<GlInstance> instances = [], lastInstances = [];
+    Matrix4x4 view, projection, lastProjection;
 
     public List<Batch> Batches => batches;
     public Span<GlInstance> Instances => CollectionsMarshal.AsSpan(instances);
+
+    /// <summary>True when the meshes of the lowest order look as they did in the frame before.</summary>
+    public bool IsStill
+    {
+        get
+        {
+            int count = batches.FindLastIndex(batch => batch.Order == batches[0].Order) + 1;
+            if (count == 0 || lastBatches.Count < count || projection != lastProjection) return false;
+            int places = batches[count - 1].First + batches[count - 1].Count;
+            return CollectionsMarshal.AsSpan(batches)[..count].SequenceEqual(CollectionsMarshal.AsSpan(lastBatches)[..count])
+                && MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(instances)[..places])
+                    .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
+        }
+    }
 
     /// <summary>What the meshes of an order may cover.</summary>
     public ViewArea AreaOf(int order) => areas[order];
 
     public void Clear()
     {
+        lastProjection = projection;
+        (batches, lastBatches) = (lastBatches, batches);
+        (instances, lastInstances) = (lastInstances, instances);
         areas.Clear();
         keys.Clear();
         found.Clear();

@@ -14,7 +14,7 @@ sealed unsafe class GlFrame : IDisposable
 
     readonly GL gl;
     readonly bool isSoftware;
-    readonly uint buffer, texture, depth, sampledBuffer, sampledColor;
+    readonly uint buffer, texture, depth, sampledBuffer, sampledColor, keptBuffer, keptColor;
     readonly EdgeSmoother smoother = new();
     uint* pixels;
 
@@ -23,7 +23,8 @@ sealed unsafe class GlFrame : IDisposable
         this.gl = gl;
         isSoftware = gl.GetStringS(StringName.Renderer) is { } name && (name.Contains("llvmpipe") || name.Contains("softpipe"));
         (buffer, texture, depth) = (gl.GenFramebuffer(), GlTextures.Make(gl), gl.GenRenderbuffer());
-        if (!isSoftware) (sampledBuffer, sampledColor) = (gl.GenFramebuffer(), gl.GenRenderbuffer());
+        if (isSoftware) (keptBuffer, keptColor) = (gl.GenFramebuffer(), GlTextures.Make(gl));
+        else (sampledBuffer, sampledColor) = (gl.GenFramebuffer(), gl.GenRenderbuffer());
     }
 
     public int Width { get; private set; }
@@ -50,6 +51,23 @@ sealed unsafe class GlFrame : IDisposable
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
     }
 
+    /// <summary>True where it takes less time to copy a frame than to draw it.</summary>
+    public bool IsWorthKeeping => isSoftware;
+
+    /// <summary>Keeps a copy of what is drawn by now.</summary>
+    public void Keep()
+    {
+        Copy(buffer, keptBuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
+    }
+
+    /// <summary>Goes on from that copy.</summary>
+    public void Recall()
+    {
+        Copy(keptBuffer, buffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
+    }
+
     /// <summary>Copies the finished frame to the window.</summary>
     public void Show()
     {
@@ -70,9 +88,9 @@ sealed unsafe class GlFrame : IDisposable
 
     public void Dispose()
     {
-        gl.DeleteTexture(texture);
+        foreach (uint each in (ReadOnlySpan<uint>)[texture, keptColor]) gl.DeleteTexture(each);
         foreach (uint each in (ReadOnlySpan<uint>)[depth, sampledColor]) gl.DeleteRenderbuffer(each);
-        foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer]) gl.DeleteFramebuffer(each);
+        foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer, keptBuffer]) gl.DeleteFramebuffer(each);
         NativeMemory.Free(pixels);
     }
 
@@ -80,16 +98,23 @@ sealed unsafe class GlFrame : IDisposable
     {
         (Width, Height) = (width, height);
         pixels = (uint*)NativeMemory.Realloc(pixels, (nuint)(2 * (width * height + EdgeSmoother.Spare) * sizeof(uint)));
-        gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        if (isSoftware) Attach(keptBuffer, keptColor);
+        Attach(buffer, texture);
         if (!isSoftware)
         {
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledBuffer);
             Attach(sampledColor, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         }
         Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+    }
+
+    /// <summary>Makes this texture the colours of a frame buffer, and binds both.</summary>
+    void Attach(uint to, uint colors)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, colors);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, colors, 0);
     }
 
     void Attach(uint renderbuffer, InternalFormat format, FramebufferAttachment to)

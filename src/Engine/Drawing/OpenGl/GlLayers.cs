@@ -53,6 +53,8 @@ sealed unsafe class GlLayers : IDisposable
         gl.BindTexture(TextureTarget.Texture2D, own.Texture);
         Refresh(own, layer, area, screen.Density);
 
+        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
+
         var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
@@ -109,6 +111,9 @@ sealed unsafe class GlLayers : IDisposable
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor(part.Left, screen.PixelHeight - part.Bottom, (uint)Math.Max(0, part.Width), (uint)Math.Max(0, part.Height));
     }
+
+    static bool IsOnPixels(in Matrix3x2 place, float density) =>
+        place with { M31 = 0, M32 = 0 } == Matrix3x2.Identity && float.IsInteger(place.M31 * density) && float.IsInteger(place.M32 * density);
 
     void Set(int uniform, Vector2 value) => gl.Uniform2(uniform, value.X, value.Y);
 

@@ -105,6 +105,15 @@ sealed unsafe class GlModels : IDisposable
     /// <summary>The lowest order that wasn't drawn yet.</summary>
     public int? NextOrder => next < list.Batches.Count ? list.Batches[next].Order : null;
 
+    /// <summary>True when the models of the lowest order look as they did in the frame before.</summary>
+    public bool AreStill => list.IsStill;
+
+    /// <summary>Leaves the next order out.</summary>
+    public void SkipNext()
+    {
+        for (int order = list.Batches[next].Order; NextOrder == order; next++) { }
+    }
+
     /// <summary>Draws all of the next order, and tells what that may have covered.</summary>
     public ViewArea DrawNext()
     {

@@ -48,11 +48,21 @@ sealed unsafe class GlTextures : IDisposable
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        Blend(gl, true);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
         return texture;
+    }
+
+    /// <summary>
+    /// Whether places between the pixels of the bound texture get a mixed colour. That takes software twice the time, and
+    /// shows only where a picture is turned or scaled.
+    /// </summary>
+    public static void Blend(GL gl, bool blend)
+    {
+        int filter = (int)(blend ? TextureMinFilter.Linear : TextureMinFilter.Nearest);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
     }
 
     public void Dispose()
@@ -70,7 +80,9 @@ sealed unsafe class GlTextures : IDisposable
             using var file = runtime.Content.Open($"art/{name}.png");
             using var read = SKBitmap.Decode(file) ?? throw new InvalidDataException("no picture can be read from it");
             using var picture = read.Copy(SKColorType.Rgba8888);
-            return Make(picture.Width, picture.Height, (void*)picture.GetPixels());
+            uint texture = Make(picture.Width, picture.Height, (void*)picture.GetPixels());
+            Blend(gl, false);
+            return texture;
         }
         catch (Exception error)
         {
