@@ -3,6 +3,7 @@ using System.Text.Json;
 using Velkora.Content.Levels;
 using Velkora.Game.Config;
 using Velkora.Game.Config.Remote;
+using Velkora.Game.Ui.Sounds;
 using Velkora.Services.Remote;
 
 namespace Velkora.Content;
@@ -20,7 +21,7 @@ public static class Check
 
     public static IEnumerable<string> Faults(ContentFiles content) =>
     [
-        .. content.List("config", "*.json").SelectMany(file => InConfiguration(file, content.Text(file)).Select(fault => $"{file}: {fault}")),
+        .. content.List("config", "*.json").SelectMany(file => InConfiguration(file, content).Select(fault => $"{file}: {fault}")),
         .. TextCheck.Faults(content),
         .. Enum.GetValues<LevelSource>().Select(LevelFileManager.LevelPath).Distinct().SelectMany(set => content.List(set, "*.json"))
             .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Maker.FileOf(1)).Select(fault => $"{file}: {fault}")),
@@ -28,15 +29,29 @@ public static class Check
     ];
 
     /// <summary>The file is named after its class, perhaps with a word before it or without the class's "_SO".</summary>
-    static IEnumerable<string> InConfiguration(string file, string text)
+    static IEnumerable<string> InConfiguration(string file, ContentFiles content)
     {
         string name = Path.GetFileNameWithoutExtension(file);
         var type = typeof(FirebaseRemote).Assembly.GetTypes()
             .Where(type => name.EndsWith(type.Name) || type.Name == $"{name}_SO").MaxBy(type => type.Name.Length);
         if (type == null) return ["no class has this name"];
-        try { return StrictJson.Read(text, type) is IChecked config ? config.Faults() : []; }
+        try
+        {
+            return StrictJson.Read(content.Text(file), type) switch
+            {
+                IChecked config => config.Faults(),
+                AudioAssistant_SO sounds => InSounds(sounds, content),
+                _ => [],
+            };
+        }
         catch (JsonException error) { return [error.Message]; }
     }
+
+    static IEnumerable<string> InSounds(AudioAssistant_SO sounds, ContentFiles content) =>
+        from clip in sounds.sounds.SelectMany(sound => sound.clipRefs).Concat(sounds.musics.Select(track => track.trackRef))
+        let file = $"sounds/{clip.key}.ogg"
+        where !content.Has(file)
+        select $"there is no {file}";
 
     /// <summary>Lets a game fetch and read them all, and listens to what it complains about.</summary>
     static IEnumerable<string> InRemoteValues(ContentFiles content)

@@ -7,6 +7,7 @@ Command[] commands =
     new("gallery", "writes pictures of all popups and controls into a folder", Velkora.Content.Gallery.Gallery.Run),
     new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.Maker.Run),
     new("sheets", "shows all levels in pictures that it writes into a folder", Velkora.Content.Levels.Sheets.Run),
+    new("sounds", "plays all sounds and music anew, from their descriptions", Velkora.Content.Sounds.Recorder.Run),
 ];
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

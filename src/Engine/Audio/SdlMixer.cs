@@ -9,6 +9,9 @@ public sealed unsafe class SdlMixer : AudioMixer
     /// <summary>How often the voices get more of what they play: long before they run dry.</summary>
     const int RefillMilliseconds = 200;
 
+    /// <summary>When more sounds than this play at once, all get softer, so that together they aren't distorted.</summary>
+    const float Crowd = 10;
+
     readonly List<SdlVoice> voices = [];
     readonly Lock refilling = new();
     readonly Timer refills;
@@ -45,9 +48,10 @@ public sealed unsafe class SdlMixer : AudioMixer
         lock (voices)
         {
             foreach (var each in voices)
-                if (!each.IsPlaying) each.Stop();
-            voices.RemoveAll(each => !each.IsPlaying);
+                if (!each.IsHeard) each.Destroy();
+            voices.RemoveAll(each => !each.IsHeard);
             voices.Add(voice);
+            SDL_SetAudioDeviceGain(device, MathF.Min(1, MathF.Sqrt(Crowd / voices.Count)));
         }
         if (!voice.HasAll) refills.Change(0, RefillMilliseconds);
         return voice;
@@ -57,7 +61,7 @@ public sealed unsafe class SdlMixer : AudioMixer
     {
         refills.Dispose();
         lock (voices)
-            foreach (var voice in voices) voice.Stop();
+            foreach (var voice in voices) voice.Destroy();
         if (device == 0) return;
         SDL_CloseAudioDevice(device);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

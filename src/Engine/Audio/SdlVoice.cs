@@ -14,6 +14,7 @@ sealed unsafe class SdlVoice : Voice
     SDL_AudioStream* stream;
     ISamples? samples;
     long given;
+    bool isStopped;
 
     public SdlVoice(Sound sound, float volume, float pitch, bool loop, double start) : base(sound, volume, pitch, loop)
     {
@@ -38,28 +39,56 @@ sealed unsafe class SdlVoice : Voice
     /// <summary>True once the whole rest of the sound waits in the stream, or nobody wants to hear it any more.</summary>
     public bool HasAll { get; private set; }
 
-    public override bool IsPlaying => stream != null && !(HasAll && SDL_GetAudioStreamAvailable(stream) == 0);
+    public override bool IsPlaying => !isStopped && IsHeard;
+
+    /// <summary>True until its last sample is out, also after it was stopped.</summary>
+    public bool IsHeard => stream != null && !(HasAll && SDL_GetAudioStreamAvailable(stream) == 0);
 
     public override double Position
     {
-        get
-        {
-            lock (gate)
-            {
-                if (stream == null) return 0;
-                long heard = start + given - SDL_GetAudioStreamQueued(stream) / FrameSize;
-                return (double)(IsLoop ? heard % Sound.Count : heard) / Sound.Rate;
-            }
-        }
+        get { lock (gate) return stream == null ? 0 : (double)Reached / Sound.Rate; }
     }
 
     int FrameSize => Sound.Channels * sizeof(short);
 
+    int Reached
+    {
+        get
+        {
+            long heard = start + given - SDL_GetAudioStreamQueued(stream) / FrameSize;
+            return (int)(IsLoop ? heard % Sound.Count : heard);
+        }
+    }
+
+    /// <summary>Fades out within a hundredth of a second, for what is cut off clicks.</summary>
     public override void Stop()
     {
         lock (gate)
         {
-            HasAll = true;
+            if (isStopped || stream == null) return;
+            isStopped = HasAll = true;
+            if (Volume == 0 || SDL_GetAudioStreamDevice(stream) == 0)
+            {
+                Destroy();
+                return;
+            }
+            Span<short> rest = stackalloc short[Sound.Rate / 100 * Sound.Channels];
+            SDL_LockAudioStream(stream);
+            rest = rest[..Sound.Open(Reached).Read(rest)];
+            for (int i = 0; i < rest.Length; i++) rest[i] = (short)(rest[i] * (rest.Length - i) / rest.Length);
+            SDL_ClearAudioStream(stream);
+            Put(rest);
+            SDL_FlushAudioStream(stream);
+            SDL_UnlockAudioStream(stream);
+        }
+    }
+
+    /// <summary>Lets go of the stream, whatever still waits in it.</summary>
+    public void Destroy()
+    {
+        lock (gate)
+        {
+            isStopped = HasAll = true;
             SDL_DestroyAudioStream(stream);
             stream = null;
         }
@@ -100,12 +129,17 @@ sealed unsafe class SdlVoice : Voice
     {
         lock (gate)
         {
-            if (stream == null) return;
-            fixed (short* first = some) SDL_PutAudioStreamData(stream, (nint)first, some.Length * sizeof(short));
+            if (HasAll) return;
+            Put(some);
             given += some.Length / Sound.Channels;
             if (some.Length > 0) return;
             SDL_FlushAudioStream(stream);
             HasAll = true;
         }
+    }
+
+    void Put(ReadOnlySpan<short> some)
+    {
+        fixed (short* first = some) SDL_PutAudioStreamData(stream, (nint)first, some.Length * sizeof(short));
     }
 }

@@ -15,6 +15,7 @@ public sealed class CheckTests
     [InlineData("config/WinRewardConfig.json", "{ \"allWinRewardConfigs\": { \"cl\": [{ \"m\": 7 }] } }", "field allWinRewardConfigs.cl[0].m: LevelMark has no 7")]
     [InlineData("config/WinRewardConfig.json", "{ \"winRewards\": {} }", "'winRewards'")]
     [InlineData("config/RedeemCodeConfig.json", "{ \"redeemCodeListWrapper\": { \"list\": [{ \"c\": \"A\", \"e\": \"2026-12-31\" }] } }", "A can't end on 2026-12-31")]
+    [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }", "there is no sounds/tap.ogg")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "No remote values")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]

@@ -1,0 +1,30 @@
+namespace Velkora.Game.Tests.Content;
+
+public sealed class SoundTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+
+    public SoundTests() => AppScene.Build();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void Whatever_the_game_asks_for_is_heard()
+    {
+        string[] names =
+        [
+            "Select", "PopupShow", "PrizeOnLand", "SmallPrizeOnLand", "PrizeAppear", "SmallPrizeAppear", "CoinSpawn", "CoinCollect", "RewardClaim",
+            "Score", "ScoreRepeat", "RemoveScrew", "ScrewInBox", "VelkoraHole", "BoxOn", "BoxOff", "BoxCollect", "BoosterCreation",
+            "BonusBoosterCreation", "BoosterHammer", "DrillSound", "BroomSound", "MagnetSound", "HardWarning", "LevelLose", "LevelLoseSound",
+            "LevelWinSound",
+        ];
+        foreach (string name in names)
+        {
+            AudioAssistant.PlaySound(name);
+            host.Run(0.1f);
+            Assert.StartsWith($"effects/{name}", host.Audio.Played[^1].Sound.Name);
+            AudioAssistant.Instance!.StopSound();
+        }
+        Assert.Empty(host.Lines);
+    }
+}

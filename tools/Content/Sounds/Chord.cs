@@ -1,0 +1,40 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>The notes that sound well together for a while, by names such as "F", "Dm7" and "Bbmaj7".</summary>
+sealed class Chord
+{
+    readonly int root;
+    readonly int[] steps;
+
+    public Chord(string name)
+    {
+        int split = name.Length > 1 && name[1] is 'b' or '#' ? 2 : 1;
+        root = Notes.Class(name[..split]);
+        steps = name[split..] switch
+        {
+            "" => [0, 4, 7],
+            "m" => [0, 3, 7],
+            "6" => [0, 4, 7, 9],
+            "7" => [0, 4, 7, 10],
+            "9" => [0, 2, 4, 7],
+            "m7" => [0, 3, 7, 10],
+            "maj7" => [0, 4, 7, 11],
+            "sus" => [0, 5, 7],
+            _ => throw new FormatException($"{name} is no chord"),
+        };
+    }
+
+    /// <summary>Its notes from a pitch upwards. So neighbouring chords lie close to each other.</summary>
+    public int From(int lowest, int number) =>
+        Enumerable.Range(lowest, 60).Where(pitch => steps.Contains((pitch - root + 120) % 12)).ElementAt(number - 1);
+
+    /// <summary>For a bass: 1 is the root, 3 the third, 5 the fifth, 8 the octave.</summary>
+    public int Degree(int lowest, int degree) => lowest + (root - lowest % 12 + 12) % 12 + degree switch
+    {
+        1 => 0,
+        3 => steps[1] == 2 ? 4 : steps[1],
+        5 => 7,
+        8 => 12,
+        _ => throw new FormatException($"A bass has no {degree}"),
+    };
+}

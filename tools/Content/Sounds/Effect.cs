@@ -1,0 +1,27 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>A short sound of the game.</summary>
+sealed record Effect(string Name, Action<Tape> Play)
+{
+    const double LoudestPart = 0.2, Level = -21, Longest = 4;
+
+    /// <summary>Decibels by which it stays behind the others: what is heard all the time must not shout.</summary>
+    public double Softer { get; init; }
+
+    /// <summary>The seconds after which it goes on from its begin. Without them it ends.</summary>
+    public double Loop { get; init; }
+
+    /// <summary>The same sound at different pitches, one of which is drawn each time.</summary>
+    public static IEnumerable<Effect> Each(string name, string notes, Action<Tape, string> play, double softer = 0) =>
+        notes.Split(' ').Select((note, i) => new Effect($"{name}{i + 1}", tape => play(tape, note)) { Softer = softer });
+
+    public Tape Record()
+    {
+        var tape = new Tape(Loop > 0 ? Loop : Longest, loops: Loop > 0);
+        Play(tape);
+        tape.AddEcho(0.5);
+        tape.Amplify(Level - Softer - Loudness.Measure(tape, LoudestPart));
+        if (Loop == 0) tape.Trim();
+        return tape;
+    }
+}

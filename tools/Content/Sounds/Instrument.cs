@@ -1,0 +1,54 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>
+/// One tone of a thing that sounds: its pitch (times that of the lowest tone, or in Hertz), how loud it is beside the
+/// others, and after how many seconds it has faded away.
+/// </summary>
+readonly record struct Tone(double Pitch, double Volume, double Seconds);
+
+/// <summary>A bar, a string or a plate that is struck or plucked, as the sum of its tones.</summary>
+sealed record Instrument(params Tone[] Tones)
+{
+    /// <summary>What all notes have in common, in Hertz: the knock of the wood around.</summary>
+    public Tone[] Body { get; init; } = [];
+
+    /// <summary>Seconds until a note is at its loudest.</summary>
+    public double Rise { get; init; } = 0.001;
+
+    /// <summary>Seconds that a note goes on after its end. Without it, each rings as long as it likes.</summary>
+    public double Release { get; init; } = double.PositiveInfinity;
+
+    /// <param name="strength">From 0 to 1. What is played softly also sounds duller.</param>
+    public float[] Play(double hertz, double strength, double length)
+    {
+        double age = Math.Pow(440 / hertz, 0.6); // high notes fade sooner
+        double rings = Math.Max(Tones.Max(tone => tone.Seconds) * age, Body.Select(tone => tone.Seconds).DefaultIfEmpty().Max());
+        var sound = new float[Tape.Samples(Math.Min(rings, length + Release))];
+        foreach (var tone in Tones)
+            Add(sound, hertz * tone.Pitch, strength * tone.Volume * Math.Pow(tone.Pitch, 0.6 * (strength - 1)), tone.Seconds * age);
+        foreach (var tone in Body) Add(sound, tone.Pitch, strength * tone.Volume, tone.Seconds);
+        Shape.Fade(sound, Rise, double.IsFinite(Release) ? Release : 0.01);
+        return sound;
+    }
+
+    /// <summary>The tones of a string that is plucked at a part of its length: near its end it is bright, at its middle hollow.</summary>
+    public static Tone[] String(double at, double seconds, double dullness) =>
+    [
+        .. from number in Enumerable.Range(1, 20)
+           let volume = Math.Abs(Math.Sin(Math.PI * number * at)) / Math.Pow(number, dullness)
+           select new Tone(number * Math.Sqrt(1 + 0.00005 * number * number), volume, seconds / Math.Pow(number, 0.8)),
+    ];
+
+    /// <summary>Fades as a pendulum does: each sample follows from the two before it.</summary>
+    static void Add(float[] sound, double hertz, double volume, double seconds)
+    {
+        if (hertz > 15000) return;
+        double turn = Math.Tau * hertz / Tape.Rate, keep = Math.Pow(0.001, 1 / (seconds * Tape.Rate));
+        double next = 2 * keep * Math.Cos(turn), last = keep * keep, before = 0, now = volume * keep * Math.Sin(turn);
+        for (int i = 1; i < sound.Length; i++)
+        {
+            sound[i] += (float)now;
+            (before, now) = (now, next * now - last * before);
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>Somebody in the band.</summary>
+/// <param name="Play">Gives a note of this pitch in Hertz, strength and length.</param>
+/// <param name="Level">How loud all that he plays is beside the others, in decibels.</param>
+sealed record Player(Func<double, double, double, float[]> Play, double Level)
+{
+    /// <summary>From -1, at the left, to 1, at the right.</summary>
+    public double Place { get; init; }
+
+    public double Room { get; init; } = 0.25;
+
+    /// <summary>Chords and basses are played from here upwards.</summary>
+    public string Lowest { get; init; } = "A3";
+
+    /// <summary>Plays the notes as they are written, or some octaves higher.</summary>
+    public Part Tune(string tune, int higher = 0) => new(this, tune, 0.8, (name, _) => Notes.Pitch(name) + 12 * higher);
+
+    /// <summary>Plays the chord's notes by number, from the lowest one up, over and over.</summary>
+    public Part Chords(string pattern) =>
+        new(this, pattern, 0.65, (number, chord) => chord.From(Notes.Pitch(Lowest), int.Parse(number)));
+
+    /// <summary>Plays root (1), third (3), fifth (5) and octave (8), over and over.</summary>
+    public Part Basses(string pattern) =>
+        new(this, pattern, 0.7, (degree, chord) => chord.Degree(Notes.Pitch(Lowest), int.Parse(degree)));
+
+    /// <summary>Strikes at each x, over and over.</summary>
+    public Part Beats(string pattern) => new(this, pattern, 0.6, (_, _) => Notes.Pitch(Lowest));
+}
+
+/// <summary>What one player does in a section. A text that is shorter than the section starts over.</summary>
+sealed record Part(Player Player, string Text, double Strength, Func<string, Chord, int> Pitch);
+
+/// <summary>Some bars of music.</summary>
+/// <param name="Harmony">A chord for each bar.</param>
+sealed record Section(string Harmony, params Part[] Parts)
+{
+    public Chord[] Chords { get; } = [.. Harmony.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(name => name != "|").Select(name => new Chord(name))];
+}

@@ -1,0 +1,24 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>Plays all sounds and music anew, from their descriptions, into the files that the game ships.</summary>
+public static class Recorder
+{
+    /// <summary>With names, only those.</summary>
+    public static int Run(string[] names)
+    {
+        foreach (var effect in Effects.All.Where(effect => IsWanted(effect.Name))) Write($"effects/{effect.Name}", effect.Record(), 64000);
+        Parallel.ForEach(Music.All.Where(piece => IsWanted(piece.Name)), piece => Write($"music/{piece.Name}", piece.Record(), 56000));
+        return 0;
+
+        bool IsWanted(string name) => names.Length == 0 || names.Any(name.StartsWith);
+    }
+
+    static void Write(string name, Tape tape, int bitsPerSecond)
+    {
+        string file = Path.Combine(Sources.Content.Folder, "sounds", $"{name}.ogg");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var stream = File.Create(file);
+        OpusWriter.Write(stream, tape.ToSamples(), channels: 2, bitsPerSecond);
+        Console.WriteLine($"{name,-32} {tape.Seconds,6:0.00} s, peak {Loudness.Peak(tape),5:0.0} dB, {stream.Length / 1024,5:0} KB");
+    }
+}

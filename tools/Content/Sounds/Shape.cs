@@ -1,0 +1,15 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>How the loudness of a sound changes from its begin to its end.</summary>
+static class Shape
+{
+    /// <summary>Lets it begin and end softly, over so many seconds each.</summary>
+    public static void Fade(Span<float> sound, double rise, double fall)
+    {
+        int first = Math.Min(Tape.Samples(rise), sound.Length), last = Math.Min(Tape.Samples(fall), sound.Length);
+        for (int i = 0; i < first; i++) sound[i] *= Ease((double)i / first);
+        for (int i = 0; i < last; i++) sound[sound.Length - 1 - i] *= Ease((double)i / last);
+    }
+
+    static float Ease(double part) => (float)(0.5 - 0.5 * Math.Cos(Math.PI * part));
+}

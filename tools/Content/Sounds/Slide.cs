@@ -1,0 +1,29 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>A tone that slides from one pitch, in Hertz, to another: a cork that pops, a motor that starts.</summary>
+sealed record Slide(double From, double To)
+{
+    /// <summary>How loud the tone and those at two, three … times its pitch are.</summary>
+    public double[] Overtones { get; init; } = [1, 0.2];
+
+    /// <summary>Seconds until it is at its loudest. From there on it fades.</summary>
+    public double Rise { get; init; } = 0.005;
+
+    /// <summary>How often a second it trembles.</summary>
+    public double Tremble { get; init; }
+
+    public float[] Play(double strength, double length)
+    {
+        var sound = new float[Tape.Samples(length)];
+        double turn = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            double part = (double)i / sound.Length, trembles = Tremble == 0 ? 1 : 0.65 + 0.35 * Math.Cos(Math.Tau * Tremble * i / Tape.Rate);
+            turn += Math.Tau * From * Math.Pow(To / From, part) / Tape.Rate;
+            for (int over = 0; over < Overtones.Length; over++)
+                sound[i] += (float)(strength * trembles * Overtones[over] * Math.Sin((over + 1) * turn));
+        }
+        Shape.Fade(sound, Rise, length - Rise);
+        return sound;
+    }
+}

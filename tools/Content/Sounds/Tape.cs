@@ -1,0 +1,90 @@
+namespace Velkora.Content.Sounds;
+
+/// <summary>Takes sounds up, each at its time and place, and the echo of a room with them.</summary>
+/// <param name="loops">What goes on beyond the end is heard at the begin.</param>
+sealed class Tape(double seconds, bool loops = false)
+{
+    public const int Rate = 48000;
+
+    readonly float[] echo = new float[Samples(seconds)];
+
+    public float[] Left { get; private set; } = new float[Samples(seconds)];
+    public float[] Right { get; private set; } = new float[Samples(seconds)];
+    public double Seconds => (double)Left.Length / Rate;
+
+    public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
+
+    /// <param name="place">From -1, at the left, to 1, at the right.</param>
+    /// <param name="room">How much of it echoes.</param>
+    public void Add(float[] sound, double at, double volume = 1, double place = 0, double room = 0.25)
+    {
+        double angle = (place + 1) * Math.PI / 4;
+        float left = (float)(volume * Math.Cos(angle)), right = (float)(volume * Math.Sin(angle)), sent = (float)(volume * room);
+        int to = Samples(at);
+        for (int i = 0; i < sound.Length; i++, to++)
+        {
+            if (to >= Left.Length)
+            {
+                if (!loops) return;
+                to %= Left.Length;
+            }
+            Left[to] += left * sound[i];
+            Right[to] += right * sound[i];
+            echo[to] += sent * sound[i];
+        }
+    }
+
+    /// <summary>Plays a tune, as <see cref="Notes"/> reads it, with so many seconds for each step.</summary>
+    public void Play(Instrument instrument, string tune, double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double place = 0, double room = 0.25)
+    {
+        foreach (var note in Notes.Read(tune))
+            Add(instrument.Play(Notes.Hertz(note.Name), strength, note.Steps * step), at + note.Step * step, volume, place, room);
+    }
+
+    /// <summary>On a loop the room is full of the end when the begin comes.</summary>
+    public void AddEcho(double seconds)
+    {
+        var room = new Room(seconds);
+        if (loops)
+            foreach (float sound in echo) room.Next(sound);
+        for (int i = 0; i < echo.Length; i++)
+        {
+            var (left, right) = room.Next(echo[i]);
+            Left[i] += left;
+            Right[i] += right;
+        }
+    }
+
+    /// <summary>Adds another tape of the same length.</summary>
+    public void Add(Tape other)
+    {
+        for (int i = 0; i < Left.Length; i++) (Left[i], Right[i]) = (Left[i] + other.Left[i], Right[i] + other.Right[i]);
+    }
+
+    /// <summary>Ends where nothing more is heard.</summary>
+    public void Trim()
+    {
+        const float Silence = 0.001f;
+        int end = Math.Max(Array.FindLastIndex(Left, IsHeard), Array.FindLastIndex(Right, IsHeard)) + 1;
+        (Left, Right) = (Left[..end], Right[..end]);
+        Shape.Fade(Left, 0, 0.05);
+        Shape.Fade(Right, 0, 0.05);
+
+        static bool IsHeard(float sample) => Math.Abs(sample) > Silence;
+    }
+
+    public void Amplify(double decibels)
+    {
+        double by = Math.Pow(10, decibels / 20);
+        for (int i = 0; i < Left.Length; i++) (Left[i], Right[i]) = ((float)(by * Left[i]), (float)(by * Right[i]));
+    }
+
+    /// <summary>The samples of both sides in turn.</summary>
+    public short[] ToSamples()
+    {
+        var samples = new short[2 * Left.Length];
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = (short)Math.Round(32767 * Math.Clamp(i % 2 == 0 ? Left[i / 2] : Right[i / 2], -1, 1));
+        return samples;
+    }
+}
