@@ -69,6 +69,12 @@ sealed unsafe class GlModels : IDisposable
     readonly GlProgram solid, shadow, glow;
     readonly int solidProjection, shadowProjection, glowProjection;
     readonly uint instances;
+
+    /// <summary>Drivers of OpenGL 4.2 and later start anywhere among the instances, without a costly change of state.</summary>
+    readonly bool canSkipInstances;
+
+    uint texture;
+    GlMeshPage? page;
     int next;
 
     public GlModels(GL gl)
@@ -82,6 +88,7 @@ sealed unsafe class GlModels : IDisposable
         glow = new GlProgram(gl, Place, Glow);
         (solidProjection, shadowProjection, glowProjection) = (solid.Uniform("projection"), shadow.Uniform("projection"), glow.Uniform("projection"));
         instances = gl.GenBuffer();
+        canSkipInstances = gl.IsExtensionPresent("GL_ARB_base_instance");
     }
 
     /// <summary>Prepares all that the camera sees.</summary>
@@ -136,6 +143,7 @@ sealed unsafe class GlModels : IDisposable
 
     void DrawOrder(int order)
     {
+        (texture, page) = (0, null);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.Enable(EnableCap.CullFace);
@@ -178,13 +186,31 @@ sealed unsafe class GlModels : IDisposable
 
     void Draw(in Batch batch)
     {
-        gl.BindTexture(TextureTarget.Texture2D, batch.Texture);
-        batch.Mesh.Page.Bind();
+        if (batch.Texture != texture) gl.BindTexture(TextureTarget.Texture2D, texture = batch.Texture);
+        if (batch.Mesh.Page != page)
+        {
+            (page = batch.Mesh.Page).Bind();
+            PointTo(0);
+        }
+        uint indices = (uint)batch.Mesh.Indices;
+        void* first = (void*)(batch.Mesh.FirstIndex * sizeof(ushort));
+        if (canSkipInstances)
+            gl.DrawElementsInstancedBaseVertexBaseInstance(PrimitiveType.Triangles, indices, DrawElementsType.UnsignedShort, first,
+                (uint)batch.Count, batch.Mesh.FirstVertex, (uint)batch.First);
+        else
+        {
+            PointTo(batch.First);
+            gl.DrawElementsInstancedBaseVertex(PrimitiveType.Triangles, indices, DrawElementsType.UnsignedShort, first,
+                (uint)batch.Count, batch.Mesh.FirstVertex);
+        }
+    }
+
+    /// <summary>Has the bound page take its instances from this one on.</summary>
+    void PointTo(int first)
+    {
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
         for (uint column = 0; column < 4; column++)
             gl.VertexAttribPointer(GlInstance.Attribute + column, 4, VertexAttribPointerType.Float, false, (uint)sizeof(GlInstance),
-                (void*)(batch.First * sizeof(GlInstance) + column * sizeof(Vector4)));
-        gl.DrawElementsInstancedBaseVertex(PrimitiveType.Triangles, (uint)batch.Mesh.Indices, DrawElementsType.UnsignedShort,
-            (void*)(batch.Mesh.FirstIndex * sizeof(ushort)), (uint)batch.Count, batch.Mesh.FirstVertex);
+                (void*)(first * sizeof(GlInstance) + column * sizeof(Vector4)));
     }
 }
