@@ -35,6 +35,18 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_is_painted_once_however_it_moves()
+    {
+        ILayer popup = Open(PopupID.ShopPopup).Get<Canvas>()!, dark = Manager.transparent.Get<Canvas>()!;
+        host.Step();
+        var (first, darkFirst) = (popup.Version, dark.Version);
+        host.Run(0.4f);
+        Manager.popupStacks[0].Hide();
+        host.Run(0.1f);
+        Assert.Equal((first, darkFirst), (popup.Version, dark.Version));
+    }
+
+    [Fact]
     public void Everybody_hears_once_when_a_popup_has_come_and_gone()
     {
         var popup = Make(PopupID.ShopPopup);
@@ -62,13 +74,14 @@ public sealed class PopupTests : IDisposable
     {
         var popup = Open(PopupID.ShopPopup);
         host.Run(0.4f);
-        popup.Hide();
+        popup.Hide(() => calls.Add("went"));
         host.Run(0.1f);
         popup.Show();
+        Assert.Equal(["went"], calls);
         host.Run(0.1f);
         popup.Hide(() => popup.Show(), withAnim: false);
         host.Run(1);
-        Assert.Equal((true, true, true, 1), (popup.isShowed, popup.DoneShow, popup.Object.Active, Manager.CurrentPopupNumber));
+        Assert.Equal((true, true, true, 1, 1), (popup.isShowed, popup.DoneShow, popup.Object.Active, Manager.CurrentPopupNumber, calls.Count));
     }
 
     [Fact]

@@ -22,8 +22,8 @@ public class Dialog : Frame
         head.Object.Add(new Sizing { IsFree = true });
         Title = head.AddText(title, Lettering.Title.On(look.Edge), Place.Fill(164, 0, 164, 4));
         head.AddPicture("rivet", 56, Place.At(44, 46, 56, 56));
+        head.AddPicture("rivet", 56, Place.On(Spot.TopRight, 56, 56, 44, 46));
         if (canClose) CloseButton = head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 26, 20));
-        else head.AddPicture("rivet", 56, Place.On(Spot.TopRight, 56, 56, 44, 46));
     }
 
     public RectTransform Panel { get; }

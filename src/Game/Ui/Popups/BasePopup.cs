@@ -81,6 +81,7 @@ public abstract class BasePopup : AddressableContent, IPooled
     /// <summary>One that is open already comes once more and moves to the top; what it was first shown with stays.</summary>
     public void Show(bool overlay = true, Action? showCompletedCallback = null, Action? hideCompletedCallback = null)
     {
+        if (state == State.Leaving) EndStay();
         DoneHidden = DoneShow = false;
         EndFade();
         if (isShowed)
@@ -114,12 +115,7 @@ public abstract class BasePopup : AddressableContent, IPooled
     /// <summary>Puts it away now.</summary>
     public void Kill()
     {
-        ending?.Stop();
-        state = State.Away;
-        Manager.RemovePopup(this);
-        var gone = hideCompletedCallback;
-        (showCompletedCallback, hideCompletedCallback) = (new(), new());
-        gone.SafeInvoke();
+        EndStay();
         if (isShowed) return; // again, by one of those who were just told
 
         (DoneHidden, DoneShow) = (true, false);
@@ -224,8 +220,20 @@ public abstract class BasePopup : AddressableContent, IPooled
     void OnShowFinish()
     {
         showCompletedCallback.SafeInvoke();
+        if (!isShowed) return;
         DoneShow = true;
         Manager.ShowingPopup = this;
+    }
+
+    /// <summary>It is gone for all who wait for that.</summary>
+    void EndStay()
+    {
+        ending?.Stop();
+        state = State.Away;
+        Manager.RemovePopup(this);
+        var gone = hideCompletedCallback;
+        (showCompletedCallback, hideCompletedCallback) = (new(), new());
+        gone.SafeInvoke();
     }
 
     protected internal void ShowFxs(bool show)
