@@ -55,6 +55,7 @@ static class Frames
     {
         var frame = new Result("level_button_home", "info_popup_text_title_win");
         frame.Body.AddPicture("coin", 300);
+        frame.Body.AddRoom();
         frame.Body.AddMultiplier("", ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue)).At = 0.7f;
         frame.AddButton(ButtonLook.Green, "info_popup_button_next", "film", ButtonSize.Large);
         frame.Body.AddStepTrack("check", "check", "check", "drill", "chest-gold").Reached = 3;

@@ -10,14 +10,16 @@ public sealed class Result : Frame
     {
         AddGround(new(Grounds.Win, LightAt));
         Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));
+        Root.AddConfetti();
         var front = AddLayer();
-        front.AddShape(new Confetti(), Place.Fill());
         Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
         Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 70, 176, 70));
         Body = front.AddColumn(44, place: Place.Fill(60, 400, 60, 60));
-        Body.Object.Get<Column>()!.Stretches = true;
+        var column = Body.Object.Get<Column>()!;
+        (column.Stretches, column.Alignment) = (true, Spot.Top);
     }
 
+    /// <summary>Begins where the light is. <see cref="Basics.AddRoom"/> pushes what follows down to the thumb.</summary>
     public override RectTransform Body { get; }
     public Label Over { get; }
     public Label Title { get; }

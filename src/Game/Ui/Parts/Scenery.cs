@@ -40,6 +40,14 @@ public static class Scenery
         return row;
     }
 
+    /// <summary>Bits of paper that come down from above and stay around the words.</summary>
+    public static void AddConfetti(this RectTransform parent)
+    {
+        var paper = parent.AddShape(new Confetti(), Place.Fill()).Rect;
+        paper.Object.Add(new Canvas { TakesTouches = false });
+        paper.Object.Add(new Falling());
+    }
+
     /// <summary>Glints that twinkle in turns.</summary>
     public static void AddSparkles(this RectTransform parent)
     {
@@ -54,4 +62,15 @@ public static class Scenery
         var group = stars.Object.Add(new CanvasGroup());
         stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share) { Delay = delay, Ease = Motions.Sine, TurnsBack = true });
     }
+}
+
+/// <summary>Drops its rectangle into its place whenever it is switched on.</summary>
+sealed class Falling : Component
+{
+    const float Height = 1300, Seconds = 1.6f;
+
+    Tween? fall;
+
+    protected override void OnEnable() => fall = Runtime.Tweens.Start(this, Seconds, () => share => ((RectTransform)Transform).Shift = new(0, Height * (1 - share))).InRealTime().Ease(Ease.OutCubic);
+    protected override void OnDisable() => fall?.Kill();
 }
