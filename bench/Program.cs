@@ -5,9 +5,12 @@ using System.Numerics;
 using Velkora.Engine.Drawing.OpenGl;
 using Velkora.Engine.Hosting;
 using Velkora.Engine.Input;
+using Velkora.Game.App;
+using Velkora.Game.App.Loading;
 using Velkora.Game.Board;
 using Velkora.Game.Board.Levels;
 using Velkora.Game.Board.Shapes;
+using Velkora.Game.Ui.Popups;
 
 Show("start, first frame, end", $"{StartSeconds():0.00} s");
 
@@ -26,6 +29,25 @@ using (var renderer = new GlRenderer(window.Gl))
     void Draw(Action<HeadlessHost> frame)
     {
         frame(game);
+        window.Gl.Finish();
+    }
+}
+using (var game = new HeadlessHost())
+using (var window = GlWindow.Offscreen(540, 960))
+using (var renderer = new GlRenderer(window.Gl))
+{
+    AppScene.Build();
+    SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+    while (SceneLoader.Instance.IsLoading) game.Step();
+    InfoPopup.Instance!.Show("", "", "info_popup_text_title_win", "info_popup_text_content_win");
+    game.Run(1);
+    Show("logic, popup", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
+    game.Runtime.Renderer = renderer;
+    Show("drawn, popup", $"{1000 / Milliseconds(300, Draw):0} frames a second");
+
+    void Draw()
+    {
+        game.Step();
         window.Gl.Finish();
     }
 }
