@@ -124,7 +124,7 @@ sealed unsafe class EdgeSmoother
     {
         byte* own = (byte*)(from + pixel), added = (byte*)(from + other), mixed = (byte*)(to + pixel);
         int weight = (int)(share * 256);
-        for (int i = 0; i < 3; i++) mixed[i] = (byte)(mixed[i] + (added[i] - own[i]) * weight / 256);
+        for (int i = 0; i < 3; i++) mixed[i] = (byte)Math.Clamp(mixed[i] + (added[i] - own[i]) * weight / 256, 0, 255);
     }
 
     bool Has(ulong[] edges, int x, int y) => (uint)x < (uint)width && (uint)y < (uint)height && (edges[y * words + x / 64] >> x & 1) != 0;
