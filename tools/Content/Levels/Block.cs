@@ -137,6 +137,13 @@ public sealed class Block : PartRecipe
     public Block Panel(int face, Tint tint, float left, float low, float right, float high, float angle = 0, int shell = 1) =>
         Add(face, tint, [new(left, low), new(right, high)], angle, shell);
 
+    /// <summary>A panel on two screws. With room around it, it swings.</summary>
+    public Block Shutter(int face, Tint tint, float left, float low, float right, float high)
+    {
+        const float FromEdge = 0.09f;
+        return Add(face, tint, [new(left, low), new(right, high)], screws: [new(left + FromEdge, high - FromEdge), new(right - FromEdge, low + FromEdge)]);
+    }
+
     public Block Disc(int face, Tint tint, float x, float y, float radius, float angle = 0, int shell = 1) =>
         Add(face, tint, [new(x, y)], angle, shell, radius);
 }

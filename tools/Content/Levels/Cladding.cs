@@ -5,6 +5,9 @@ public sealed class Cladding(Space space, RandomSource random)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
+    /// <summary>Between the points at which a plate is tried.</summary>
+    const float Step = 0.02f;
+
     public static void Cover(IReadOnlyList<Block> blocks, Space space, RandomSource random)
     {
         var cladding = new Cladding(space, random);
@@ -125,8 +128,9 @@ public sealed class Cladding(Space space, RandomSource random)
     void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
     {
         var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
-        var taken = Taken(corners, face, ground.Place, shell);
-        foreach (var piece in taken.Count == 0 ? [corners] : Leave(corners, taken))
+        IEnumerable<Vector2[]> pieces = [corners];
+        foreach (var body in Apart(Taken(corners, face, ground.Place, shell))) pieces = pieces.SelectMany(piece => Leave(piece, body)).ToList();
+        foreach (var piece in pieces)
         {
             var settled = piece;
             float turned = angle;
@@ -153,7 +157,7 @@ public sealed class Cladding(Space space, RandomSource random)
     /// <summary>The points of a plate at which something else stands. Its very border may touch the plates of other faces.</summary>
     List<Vector2> Taken(Vector2[] corners, Face face, Matrix4x4 place, int shell)
     {
-        const float Step = 0.02f, Radius = 0.006f, Border = 0.009f;
+        const float Radius = 0.006f, Border = 0.009f;
         const float Low = PlateShape.Foot + 2 * Radius, High = PlateShape.Foot + PlateShape.Thickness - 2 * Radius;
         var within = Polygon.Inset(corners, Border);
         var (min, max) = Polygon.Extent(within);
@@ -170,10 +174,32 @@ public sealed class Cladding(Space space, RandomSource random)
         return taken;
     }
 
-    /// <summary>Cuts along its own sides, so that the pieces keep the plate's manner.</summary>
-    static IEnumerable<Vector2[]> Leave(Vector2[] corners, List<Vector2> taken)
+    /// <summary>Sorts the points by the bodies to which they belong.</summary>
+    static IEnumerable<List<Vector2>> Apart(List<Vector2> taken)
+    {
+        while (taken.Count > 0)
+        {
+            List<Vector2> body = [taken[0]];
+            for (int i = 0; i < body.Count; i++)
+            {
+                var near = taken.FindAll(point => Vector2.Distance(point, body[i]) < 1.5f * Step);
+                body.AddRange(near.Except(body));
+                taken = [.. taken.Except(near)];
+            }
+            yield return body;
+        }
+    }
+
+    /// <summary>What is left beside a body. Cuts run along the plate's own sides, so that the pieces keep its manner.</summary>
+    static IEnumerable<Vector2[]> Leave(Vector2[] corners, List<Vector2> body)
     {
         const float Far = 9, Beside = PlateShape.Seam + 0.006f;
+        var taken = body.FindAll(point => Vector2.Distance(Polygon.Hold(corners, point), point) < 0.001f);
+        if (taken.Count == 0)
+        {
+            yield return corners;
+            yield break;
+        }
         while (corners.Length > 2)
         {
             var (piece, side, border) = Polygon.Normals(corners).SelectMany(side => new[] { side, -side })

@@ -9,8 +9,20 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
     /// <summary>Below this a screw drowns in its plate.</summary>
     const float Clear = 0.55f;
 
+    static readonly MyColor[] lively = [MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.YELLOW, MyColor.PURPLE, MyColor.PINK, MyColor.ORANGE];
+    static readonly MyColor[] quiet = [MyColor.JADE, MyColor.BROWN, MyColor.GRAY];
+
     public MyColor[] Colors { get; private set; } = [];
     public List<MyColor> Boxes { get; } = [];
+
+    /// <summary>So many colours that stand out from most of the plates: other ones in each level.</summary>
+    public static MyColor[] Palette(int number, int count, Knots knots, Tint[] tints)
+    {
+        int first = (number - 1) % lively.Length;
+        return [.. lively[first..].Concat(lively[..first]).Concat(quiet).OrderBy(IsRare).Take(count)];
+
+        bool IsRare(MyColor color) => 2 * knots.Held.Count(plate => Tints.Contrast(tints[plate], color) > Clear) < knots.Held.Length;
+    }
 
     /// <param name="mixing">How far a screw's colour may move in the order in which they come out.</param>
     public static Coloring Make(Knots knots, Tint[] tints, MyColor[] palette, int mixing, RandomSource random)

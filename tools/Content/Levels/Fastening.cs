@@ -61,7 +61,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > Apart)).ToList();
             if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
         }
-        if (hidesScrews && free.Where(place => space.Over(number, place).Count > 0).ToList() is { Count: > 0 } covered)
+        if (hidesScrews && free.Where(place => IsHidden(number, place)).ToList() is { Count: > 0 } covered)
         {
             var hidden = random.Pick(covered);
             spots.Sort((one, other) => Vector2.Distance(one, hidden).CompareTo(Vector2.Distance(other, hidden)));
@@ -69,6 +69,9 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         }
         return [.. spots];
     }
+
+    /// <summary>Plates that hang on two screws are made to swing, so nothing may lie below them.</summary>
+    bool IsHidden(int number, Vector2 place) => space.Over(number, place) is { Count: > 0 } over && over.All(tile => tiles[tile].Plate.screws.Length != 2);
 
     Vector2[] Wishes(Vector2[] corners, int count)
     {

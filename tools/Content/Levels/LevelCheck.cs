@@ -17,7 +17,7 @@ public static class LevelCheck
         var faults = InShape(level.model).ToList();
         if (faults.Count > 0) return faults;
         var knots = Knots.Of(level.model);
-        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, knots));
+        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, knots, [.. Names(level.model)]));
         faults.AddRange(InColors(level));
         if (isFirst) faults.AddRange(InFirstLesson(level, knots));
         if (faults.Count > 0) return faults;
@@ -25,34 +25,38 @@ public static class LevelCheck
         return wins == Trials.Runs ? [] : [$"a careful player wins only {wins} of {Trials.Runs} times"];
     }
 
+    static IEnumerable<string> Names(LevelRecipe model) => model.parts.Index().SelectMany(part => part.Item.plates.Select((_, i) => $"part {part.Index}, plate {i}"));
+
     static IEnumerable<string> InShape(LevelRecipe model)
     {
-        foreach (var (number, part) in model.parts.Index())
+        string[] names = [.. Names(model)];
+        int next = 0;
+        foreach (var part in model.parts)
             foreach (var plate in part.plates)
             {
-                string name = $"part {number}, plate {Array.IndexOf(part.plates, plate)}";
+                string name = names[next++];
                 if (plate.screws.Length == 0) yield return $"{name} has no screw";
                 if (plate.screws.Length != plate.colors.Length) yield return $"{name} has {plate.screws.Length} screws and {plate.colors.Length} colours";
                 if (part.Shape().Face(plate.face) == null) yield return $"{name} lies on face {plate.face}, which its part doesn't have";
             }
     }
 
-    static IEnumerable<string> InSpace(Space space, Knots knots)
+    static IEnumerable<string> InSpace(Space space, Knots knots, string[] names)
     {
         for (int tile = 0; tile < space.Tiles.Count; tile++)
         {
-            if (space.TouchedBy(tile).Count > 0) yield return $"plate {tile} reaches into plate {space.TouchedBy(tile).First()}";
-            if (space.Tiles[tile].Plate.doesRotate && !space.HasRoomToSwing(tile)) yield return $"plate {tile} has no room to swing";
+            if (space.TouchedBy(tile).Count > 0) yield return $"{names[tile]} reaches into {names[space.TouchedBy(tile).First()]}";
+            if (space.Tiles[tile].Plate.doesRotate && !space.HasRoomToSwing(tile)) yield return $"{names[tile]} has no room to swing";
         }
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
         foreach (int screw in knots.Screws)
         {
             var (tile, before) = (knots.Held[screw], knots.Before(screw));
-            if (before.Contains(tile)) yield return $"screw {screw} waits for itself";
-            else if (!space.IsPlain(tile, spots[screw])) yield return $"screw {screw} of plate {tile} isn't as free or blocked as it looks";
+            if (before.Contains(tile)) yield return $"{names[tile]} waits for itself";
+            else if (!space.IsPlain(tile, spots[screw])) yield return $"{names[tile]} has a screw that isn't as free or blocked as it looks";
         }
         foreach (int screw in knots.Screws)
-            if (!space.IsInSight(knots.Held[screw], spots[screw], knots.Before(screw))) yield return $"screw {screw} of plate {knots.Held[screw]} can't be seen from anywhere";
+            if (!space.IsInSight(knots.Held[screw], spots[screw], knots.Before(screw))) yield return $"{names[knots.Held[screw]]} has a screw that can't be seen from anywhere";
     }
 
     static IEnumerable<string> InColors(LevelData level)

@@ -3,11 +3,6 @@ namespace Velkora.Content.Levels;
 /// <summary>Makes levels from plans, and lets bots judge them.</summary>
 public static class Maker
 {
-    static readonly MyColor[] palette =
-    [
-        MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.YELLOW, MyColor.PURPLE, MyColor.ORANGE, MyColor.PINK, MyColor.BROWN, MyColor.JADE, MyColor.GRAY,
-    ];
-
     public static int Run(string[] arguments)
     {
         for (int number = 1; number <= Plan.Levels.Length; number++)
@@ -31,7 +26,7 @@ public static class Maker
         var model = Build(plan, hidesScrews: number > 2, random);
         var plates = model.parts.SelectMany(part => part.plates).ToArray();
         knots = Knots.Of(model);
-        var coloring = Color(knots, plates, plan, random);
+        var coloring = Color(knots, [.. plates.Select(plate => plate.tint)], number, plan, random);
         int next = 0;
         foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => coloring.Colors[next++])];
         if (number == 1) model.lessonScrew = LessonScrew(model, knots, coloring.Boxes[0]);
@@ -56,11 +51,12 @@ public static class Maker
     }
 
     /// <summary>Of many ways to colour the screws, the one that comes nearest to the plan.</summary>
-    static Coloring Color(Knots knots, PlateRecipe[] plates, Plan plan, RandomSource random)
+    static Coloring Color(Knots knots, Tint[] tints, int number, Plan plan, RandomSource random)
     {
         const int Tries = 40, Mixed = 12;
+        var palette = Coloring.Palette(number, plan.Colors, knots, tints);
         return Enumerable.Range(0, Tries)
-            .Select(_ => Coloring.Make(knots, [.. plates.Select(plate => plate.tint)], palette[..plan.Colors], random.Range(0, Mixed), random))
+            .Select(_ => Coloring.Make(knots, tints, palette, random.Range(0, Mixed), random))
             .OrderBy(way => Math.Abs(Trials.Wins(Bots.Careless, knots, way.Colors, way.Boxes) - plan.Luck))
             .First(way => Trials.Wins(Bots.Digger, knots, way.Colors, way.Boxes) == Trials.Runs);
     }

@@ -29,14 +29,25 @@ public abstract class Face
 }
 
 /// <summary>A wall with its corners, which are drawn around its middle.</summary>
-/// <param name="spread">How far outer shells reach over the border; 1 closes them at a right-angled edge.</param>
-public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up, float spread = 1) : Face
+public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up) : Face
 {
     public Vector2[] Corners => corners;
+    public Vector3 Middle => middle;
+    public Vector3 Outward => Vector3.Cross(right, up);
+
+    /// <summary>How far outer shells reach over each side, against their height: 1 closes them at a right-angled edge.</summary>
+    public float[] Spreads { get; set; } = [.. corners.Select(_ => 1f)];
 
     /// <summary>What a shell covers: each reaches a little further, so that the shells of two faces meet at their edge.</summary>
-    public Vector2[] Area(int shell) => shell < 0 ? corners
-        : Polygon.Inset(Polygon.WithoutShortSides(corners), -(shell * PlateShape.Step + 0.016f) * spread);
+    public Vector2[] Area(int shell)
+    {
+        const float Largest = 99;
+        if (shell < 0) return corners;
+        var (area, sides) = (Polygon.Rectangle(Largest, Largest), Polygon.Normals(corners));
+        for (int i = 0; i < sides.Length; i++)
+            area = Polygon.Slice(area, sides[i], -Largest, Vector2.Dot(corners[i], sides[i]) + Spreads[i] * (shell * PlateShape.Step + 0.016f));
+        return Polygon.WithoutShortSides(area);
+    }
 
     public override Matrix4x4 At(Vector2 point) => Place(middle + right * point.X + up * point.Y, right, up);
 }

@@ -17,12 +17,22 @@ public sealed class Prism : Solid
         faces[Cap] = new(far, new(0, 0, depth / 2), Vector3.UnitX, Vector3.UnitY);
         faces[Base] = new(mirrored, new(0, 0, -depth / 2), -Vector3.UnitX, Vector3.UnitY);
         for (int i = 0; i < near.Length; i++) faces[i] = Side(near, far, depth, i);
+        foreach (var face in faces.Values) face.Spreads = [.. face.Corners.Select((_, side) => SpreadOver(face, side))];
     }
 
     public IReadOnlyDictionary<int, FlatFace> Faces => faces;
 
     public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Flat(faces.Values, tint, place);
     public override Face? Face(int number, float angle, float height) => faces.GetValueOrDefault(number);
+
+    /// <summary>At a blunt edge to the next face, shells meet sooner than at a right-angled one.</summary>
+    float SpreadOver(FlatFace face, int side)
+    {
+        var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
+        var next = faces.Values.Where(other => other != face).MinBy(other => MathF.Abs(Vector3.Dot(edge - other.Middle, other.Outward)))!;
+        float cosine = Vector3.Dot(face.Outward, next.Outward);
+        return MathF.Min(1, MathF.Sqrt((1 - cosine) / Math.Max(1e-3f, 1 + cosine)));
+    }
 
     static FlatFace Side(Vector2[] near, Vector2[] far, float depth, int i)
     {

@@ -48,7 +48,7 @@ public sealed class Profile
     public FlatFace End(bool top)
     {
         var end = top ? Top : Foot;
-        return new(Polygon.Round(end.X, 24), new(0, end.Y, 0), Vector3.UnitX, top ? -Vector3.UnitZ : Vector3.UnitZ, spread: 0.6f);
+        return new(Polygon.Round(end.X, 24), new(0, end.Y, 0), Vector3.UnitX, top ? -Vector3.UnitZ : Vector3.UnitZ);
     }
 
     (int Sample, float Share) Find(float along)

@@ -13,7 +13,7 @@ static class Buildings
         Cuboid(1.16f, 0.72f, 0.94f).At(0, 0, 0).Cover(new(1, 1, Cream), Front, Back, Left, Right)
             .Add(Front, Cocoa, Arch(0.32f, 0.52f, new(-0.2f, -0.35f)), rounding: 0.05f, screws: new Vector2(-0.11f, -0.12f))
             .Panel(Front, Sky, 0.08f, -0.14f, 0.42f, 0.17f)
-            .Panel(Right, Sky, -0.17f, -0.15f, 0.17f, 0.15f),
+            .Shutter(Right, Sky, -0.17f, -0.15f, 0.17f, 0.15f).Shutter(Left, Sky, -0.17f, -0.15f, 0.17f, 0.15f),
         Pulled(1.16f, new(-0.78f, 0), new(0.78f, 0), new(0, 0.66f)).At(0, 0.74f, 0)
             .Cover(new(2, 1, Coral, Salmon), 1, 2).Cover(new(1, 1, Peach), Front, Back).Disc(Front, Butter, 0, 0.24f, 0.13f),
         Cuboid(0.24f, 0.5f, 0.24f).At(0.36f, 0.99f, -0.34f).Paint(Lilac).Cover(new(1, 1, Lilac), Top),
@@ -31,9 +31,10 @@ static class Buildings
     public static Thing Windmill() => new(
     [
         Grounds.Lawn(0.96f),
-        Upright(1.25f, Round(0.56f, 8, turn: MathF.PI / 8)).Taper(0.66f).At(0, 0, 0).Cover(new(3, 1, Cream, Vanilla), 0, 2, 4, 6).Cover(new(3, 1, Vanilla, Cream), 1, 3, 5, 7)
-            .Add(5, Cocoa, Arch(0.27f, 0.46f, new(0, -0.6f)), rounding: 0.05f),
-        Turned(new(0.52f, 0), new(0.5f, 0.08f), new(0.3f, 0.42f), new(0, 0.56f)).At(0, 1.24f, 0).Cover(new(1, 6, Coral, Salmon), 0).Hat(Coral, 0.2f),
+        Upright(1.25f, Round(0.56f, 8, turn: MathF.PI / 8)).Taper(0.66f).At(0, 0, 0).Cover(new(2, 1, Cream, Vanilla), 0, 2, 4, 6).Cover(new(2, 1, Vanilla, Cream), 1, 3, 5, 7)
+            .Add(5, Cocoa, Arch(0.27f, 0.46f, new(0, -0.6f)), rounding: 0.05f)
+            .Disc(0, Sky, 0, 0.02f, 0.12f).Disc(1, Sky, 0, -0.2f, 0.12f).Disc(3, Sky, 0, 0.02f, 0.12f).Disc(7, Sky, 0, -0.2f, 0.12f),
+        Turned(new(0.52f, 0), new(0.5f, 0.08f), new(0.28f, 0.4f), new(0, 0.58f)).At(0, 1.24f, 0).Cover(new(1, 6, Coral, Salmon), 0).Hat(Coral, 0.2f),
         .. new[] { 38, 128, 218, 308 }.Select(Sail),
         Tube(0.13f, 0.42f).Along(Axis.Front).At(0, 1.4f, 0.4f).Cover(new(1, 1, Butter), Cap),
         Grounds.Bush(0.74f, 0.36f, 0.12f),
@@ -48,10 +49,10 @@ static class Buildings
     public static Thing Castle() => new(
     [
         Grounds.Lawn(1.12f),
-        Cuboid(1.3f, 0.56f, 0.94f).At(0, 0, 0).Cover(new(1, 3, Stone, White), Front, Back).Cover(new(1, 2, White, Stone), Left, Right)
+        Cuboid(1.3f, 0.56f, 0.94f).At(0, 0, 0).Cover(new(1, 3, Stone, White), Front, Back).Cover(new(1, 1, White), Left, Right)
             .Add(Front, Cocoa, Arch(0.4f, 0.46f, new(0, -0.27f))),
-        Cuboid(0.56f, 0.9f, 0.5f).At(0, 0.47f, -0.06f).Cover(new(2, 1, Lilac) { Shells = 2, Inside = [Butter] }, Front, Back, Left, Right),
-        Upright(0.5f, Rectangle(0.74f, 0.68f)).Taper(0.05f).At(0, 1.37f, -0.06f).Cover(new(1, 1, Azure), 0, 1, 2, 3),
+        Cuboid(0.44f, 0.82f, 0.4f).At(0, 0.55f, 0).Cover(new(2, 1, Lilac) { Shells = 2, Inside = [Butter] }, Front, Back, Left, Right),
+        Upright(0.5f, Rectangle(0.8f, 0.76f)).Taper(0.05f).At(0, 1.37f, 0).Cover(new(1, 1, Azure), 0, 1, 2, 3),
         .. from x in new[] { -0.66f, 0.66f }
            from z in new[] { -0.46f, 0.46f }
            from block in new[]
@@ -61,11 +62,11 @@ static class Buildings
            }
            select block,
         .. from x in new[] { -0.3f, 0, 0.3f }
-           from z in new[] { -0.43f, 0.43f }
+           from z in new[] { -0.42f, 0.42f }
            select Cuboid(0.14f, 0.12f, 0.1f).At(x, 0.56f, z).Paint(Stone),
-        Tube(0.02f, 0.34f).At(0, 1.82f, -0.06f).Paint(Cocoa),
+        Tube(0.03f, 0.34f).At(0, 1.82f, 0).Paint(Cocoa),
     ])
     {
-        Decorations = [new() { parts = [Pulled(0.025f, new(0.02f, 0.16f), new(0.3f, 0.24f), new(0.02f, 0.32f)).At(0, 1.82f, -0.06f)], tints = [Butter, Rose, Mint] }],
+        Decorations = [new() { parts = [Pulled(0.025f, new(0.02f, 0.16f), new(0.3f, 0.24f), new(0.02f, 0.32f)).At(0, 1.82f, 0)], tints = [Butter, Rose, Mint] }],
     };
 }

@@ -24,9 +24,10 @@ static class Toys
     public static Thing Cake() => new(
         Turned(new(0.9f, 0), new(1.02f, 0.04f), new(0.98f, 0.07f)).At(0, -0.08f, 0).Paint(White),
         Tier(0.84f, 0.5f, 0.46f).At(0, 0, 0).Cover(new(1, 8, Rose, Cream), 0).Cover(new(1, 8, Cream), 1),
-        Tier(0.5f, 0.44f, 0.1f).At(0, 0.5f, 0).Cover(new(1, 5, Mint, Cream) { Shells = 2, Inside = [Cocoa] }, 0).Cover(new(1, 5, Cream), 1),
-        Tube(0.06f, 0.36f).At(0, 0.94f, 0).Paint(Azure),
-        Turned(new(0, 0), new(0.12f, 0.1f), new(0.11f, 0.2f), new(0, 0.46f)).At(0, 1.28f, 0).Paint(Coral).Hat(Butter, 0.3f));
+        Tube(0.4f, 0.42f).At(0, 0.5f, 0).Cover(new(1, 5, Mint, Cream) { Shells = 2, Inside = [Cocoa] }, 0),
+        Turned(new(0.56f, 0), new(0.6f, 0.04f), new(0.58f, 0.08f), new(0.1f, 0.08f)).At(0, 0.94f, 0).Paint(White).Cover(new(1, 5, Cream), 2),
+        Tube(0.06f, 0.3f).At(0, 1.02f, 0).Paint(Azure),
+        Turned(new(0, 0), new(0.12f, 0.1f), new(0.11f, 0.2f), new(0, 0.46f)).At(0, 1.3f, 0).Paint(Coral).Hat(Butter, 0.3f));
 
     /// <summary>Its top is a ring around the next one.</summary>
     static Block Tier(float radius, float height, float within) => Turned(new(radius, 0), new(radius, height), new(within, height));
