@@ -23,6 +23,7 @@ static class Exhibits
         ("Pattern-Question", _ => QuestionPopup.Build().Show(Text("confirm_popup_text_title_restartlevel"), Text("confirm_popup_text_content_loselife"), overlay: true, null)),
         ("Pattern-Loss", _ => LosePopup.Build().Show(47, overlay: true)),
         ("Pattern-Loader", _ => Loader.Build().Show(Text("popup_update_msg"), overlay: true)),
+        ("Frame-Dialog", Frames.Settings),
         ("Frame-Offer", Frames.Offer),
         ("Frame-List", Frames.List),
         ("Frame-Page", Frames.Page),

@@ -17,6 +17,24 @@ static class Frames
         Show(frame);
     }
 
+    public static void Settings(Stand stand)
+    {
+        var frame = new Dialog("pause_popup_text_title");
+        foreach (string setting in new[] { "music", "sound", "vibration" })
+        {
+            var row = frame.Body.AddRow(34);
+            row.AddPicture(setting, 104);
+            row.AddText("loading_text_wait", Lettering.Plain(50));
+            row.AddRoom();
+            row.AddSwitch(setting != "vibration");
+            frame.Body.AddRule();
+        }
+        var ways = frame.Body.AddRow(spreads: true);
+        ways.AddButton(ButtonLook.Blue, "confirm_popup_button_no", "help");
+        ways.AddButton(ButtonLook.Green, "confirm_popup_button_yes", "gift");
+        Show(frame);
+    }
+
     public static void List(Stand stand)
     {
         var frame = new ListDialog("prizespawn_popup_text_title_congratu");

@@ -20,8 +20,8 @@ public static class Palette
     /// <summary>The light rim around hollows.</summary>
     public static readonly Color Frost = Color.Hex("#F6F1FF"), FrostLip = Color.Hex("#BBAEE6");
 
-    public static readonly Color CreamHi = Color.Hex("#FFFDF7"), Cream = Color.Hex("#FFF3E0"),
-        CreamLip = Color.Hex("#E6CFAF"), CreamEdge = Color.Hex("#CDB08C"), Rule = Color.Hex("#F0DDC2");
+    /// <summary>Sheets, and the lines on them.</summary>
+    public static readonly Color CreamHi = Color.Hex("#FFFDF7"), Cream = Color.Hex("#FFF3E0"), Rule = Color.Hex("#F0DDC2");
 
     /// <summary>What is chosen, and what is reached.</summary>
     public static readonly Color Gold = Color.Hex("#FFEC7E"), GoldLow = Color.Hex("#FFB41E"),

@@ -31,9 +31,6 @@ public static class Plates
     public static readonly Plate Bubble = new(Color.White, 44)
         { Lip = new(12, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(34, 50, Palette.Night.WithAlpha(0.45f), 4) };
 
-    /// <summary>A dark pane on a coloured page.</summary>
-    public static readonly Plate Pane = new(Palette.Shadow.WithAlpha(0.5f), 60);
-
     public static readonly Rimmed Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
     public static readonly Rimmed Bar = Hollow(24) with { Lip = 7 };
     public static readonly Rimmed Tabs = Hollow(44);
