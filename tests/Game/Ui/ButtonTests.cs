@@ -49,7 +49,7 @@ public sealed class ButtonTests : IDisposable
     {
         var button = Add("a", 200);
         var scaler = button.Get<ButtonScaler>()!;
-        button.TouchMargin = new(5);
+        (button.TouchMargin, scaler.canBeDisable) = (new(5), true);
         for (int i = 0; i < 2; i++)
         {
             Point(PointerPhase.Down, button);
@@ -57,8 +57,8 @@ public sealed class ButtonTests : IDisposable
             Assert.Equal((scaler.scaleFactor, new Edges(100)), (MathF.Round(button.Transform.LocalScale.X, 3), button.TouchMargin));
             if (i == 0) Point(PointerPhase.Up, button);
             else scaler.Enabled = false;
-            host.Run(0.3f);
-            Assert.Equal((Vector3.One, new Edges(5)), (button.Transform.LocalScale, button.TouchMargin));
+            host.Run(0.4f);
+            Assert.Equal((Vector3.One, new Edges(5), true), (button.Transform.LocalScale, button.TouchMargin, scaler.Enabled));
         }
     }
 

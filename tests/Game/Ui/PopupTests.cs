@@ -19,6 +19,7 @@ public sealed class PopupTests : IDisposable
     public void The_dark_layer_lies_beneath_the_newest_popup_and_goes_with_the_last()
     {
         var first = Open(PopupID.ShopPopup);
+        Assert.InRange(Manager.transparent.Alpha, 0.01f, 0.1f);
         var second = Open(PopupID.SettingPopup);
         Assert.Equal([1000, 1100, 1200], [Order(first), Order(Manager.transparent), Order(second)]);
         host.Run(0.5f);

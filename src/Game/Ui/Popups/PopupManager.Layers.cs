@@ -109,17 +109,17 @@ public sealed partial class PopupManager
     }
 
     /// <summary>Fades out all popups but this one, and returns those that were to be seen.</summary>
-    internal List<BasePopup> HideOthers(BasePopup topPopup)
+    internal List<BasePopup> HideOthers(BasePopup alone)
     {
         var hidden = new List<BasePopup>();
-        foreach (var popup in Others(topPopup))
+        foreach (var popup in Others(alone))
         {
             if (popup.Get<CanvasGroup>() is { } group)
             {
                 if (group.Alpha == 0) continue;
                 hidden.Add(popup);
                 popup.ShowFxs(false);
-                if (popup.animator != null) popup.animator.Enabled = false;
+                popup.animator?.Enabled = false;
                 group.FadeTo(0, FadeTime).InRealTime();
                 popup.OnHideByOthers();
             }
@@ -128,11 +128,11 @@ public sealed partial class PopupManager
         return hidden;
     }
 
-    internal void ShowOthers(BasePopup topPopup)
+    internal void ShowOthers(BasePopup alone)
     {
-        foreach (var popup in Others(topPopup))
+        foreach (var popup in Others(alone))
         {
-            if (popup.Get<CanvasGroup>() is { } group && topPopup.hideByThis?.Contains(popup) == true)
+            if (popup.Get<CanvasGroup>() is { } group && alone.hideByThis?.Contains(popup) == true)
                 group.FadeTo(1, FadeTime).InRealTime().Then(popup.OnShowByOthers);
             popup.ShowFxs(true);
             foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(1, FadeTime).InRealTime();

@@ -10,7 +10,7 @@ public sealed partial class PopupManager
         var canvas = root.Add(new Canvas { Order = ScreenOrder.Popups, FillsWindow = true });
         var room = canvas.Rect.Add(Place.View, "View").Add(Place.Fill(), "Room");
         room.Object.Add<MySafeArea>();
-        var dark = room.Add(Place.Middle(), new CanvasGroup());
+        var dark = room.Add(Place.Middle(), new CanvasGroup { Alpha = 0 });
         (dark.Object.Name, dark.Object.Active) = ("Dark", false);
         dark.Object.Add<Canvas>();
         dark.Object.Add<WindowCover>();
