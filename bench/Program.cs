@@ -95,9 +95,13 @@ static HeadlessHost Play()
     var toy = new LevelRecipe { parts = [new() { outline = Polygon.Rectangle(1.6f, 1.6f), depth = 1.6f, plates = [.. plates] }] }.Build();
     Show("toy", $"{toy.Plates.Count} plates, {toy.Screws.Count} screws");
     var game = new HeadlessHost();
-    game.Runtime.Scenes.Register("Toy", scene => FirstToy.Build(scene, toy));
+    game.Runtime.Scenes.Register("Toy", scene =>
+    {
+        PlayScene.Build(scene);
+        LevelModel.Build(toy, new LevelData { forcePreset = true }).Transform.SetParent(scene.Find<ScrewGameManager>(includeInactive: true)!.TheWorld.Transform);
+    });
     game.Runtime.Scenes.Load("Toy");
-    game.Run(2);
+    game.Run(4);
     return game;
 }
 

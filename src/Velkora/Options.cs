@@ -13,6 +13,7 @@ sealed record Options
 
         Usage: Velkora [options]
 
+          --level N        play this level, with a player of its own who is forgotten at the end
           --language LL    speak this language from now on, such as de or ja
           --data DIR       keep the player's data in this folder
           --size WxH       open the window with this size in points, such as 540x960
@@ -25,6 +26,7 @@ sealed record Options
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velkora 3D");
 
     public string? Language { get; private set; }
+    public int? Level { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public float? Seconds { get; private set; }
     public string? Picture { get; private set; }
@@ -40,6 +42,7 @@ sealed record Options
             {
                 case "--help" or "-h": options.WantsHelp = true; break;
                 case "--language": options.Language = Value(); break;
+                case "--level": options.Level = (int)Number(Value()); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
                 case "--picture": options.Picture = Path.GetFullPath(Value()); break;
                 case "--seconds": options.Seconds = Number(Value()); break;

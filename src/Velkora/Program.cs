@@ -11,6 +11,8 @@ using Velkora.Engine.Routines;
 using Velkora.Game.App;
 using Velkora.Game.App.Loading;
 using Velkora.Game.App.Localization;
+using Velkora.Game.Director;
+using Velkora.Game.Player;
 
 Options options;
 WindowHost game;
@@ -55,7 +57,7 @@ static WindowHost Start(Options options)
         Http = new NetworkHttp(),
         Seed = (ulong)Random.Shared.NextInt64(),
         Content = content,
-        DataFolder = options.DataFolder,
+        DataFolder = options.Level == null ? options.DataFolder : null,
         Language = language,
         Log = log,
     };
@@ -63,7 +65,8 @@ static WindowHost Start(Options options)
     {
         AppScene.Build();
         if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
-        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        if (options.Level is { } level) PlayerStatus.Instance.SetLevel(Known(level));
+        SceneLoader.Instance!.Init();
         Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
@@ -77,6 +80,12 @@ static LanguageSetting? Language(string? code, ContentFiles content)
     var known = LocalizationManager.Translated(content);
     return LanguageCode.Find(code) is { } language && known.Contains(language) ? language
         : throw new OptionException($"The game doesn't speak {code}, only {string.Join(", ", known.Select(LanguageCode.Of))}.");
+}
+
+static int Known(int level)
+{
+    int last = LevelFileManager.Instance.maxLevel;
+    return level <= last ? level : throw new OptionException($"There is no level {level}, only 1 to {last}.");
 }
 
 static IEnumerator EndAfter(float seconds)

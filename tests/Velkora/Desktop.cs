@@ -1,5 +1,7 @@
 using System.Diagnostics;
 
+[assembly: CollectionBehavior(DisableTestParallelization = true)] // there is one mouse
+
 namespace Velkora.Tests;
 
 /// <summary>A screen with a mouse: the one that is there, else a virtual one for the time of the tests.</summary>

@@ -13,8 +13,8 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     [DesktopFact]
     public void A_player_looks_at_the_toy_closes_the_window_starts_again_and_turns_the_toy()
     {
-        using var still = Play("sleep 2.5");
-        using var turned = Play("mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 mouseup 1 sleep 2.5");
+        using var still = Play("sleep 6");
+        using var turned = Play("sleep 4 mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 mouseup 1 sleep 2.5");
         Assert.True(Difference(still, turned) > 0.05, "The toy has turned");
     }
 

@@ -9,7 +9,7 @@ public static class AppScene
     /// <summary>Builds it in the scene that no change of scenes ends. Program and tests begin with this.</summary>
     public static void Build()
     {
-        Runtime.Current.Scenes.Register(nameof(SceneName.GameScene), FirstToy.Build);
+        Runtime.Current.Scenes.Register(nameof(SceneName.GameScene), PlayScene.Build);
         var app = new SceneObject("App");
         app.Add<ErrorForwarding>();
         app.Add(new LocalizationManager { availableLanguages = LocalizationManager.Translated(Runtime.Current.Content) });

@@ -20,8 +20,26 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         set => Runtime.Current.Preferences.Set("ForceTrueLose", value ? 1 : 0);
     }
 
-    public void OnPause() => SetPlaying(false);
+    public void OnPause()
+    {
+        SetPlaying(false);
+        PopupManager.CreateNewInstance<PausePopup>(PopupID.PausePopup)?.Show();
+    }
+
     public void OnResume() => SetPlaying(true);
+
+    /// <summary>Starts the level anew. Once a screw was taken out, the attempt is lost with that.</summary>
+    public void Restart()
+    {
+        var board = ScrewGameManager.Instance!;
+        Runtime.Preferences.Set("IsPlaying", 0);
+        if (board.IsBegun)
+        {
+            CountLoss();
+            UserAssistant.OnPlayerQuitWhenPlaying();
+        }
+        board.RestartLevel();
+    }
 
     /// <summary>The level has a result.</summary>
     public void OnGameResult(bool isWon)
@@ -43,12 +61,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
 
     public void OnLevelFail()
     {
-        var player = PlayerStatus.Instance;
-        player.IsLosingLevel = true;
-        player.WinStreak = 0;
-        player.LoseStreak++;
-        WQAnalytic.SetUserProperties("win_streak_n", 0);
-        WQAnalytic.SetUserProperties("lose_streak_n", player.LoseStreak);
+        CountLoss();
         UserAssistant.OnPlayerLoseWhenPlaying();
         Tell("lose", "retry", null);
     }
@@ -77,6 +90,17 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         if (player.FirstPlaySet) return;
         player.FirstPlay = AsynDateTime.GoogleNow;
         player.FirstPlaySet = true;
+    }
+
+    static void CountLoss()
+    {
+        ScrewGameManager.GetEndGameData();
+        var player = PlayerStatus.Instance;
+        player.IsLosingLevel = true;
+        player.WinStreak = 0;
+        player.LoseStreak++;
+        WQAnalytic.SetUserProperties("win_streak_n", 0);
+        WQAnalytic.SetUserProperties("lose_streak_n", player.LoseStreak);
     }
 
     void SetPlaying(bool isPlaying)

@@ -52,6 +52,9 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     public int screwLeftCnt { get; private set; }
     public int initialScrewCnt { get; private set; }
 
+    /// <summary>A screw has left the model.</summary>
+    public bool IsBegun => screwLeftCnt < initialScrewCnt;
+
     /// <summary>The level has a result, unless a continue takes it back.</summary>
     public bool IsGameEnd { get; private set; }
 

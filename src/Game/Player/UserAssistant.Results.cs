@@ -4,7 +4,7 @@ namespace Velkora.Game.Player;
 partial class UserAssistant
 {
     /// <summary>Leaving a level costs this much of the time without limits, in seconds.</summary>
-    const int QuitCost = 300;
+    public const int QuitCost = 300;
 
     /// <summary>The player leaves a level in which they have made a move.</summary>
     public static void OnPlayerQuitWhenPlaying()

@@ -12,23 +12,29 @@ sealed class BoardGame : IDisposable
 {
     const string Colors = "YGRPBANOKJ";
 
-    public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null, Action<SceneObject>? decorate = null)
+    /// <param name="isWhole">With all that the player sees and does, from the moment in which the level can be played.</param>
+    public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null, Action<SceneObject>? decorate = null, bool isWhole = false)
     {
         Host = new HeadlessHost(seed);
         data ??= new LevelData { forcePreset = true };
         data.boxColorQueue = [.. queue.Select(ColorOf)];
         Host.Runtime.Scenes.Register("Play", scene =>
         {
-            scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
+            if (isWhole) PlayScene.Build(scene);
+            else
+            {
+                scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
+                BoardScene.Build(scene);
+            }
             var model = LevelModel.Build(ToyOf(level), data);
             decorate?.Invoke(model);
-            model.Transform.SetParent(BoardScene.Build(scene).TheWorld.Transform);
+            model.Transform.SetParent(scene.Find<ScrewGameManager>(includeInactive: true)!.TheWorld.Transform, keepWorld: false);
         });
         Host.Runtime.Scenes.Load("Play");
         Host.Step();
         Board = ScrewGameManager.Instance!;
         Board.OnGameResult.Add((_, isWon) => Results += isWon ? "won" : "lost");
-        Host.Run(0.1f);
+        Host.Run(isWhole ? 4 : 0.1f);
         foreach (var piece in Board.activeLevelObjects) piece.doesRotate = swings;
         Screws = [.. Board.activeScrews];
     }
@@ -94,7 +100,7 @@ sealed class BoardGame : IDisposable
                 face = Solid.Cap, shell = piece.Index, tint = Tint.Cream, corners = [middle - new Vector2(Half), middle + new Vector2(Half)],
                 screws = [.. piece.Item.Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw))], colors = [.. piece.Item.Select(ColorOf)],
             };
-        var wall = new PartRecipe { outline = Polygon.Rectangle(9, 1), depth = 0.1f, axis = Axis.Front, plates = [.. plates] };
+        var wall = new PartRecipe { outline = Polygon.Rectangle((places.Length + 2) * Pitch, 1), depth = 0.1f, axis = Axis.Front, plates = [.. plates] };
         return new LevelRecipe { parts = [wall] }.Build();
     }
 }

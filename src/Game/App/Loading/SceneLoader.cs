@@ -1,7 +1,7 @@
 namespace Velkora.Game.App.Loading;
 
 /// <summary>Changes the scene behind a cover that stays until the new one says that it is ready.</summary>
-public sealed class SceneLoader : Singleton<SceneLoader>
+public sealed partial class SceneLoader : Singleton<SceneLoader>
 {
     int newestLoad;
     bool isFirstLoad = true, isLoading, forceClose;
@@ -43,6 +43,7 @@ public sealed class SceneLoader : Singleton<SceneLoader>
 
     public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
     {
+        if (sceneName == SceneName.MenuScene) sceneName = Home;
         WQAnalytic.DataBucketLoadingStart($"{sceneName}");
         var began = Runtime.Device.Uptime;
         if (realLoading) yield break;

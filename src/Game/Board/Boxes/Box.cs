@@ -128,6 +128,7 @@ public sealed class Box : Component, IBoardBox
         yield return Wait.Seconds(collectToSoundDelay);
         AudioAssistant.PlaySound("BoxCollect");
         VibrateManager.Haptic();
+        CameraController.Instance?.ShakeCamera();
         yield return Wait.Seconds(collectToOffDelay - collectToSoundDelay);
 
         foreach (var screw in holdingScrews) screw.Object.Destroy();

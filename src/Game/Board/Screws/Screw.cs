@@ -143,7 +143,7 @@ public sealed partial class Screw : Component, IBoardScrew
         OnScrewRemoved.Invoke(this);
         Project.OnScrewRemoved.SafeInvoke(this);
         AudioAssistant.PlaySound("RemoveScrew");
-        VibrateManager.HapticVerySoft();
+        VibrationManager.Instance?.VibrateOnScrewRemoved();
     }
 
     sealed class LastRemoval { public double Time; }

@@ -7,6 +7,7 @@ static class PopupLayouts
     [
         (PopupID.InfoPopup, InfoPopup.Build),
         (PopupID.ConfirmPopup, ConfirmPopup.Build),
+        (PopupID.PausePopup, PausePopup.Build),
     ];
 
     /// <summary>Makes their templates known, each under its popup's name.</summary>

@@ -1,0 +1,142 @@
+namespace Velkora.Game.Board.Cameras;
+
+/// <summary>
+/// The eye of the player. It shows the whole model, comes closer as the player likes, and shakes a little when a full box
+/// leaves. A level begins with the model turning once before it: until then nothing can be touched.
+/// </summary>
+public sealed class CameraController : Singleton<CameraController>, ILateUpdate
+{
+    /// <summary>How close the view is where the level doesn't say.</summary>
+    const float UsualZoom = 0.57f;
+
+    /// <summary>The room that the model fills at that zoom, in units of the view.</summary>
+    const float ModelWidth = 990, ModelHeight = 960;
+
+    /// <summary>How high the middle of the model shows, as a share from the upper edge.</summary>
+    const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;
+
+    /// <summary>One looks down on the model by so many degrees.</summary>
+    const float Pitch = 18;
+
+    /// <summary>How quickly the view follows the zoom, and how much farther away it is before the level begins.</summary>
+    const float ZoomPace = 14, IntroDistance = 1.12f;
+
+    static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(Pitch));
+
+    float zoom = UsualZoom, screenY = ScreenY, distance = 8, approach = IntroDistance;
+
+    /// <summary>The shake that goes on now.</summary>
+    float amplitudeGain, frequencyGain;
+
+    public required Camera mainCamera { get; init; }
+
+    /// <summary>The field of view in degrees, closest and farthest.</summary>
+    public float minCamFov = 15, maxCamFov = 50;
+
+    // The beginning of a level, in seconds.
+    public float initialDelay = 0.5f, camRotateDuration = 1.2f, camDelay = 0.2f, blendTime = 0.2f;
+    public Ease camRotateEase = Ease.InOutSine;
+
+    // The shake: how far, how fast, and for how many seconds.
+    public float intensity = 0.02f, frequency = 70, duration = 0.16f;
+
+    /// <summary>The model has turned, and the player may begin.</summary>
+    public bool CameraIntroCompleted { get; private set; }
+
+    /// <summary>While it is off, the view stays as it is.</summary>
+    public bool ZoomEnable { get; set; } = true;
+
+    /// <summary>From 0 (far) to 1 (near).</summary>
+    public float GetZoom() => zoom;
+
+    public void SetZoom(float zoomValue)
+    {
+        zoom = Math.Clamp(zoomValue, 0, 1);
+    }
+
+    /// <summary>Makes room for a banner below the model.</summary>
+    public void RepositionCamera(bool isShowingBanner) => screenY = isShowingBanner ? ScreenYWithBanner : ScreenY;
+
+    public void ShakeCamera() => StartRoutine(Shake());
+
+    public void LateUpdate()
+    {
+        if (ZoomEnable) FollowZoom(1 - MathF.Exp(-ZoomPace * Runtime.Clock.Delta));
+        Place();
+    }
+
+    protected override void OnStart()
+    {
+        if (ScrewGameManager.Instance is { levelLoaded: true }) OnLevelLoaded();
+        else Listen(Project.OnLevelLoaded, OnLevelLoaded);
+        if (AdsManager.Instance is { } ads) Listen(ads.OnBannerToggle, RepositionCamera);
+        Place();
+    }
+
+    void OnLevelLoaded()
+    {
+        var board = ScrewGameManager.Instance!;
+        distance = FindDistance(board.levelData!);
+        zoom = board.levelData!.initialZoomValue is >= 0 and var wanted ? wanted : UsualZoom;
+        FollowZoom(1);
+        StartRoutine(Introduce(board.levelRigidBody));
+    }
+
+    IEnumerator Introduce(Body model)
+    {
+        yield return Wait.Seconds(initialDelay);
+        var start = model.Transform.Rotation;
+        yield return Runtime.Tweens.Value(0, MathF.Tau, camRotateDuration, angle => model.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start), this)
+            .Ease(camRotateEase);
+        yield return Wait.Seconds(camDelay);
+        yield return Runtime.Tweens.Value(IntroDistance, 1, blendTime, share => approach = share, this);
+        CameraIntroCompleted = true;
+    }
+
+    IEnumerator Shake()
+    {
+        (amplitudeGain, frequencyGain) = (intensity, frequency);
+        yield return Wait.Seconds(duration);
+        (amplitudeGain, frequencyGain) = (0, 0);
+    }
+
+    float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
+
+    /// <param name="share">Of the way that is left.</param>
+    void FollowZoom(float share)
+    {
+        float wanted = FieldOfView(zoom), left = wanted - mainCamera.FieldOfView;
+        mainCamera.FieldOfView = MathF.Abs(left) < 0.01f ? wanted : mainCamera.FieldOfView + left * share;
+    }
+
+    void Place()
+    {
+        float away = distance * approach, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
+        var place = mainCamera.Transform;
+        place.LocalRotation = turn;
+        place.LocalPosition = Vector3.Transform(new Vector3(0, lift, away) + Tremble(), turn);
+    }
+
+    Vector3 Tremble()
+    {
+        if (amplitudeGain == 0) return Vector3.Zero;
+        float time = (float)(Runtime.Clock.Time % 1000) * frequencyGain;
+        return new Vector3(MathF.Sin(time * 1.3f), MathF.Sin(time), 0) * amplitudeGain;
+    }
+
+    /// <summary>From where the whole model just fits into its room.</summary>
+    float FindDistance(LevelData level)
+    {
+        float slope = MathF.Tan(FieldOfView(UsualZoom) * MathF.PI / 360) / Screen.ReferenceHeight, nearest = 0;
+        foreach (var collider in level.Object.AllBelow<Collider>())
+        {
+            if (collider.Object.Layer != BoardLayer.Piece) continue;
+            foreach (var point in collider.Points)
+            {
+                var seen = Vector3.Transform(collider.Transform.ToWorld(point), Quaternion.Inverse(turn));
+                nearest = Math.Max(nearest, seen.Z + Math.Max(MathF.Abs(seen.X) / ModelWidth, MathF.Abs(seen.Y) / ModelHeight) / slope);
+            }
+        }
+        return nearest;
+    }
+}

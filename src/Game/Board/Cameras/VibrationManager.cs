@@ -1,0 +1,8 @@
+namespace Velkora.Game.Board.Cameras;
+
+/// <summary>What the player feels of the board. A screw that lands in its hole is only heard.</summary>
+public sealed class VibrationManager : ScrewPuzzleTemplate.Singleton<VibrationManager>
+{
+    public void VibrateOnScrewBlocked() => VibrateManager.HapticSoft();
+    public void VibrateOnScrewRemoved() => VibrateManager.HapticVerySoft();
+}

@@ -1,0 +1,171 @@
+namespace Velkora.Game.Board.Input;
+
+/// <summary>
+/// Makes moves of what mouse and fingers do: a tap takes a screw out, a drag turns the model, wheel and two fingers bring it
+/// closer, and a held piece can be seen through.
+/// </summary>
+public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<UserInteractions>, IUpdate, IPhysicsUpdate
+{
+    const float RayLength = 20, WheelPace = 0.5f, PinchPace = 0.01f;
+
+    readonly int levelObjectLayerMasks = BoardLayer.Mask(BoardLayer.Piece),
+        screwLayer = BoardLayer.Mask(BoardLayer.Screw), wideScrewLayer = BoardLayer.Mask(BoardLayer.WideScrew);
+
+    /// <summary>The mouse or the finger that plays now.</summary>
+    int pointer;
+
+    Vector2 lastTouchPosition;
+    float lastTouchDistance;
+    Screw? hoveringScrew;
+
+    /// <summary>How far the running press has moved, in points.</summary>
+    float totalMoveMagnitude;
+
+    /// <summary>A press that moved farther is no tap.</summary>
+    public float removeScrewMaxMag = 12;
+
+    /// <summary>A press that lasted longer is no tap.</summary>
+    public float holdTillCancelThreshold = 0.45f;
+
+    /// <summary>How far a notch of the wheel, or two fingers, bring the model closer.</summary>
+    public float zoomSpeed = 0.2f;
+
+    /// <summary>Others raise these while the player must not turn the model, press anything, or let go of what is pressed.</summary>
+    public bool lockRotation, lockClick, lockUnclick;
+
+    /// <summary>A press that began outside of the interface goes on.</summary>
+    public bool isDragging { get; private set; }
+
+    /// <summary>Two fingers are down.</summary>
+    public bool isZooming { get; private set; }
+
+    /// <summary>The piece under the running press.</summary>
+    public LevelObject? hoveringLevelObject { get; private set; }
+
+    /// <summary>Seconds of the running press.</summary>
+    public float holdingTime { get; private set; }
+
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+    static CameraController Camera => CameraController.Instance!;
+
+    public void Update()
+    {
+        if (!Camera.CameraIntroCompleted) return;
+        var input = Runtime.Input;
+        var way = Vector2.Zero;
+        for (int i = 0; i < input.Events.Count; i++) Take(input.Events[i], ref way);
+        if (isZooming) Pinch();
+        else if (isDragging)
+        {
+            holdingTime += Runtime.Clock.Delta;
+            Turn(way);
+        }
+        else SlowDown();
+        if (input.Wheel != 0 && !Runtime.Pointers.IsOverInterface) Zoom(input.Wheel * WheelPace);
+        LookThrough();
+    }
+
+    void Take(PointerEvent happened, ref Vector2 way)
+    {
+        switch (happened.Phase)
+        {
+            case PointerPhase.Down when isDragging:
+                StartZooming();
+                break;
+            case PointerPhase.Down when !isZooming:
+                mouseUpTimer = float.PositiveInfinity;
+                if (!Runtime.Pointers.IsInterface(happened.Position)) Press(happened);
+                break;
+            case PointerPhase.Move when isDragging && happened.Pointer == pointer:
+                way += happened.Position - lastTouchPosition;
+                totalMoveMagnitude += Vector2.Distance(happened.Position, lastTouchPosition);
+                lastTouchPosition = happened.Position;
+                break;
+            case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
+                LetGo(mayTap: happened.Phase == PointerPhase.Up);
+                break;
+        }
+    }
+
+    void Press(PointerEvent happened)
+    {
+        (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
+        (holdingTime, totalMoveMagnitude) = (0, 0);
+        if (!lockClick) Pick(happened.Position);
+    }
+
+    /// <summary>
+    /// Finds what is under the finger: the piece, and the screw. A screw that is hit exactly counts before one that is only
+    /// near. With the hammer in hand the piece is struck at once.
+    /// </summary>
+    void Pick(Vector2 point)
+    {
+        var (from, direction) = Camera.mainCamera.Ray(point);
+        if (Hit(0) is { } piece) hoveringLevelObject = piece.Get<LevelObject>();
+        if (Board.IsUsingHammer)
+        {
+            if (hoveringLevelObject == null) return;
+            MarkAsPlaying();
+            Board.UseHammer(hoveringLevelObject);
+            hoveringLevelObject = null;
+            return;
+        }
+        if (Hit(wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
+        if (Hit(screwLayer)?.Get<Screw>() is not { } screw) return;
+        MarkAsPlaying();
+        hoveringScrew = screw;
+
+        Collider? Hit(int layers) =>
+            Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
+    }
+
+    /// <summary>From now on it costs a life to close the game before the level has ended.</summary>
+    void MarkAsPlaying()
+    {
+        if (Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
+    }
+
+    void LetGo(bool mayTap)
+    {
+        isDragging = false;
+        mouseUpTimer = mouseUpDelay;
+        if (pointer != InputState.Mouse) targetRotationVelocity *= momentumFactor;
+        if (lockUnclick) return;
+        if (mayTap && totalMoveMagnitude < removeScrewMaxMag && holdingTime < holdTillCancelThreshold) Tap();
+        hoveringScrew = null;
+    }
+
+    void Tap()
+    {
+        if (hoveringScrew == null) return;
+        if (hoveringScrew.CanRemove()) hoveringScrew.RemoveScrew();
+        else
+        {
+            VibrationManager.Instance?.VibrateOnScrewBlocked();
+            hoveringScrew.AnimateScrewCantRemove();
+        }
+    }
+
+    /// <summary>A second finger came. What the first one was about is forgotten.</summary>
+    void StartZooming()
+    {
+        (isZooming, isDragging, hoveringScrew, lastTouchDistance) = (true, false, null, 0);
+        targetRotationVelocity = Vector3.Zero;
+    }
+
+    void Pinch()
+    {
+        var fingers = Runtime.Input.Pressed.Values;
+        if (fingers.Count() != 2)
+        {
+            isZooming = fingers.Any();
+            lastTouchDistance = 0;
+            return;
+        }
+        float apart = Vector2.Distance(fingers.First(), fingers.Last());
+        if (lastTouchDistance > 0) Zoom((apart - lastTouchDistance) * PinchPace);
+        lastTouchDistance = apart;
+    }
+
+    void Zoom(float way) => Camera.SetZoom(Camera.GetZoom() + way * zoomSpeed);
+}

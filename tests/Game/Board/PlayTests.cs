@@ -1,0 +1,144 @@
+using Velkora.Game.Board;
+using Velkora.Game.Board.Cameras;
+
+namespace Velkora.Game.Tests.Board;
+
+/// <summary>What the player's hand does to a wall with a red screw under a green piece, and a blue one beside it.</summary>
+public sealed class PlayTests : IDisposable
+{
+    readonly BoardGame game = new("R/G B", "RG", isWhole: true);
+
+    Screw Blue => game.Screws[2];
+    LevelObject BluePiece => game.Board.activeLevelObjects[2];
+    Quaternion Turn => game.Board.levelRigidBody.Transform.Rotation;
+    static CameraController Eye => CameraController.Instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, 0, true)]
+    [InlineData(0, 10, 0.3f, true)] // a hand is never quite still
+    [InlineData(0, 14, 0.1f, false)] // turns the model
+    [InlineData(0, 0, 0.5f, false)] // looks through the piece
+    [InlineData(20, 0, 0, true)] // near it is enough
+    [InlineData(60, 0, 0, false)]
+    public void A_short_press_takes_a_screw_out(float beside, float drift, float seconds, bool comesOut)
+    {
+        var at = On(Blue) + new Vector2(beside, 0);
+        Point(PointerPhase.Down, at);
+        game.Host.Run(seconds);
+        Point(PointerPhase.Move, at + new Vector2(drift, 0));
+        Point(PointerPhase.Up, at + new Vector2(drift, 0));
+        game.Host.Step();
+        Assert.Equal(comesOut ? "R0 G0 x x|B....|" : "R0 G0 x x|.....|", game.State);
+    }
+
+    [Fact]
+    public void Taps_that_come_in_one_frame_all_count()
+    {
+        Vector2 green = On(game.Screws[1]), blue = On(Blue);
+        foreach (var at in (Vector2[])[blue, green, green])
+        {
+            Point(PointerPhase.Down, at);
+            Point(PointerPhase.Up, at);
+        }
+        game.Host.Step();
+        Assert.Equal("R1 G1 x x|B....|", game.State); // without the green screw, its piece uncovers the red one
+    }
+
+    [Theory, InlineData(30), InlineData(60), InlineData(144)]
+    public void A_drag_across_the_window_turns_the_model_by_half_a_turn(int framesPerSecond)
+    {
+        var before = Turn;
+        Point(PointerPhase.Down, new(0, 900));
+        int frames = framesPerSecond / 2;
+        for (int i = 1; i <= frames; i++)
+        {
+            Point(PointerPhase.Move, new(540f * i / frames, 900));
+            game.Host.Step(1f / framesPerSecond);
+        }
+        game.Host.Run(1);
+        Assert.Equal(180, DegreesSince(before), 9f);
+    }
+
+    [Fact]
+    public void The_model_glides_on_when_it_is_let_go_comes_to_rest_and_turns_slowly_while_nobody_plays()
+    {
+        Point(PointerPhase.Down, new(100, 900));
+        for (int i = 1; i <= 10; i++)
+        {
+            Point(PointerPhase.Move, new(100 + 10 * i, 900));
+            game.Host.Step();
+        }
+        Point(PointerPhase.Up, new(200, 900));
+        game.Host.Step();
+        var letGo = Turn;
+        game.Host.Run(3);
+        Assert.InRange(DegreesSince(letGo), 20, 120);
+
+        var rest = Turn;
+        game.Host.Run(1.5f);
+        Assert.Equal(0, DegreesSince(rest), 1f);
+        game.Host.Run(3.6f);
+        Assert.Equal(30, DegreesSince(rest), 5f);
+    }
+
+    [Fact]
+    public void Wheel_and_two_fingers_bring_the_model_closer()
+    {
+        Assert.Equal(0.57f, Eye.GetZoom());
+        game.Host.Runtime.Input.FeedWheel(2);
+        game.Host.Run(1);
+        Assert.Equal((0.77f, 23.05f), (Eye.GetZoom(), Eye.mainCamera.FieldOfView), Nearly);
+
+        Touch(0, PointerPhase.Down, new(200, 600));
+        Touch(1, PointerPhase.Down, new(300, 600));
+        game.Host.Step();
+        Touch(1, PointerPhase.Move, new(350, 600));
+        game.Host.Step();
+        Assert.Equal(0.87f, Eye.GetZoom(), 0.001f);
+
+        // The finger that stays neither turns the model nor taps.
+        var before = Turn;
+        Touch(1, PointerPhase.Up, new(350, 600));
+        Touch(0, PointerPhase.Move, new(400, 600));
+        game.Host.Run(0.2f);
+        Touch(0, PointerPhase.Up, On(Blue));
+        game.Host.Step();
+        Assert.Equal((0, "R0 G0 x x|.....|"), ((int)DegreesSince(before), game.State));
+    }
+
+    [Fact]
+    public void A_held_piece_can_be_seen_through_until_it_is_let_go()
+    {
+        var solid = BluePiece.MeshRenderer.Material;
+        Point(PointerPhase.Down, On(Blue) + new Vector2(0, 25));
+        game.Host.Run(0.5f);
+        Assert.Equal((MaterialManager.transparentMaterial, true), (BluePiece.MeshRenderer.Material, Blue.Body.IsHighlighted));
+        Point(PointerPhase.Up, On(Blue));
+        game.Host.Step();
+        Assert.Equal((solid, false), (BluePiece.MeshRenderer.Material, Blue.Body.IsHighlighted));
+    }
+
+    [Fact]
+    public void The_hammer_strikes_the_piece_that_is_pressed()
+    {
+        game.Board.IsUsingHammer = true;
+        game.Host.Tap(On(Blue));
+        Assert.Equal("R0 G0 x x|.....|B", game.State);
+        Assert.False(game.Board.IsUsingHammer);
+    }
+
+    static bool Nearly((float, float) one, (float, float) other) => MathF.Abs(one.Item1 - other.Item1) + MathF.Abs(one.Item2 - other.Item2) < 0.02f;
+
+    float DegreesSince(Quaternion before) => float.RadiansToDegrees(2 * MathF.Acos(Math.Min(1, MathF.Abs(Quaternion.Dot(before, Turn)))));
+
+    static Vector2 On(Screw screw)
+    {
+        var at = Eye.mainCamera.ToScreen(screw.Transform.Position);
+        return new(at.X, at.Y);
+    }
+
+    void Point(PointerPhase phase, Vector2 at) => Touch(InputState.Mouse, phase, at);
+    void Touch(int pointer, PointerPhase phase, Vector2 at) => game.Host.Runtime.Input.Feed(new PointerEvent(pointer, phase, at));
+}
