@@ -56,6 +56,8 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         UserAssistant.AddPenddingReward(WinSource, new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]));
         player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
         WQAnalytic.SetUserPropertiesOnWin();
+        StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
+        board.ReleaseLevel();
         Tell("win", "next", () => UserAssistant.ApplyPenddingRewards(WinSource));
     }
 

@@ -9,6 +9,8 @@ public sealed partial class ScrewGameManager
     /// <summary>Seconds of failed loading before the player is told.</summary>
     const float maxLoadTime = 5;
 
+    AssetReference<Template>? levelAsset;
+
     /// <summary>When the last level was ready to be played.</summary>
     public DateTime startLevelTime { get; private set; }
 
@@ -18,6 +20,9 @@ public sealed partial class ScrewGameManager
         if (SceneLoader.Instance is { } loader) loader.LoadScene(SceneName.GameScene);
         else Runtime.Scenes.Load(Object.Scene!.Name);
     }
+
+    /// <summary>This level won't be played again soon.</summary>
+    public void ReleaseLevel() => AddressableUtil.ReleaseAddressableIfNoUses(levelAsset);
 
     IEnumerator InitLevel()
     {
@@ -46,6 +51,7 @@ public sealed partial class ScrewGameManager
         levelLoaded = true;
         Project.OnLevelLoaded.SafeInvoke();
         SceneLoader.Instance?.OnSceneLoadReadyEvent();
+        gameplay_info.Instance.StartLevel();
         startLevelTime = Runtime.Device.UtcNow + Runtime.Device.UtcOffset;
     }
 
@@ -56,22 +62,28 @@ public sealed partial class ScrewGameManager
         int level = ChooseLevel();
         while ((levelData = TheWorld.GetBelow<LevelData>()) == null)
         {
-            var load = Runtime.Assets.Load<Template>(LevelFileManager.Instance[level, onlyLoaded: true]?.key ?? "");
-            yield return load;
-            if (load.Result is { } template) template.Build().Transform.SetParent(TheWorld.Transform, keepWorld: false);
-            else if (Runtime.Clock.Time - start > maxLoadTime)
+            levelAsset = LevelFileManager.Instance[level, onlyLoaded: true];
+            yield return AddressableUtil.LoadAssetAsync(levelAsset, Place);
+            if (TheWorld.GetBelow<LevelData>() != null) continue;
+            if (Runtime.Clock.Time - start > maxLoadTime)
             {
                 AskToRetry();
                 yield break;
             }
-            else yield return Wait.Seconds(0.5f);
+            yield return Wait.Seconds(0.5f);
         }
     }
 
-    void AskToRetry() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("No Internet Connection",
-        "Please enable your internet connection to continue to the next level.",
-        "info_popup_text_title_nointernet", "info_popup_text_content_nointernet", hideToHome: true,
-        continueAction: () => StartRoutine(InitLevel()), quitAction: () => SceneLoader.Instance?.LoadScene(SceneName.MenuScene));
+    void Place(Template level) => SafeInvokeUtil.SafeInvoke(() => level.Build().Transform.SetParent(TheWorld.Transform, keepWorld: false));
+
+    void AskToRetry()
+    {
+        SceneLoader.Instance?.OnSceneLoadReadyEvent(); // the popup must not be hidden by what covers the load
+        PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("No Internet Connection",
+            "Please enable your internet connection to continue to the next level.",
+            "info_popup_text_title_nointernet", "info_popup_text_content_nointernet", hideToHome: true,
+            continueAction: () => StartRoutine(InitLevel()), quitAction: () => SceneLoader.Instance?.LoadScene(SceneName.MenuScene));
+    }
 
     /// <summary>Past the last level, any of them comes again.</summary>
     int ChooseLevel()

@@ -57,7 +57,8 @@ public sealed class LevelTests : IDisposable
         Start(level: 999);
         host.Run(4.5f);
         Assert.Equal(0, PopupManager.Instance!.CurrentPopupNumber);
-        host.Run(1.5f);
+        host.Run(2);
+        Assert.False(SceneLoader.Instance!.IsLoading);
         Player.SetLevel(LevelFileManager.Instance.maxLevel + 5);
         GoOn();
         Assert.True(Board.levelLoaded && Board.screwLeftCnt > 0);

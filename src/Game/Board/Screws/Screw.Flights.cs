@@ -91,6 +91,7 @@ public sealed partial class Screw
 
     IEnumerator Shake()
     {
+        Body.Transform.PunchRotation(new(0, Motion.shakeTurn, 0), Motion.shakeDuration);
         yield return Body.Transform.ShakePosition(new(Motion.shakeStrength), Motion.shakeDuration);
     }
 

@@ -29,5 +29,5 @@ public sealed record ScrewMotion
     public Ease moveToStorageEase = Ease.OutCubic;
 
     // Blocked
-    public float shakeDuration = 0.5f, shakeStrength = 0.01f;
+    public float shakeDuration = 0.5f, shakeStrength = 0.01f, shakeTurn = 22;
 }
