@@ -65,6 +65,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     {
         CountLoss();
         UserAssistant.OnPlayerLoseWhenPlaying();
+        if (PopupManager.Instance == null) Runtime.Log.Error("Level failed");
         Tell("lose", "retry", null);
     }
 
@@ -134,12 +135,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     /// <summary>Says how the level ended. However the player closes it, the game goes on.</summary>
     static void Tell(string result, string way, Action? then)
     {
-        if (PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup) is not { } popup)
-        {
-            Runtime.Current.Log.Error("Level failed");
-            return;
-        }
-        popup.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
+        PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
             continueAction: GoOn, quitAction: GoOn, localContinue: $"info_popup_button_{way}");
 
         void GoOn()

@@ -10,6 +10,9 @@ public sealed partial class ScrewGameManager
 
     Routine? recenterCoroutine;
 
+    /// <summary>While the model glides to the middle, nobody can turn it or pick from it.</summary>
+    public bool IsRecentering { get; private set; }
+
     /// <summary>Does nothing while it is already at it.</summary>
     public void WaitAndRecenter()
     {
@@ -27,12 +30,14 @@ public sealed partial class ScrewGameManager
         var way = TheWorld.Transform.Position - center;
         if (way.Length() < centerThreshold) yield break;
 
+        IsRecentering = true;
         yield return Wait.PhysicsStep;
         PausePhysics();
         decoreateTransform.MoveTo(decoreateTransform.Position + way, CenterTime).Ease(Ease.InOutSine);
         yield return root.MoveTo(root.Position + way, CenterTime).Ease(Ease.InOutSine);
         yield return Wait.PhysicsStep;
         ContinuePhysics();
+        IsRecentering = false;
     }
 
     /// <summary>The middle of the box around all pieces, as the model is turned.</summary>

@@ -40,7 +40,7 @@ public sealed class Sparks : Component, IUpdate
             float reach = Reach * (i % 2 == 0 ? 1 : 0.65f), left = Math.Clamp(1.25f - share - 0.05f * (i % 3), 0, 1);
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count);
             var place = stars[i].Transform;
-            place.LocalPosition = new Vector3(cos, 0.5f, sin) * (reach * way);
+            place.LocalPosition = new Vector3(cos, 0.5f, sin) * (reach * (0.3f + 0.7f * way));
             place.LocalScale = new(Size * Ease.OutQuad.At(left) * (i % 2 == 0 ? 1 : 0.7f));
             if (camera != null) place.Rotation = camera.Transform.Rotation;
         }
