@@ -1,0 +1,46 @@
+using Velkora.Content;
+using Velkora.Content.Levels;
+using Velkora.Game.Board.Levels;
+
+namespace Velkora.Game.Tests.Board.Levels;
+
+public sealed class LevelCheckTests
+{
+    public static TheoryData<string, Action<LevelData>> Slips => new()
+    {
+        { "has no screw", level => Wall(level).screws = [] },
+        { "2 screws and 1 colours", level => Wall(level).colors = [MyColor.RED] },
+        { "lies on face 7", level => Wall(level).face = 7 },
+        { "screws don't fill whole boxes", level => Wall(level).colors[0] = MyColor.JADE },
+        { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
+        { "the boxes have fixed colours, but the screws don't", level => (level.forcePreset, level.levelPresets) = (false, [new()]) },
+        { "preset 0 doesn't name each screw once", level => level.levelPresets = [new() { screwColors = [new(0, MyColor.RED)] }] },
+        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).screws[0] + new Vector2(0.2f, 0) },
+        { "reaches into", level => Window(level).shell = 0 },
+        { "has no room to swing", level => Wall(level).doesRotate = true },
+        { "can't be seen from anywhere", level => level.model.parts = [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }] },
+        { "the first lesson needs a free screw", level => level.model.lessonScrew = -1 },
+    };
+
+    [Theory, MemberData(nameof(Slips))]
+    public void A_slip_is_named(string expected, Action<LevelData> slip)
+    {
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(1)));
+        slip(level);
+        Assert.Contains(LevelCheck.Faults(Json.Write(level), isFirst: true), fault => fault.Contains(expected));
+    }
+
+    [Fact]
+    public void Screws_that_wait_for_each_other_are_found_out()
+    {
+        var ring = new Knots { Held = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
+        Assert.Equal([true, true, true, false], ring.Screws.Select(screw => ring.Before(screw).Contains(ring.Held[screw])));
+    }
+
+    /// <summary>The front of the house.</summary>
+    static PlateRecipe Wall(LevelData level) => House(level).First(plate => plate.shell == 0);
+
+    static PlateRecipe Window(LevelData level) => House(level).First(plate => plate.tint == Tint.Sky);
+
+    static PlateRecipe[] House(LevelData level) => level.model.parts.First(part => part.plates.Length > 0).plates;
+}
