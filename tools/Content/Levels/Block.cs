@@ -41,6 +41,9 @@ public sealed class Block : PartRecipe
     /// <summary>The faces of a cuboid, seen from the player.</summary>
     public const int Front = Solid.Cap, Back = Solid.Base, Bottom = 0, Right = 1, Top = 2, Left = 3;
 
+    /// <summary>Tints that can stand for each other.</summary>
+    static readonly Tint[] cloths = [Tint.Coral, Tint.Azure, Tint.Mint, Tint.Lilac, Tint.Butter, Tint.Teal, Tint.Rose, Tint.Peach];
+
     /// <summary>From where it stands to its own middle.</summary>
     float lift;
 
@@ -126,6 +129,17 @@ public sealed class Block : PartRecipe
     {
         Pole = reach;
         return Cover(new(1, 1, tint), Solid.Cap);
+    }
+
+    /// <summary>Gives what is covered other tints, and more shells of plates.</summary>
+    public void Dress(int way, int moreShells)
+    {
+        if (Skins.Count > 0) tint = Other(tint);
+        foreach (var (face, skin) in Skins)
+            Skins[face] = skin with { Shells = skin.Shells + moreShells, Tints = [.. skin.Tints.Select(Other)] };
+        foreach (var detail in Details) (detail.shell, detail.tint) = (detail.shell + moreShells, Other(detail.tint));
+
+        Tint Other(Tint tint) => Array.IndexOf(cloths, tint) is >= 0 and var i ? cloths[(i + way) % cloths.Length] : tint;
     }
 
     public Block Add(int face, Tint tint, Vector2[] corners, float angle = 0, int shell = 1, float rounding = 0.08f, params Vector2[] screws)

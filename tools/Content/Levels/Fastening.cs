@@ -12,7 +12,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
     readonly List<Tile> tiles = space.Tiles;
     readonly Dictionary<(int, Vector2), bool> known = [];
 
-    /// <summary>Leaves out plates that no screw can hold, and lets those swing that have room for it.</summary>
+    /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
     /// <param name="hidesScrews">Puts a screw under each plate that lies over others, wherever there is room.</param>
     public static void Fasten(LevelRecipe model, int total, bool hidesScrews, RandomSource random)
     {
@@ -21,9 +21,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         {
             using var space = Space.Of(model);
             var work = new Fastening(space, hidesScrews, random);
-            var loose = space.Tiles.Where((tile, i) => tile.Plate.screws.Length == 0 && work.Spots(i, 1).Length == 0).Select(tile => tile.Plate).ToHashSet();
-            foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
-            isDone = loose.Count == 0;
+            isDone = !work.LeaveOut(model);
             if (!isDone) continue;
             work.Fasten(total);
             for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i);
@@ -31,10 +29,21 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         while (!isDone);
     }
 
+    /// <summary>Returns true when plates had to go.</summary>
+    bool LeaveOut(LevelRecipe model)
+    {
+        var touched = tiles.Select((_, i) => space.TouchedBy(i)).ToArray();
+        var loose = tiles.Where((tile, i) => tile.Plate.screws.Length == 0 && Spots(i, 1).Length == 0
+            || Enumerable.Range(0, i).Any(other => touched[i].Contains(other) || touched[other].Contains(i))).Select(tile => tile.Plate).ToHashSet();
+        foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
+        return loose.Count > 0;
+    }
+
     void Fasten(int total)
     {
         var counts = tiles.Select(tile => tile.Plate.screws.Length > 0 ? 0 : Usual(tile)).ToArray();
         var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
+        if (total == 0) total = spots.Sum(each => each.Length) / Box.Capacity * Box.Capacity;
         while (spots.Sum(each => each.Length) is var now && now != total)
         {
             // Crowded plates give first, and roomy ones take first.

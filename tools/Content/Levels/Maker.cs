@@ -3,16 +3,15 @@ namespace Velkora.Content.Levels;
 /// <summary>Makes levels from plans, and lets bots judge them.</summary>
 public static class Maker
 {
+    /// <summary>Makes all levels, or those with these numbers: "7 12 20-30".</summary>
     public static int Run(string[] arguments)
     {
-        for (int number = 1; number <= Plan.Levels.Length; number++)
+        foreach (int number in arguments.Length == 0 ? Enumerable.Range(1, Plan.Count) : arguments.SelectMany(Numbers))
         {
-            if (arguments.Length > 0 && !arguments.Contains($"{number}")) continue;
-            var plan = Plan.Levels[number - 1];
-            var level = Make(number, plan, out var knots);
+            var level = Make(number);
             string text = Tidy.Write(level);
             File.WriteAllText(Path.Combine(Sources.Content.Folder, FileOf(number)), text);
-            Console.WriteLine($"{number,3} {plan.Name,-12} {knots.Held.Max() + 1,3} plates {knots.Held.Length,3} screws, covered {knots.Blockers.Count(blockers => blockers.Length > 0),3}, swinging {level.model.parts.Sum(part => part.plates.Count(plate => plate.doesRotate)),2}, careless wins {Trials.Wins(Bots.Careless, knots, level.model.Colors(), level.boxColorQueue)}");
+            Console.WriteLine($"{number,3} {Describe(level)}");
             foreach (string fault in LevelCheck.Faults(text, isFirst: number == 1)) Console.WriteLine($"    {fault}");
         }
         return 0;
@@ -20,12 +19,36 @@ public static class Maker
 
     public static string FileOf(int number) => $"levels/main/level_{number}.json";
 
-    static LevelData Make(int number, Plan plan, out Knots knots)
+    static IEnumerable<int> Numbers(string range)
+    {
+        var ends = range.Split('-').Select(end => int.TryParse(end, out int number) && number > 0 ? number : throw new ArgumentException($"{range} isn't the number of a level")).ToArray();
+        return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1);
+    }
+
+    static string Describe(LevelData level)
+    {
+        var (knots, plates) = (Knots.Of(level.model), level.model.parts.SelectMany(part => part.plates).ToList());
+        int covered = knots.Blockers.Count(blockers => blockers.Length > 0), wins = Trials.Wins(Bots.Careless, knots, level.model.Colors(), level.boxColorQueue);
+        return $"{level.model.thing,-11} {plates.Count,3} plates, {plates.Count(plate => plate.doesRotate)} swing, {knots.Held.Length,3} screws, {covered,2} covered, {wins,2} careless wins";
+    }
+
+    /// <summary>A thing that grows too thick to be fair gets fewer shells than planned.</summary>
+    public static LevelData Make(int number)
+    {
+        var plan = Plan.Of(number);
+        for (; plan.MoreShells > 0; plan = plan with { MoreShells = plan.MoreShells - 1 })
+            if (Make(number, plan) is { } level && !LevelCheck.Faults(Json.Write(level), isFirst: false).Any()) return level;
+        return Make(number, plan) ?? throw new InvalidOperationException($"The {plan.Name} can't be taken apart");
+    }
+
+    /// <summary>Null when some screws wait for each other.</summary>
+    static LevelData? Make(int number, Plan plan)
     {
         var random = new RandomSource((ulong)number);
         var model = Build(plan, hidesScrews: number > 2, random);
+        var knots = Knots.Of(model);
+        if (knots.HaveRing) return null;
         var plates = model.parts.SelectMany(part => part.plates).ToArray();
-        knots = Knots.Of(model);
         var coloring = Color(knots, [.. plates.Select(plate => plate.tint)], number, plan, random);
         int next = 0;
         foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => coloring.Colors[next++])];
@@ -37,6 +60,7 @@ public static class Maker
     {
         var thing = plan.Make();
         Block[] blocks = [.. thing.Blocks];
+        foreach (var block in blocks) block.Dress(plan.Dress, plan.MoreShells);
         var model = new LevelRecipe { thing = plan.Name, parts = blocks, decorations = thing.Decorations };
         using (var space = new Space()) Cladding.Cover(blocks, space, random);
         Fastening.Fasten(model, plan.Screws, hidesScrews, random);

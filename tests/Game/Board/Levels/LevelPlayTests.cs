@@ -9,6 +9,9 @@ public sealed class LevelPlayTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
+    public void More_levels_can_be_made() => Assert.Empty(LevelCheck.Faults(Json.Write(Maker.Make(17)), isFirst: false));
+
+    [Fact]
     public void A_careful_player_takes_a_whole_level_apart()
     {
         PlayerStatus.Instance.Level = 5;
