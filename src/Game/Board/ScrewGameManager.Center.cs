@@ -1,3 +1,5 @@
+using Velkora.Game.Board.Input;
+
 namespace Velkora.Game.Board;
 
 // Keeps what is left of the model in the middle of the picture.
@@ -10,8 +12,16 @@ public sealed partial class ScrewGameManager
 
     Routine? recenterCoroutine;
 
-    /// <summary>While the model glides to the middle, nobody can turn it or pick from it.</summary>
-    public bool IsRecentering { get; private set; }
+    /// <summary>The model glides to the middle. Taps count all the same, but it can't be turned.</summary>
+    public bool IsRecentering
+    {
+        get;
+        private set
+        {
+            field = value;
+            UserInteractions.Instance?.lockRotation = value;
+        }
+    }
 
     /// <summary>Does nothing while it is already at it.</summary>
     public void WaitAndRecenter()

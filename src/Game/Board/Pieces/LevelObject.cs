@@ -106,6 +106,7 @@ public sealed class LevelObject : Component, IBoardPiece
         {
             Axis = FindAxis(last.Transform), Anchor = Transform.ToLocal(last.Transform.Position), Connected = board.levelRigidBody,
         });
+        if (board.IsRecentering) PausePhysics();
     }
 
     void Drop()
