@@ -3,33 +3,24 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Keeps a texture of every layer that shows, has what changed painted anew, and lays them over the frame.</summary>
+/// <summary>Lays the pictures of all layers over the frame, and keeps them for the next.</summary>
 sealed unsafe class GlLayers : IDisposable
 {
-    sealed class Kept
-    {
-        public uint Texture;
-        public SKRectI Area;
-        public float Density;
-        public int Version;
-        public long LastShown;
-    }
-
     readonly GL gl;
-    readonly Dictionary<ILayer, Kept> kept = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<ILayer, LayerTexture> kept = new(ReferenceEqualityComparer.Instance);
     readonly LayerPainter painter = new();
     readonly GlProgram program;
-    readonly int corner, across, down, opacity;
+    readonly int corner, across, down, rows, opacity;
     readonly uint noVertices;
 
     public GlLayers(GL gl)
     {
         this.gl = gl;
         program = new GlProgram(gl, """
-            uniform vec2 corner, across, down;
+            uniform vec2 corner, across, down, rows;
             out vec2 at;
             void main() {
-                at = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+                at = vec2(gl_VertexID & 1, gl_VertexID < 2 ? rows.x : rows.y);
                 gl_Position = vec4(corner + at.x * across + at.y * down, 0.0, 1.0);
             }
             """, """
@@ -39,7 +30,8 @@ sealed unsafe class GlLayers : IDisposable
             out vec4 colour;
             void main() { colour = texture(picture, at) * opacity; }
             """);
-        (corner, across, down, opacity) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"), program.Uniform("opacity"));
+        (corner, across, down) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"));
+        (rows, opacity) = (program.Uniform("rows"), program.Uniform("opacity"));
         noVertices = gl.GenVertexArray();
     }
 
@@ -48,11 +40,9 @@ sealed unsafe class GlLayers : IDisposable
     {
         var area = Pixels(layer.Bounds, screen.Density);
         if (layer.Opacity <= 0 || area.IsEmpty) return;
-        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = new Kept { Texture = GlTextures.Make(gl) };
+        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = new LayerTexture(gl, painter);
         own.LastShown = frame;
-        gl.BindTexture(TextureTarget.Texture2D, own.Texture);
-        Refresh(own, layer, area, screen.Density);
-
+        own.Bind(layer, area, screen.Density);
         GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
 
         var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
@@ -68,7 +58,11 @@ sealed unsafe class GlLayers : IDisposable
         gl.Uniform1(opacity, layer.Opacity);
         if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
         gl.BindVertexArray(noVertices);
-        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        for (int first = 0; own.FindRows(ref first, out int end); first = end)
+        {
+            Set(rows, new Vector2(first, end) / area.Height);
+            gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        }
         gl.Disable(EnableCap.ScissorTest);
     }
 
@@ -78,7 +72,7 @@ sealed unsafe class GlLayers : IDisposable
         foreach (var (layer, own) in kept)
         {
             if (own.LastShown >= unshownSince) continue;
-            gl.DeleteTexture(own.Texture);
+            own.Dispose();
             kept.Remove(layer);
         }
     }
@@ -91,21 +85,6 @@ sealed unsafe class GlLayers : IDisposable
         painter.Dispose();
     }
 
-    /// <summary>Has painted anew what changed, in the texture that is bound.</summary>
-    void Refresh(Kept own, ILayer layer, SKRectI area, float density)
-    {
-        bool isNew = own.Area != area || own.Density != density;
-        int version = layer.Version;
-        if (!isNew && own.Version == version) return;
-        if (own.Area.Size != area.Size)
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
-        var changed = isNew ? area : SKRectI.Intersect(area, Pixels(layer.ChangedSince(own.Version), density));
-        if (!changed.IsEmpty)
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, changed.Left - area.Left, changed.Top - area.Top, (uint)changed.Width, (uint)changed.Height,
-                PixelFormat.Bgra, PixelType.UnsignedByte, painter.Paint(layer, changed, density));
-        (own.Area, own.Density, own.Version) = (area, density, version);
-    }
-
     void ShowOnly(SKRectI part, Screen screen)
     {
         gl.Enable(EnableCap.ScissorTest);
@@ -113,12 +92,14 @@ sealed unsafe class GlLayers : IDisposable
     }
 
     static bool IsOnPixels(in Matrix3x2 place, float density) =>
-        place with { M31 = 0, M32 = 0 } == Matrix3x2.Identity && float.IsInteger(place.M31 * density) && float.IsInteger(place.M32 * density);
+        place with { M31 = 0, M32 = 0 } == Matrix3x2.Identity && IsWhole(place.M31 * density) && IsWhole(place.M32 * density);
+
+    static bool IsWhole(float number) => MathF.Abs(number - MathF.Round(number)) < 0.01f;
 
     void Set(int uniform, Vector2 value) => gl.Uniform2(uniform, value.X, value.Y);
 
     /// <summary>All pixels that a part of the window touches.</summary>
-    static SKRectI Pixels(SKRect points, float density) => new(
+    public static SKRectI Pixels(SKRect points, float density) => new(
         (int)MathF.Floor(points.Left * density), (int)MathF.Floor(points.Top * density),
         (int)MathF.Ceiling(points.Right * density), (int)MathF.Ceiling(points.Bottom * density));
 }

@@ -11,14 +11,14 @@ sealed unsafe class LayerPainter : IDisposable
 {
     const int LeastPixelsPerCore = 1 << 15;
 
-    void* memory;
+    uint* memory;
     int room;
 
-    /// <summary>The painted pixels, row by row: blue, green, red, alpha. They stay until the next call.</summary>
-    public void* Paint(ILayer layer, SKRectI part, float density)
+    /// <summary>The painted pixels, row by row: blue, green, red, alpha from the lowest byte up. They stay until the next call.</summary>
+    public uint* Paint(ILayer layer, SKRectI part, float density)
     {
         int needed = part.Width * part.Height * 4;
-        if (needed > room) memory = NativeMemory.Realloc(memory, (nuint)(room = needed));
+        if (needed > room) memory = (uint*)NativeMemory.Realloc(memory, (nuint)(room = needed));
         int bands = Math.Clamp(part.Width * part.Height / LeastPixelsPerCore, 1, Environment.ProcessorCount);
         if (bands == 1) PaintBand(part, 0, part.Height, canvas => PaintLayer(canvas, layer, part, density));
         else
