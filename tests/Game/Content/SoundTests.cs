@@ -25,6 +25,8 @@ public sealed class SoundTests : IDisposable
             Assert.StartsWith($"effects/{name}", host.Audio.Played[^1].Sound.Name);
             AudioAssistant.Instance!.StopSound();
         }
+        foreach (string name in new[] { "MenuMusic", "Music1", "Music2", "Music3", "GameMusic1", "GameMusic2" })
+            Assert.InRange(AudioAssistant.Instance!.PlayMusic(name), 60, 180);
         Assert.Empty(host.Lines);
     }
 }

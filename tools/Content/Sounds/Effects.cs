@@ -13,8 +13,8 @@ static class Effects
         // Buttons and windows
         new("Select", tape =>
         {
-            tape.Play(Block, "C5", strength: 0.5);
-            tape.Play(Marimba, "C5", strength: 0.3, volume: 0.6);
+            tape.Play(Block, "G5", strength: 0.7);
+            tape.Play(Marimba, "C5", strength: 0.5, volume: 0.5);
         }) { Softer = 5 },
         new("PopupShow", tape =>
         {

@@ -9,6 +9,9 @@ readonly record struct Tone(double Pitch, double Volume, double Seconds);
 /// <summary>A bar, a string or a plate that is struck or plucked, as the sum of its tones.</summary>
 sealed record Instrument(params Tone[] Tones)
 {
+    /// <summary>Tones above this many Hertz are held back, so that nothing sounds sharp.</summary>
+    const double Bright = 8000;
+
     /// <summary>What all notes have in common, in Hertz: the knock of the wood around.</summary>
     public Tone[] Body { get; init; } = [];
 
@@ -25,7 +28,7 @@ sealed record Instrument(params Tone[] Tones)
         double rings = Math.Max(Tones.Max(tone => tone.Seconds) * age, Body.Select(tone => tone.Seconds).DefaultIfEmpty().Max());
         var sound = new float[Tape.Samples(Math.Min(rings, length + Release))];
         foreach (var tone in Tones)
-            Add(sound, hertz * tone.Pitch, strength * tone.Volume * Math.Pow(tone.Pitch, 0.6 * (strength - 1)), tone.Seconds * age);
+            Add(sound, hertz * tone.Pitch, strength * tone.Volume * Math.Pow(tone.Pitch, 0.5 * (strength - 1)), tone.Seconds * age);
         foreach (var tone in Body) Add(sound, tone.Pitch, strength * tone.Volume, tone.Seconds);
         Shape.Fade(sound, Rise, double.IsFinite(Release) ? Release : 0.01);
         return sound;
@@ -36,13 +39,14 @@ sealed record Instrument(params Tone[] Tones)
     [
         .. from number in Enumerable.Range(1, 20)
            let volume = Math.Abs(Math.Sin(Math.PI * number * at)) / Math.Pow(number, dullness)
-           select new Tone(number * Math.Sqrt(1 + 0.00005 * number * number), volume, seconds / Math.Pow(number, 0.8)),
+           select new Tone(number * Math.Sqrt(1 + 0.00005 * number * number), volume, seconds / Math.Pow(number, 0.75)),
     ];
 
     /// <summary>Fades as a pendulum does: each sample follows from the two before it.</summary>
     static void Add(float[] sound, double hertz, double volume, double seconds)
     {
         if (hertz > 15000) return;
+        volume /= 1 + Math.Pow(hertz / Bright, 2);
         double turn = Math.Tau * hertz / Tape.Rate, keep = Math.Pow(0.001, 1 / (seconds * Tape.Rate));
         double next = 2 * keep * Math.Cos(turn), last = keep * keep, before = 0, now = volume * keep * Math.Sin(turn);
         for (int i = 1; i < sound.Length; i++)

@@ -20,6 +20,7 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
         var tape = NewTape();
         foreach (var player in Sections.SelectMany(section => section.Parts).Select(part => part.Player).Distinct()) tape.Add(Record(player));
         tape.Amplify(Level - Loudness.Measure(tape, tape.Seconds));
+        tape.Fade(0.01, 0.01);
         return tape;
     }
 
@@ -40,16 +41,22 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
         return tape;
     }
 
-    /// <summary>No hand is as even as a machine: notes come a little early or late, and the beats are stronger.</summary>
+    /// <summary>
+    /// No hand is as even as a machine: notes come a little early or late, those of a chord one after the other, and the
+    /// beats are stronger.
+    /// </summary>
     void Play(Part part, Chord[] chords, double begin, Tape tape, RandomSource hand)
     {
-        int end = chords.Length * Steps, length = Notes.Words(part.Text).Length;
+        int end = chords.Length * Steps, length = Notes.Words(part.Text).Length, before = -1;
+        double strum = 0;
         for (int round = 0; round < end; round += length)
             foreach (var note in Notes.Read(part.Text))
             {
                 int step = round + note.Step;
                 if (step >= end) break;
-                double late = (step % 2 == 1 ? Swing : 0) * Step + hand.Range(-0.006f, 0.006f);
+                strum = step == before ? strum + 0.012 : 0;
+                before = step;
+                double late = (step % 2 == 1 ? Swing : 0) * Step + strum + hand.Range(-0.006f, 0.006f);
                 double strength = part.Strength * (step % Steps == 0 ? 1.1 : step % 2 == 1 ? 0.85 : 1) * hand.Range(0.9f, 1.1f);
                 int pitch = part.Pitch(note.Name, chords[step / Steps]);
                 float[] sound = part.Player.Play(Notes.Hertz(pitch), strength, note.Steps * Step);

@@ -8,7 +8,7 @@ sealed record Player(Func<double, double, double, float[]> Play, double Level)
     /// <summary>From -1, at the left, to 1, at the right.</summary>
     public double Place { get; init; }
 
-    public double Room { get; init; } = 0.25;
+    public double Room { get; init; } = 0.35;
 
     /// <summary>Chords and basses are played from here upwards.</summary>
     public string Lowest { get; init; } = "A3";

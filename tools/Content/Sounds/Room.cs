@@ -37,7 +37,7 @@ sealed class Room(double seconds)
 
     sealed class Wall(int distance, double keeps)
     {
-        const float Dullness = 0.35f;
+        const float Dullness = 0.5f;
 
         readonly float[] way = new float[distance];
         int at;

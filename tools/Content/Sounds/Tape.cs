@@ -67,10 +67,15 @@ sealed class Tape(double seconds, bool loops = false)
         const float Silence = 0.001f;
         int end = Math.Max(Array.FindLastIndex(Left, IsHeard), Array.FindLastIndex(Right, IsHeard)) + 1;
         (Left, Right) = (Left[..end], Right[..end]);
-        Shape.Fade(Left, 0, 0.05);
-        Shape.Fade(Right, 0, 0.05);
+        Fade(0, 0.05);
 
         static bool IsHeard(float sample) => Math.Abs(sample) > Silence;
+    }
+
+    public void Fade(double rise, double fall)
+    {
+        Shape.Fade(Left, rise, fall);
+        Shape.Fade(Right, rise, fall);
     }
 
     public void Amplify(double decibels)

@@ -21,13 +21,13 @@ static partial class Music
             D5 -  F5 -  Bb5 - A5 -  | G5 -  Bb5 - G5 -  E5 -  | F5 -  -  G5 A5 -  F5 -  | G5 -  -  -  .  .  .  .
             """;
 
-        Part guitar = Guitar.Chords("1 3 4 5 4 3 4 3"), bass = Bass.Basses("1 - - . 5 - 1 -"), shaker = Shaker.Beats(". x x x . x x x");
+        Part guitar = Guitar.Chords("1 3 4 5 4 3 4 3 | 1 3 4 3 5 4 3 4"), bass = Bass.Basses("1 - - . 5 - 1 - | 1 - - . 5 - 3 -"), shaker = Shaker.Beats(". x x x . x x x");
         var harmonium = Harmonium.Chords("1+2+3 - - - - - - -");
         return new("MenuMusic", Beats: 92, Steps: 8,
             new(begin, guitar),
             new(verse, guitar, bass, Kalimba.Tune(tune)),
             new(verse, guitar, bass, shaker, harmonium, Kalimba.Tune(answer)),
-            new(bridge, guitar, bass, shaker, Marimba.Tune(high)),
+            new(bridge, Guitar.Chords("1 - 3+4+5 - . 2 3+4+5 -"), bass, shaker, Marimba.Tune(high)),
             new(verse, guitar, bass, shaker, harmonium, Kalimba.Tune(tune), Bells.Tune(tune, higher: 1)),
             End(Kalimba)) { Swing = 0.12 };
     }

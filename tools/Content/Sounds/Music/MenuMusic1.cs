@@ -20,7 +20,7 @@ static partial class Music
             F5 -  E5 -  D5 -  | D5 -  -  -  Bb4 - | E5 -  D5 -  C5 -  | C5 -  -  -  A4 -  | F5 -  G5 -  A5 -  | Bb5 - -  -  G5 -  | G5 -  -  -  E5 -  | G5 -  -  -  -  .
             """;
 
-        Part guitar = Guitar.Chords("1 2 3 4 3 2"), bass = Bass.Basses("1 - - - . ."), steps = Pizzicato.Chords(". . 2+3 . 2+3 .");
+        Part guitar = Guitar.Chords("1 2 3 4 3 2 | 1 3 4 5 4 3"), bass = Bass.Basses("1 - - - . ."), steps = Pizzicato.Chords(". . 2+3 . 2+3 .");
         var harmonium = Harmonium.Chords("1+2+3 - - - - -");
         return new("MenuMusic1", Beats: 104, Steps: 6,
             new(verse, guitar, MusicBox.Tune(tune)),
@@ -28,6 +28,6 @@ static partial class Music
             new(bridge, guitar, bass, Marimba.Tune(high)),
             new(bridge, guitar, bass, steps, Marimba.Tune(high), Kalimba.Tune(high, higher: 1)),
             new(verse, guitar, bass, steps, harmonium, MusicBox.Tune(tune)),
-            End(MusicBox));
+            End(MusicBox, "F | F"));
     }
 }

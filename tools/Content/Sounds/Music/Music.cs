@@ -7,10 +7,10 @@ static partial class Music
 {
     public static readonly Piece[] All = [MenuMusic(), MenuMusic1(), Music1(), Music2(), Music3(), GameMusic1(), GameMusic2()];
 
-    /// <summary>The last chord, and a breath before it all begins anew.</summary>
-    static Section End(Player solo) => new("F | F",
-        Guitar.Chords("1+2+3+4 - - - - - - - - - - . . . . ."),
-        Bass.Basses("1 - - - - - - - - - . . . . . ."),
-        solo.Tune("F5 - - - - - - - - - . . . . . ."),
-        Bells.Tune(". . . C6 F6 - - - . . . . . . . ."));
+    /// <summary>The last chord, which fades away before it all begins anew.</summary>
+    static Section End(Player solo, string bars = "F") => new(bars,
+        Guitar.Chords("1+2+3+4 - - - - - - - . . . ."),
+        Bass.Basses("1 - - - - - - - . . . ."),
+        solo.Tune("F5 - - - - - - - . . . ."),
+        Bells.Tune(". . . C6 F6 - - - . . . ."));
 }
