@@ -31,7 +31,7 @@ public sealed unsafe class WindowHost : IDisposable
             End(building);
             throw;
         }
-        Runtime = building.GetAwaiter().GetResult();
+        Runtime.Current = Runtime = building.GetAwaiter().GetResult();
         Runtime.Renderer = renderer;
         Runtime.TextInput = new WindowTextInput(window);
         pacer = new FramePacer(window);
