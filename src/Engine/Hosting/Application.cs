@@ -1,5 +1,3 @@
-using Velkora.Engine.Objects;
-
 namespace Velkora.Engine.Hosting;
 
 /// <summary>What happens to the program as a whole.</summary>
@@ -33,31 +31,25 @@ public sealed class Application(Log log)
     {
         if (HasFocus == focus) return;
         HasFocus = focus;
-        Guard(() => FocusChanged.Invoke(focus));
+        log.Guard(() => FocusChanged.Invoke(focus));
     }
 
     internal void SetPaused(bool paused)
     {
         if (IsPaused == paused) return;
         IsPaused = paused;
-        Guard(() => PauseChanged.Invoke(paused));
+        log.Guard(() => PauseChanged.Invoke(paused));
     }
 
+    /// <summary>Whoever fails here doesn't keep the next call from those who save.</summary>
     internal void End()
     {
         if (IsQuitting) return;
         SetFocus(false);
         SetPaused(true);
         IsQuitting = true;
-        Guard(Quitting.Invoke);
-        Guard(Closing.Invoke);
+        log.Guard(Quitting.Invoke);
+        log.Guard(Closing.Invoke);
         HasEnded = true;
-    }
-
-    /// <summary>Whoever fails here must not keep the next call from those who save.</summary>
-    void Guard(Action call)
-    {
-        try { call(); }
-        catch (Exception error) { log.Exception(error); }
     }
 }

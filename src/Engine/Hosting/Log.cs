@@ -14,5 +14,12 @@ public sealed class Log
     public void Error(string text) => Write(new(LogLevel.Error, text));
     public void Exception(Exception error) => Write(new(LogLevel.Exception, error.ToString(), error));
 
+    /// <summary>Calls it. A failure is reported, and whoever asked for the call goes on.</summary>
+    public void Guard(Action call)
+    {
+        try { call(); }
+        catch (Exception error) { Exception(error); }
+    }
+
     void Write(LogLine line) => Written?.Invoke(line);
 }

@@ -45,10 +45,6 @@ public sealed class MainThread(Runtime runtime, bool isOnly)
     internal void RunPosted()
     {
         thread = Environment.CurrentManagedThreadId;
-        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
-        {
-            try { action(); }
-            catch (Exception error) { runtime.Log.Exception(error); }
-        }
+        for (int left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--) runtime.Log.Guard(action);
     }
 }

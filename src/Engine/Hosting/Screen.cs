@@ -4,7 +4,7 @@ namespace Velkora.Engine.Hosting;
 /// The size of the picture. The game is laid out for a portrait view of 1080 x 1920 units: a wider window shows it in
 /// its middle, a taller one adds room above and below.
 /// </summary>
-public sealed class Screen
+public sealed class Screen(Log log)
 {
     public const float UnitsWide = 1080, ReferenceHeight = 1920;
 
@@ -29,12 +29,12 @@ public sealed class Screen
     /// <summary>Points per unit.</summary>
     public float PointsPerUnit => Height / UnitsHigh;
 
-    public Objects.Event Resized { get; } = new();
+    public Event Resized { get; } = new();
 
     internal void Resize(int width, int height, float density)
     {
         if ((width, height, density) == (Width, Height, Density) || width <= 0 || height <= 0) return;
         (Width, Height, Density) = (width, height, density);
-        Resized.Invoke();
+        log.Guard(Resized.Invoke);
     }
 }

@@ -104,9 +104,7 @@ public class Tween : IWait
     /// <summary>Calls those who wait for the end.</summary>
     internal void CallAfter()
     {
-        if (IsSilent || after == null) return;
-        try { after(); }
-        catch (Exception error) { log.Exception(error); }
+        if (!IsSilent && after != null) log.Guard(after);
     }
 
     private protected virtual void Show(float share) { }

@@ -10,8 +10,6 @@ sealed class CallList<T> where T : class
     int calling;
     bool hasGaps;
 
-    public bool IsEmpty => items.Count == 0;
-
     public void Add(T item) => items.Add(item);
 
     public void Remove(T item)
@@ -25,8 +23,6 @@ sealed class CallList<T> where T : class
             hasGaps = true;
         }
     }
-
-    public void Clear(Predicate<T> done) => items.RemoveAll(item => item == null || done(item));
 
     public void Call(Log log, Action<T> call)
     {

@@ -20,7 +20,7 @@ public abstract class Component : IOwner
 {
     List<Action>? subscriptions;
     bool enabled = true;
-    bool isCreated;
+    bool isCreated, isEnding;
 
     public SceneObject Object { get; internal set; } = null!;
     public Transform Transform => Object.Transform;
@@ -87,16 +87,16 @@ public abstract class Component : IOwner
     {
         if (IsStarted || !IsOn) return;
         IsStarted = true;
-        Guard(OnStart);
+        Runtime.Log.Guard(OnStart);
     }
 
     internal void FollowObject()
     {
         if (IsDestroyed) return;
-        if (Object.IsLive && !isCreated)
+        if (Object.IsLive && !isCreated && !isEnding)
         {
             isCreated = true;
-            Guard(OnCreate);
+            Runtime.Log.Guard(OnCreate);
         }
         if (!Object.IsLive) StopRoutines();
         bool on = enabled && Object.IsLive && !IsDestroyed;
@@ -106,31 +106,25 @@ public abstract class Component : IOwner
         if (on)
         {
             Runtime.Scenes.Enlist(this);
-            Guard(OnEnable);
+            Runtime.Log.Guard(OnEnable);
         }
         else
         {
             Runtime.Scenes.Dismiss(this);
-            Guard(OnDisable);
+            Runtime.Log.Guard(OnDisable);
         }
     }
 
     internal void End()
     {
-        if (IsDestroyed) return;
+        if (isEnding) return;
+        isEnding = true;
         enabled = false;
         StopRoutines();
         FollowObject();
-        if (isCreated) Guard(OnDestroy);
+        if (isCreated) Runtime.Log.Guard(OnDestroy);
         IsDestroyed = true;
         foreach (var leave in subscriptions ?? []) leave();
         subscriptions = null;
-    }
-
-    /// <summary>One faulty component never stops the others.</summary>
-    void Guard(Action hook)
-    {
-        try { hook(); }
-        catch (Exception error) { Runtime.Log.Exception(error); }
     }
 }

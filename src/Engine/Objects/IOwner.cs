@@ -6,4 +6,5 @@ public interface IOwner
     Runtime Runtime { get; }
     Transform Transform { get; }
     bool IsDestroyed { get; }
+    void DestroyNow();
 }

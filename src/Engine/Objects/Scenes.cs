@@ -7,12 +7,11 @@ public sealed class Scenes
     readonly Dictionary<string, Action<Scene>> builders = [];
     readonly List<Scene> open = [];
     readonly List<SceneLoad> waiting = [];
-    readonly CallList<Component> unstarted = new();
+    readonly List<Component> unstarted = [];
     readonly CallList<IPhysicsUpdate> physicsUpdates = new();
     readonly CallList<IUpdate> updates = new();
     readonly CallList<ILateUpdate> lateUpdates = new();
-    readonly List<SceneObject> endingObjects = [];
-    readonly List<Component> endingComponents = [];
+    readonly List<IOwner> ending = [];
 
     public Scenes(Runtime runtime)
     {
@@ -67,8 +66,7 @@ public sealed class Scenes
         return null;
     }
 
-    internal void EndLater(SceneObject target) => endingObjects.Add(target);
-    internal void EndLater(Component target) => endingComponents.Add(target);
+    internal void EndLater(IOwner target) => ending.Add(target);
 
     internal void Enlist(Component component)
     {
@@ -80,7 +78,6 @@ public sealed class Scenes
 
     internal void Dismiss(Component component)
     {
-        if (!component.IsStarted) unstarted.Remove(component);
         if (component is IPhysicsUpdate physicsUpdate) physicsUpdates.Remove(physicsUpdate);
         if (component is IUpdate update) updates.Remove(update);
         if (component is ILateUpdate lateUpdate) lateUpdates.Remove(lateUpdate);
@@ -98,15 +95,17 @@ public sealed class Scenes
         updates.Call(runtime.Log, static each => each.Update());
     }
 
-    internal void RunLateUpdates() => lateUpdates.Call(runtime.Log, static each => each.LateUpdate());
+    internal void RunLateUpdates()
+    {
+        StartNew();
+        lateUpdates.Call(runtime.Log, static each => each.LateUpdate());
+    }
 
     /// <summary>The end of a frame: what was destroyed goes, then scenes change.</summary>
     internal void Sweep()
     {
-        for (int i = 0; i < endingComponents.Count; i++) endingComponents[i].DestroyNow();
-        for (int i = 0; i < endingObjects.Count; i++) endingObjects[i].DestroyNow();
-        endingComponents.Clear();
-        endingObjects.Clear();
+        for (int i = 0; i < ending.Count; i++) ending[i].DestroyNow();
+        ending.Clear();
         if (waiting.Count == 0) return;
         var loads = waiting.ToArray();
         waiting.Clear();
@@ -119,11 +118,11 @@ public sealed class Scenes
         open.Clear();
     }
 
+    /// <summary>Starts all that was switched on since the last updates, and what that may bring along.</summary>
     void StartNew()
     {
-        if (unstarted.IsEmpty) return;
-        unstarted.Call(runtime.Log, static each => each.Start());
-        unstarted.Clear(static each => each.IsStarted);
+        for (int i = 0; i < unstarted.Count; i++) unstarted[i].Start();
+        unstarted.Clear();
     }
 
     SceneLoad Queue(SceneLoad load)

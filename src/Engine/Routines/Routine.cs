@@ -77,7 +77,6 @@ public sealed class Routine : IWait
     {
         log.Exception(error);
         Stop();
-        try { failed?.Invoke(); }
-        catch (Exception another) { log.Exception(another); }
+        if (failed != null) log.Guard(failed);
     }
 }

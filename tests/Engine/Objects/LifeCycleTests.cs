@@ -70,6 +70,27 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void What_comes_while_others_start_or_update_starts_before_its_own_updates()
+    {
+        var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
+        target.Add(new Noisy(calls, "a") { Starts = () => target.Add(new Noisy(calls, "b") { Updates = () => target.Add(new Late(calls)) }) });
+        host.Step();
+        Assert.Equal(["a create", "a enable", "a start", "b create", "b enable", "b start", "a update", "b update", "late start", "late update"], calls);
+    }
+
+    [Fact]
+    public void Whoever_ends_may_end_others_and_ends_once_itself()
+    {
+        var other = host.Runtime.Scenes.Active.Add(new SceneObject("Other")).Add(new Noisy(calls, "b"));
+        var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
+        target.Add(new Noisy(calls, "a") { Ends = () => { other.Destroy(); target.DestroyNow(); } });
+        calls.Clear();
+        target.DestroyNow();
+        host.Step();
+        Assert.Equal(["a disable", "a destroy", "b start", "b update", "b disable", "b destroy"], calls);
+    }
+
+    [Fact]
     public void An_object_may_leave_its_scene_while_that_opens()
     {
         host.Runtime.Scenes.Register("First", scene =>
@@ -98,14 +119,18 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_component_is_reported_and_the_others_go_on()
+    public void Whatever_fails_is_reported_and_the_others_go_on()
     {
-        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root"));
+        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root", transform: new RectTransform()));
+        root.Add(new Canvas());
         root.Add(new Faulty());
         root.Add(new Noisy(calls, "a"));
+        host.Runtime.Screen.Resized.Add(() => throw new InvalidOperationException("resized"));
+        host.Resize(300, 300);
         host.Step();
-        Assert.Contains("a update", calls);
-        Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
+        host.Step();
+        Assert.Equal(2, calls.Count(call => call == "a update"));
+        Assert.Equal(["resized", "updated", "shown", "updated"], host.Lines.Select(line => line.Error?.Message));
     }
 
     [Fact]
@@ -133,14 +158,23 @@ public sealed class LifeCycleTests : IDisposable
     sealed class Noisy(List<string> calls, string name) : Component, IUpdate
     {
         public Noisy? Friend { get; init; }
+        public Action? Starts { get; init; }
+        public Action? Updates { get; init; }
+        public Action? Ends { get; init; }
         string Label => name;
 
         protected override void OnCreate() => calls.Add(Friend == null ? $"{name} create" : $"{name} create, knows {Friend.Label}");
         protected override void OnEnable() => calls.Add($"{name} enable");
-        protected override void OnStart() => calls.Add($"{name} start");
+        protected override void OnStart() => Say("start", Starts);
         protected override void OnDisable() => calls.Add($"{name} disable");
-        protected override void OnDestroy() => calls.Add($"{name} destroy");
-        public void Update() => calls.Add($"{name} update");
+        protected override void OnDestroy() => Say("destroy", Ends);
+        public void Update() => Say("update", Updates);
+
+        void Say(string what, Action? then)
+        {
+            calls.Add($"{name} {what}");
+            then?.Invoke();
+        }
     }
 
     sealed class Settler : Component
@@ -148,8 +182,16 @@ public sealed class LifeCycleTests : IDisposable
         protected override void OnCreate() => Runtime.Scenes.Persistent.Add(Object);
     }
 
-    sealed class Faulty : Component, IUpdate
+    sealed class Late(List<string> calls) : Component, ILateUpdate
     {
-        public void Update() => throw new InvalidOperationException("broken");
+        protected override void OnStart() => calls.Add("late start");
+        public void LateUpdate() => calls.Add("late update");
+    }
+
+    sealed class Faulty : Element, IUpdate
+    {
+        public override Edges Overflow => throw new InvalidOperationException("shown");
+        public void Update() => throw new InvalidOperationException("updated");
+        protected internal override void Paint(SkiaSharp.SKCanvas canvas, Vector2 size) { }
     }
 }
