@@ -4,11 +4,11 @@ namespace Velkora.Tests;
 
 public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("velkora-").FullName;
+    readonly TestFolder folder = new();
 
     string Data => Path.Combine(folder, "data");
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [DesktopFact]
     public void A_player_looks_at_the_toy_closes_the_window_starts_again_and_turns_the_toy()
@@ -21,8 +21,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     [DesktopFact]
     public void A_start_that_cannot_succeed_says_why_in_one_sentence()
     {
-        string file = Path.Combine(folder, "file");
-        File.WriteAllText(file, "");
+        string file = folder.Write("file", "");
         foreach (var (display, options, reason) in ((string, string[], string)[])
         [
             (desktop.Name, ["--fast"], "--fast"),

@@ -67,12 +67,11 @@ public sealed class AssetCatalogueTests : IDisposable
     [Fact]
     public void Content_and_templates_have_their_loaders()
     {
-        var content = new ContentFiles(Directory.CreateTempSubdirectory().FullName);
-        Directory.CreateDirectory(Path.Combine(content.Folder, "art"));
-        File.WriteAllText(Path.Combine(content.Folder, "art/cup.svg"), "<svg/>");
-        File.WriteAllText(Path.Combine(content.Folder, "good.json"), """{ "size": 3 }""");
-        File.WriteAllText(Path.Combine(content.Folder, "bad.json"), "{\n\"size\": \"big\" }");
-        using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock(), Content = content });
+        using var content = new TestFolder();
+        content.Write("art/cup.svg", "<svg/>");
+        content.Write("good.json", """{ "size": 3 }""");
+        content.Write("bad.json", "{\n\"size\": \"big\" }");
+        using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock(), Content = new(content) });
         runtime.Assets.AddTemplate("Door", () => new SceneObject("Door"));
 
         var door = Load<Template>("Door").Result!;
@@ -83,7 +82,6 @@ public sealed class AssetCatalogueTests : IDisposable
         Assert.NotNull(Load<Picture>("cup").Result);
         foreach (var error in (Exception?[])[Load<Picture>("jug").Error, Load<Template>("jug").Error, Load<Sound>("jug").Error])
             Assert.Contains("jug", error!.Message);
-        Directory.Delete(content.Folder, recursive: true);
 
         AssetHandle<T> Load<T>(string key) where T : class
         {

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 
 namespace Velkora.Engine.Tests.Storage;
@@ -8,10 +7,10 @@ public sealed class KilledProgramTests
     [Fact]
     public void A_program_killed_while_it_saves_leaves_the_old_or_the_new_state()
     {
-        string folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        using var folder = new TestFolder();
         for (int round = 0; round < 6; round++)
         {
-            int reported = SaveUntilKilled(folder, saves: Random.Shared.Next(1, 300));
+            int reported = KilledProgram.Run(folder, lines: Random.Shared.Next(1, 300));
             using var host = new HeadlessHost(data: folder);
             int number = host.Runtime.Preferences.GetInt("number");
             Assert.True(host.Runtime.Records.Read("Player", out byte[] record));
@@ -19,21 +18,6 @@ public sealed class KilledProgramTests
             Assert.InRange(number, reported, int.MaxValue);
             Assert.Empty(host.Lines);
         }
-        Directory.Delete(folder, recursive: true);
-    }
-
-    /// <summary>Gives the last save that the program had reported before it was killed.</summary>
-    static int SaveUntilKilled(string folder, int saves)
-    {
-        var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet",
-            [typeof(KilledProgramTests).Assembly.Location, folder]) { RedirectStandardOutput = true };
-        using var program = Process.Start(start)!;
-        string last = "";
-        while (saves-- > 0) last = program.StandardOutput.ReadLine()!;
-        program.Kill();
-        string rest = program.StandardOutput.ReadToEnd();
-        program.WaitForExit();
-        return int.Parse(rest.Split('\n').SkipLast(1).LastOrDefault(last));
     }
 
     /// <summary>The tests, started as a program, save without end.</summary>

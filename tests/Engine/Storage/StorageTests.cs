@@ -4,12 +4,12 @@ namespace Velkora.Engine.Tests.Storage;
 
 public sealed class StorageTests : IDisposable
 {
-    readonly string folder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+    readonly TestFolder place = new();
+    readonly string folder;
 
-    public void Dispose()
-    {
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-    }
+    public StorageTests() => folder = Path.Combine(place, "data");
+
+    public void Dispose() => place.Dispose();
 
     [Fact]
     public void What_was_kept_is_there_after_the_next_start()
@@ -99,10 +99,8 @@ public sealed class StorageTests : IDisposable
         using (new HeadlessHost(data: folder))
             Assert.Contains("already running", Assert.Throws<IOException>(() => new HeadlessHost(data: folder)).Message);
 
-        string inside = Path.Combine(folder, "game.db", "inside"), other = Path.Combine(folder, "other");
-        Assert.Throws<IOException>(() => new HeadlessHost(data: inside));
-        Directory.CreateDirectory(other);
-        File.WriteAllText(Path.Combine(other, "letter.txt"), "");
+        Assert.Throws<IOException>(() => new HeadlessHost(data: Path.Combine(folder, "game.db", "inside")));
+        string other = Path.GetDirectoryName(place.Write("other/letter.txt", ""))!;
         Assert.Contains("other files", Assert.Throws<IOException>(() => new HeadlessHost(data: other)).Message);
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
     }

@@ -5,9 +5,9 @@ namespace Velkora.Game.Tests.Analytics;
 
 public sealed class EventFileTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly TestFolder folder = new();
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Each_event_is_a_line_of_json()

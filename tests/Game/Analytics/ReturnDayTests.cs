@@ -2,9 +2,9 @@ namespace Velkora.Game.Tests.Analytics;
 
 public sealed class ReturnDayTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly TestFolder folder = new();
 
-    public void Dispose() => Directory.Delete(folder, recursive: true);
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void Every_new_day_counts_once()

@@ -65,19 +65,16 @@ public sealed class AssetTests : IDisposable
     [Fact]
     public void A_broken_configuration_is_reported_with_its_place_and_the_usual_values_hold()
     {
-        var folder = Directory.CreateTempSubdirectory();
-        folder.CreateSubdirectory("config");
-        File.WriteAllText(Path.Combine(folder.FullName, "config/Bad.json"), "{\n  \"size\": \"big\"\n}");
-        File.WriteAllText(Path.Combine(folder.FullName, "config/Good.json"), "{ \"size\": 3 }");
-        var log = new Log();
-        List<string> lines = [];
-        log.Written += line => lines.Add(line.Text);
-        using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock(), Content = new(folder.FullName), Log = log });
+        using var content = new TestFolder();
+        content.Write("config/Bad.json", "{\n  \"size\": \"big\"\n}");
+        content.Write("config/Good.json", "{ \"size\": 3 }");
+        using var own = new HeadlessHost(content: content);
 
         Assert.Equal((1, 3), (ResourceManager.Get<Sizes>("Bad").size, ResourceManager.Get<Sizes>("Good").size));
         Assert.Same(ResourceManager.Get<Sizes>("Bad"), ResourceManager.Get<Sizes>("Bad"));
-        Assert.Contains("config/Bad.json", Assert.Single(lines));
-        Assert.Contains("Line 2, field size", lines[0]);
+        string line = Assert.Single(own.Lines).Text;
+        Assert.Contains("config/Bad.json", line);
+        Assert.Contains("Line 2, field size", line);
     }
 
     void Start(IEnumerator steps) => CoroutineHandler.Instance.StartRoutine(steps);

@@ -2,7 +2,7 @@ namespace Velkora.Game.Tests.App;
 
 public sealed class LocalizationTests : IDisposable
 {
-    readonly DirectoryInfo content = Directory.CreateTempSubdirectory();
+    readonly TestFolder content = new();
 
     public LocalizationTests()
     {
@@ -11,7 +11,7 @@ public sealed class LocalizationTests : IDisposable
         Write(LanguageSetting.Thai, ("hello", "\uE123"));
     }
 
-    public void Dispose() => content.Delete(recursive: true);
+    public void Dispose() => content.Dispose();
 
     [Theory]
     [InlineData("de-CH", LanguageSetting.German, LanguageSetting.German)]
@@ -30,7 +30,7 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void A_choice_is_kept_for_the_next_start_and_one_that_is_not_ready_becomes_English()
     {
-        string data = Path.Combine(content.FullName, "data");
+        string data = Path.Combine(content, "data");
         using (Start(data: data)) LocalizationManager.Instance.ChangeLaguage(LanguageSetting.German);
         using (Start(data: data))
         {
@@ -91,15 +91,11 @@ public sealed class LocalizationTests : IDisposable
 
     HeadlessHost Start(string device = "en", string? data = null, params LanguageSetting[] available)
     {
-        var host = new HeadlessHost(data: data, content: content.FullName, language: device);
+        var host = new HeadlessHost(data: data, content: content, language: device);
         host.Runtime.Scenes.Active.Add(new SceneObject("Texts")).Add(new LocalizationManager { availableLanguages = [.. available] });
         return host;
     }
 
-    void Write(LanguageSetting language, params (string Key, string Value)[] texts)
-    {
-        content.CreateSubdirectory("texts");
-        File.WriteAllText(Path.Combine(content.FullName, LocalizationManager.FileOf(language)),
-            Json.Write(texts.Select(text => new LocalizationItem { key = text.Key, value = text.Value }).ToList()));
-    }
+    void Write(LanguageSetting language, params (string Key, string Value)[] texts) => content.Write(LocalizationManager.FileOf(language),
+        Json.Write(texts.Select(text => new LocalizationItem { key = text.Key, value = text.Value }).ToList()));
 }

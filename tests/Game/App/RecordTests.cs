@@ -4,12 +4,16 @@ namespace Velkora.Game.Tests.App;
 
 public sealed class RecordTests : IDisposable
 {
-    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly TestFolder folder = new();
     HeadlessHost host;
 
     public RecordTests() => host = new HeadlessHost(data: folder);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Dispose();
+    }
 
     [Fact]
     public void Records_are_written_one_a_frame_each_as_it_is_then()

@@ -4,14 +4,18 @@ namespace Velkora.Game.Tests.Config;
 
 public sealed class RemoteFetchTests : IDisposable
 {
-    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly TestFolder folder = new();
     readonly Dictionary<string, string> server = new() { ["win_gold_base"] = "33" };
     HeadlessHost host = null!;
     int asked, heard;
 
     public RemoteFetchTests() => Launch();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Dispose();
+    }
 
     [Fact]
     public void Without_a_network_the_values_are_asked_for_again_on_each_reconnection_until_they_come()

@@ -23,12 +23,10 @@ public sealed class CheckTests
     [InlineData("remote-values.json", "{ \"gold_start\": 100 }", "there is no value gold_start")]
     public void A_fault_is_named_with_its_file_and_place(string file, string text, string expected)
     {
-        var folder = Directory.CreateTempSubdirectory();
-        folder.CreateSubdirectory("config");
-        File.Copy(Path.Combine(Sources.Content.Folder, "remote-values.json"), Path.Combine(folder.FullName, "remote-values.json"));
-        File.WriteAllText(Path.Combine(folder.FullName, file), text);
-        var faults = Check.Faults(new(folder.FullName));
+        using var folder = new TestFolder();
+        folder.Write("remote-values.json", Sources.Content.Text("remote-values.json"));
+        folder.Write(file, text);
+        var faults = Check.Faults(new(folder));
         Assert.Contains(faults, fault => fault.StartsWith(file) && fault.Contains(expected));
-        folder.Delete(recursive: true);
     }
 }

@@ -6,9 +6,9 @@ public sealed class TextCheckTests : IDisposable
 {
     const string InOrder = """{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los" }""";
 
-    readonly DirectoryInfo content = Directory.CreateTempSubdirectory();
+    readonly TestFolder content = new();
 
-    public void Dispose() => content.Delete(recursive: true);
+    public void Dispose() => content.Dispose();
 
     [Theory]
     [InlineData(InOrder, null)]
@@ -26,14 +26,10 @@ public sealed class TextCheckTests : IDisposable
     {
         Write(LanguageSetting.English, """{ "key": "a", "value": "Level {0}" }, { "key": "b", "value": "Go" }""");
         Write(LanguageSetting.Thai, thai);
-        var faults = TextCheck.Faults(new(content.FullName)).Where(found => found.StartsWith("texts/Thai.json: "));
+        var faults = TextCheck.Faults(new(content)).Where(found => found.StartsWith("texts/Thai.json: "));
         if (fault == null) Assert.Empty(faults);
         else Assert.Contains(faults, found => found.Contains(fault));
     }
 
-    void Write(LanguageSetting language, string texts)
-    {
-        content.CreateSubdirectory("texts");
-        File.WriteAllText(Path.Combine(content.FullName, LocalizationManager.FileOf(language)), $"[{texts}]");
-    }
+    void Write(LanguageSetting language, string texts) => content.Write(LocalizationManager.FileOf(language), $"[{texts}]");
 }

@@ -4,14 +4,14 @@ namespace Velkora.Game.Tests.Director;
 
 public sealed class LevelCatalogueTests : IDisposable
 {
-    readonly DirectoryInfo content = Directory.CreateTempSubdirectory();
+    readonly TestFolder content = new();
     readonly HeadlessHost host;
 
     public LevelCatalogueTests()
     {
         Ship("main", 1, 2, 3, 4, 5, 10, 11);
         Ship("option_2", 2, 3, 11);
-        host = new HeadlessHost(content: content.FullName);
+        host = new HeadlessHost(content: content);
     }
 
     static LevelFileManager Levels => LevelFileManager.Instance;
@@ -19,7 +19,7 @@ public sealed class LevelCatalogueTests : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        content.Delete(recursive: true);
+        content.Dispose();
     }
 
     [Fact]
@@ -70,9 +70,8 @@ public sealed class LevelCatalogueTests : IDisposable
 
     void Ship(string set, params int[] levels)
     {
-        var folder = content.CreateSubdirectory($"levels/{set}");
         foreach (int level in levels)
-            File.WriteAllText(Path.Combine(folder.FullName, $"level_{level}.json"), level == 1 ? """{"plates":[{"x":1}],"levelHardMark":1}""" : "{}");
-        if (set == "main") File.WriteAllText(Path.Combine(folder.FullName, "readme.json"), "");
+            content.Write($"levels/{set}/level_{level}.json", level == 1 ? """{"plates":[{"x":1}],"levelHardMark":1}""" : "{}");
+        if (set == "main") content.Write("levels/main/readme.json", "");
     }
 }

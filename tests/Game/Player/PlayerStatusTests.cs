@@ -9,14 +9,18 @@ public sealed class PlayerStatusTests : IDisposable
 {
     static readonly DateTime ten = new(2026, 3, 5, 10, 0, 0, DateTimeKind.Utc);
 
-    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly TestFolder folder = new();
     HeadlessHost host;
 
     public PlayerStatusTests() => host = new HeadlessHost(data: folder);
 
     static PlayerStatus Player => PlayerStatus.Instance;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Dispose();
+    }
 
     [Theory]
     [InlineData(true, 0)]

@@ -4,14 +4,18 @@ namespace Velkora.Game.Tests.Player;
 
 public sealed class StatusTests : IDisposable
 {
-    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly TestFolder folder = new();
     HeadlessHost host = null!;
 
     public StatusTests() => Launch();
 
     static Feature Status => SecuredDataSave<Feature>.Instance;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Dispose();
+    }
 
     [Fact]
     public void A_feature_hears_of_each_sign_in_once_also_of_an_earlier_one_and_after_it_began_anew()

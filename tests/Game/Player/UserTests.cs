@@ -2,12 +2,16 @@ namespace Velkora.Game.Tests.Player;
 
 public sealed class UserTests : IDisposable
 {
-    readonly string folder = Path.Combine(Directory.CreateTempSubdirectory().FullName, "data");
+    readonly TestFolder folder = new();
     HeadlessHost host;
 
     public UserTests() => host = new HeadlessHost(data: folder);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        host.Dispose();
+        folder.Dispose();
+    }
 
     [Fact]
     public void Items_and_the_statistics_of_the_newest_levels_are_kept()

@@ -1,0 +1,25 @@
+using System.Diagnostics;
+
+namespace Velkora.Tests;
+
+/// <summary>The tests themselves, started as a program that counts what it has done until it is killed.</summary>
+static class KilledProgram
+{
+    /// <summary>Kills it some time after so many lines. Gives the last number that it had written.</summary>
+    public static int Run(string folder, int lines)
+    {
+        var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(KilledProgram).Assembly.Location, folder])
+        {
+            RedirectStandardOutput = true,
+            Environment = { ["DOTNET_EnableDiagnostics"] = "0" }, // a killed program would leave the files of its debugger behind
+        };
+        using var program = Process.Start(start)!;
+        string last = "";
+        while (lines-- > 0) last = program.StandardOutput.ReadLine()!;
+        Thread.SpinWait(Random.Shared.Next(100_000));
+        program.Kill();
+        string rest = program.StandardOutput.ReadToEnd();
+        program.WaitForExit();
+        return int.Parse(rest.Split('\n').SkipLast(1).LastOrDefault(last));
+    }
+}
