@@ -60,6 +60,25 @@ public class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_world_that_stood_still_shows_every_change()
+    {
+        var square = Square(Red, z: 0);
+        host.Runtime.Stage.Layers.Add(new TestLayer { Order = 1, Color = SKColors.Lime, Bounds = new(0, 0, 10, 10) });
+        void Stand(Color expected)
+        {
+            for (int i = 0; i < 6; i++) Assert.Equal((expected, Green), (ColorAt(Middle), ColorAt(new(5, 5))));
+        }
+
+        Stand(Red);
+        square.Get<MeshRenderer>()!.Tint = Green;
+        Stand(Green);
+        square.Transform.LocalPosition = new(5, 0, 0);
+        Stand(Blue);
+        host.Runtime.Stage.Background = [(0, Red), (1, Red)];
+        Stand(Red);
+    }
+
+    [Fact]
     public void A_layer_is_painted_anew_only_where_it_changed()
     {
         var layer = new TestLayer { Color = SKColors.Red, Bounds = new(20, 20, 80, 80) };

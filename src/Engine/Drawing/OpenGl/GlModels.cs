@@ -152,6 +152,7 @@ sealed unsafe class GlModels : IDisposable
         gl.Disable(EnableCap.Blend);
         solid.Use();
         while (IsNext(order, Surface.Solid)) Draw(list.Batches[next++]);
+        gl.Flush(); // software paints them while it goes through the rest
 
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
