@@ -56,6 +56,10 @@ public sealed class Clip(string name, float length)
         return Add(stops, null, null, picture => target.Picture = picture, () => target.Picture = rest);
     }
 
+    /// <summary>Anything else that goes from 0 to 1 within the whole length.</summary>
+    public Clip Follow(Ease ease, Action<float> show) =>
+        Add([(0, 0f), (Length, 1f)], ease, float.Lerp, show, () => show(0));
+
     /// <summary>Shows how things stand so many seconds after the start.</summary>
     internal void ShowAt(float time)
     {

@@ -3,7 +3,7 @@ namespace Velkora.Game.Home;
 /// <summary>The coin counter. It follows the player's coins, except while others are still on their way to it.</summary>
 public sealed class CoinInfo : FieldCleaner
 {
-    const float BounceSeconds = 0.1f, BounceScale = 0.9f, FadeSeconds = 0.2f;
+    const float BounceSeconds = 0.1f, BounceScale = 1.12f, FadeSeconds = 0.2f;
 
     Vector3 originScale;
     float lastParticleTime = float.NegativeInfinity;
@@ -37,12 +37,13 @@ public sealed class CoinInfo : FieldCleaner
     public static CoinInfo Build(RectTransform parent, Place? place = null, bool autoSet = true)
     {
         var counter = parent.AddCounter("coin", place: place);
+        counter.Object.Add(new Canvas()); // it bounces often
         var info = counter.Object.Add(new CoinInfo
         {
             coinNumTxt = counter.Text,
             addIcon = counter.More!.Object.Add(new CanvasGroup()),
             coinSpawnTarget = counter.Icon.Transform,
-            coinFx = BuildFlash,
+            coinFx = Bursts.Stars,
             autoSet = autoSet,
         });
         counter.More.Clicked.Add(info.ShowShop);
@@ -81,17 +82,6 @@ public sealed class CoinInfo : FieldCleaner
         if (autoSet) SetInfo(PlayerStatus.Instance.Coin);
     }
 
-    static SceneObject BuildFlash()
-    {
-        var flash = new SceneObject("Flash", transform: new RectTransform(Place.Middle()));
-        flash.Add(new ParticleEmitter
-        {
-            Burst = 8, Tints = [Color.White, Palette.Gold], Life = (0.3f, 0.5f), Speed = (160, 300), Size = (24, 44), Spin = (0, 120), Drag = 2,
-            IsFlat = true, InRealTime = true, Order = Ui.ScreenOrder.Rewards, WhenDone = ParticleEnd.Destroyed,
-        });
-        return flash;
-    }
-
     void Follow()
     {
         if (!StopUpdate) Show(PlayerStatus.Instance.Coin);
@@ -103,14 +93,13 @@ public sealed class CoinInfo : FieldCleaner
         coinNumTxt.Text = $"{count:N0}";
     }
 
-    /// <summary>Bounces, and flashes unless it did so just now.</summary>
+    /// <summary>Bounces, and flashes unless it did so just now. While coins pour in, it stays large.</summary>
     void AnimateClickOn()
     {
         Runtime.Tweens.Kill(Object);
-        Transform.LocalScale = originScale;
-        Transform.ScaleTo(originScale * BounceScale, BounceSeconds / 2).Ease(Ease.OutQuad).YoYo(2).InRealTime();
+        EffectManager.Instance?.PlayClickEffect(Object, originScale, BounceSeconds, BounceScale);
         if (coinFx == null || Runtime.Clock.Time - lastParticleTime < particleCooldown) return;
         lastParticleTime = (float)Runtime.Clock.Time;
-        coinFx().Transform.SetParent(coinSpawnTarget, keepWorld: false);
+        Bursts.Play(coinFx, coinSpawnTarget);
     }
 }

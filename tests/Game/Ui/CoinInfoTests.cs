@@ -39,7 +39,7 @@ public sealed class CoinInfoTests : IDisposable
         {
             coins.IncreaseCoinNum(1);
             host.Run(0.05f);
-            Assert.True(coins.Transform.LocalScale.X < 1);
+            Assert.True(coins.Transform.LocalScale.X > 1);
         }
         Assert.Single(Flashes());
         host.Run(1);

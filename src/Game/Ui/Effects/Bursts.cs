@@ -1,0 +1,41 @@
+namespace Velkora.Game.Ui.Effects;
+
+/// <summary>Small clouds of particles that come once and go. Their lengths are units of the layout.</summary>
+public static class Bursts
+{
+    /// <summary>Stars that fly off to all sides when something lands or is pressed.</summary>
+    public static SceneObject Stars() => Make(new()
+    {
+        Burst = 8, Tints = [Color.White, Palette.Gold], Life = (0.3f, 0.5f), Speed = (160, 300), Size = (24, 44), Spin = (0, 120), Drag = 2,
+    });
+
+    /// <summary>Glitter that stays behind whatever it is put on.</summary>
+    public static SceneObject Trail() => Make(new()
+    {
+        Rate = 180, Duration = 0.5f, Tints = [Color.White, Palette.Gold, Palette.GoldLow], Life = (0.25f, 0.45f), Speed = (0, 90), Size = (18, 52), Spin = (0, 200), Radius = 20,
+    });
+
+    /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>
+    /// <param name="at">Its place in the world; without one it is in the parent's middle.</param>
+    internal static SceneObject Play(Func<SceneObject> template, Transform parent, float? seconds = null, Vector3? at = null, float scale = 0)
+    {
+        var burst = template();
+        var particles = burst.Get<ParticleEmitter>()!;
+        burst.Active = false; // no particle starts before all is in place
+        burst.Transform.SetParent(parent, keepWorld: false);
+        if (at is { } place) burst.Transform.Position = place;
+        if (scale > 0) burst.Transform.LocalScale = new(scale);
+        burst.Active = true;
+        if (!particles.IsPlaying) particles.Play();
+        burst.Runtime.Tweens.After(seconds ?? particles.Duration, burst.Destroy, burst);
+        return burst;
+    }
+
+    static SceneObject Make(ParticleEmitter particles)
+    {
+        var burst = new SceneObject("Burst", transform: new RectTransform());
+        (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards);
+        burst.Add(particles);
+        return burst;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Velkora.Game.Ui.Effects;
+
+/// <summary>The bow in which things fly over the screen.</summary>
+public static class FlightPath
+{
+    /// <summary>
+    /// The end of the bow, followed by its two handles. It sets out sideways and arrives from above or below; the reversed one
+    /// does it the other way round.
+    /// </summary>
+    public static Vector3[] GetBezierCurve(Vector3 fromPos, Vector3 toPos, bool reverseCurve = false)
+    {
+        var corner = reverseCurve ? new Vector2(fromPos.X, toPos.Y) : new(toPos.X, fromPos.Y);
+        return
+        [
+            toPos,
+            new((fromPos.X + corner.X) / 2, (fromPos.Y + corner.Y) / 2, (3 * fromPos.Z + toPos.Z) / 4),
+            new((toPos.X + corner.X) / 2, (toPos.Y + corner.Y) / 2, (fromPos.Z + 3 * toPos.Z) / 4),
+        ];
+    }
+
+    /// <summary>Flies there in a bow.</summary>
+    public static Tween FlyTo(this Transform thing, Vector3 place, float seconds, bool reverseCurve = false)
+    {
+        var curve = GetBezierCurve(thing.Position, place, reverseCurve);
+        return thing.Follow(Curve.Bezier(thing.Position, curve[1], curve[2], curve[0]), seconds);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Velkora.Game.Ui.Effects;
+
+/// <summary>
+/// Lets a panel grow when it is shown, and shrink when it is switched off: it is gone at once, and its picture shrinks away.
+/// </summary>
+public sealed class ScaleupEffect : Component
+{
+    const float SmallScale = 0.3f, ScaleSeconds = 0.3f, FadeSeconds = 0.1f;
+
+    Ghost? clone;
+
+    /// <summary>Whether it also shrinks.</summary>
+    public bool animateDisable = true;
+
+    /// <summary>It went with something around it, and comes back as it was.</summary>
+    public bool disableByOther;
+
+    public void ScaleUp(float targetScale = 1, Action? onCompleteCallback = null) => Scale(Transform, 1, targetScale, onCompleteCallback);
+
+    public void ScaleDown(Action? onCompleteCallback = null) => Scale(Transform, 0, SmallScale, onCompleteCallback);
+
+    protected override void OnEnable()
+    {
+        if (disableByOther) return;
+        EndClone();
+        if (Get<CanvasGroup>() is { } group) group.Alpha = 0;
+        Transform.LocalScale = new(SmallScale);
+        ScaleUp();
+    }
+
+    protected override void OnDisable()
+    {
+        if (!animateDisable) return;
+        disableByOther = Object.Active;
+        if (disableByOther) return;
+        EndClone();
+        clone = Ghost.Of((RectTransform)Transform);
+        if (clone != null) Scale(clone.Transform, 0, SmallScale, EndClone);
+    }
+
+    void EndClone()
+    {
+        clone?.Object.Destroy();
+        clone = null;
+    }
+
+    static void Scale(Transform panel, float alpha, float scale, Action? then)
+    {
+        panel.Object.Get<CanvasGroup>()?.FadeTo(alpha, FadeSeconds);
+        panel.ScaleTo(scale, ScaleSeconds).Ease(Ease.OutBack).Then(then.SafeInvoke);
+    }
+}
