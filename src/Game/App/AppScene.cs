@@ -14,7 +14,7 @@ public static class AppScene
         app.Add<ErrorForwarding>();
         app.Add(new LocalizationManager { availableLanguages = LocalizationManager.Translated(Runtime.Current.Content) });
         var cover = LoadingCover.Build();
-        foreach (var layer in (Component[])[PopupManager.Build(), EffectManager.Build(), ClickPreventer.Build(), cover]) layer.Transform.SetParent(app.Transform);
+        foreach (var layer in (Component[])[PopupManager.Build(), SpawnerManager.Build(), EffectManager.Build(), ClickPreventer.Build(), cover]) layer.Transform.SetParent(app.Transform);
         app.Add(new SceneLoader { Cover = cover });
         app.Add<AdsManager>();
         app.Add<Project>();

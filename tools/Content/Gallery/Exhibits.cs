@@ -31,6 +31,7 @@ static class Exhibits
         ("Frame-Notice", Frames.Notice),
         ("Lesson", Frames.Lesson),
         ("Loading", Frames.Loading),
+        ("Coins", Frames.Coins),
         ("Toast", _ => TextPopup.Show("text_popup_text_collectatleast", referen: "300")),
     ];
 

@@ -102,5 +102,15 @@ static class Frames
         stand.Add(cover.Object);
     }
 
+    /// <summary>Half of them are on their way by the time of the picture.</summary>
+    public static void Coins(Stand stand)
+    {
+        stand.Ground.AddShape(new PageGround(Grounds.Win), Place.Fill());
+        var counter = CoinInfo.Build(stand.Ground.Add(Place.View), Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
+        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();
+        spawner.SetPosition(stand.Ground.Position);
+        spawner.SpawnCoin(250, counter);
+    }
+
     static void Show(Frame frame) => frame.Finish(new TemplatePopup()).Show(null, null, null, overlay: true);
 }

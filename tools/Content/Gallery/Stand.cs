@@ -44,6 +44,7 @@ sealed class Stand(HeadlessHost host)
     {
         for (int i = 0; i < held.Count; i++) host.Runtime.Input.Feed(new PointerEvent(i, PointerPhase.Cancel, default));
         PopupManager.Instance!.CloseAllPopup(false);
+        SpawnerManager.Instance!.RemoveAllSpaweners();
         foreach (var thing in things) thing.Destroy();
         host.Run(0.3f);
     }

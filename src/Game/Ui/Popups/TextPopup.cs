@@ -5,9 +5,15 @@ public sealed class TextPopup : Component
 {
     const float Lifetime = 1.9f, Width = 900, LeastHeight = 168;
 
+    static readonly TextStyle words = Lettering.Plain(60) with { Fill = Color.White };
+
+    /// <summary>Of what the player wins.</summary>
+    static readonly TextStyle numbers = Lettering.Display.On(Palette.GoldEdge) with { FillLow = Palette.GoldLow };
+
     Transform? curParent;
     Tween? timer;
 
+    public required Shape plate;
     public required Label textInfo;
     public required LocalizedText txtContentChangeL;
     public required Animator animator;
@@ -27,27 +33,31 @@ public sealed class TextPopup : Component
         var root = new RectTransform(Place.Middle(Width));
         new SceneObject("Toast", transform: root).Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false });
         var group = root.Object.Add(new CanvasGroup());
-        root.Object.Add(new Shape { Look = Plates.Toast });
+        var plate = root.Object.Add(new Shape { Look = Plates.Toast });
         root.Object.Add(new Column { Stretches = true, Padding = new(50, 40) });
         root.Object.Add(new SizeFitter { Width = false });
         root.Object.Add(new Sizing { MinHeight = LeastHeight });
-        var text = root.AddText("", Lettering.Plain(60) with { Fill = Color.White });
+        var text = root.AddText("", words);
         text.Fit = TextFit.Wrap;
         return root.Object.Add(new TextPopup
         {
+            plate = plate,
             textInfo = text,
             txtContentChangeL = text.Get<LocalizedText>()!,
-            animator = root.Object.Add(new Animator(Motions.Toast(group, Lifetime))),
+            animator = root.Object.Add(new Animator(Motions.Toast(group, Lifetime), Motions.Gain(group))),
         });
     }
 
     public void Setup(string textkey, Transform parent, int size, string? referen)
     {
+        bool isNumber = int.TryParse(textkey, out _);
         animator.Rebind();
-        animator.Play("TextInfoPopup");
-        if (int.TryParse(textkey, out _)) (txtContentChangeL.key, textInfo.Text) = ("", referen == "+" ? $"+{textkey}" : textkey);
+        animator.Play(isNumber ? "Gain" : "TextInfoPopup");
+        if (isNumber) (txtContentChangeL.key, textInfo.Text) = ("", referen == "+" ? $"+{textkey}" : textkey);
         else Localize(textkey, referen);
-        textInfo.Style = textInfo.Style with { Size = size };
+        textInfo.Style = (isNumber ? numbers : words) with { Size = size };
+        plate.Enabled = !isNumber;
+        Get<Canvas>()!.Order = isNumber ? ScreenOrder.Rewards + 1 : ScreenOrder.Toasts;
         Transform.SetParent(parent, keepWorld: false);
         Transform.SiblingIndex = int.MaxValue;
         curParent = parent;

@@ -28,4 +28,10 @@ public static class Motions
     public static Clip Toast(CanvasGroup toast, float seconds) => new Clip("TextInfoPopup", seconds)
         .Scale(toast.Transform, Overshoot, (0, 0.82f), (0.26f, 1))
         .Fade(toast, Ease.Linear, (0, 0), (0.12f, 1), (seconds - 0.2f, 1), (seconds, 0));
+
+    /// <summary>A number that was won pops up and rises away, sooner than words, which take time to read.</summary>
+    public static Clip Gain(CanvasGroup number) => new Clip("Gain", 1.3f)
+        .Scale(number.Transform, Overshoot, (0, 0.4f), (0.3f, 1))
+        .Shift((RectTransform)number.Transform, In, (0.8f, Vector2.Zero), (1.3f, new(0, 130)))
+        .Fade(number, Ease.Linear, (0, 0), (0.12f, 1), (1, 1), (1.3f, 0));
 }

@@ -1,0 +1,189 @@
+using System.Globalization;
+
+namespace Velkora.Game.Ui.Rewards;
+
+/// <summary>
+/// Coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. Few or many,
+/// it is always the same number of coins: each stands for its share, and the last one for the rest.
+/// </summary>
+public sealed class CoinSpawner : SpawnerBase
+{
+    /// <summary>The scale to which a coin swells before it flies.</summary>
+    const float FullScale = 1.677235f;
+
+    const int ToastSize = 100, PiggyCoins = 4;
+    const float FadeSeconds = 0.2f, ThrowSeconds = 0.3f, PiggyDelay = 0.2f, PiggySeconds = 0.5f;
+
+    /// <summary>The coins in one burst.</summary>
+    public int particleCoinNum = 10;
+
+    /// <summary>The clip that turns a coin.</summary>
+    public string coinAnimation = FlyingCoin.Spin;
+
+    /// <summary>How the coins sink while they hang there.</summary>
+    public float timeToFall = 1;
+    public Ease fallType = Ease.InBack;
+
+    /// <summary>The least and the most that they sink, in units of the world.</summary>
+    public float fallDistanceMin = 0.1f, fallDistanceMax = 1;
+
+    /// <summary>Seconds of real time from a coin's appearance to its flight.</summary>
+    public float delayAfterFall = 0.5f;
+
+    /// <summary>The least and the most seconds from one coin to the next.</summary>
+    public float minOffset = 0.05f, maxOffset = 0.2f;
+
+    /// <summary>How far the coins are spread over the spawner's rectangle.</summary>
+    public float radiusSpawn = 2;
+
+    /// <summary>A coin's scale when it appears, and when it lands.</summary>
+    public float startScale = 0.8f, endScale = 0.8f;
+
+    public float timeScale = 0.35f;
+
+    /// <summary>The counter that they fly to.</summary>
+    public CoinInfo? coinInfo;
+
+    /// <summary>Raised for every coin that has landed, with its value. It keeps its listeners from one use to the next.</summary>
+    public Event<int> OnCoinAnimationFinished { get; } = new();
+
+    RectTransform Rect => (RectTransform)Transform;
+
+    public static CoinSpawner Build()
+    {
+        var root = new SceneObject("CoinSpawner", transform: new RectTransform(Place.Middle(840, 230)));
+        return root.Add(new CoinSpawner
+        {
+            spawnObj = FlyingCoin.Build,
+            minOffset = 0.03f, maxOffset = 0.06f, moveTime = 0.62f, moveType = Motions.In, endScale = 1.1f,
+        });
+    }
+
+    /// <summary>Shows so many coins on their way to a counter.</summary>
+    /// <param name="spawnCoin">Makes another kind of coin.</param>
+    /// <param name="fallDown">They hang there for a moment before they fly.</param>
+    /// <param name="onAnimationFinishCallback">Called when the last one has landed.</param>
+    public void SpawnCoin(int coinNum, CoinInfo coinInfo, Func<SceneObject>? spawnCoin = null, bool fallDown = true, Action? onAnimationFinishCallback = null)
+    {
+        this.coinInfo = coinInfo;
+        SetTarget(coinInfo.coinSpawnTarget);
+        SpawnCoin(coinNum, spawnCoin, fallDown, onAnimationFinishCallback);
+    }
+
+    /// <summary>The same, to the counter and the target that are set.</summary>
+    public void SpawnCoin(int coinNum, Func<SceneObject>? spawnCoin, bool fallDown, Action? onAnimationFinishCallback)
+    {
+        int coins = particleCoinNum, value = coinNum / coins, landed = 0;
+        EnableBlockRaycast(true);
+        TextPopup.Show($"{coinNum}", Transform, ToastSize, "+");
+        StartRoutine(Burst(coins, spawnCoin, fallDown, fallDown ? delayAfterFall : 0, moveTime, Land));
+
+        void Land()
+        {
+            if (++landed < coins)
+            {
+                OnCoinAnimationFinished.SafeInvoke(value);
+                Counter?.IncreaseCoinNum(value);
+                return;
+            }
+            int rest = coinNum - value * (coins - 1);
+            Counter?.IncreaseCoinNum(rest);
+            Counter?.OnAnimationFinished();
+            onAnimationFinishCallback.SafeInvoke();
+            OnCoinAnimationFinished.SafeInvoke(rest);
+            End();
+        }
+    }
+
+    /// <summary>Four coins fly to the piggy bank, whose label counts them until it is full.</summary>
+    public void SpawnCoinPiggy(int coinNum, Label textCoin, Func<SceneObject>? spawnCoin, bool fallDown, Action? onAnimationFinishCallback)
+    {
+        int value = coinNum / PiggyCoins, landed = 0;
+        _ = int.TryParse(textCoin.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out int before);
+        EnableBlockRaycast(true);
+        TextPopup.Show($"+{coinNum}", Transform, ToastSize);
+        StartRoutine(Burst(PiggyCoins, spawnCoin, fallDown, PiggyDelay, PiggySeconds, Land));
+
+        void Land()
+        {
+            bool isLast = ++landed == PiggyCoins;
+            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyBankStatus.Instance.capacity)}";
+            if (!isLast)
+            {
+                Counter?.IncreaseCoinNum(value);
+                return;
+            }
+            onAnimationFinishCallback.SafeInvoke();
+            End();
+        }
+    }
+
+    /// <summary>Plays particles over the place where the coins land.</summary>
+    public void PlayParticles(Func<SceneObject> particles)
+    {
+        if (targetPosition?.Parent is { } parent) Bursts.Play(particles, parent);
+    }
+
+    public override void OnDespawn()
+    {
+        base.OnDespawn();
+        coinInfo = null;
+    }
+
+    /// <summary>The counter may go while coins are on their way; they land all the same.</summary>
+    CoinInfo? Counter => coinInfo is { IsDestroyed: false } ? coinInfo : null;
+
+    void End()
+    {
+        RestoreOriginalPosition();
+        OnFinishSpawn();
+    }
+
+    IEnumerator Burst(int coins, Func<SceneObject>? template, bool fallDown, float delay, float flightSeconds, Action land)
+    {
+        for (; coins > 0; coins--)
+        {
+            AudioAssistant.PlaySound("CoinSpawn");
+            var place = new Vector3(GetCustomRandomPosition(Rect, radiusSpawn), 0);
+            var coin = AddItem(template ?? spawnObj, fallDown ? Vector3.Zero : place, startScale);
+            Show(coin);
+            if (fallDown) coin.Transform.MoveLocalTo(place, ThrowSeconds).Ease(Motions.Out).Then(() => Sink(coin));
+            Runtime.Tweens.After(delay, () => Fly(coin, flightSeconds, land), coin).InRealTime();
+            yield return Wait.Seconds(Chance.Range(minOffset, maxOffset));
+        }
+    }
+
+    /// <summary>It swells and turns, no two alike.</summary>
+    void Show(SceneObject coin)
+    {
+        coin.Transform.ScaleTo(FullScale, timeScale).Ease(Motions.Overshoot);
+        if (coin.Get<Animator>() is { } animator) animator.Play(coinAnimation, Chance.Value);
+        if (coin.Get<CanvasGroup>() is not { } group) return;
+        group.Alpha = 0;
+        group.FadeTo(1, FadeSeconds);
+    }
+
+    void Sink(SceneObject coin)
+    {
+        float end = Transform.Position.Y - Chance.Range(fallDistanceMin, fallDistanceMax);
+        Runtime.Tweens.Value(coin.Transform.Position.Y, end, timeToFall, y => coin.Transform.Position = coin.Transform.Position with { Y = y }, coin).Ease(fallType);
+    }
+
+    void Fly(SceneObject coin, float seconds, Action land)
+    {
+        Runtime.Tweens.Kill(coin);
+        if (coin.Get<CanvasGroup>() is { } group)
+        {
+            Runtime.Tweens.Kill(group);
+            group.Alpha = 1;
+        }
+        coin.Transform.ScaleTo(endScale, timeScale);
+        coin.Transform.FlyTo(PlaceOf(targetPosition, coin), seconds).Ease(moveType).Then(() =>
+        {
+            RemoveItem(coin);
+            AudioAssistant.PlaySound("CoinCollect");
+            VibrateManager.HapticVerySoft();
+            land();
+        });
+    }
+}

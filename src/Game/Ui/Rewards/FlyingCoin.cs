@@ -1,0 +1,34 @@
+namespace Velkora.Game.Ui.Rewards;
+
+/// <summary>A coin that turns about its height while it flies, and shows that it is thick.</summary>
+static class FlyingCoin
+{
+    public const string Spin = "CoinSpin";
+
+    /// <summary>Its thickness as a share of its height.</summary>
+    const float Thickness = 0.2f;
+
+    static readonly Plate side = new(Color.Hex("#E58E0E"), 200) { Edge = new(9, Palette.GoldEdge) };
+
+    public static SceneObject Build()
+    {
+        // Painted larger than it starts, so that it stays sharp when it swells.
+        const float Size = 100, Painted = 1.7f;
+        var coin = new RectTransform(Place.Middle(Size, Size));
+        new SceneObject("Coin", transform: coin).Add<CanvasGroup>();
+        var back = coin.AddShape(side, Place.Middle(Size * Painted * 0.78f, Size * Painted * 0.85f)).Rect;
+        var face = coin.AddPicture("coin", Size * Painted).Rect;
+        foreach (var layer in new[] { back, face }) layer.Object.Add(new Canvas { TakesTouches = false });
+        coin.Object.Add(new Animator(new Clip(Spin, 0.9f) { Loops = true }.Follow(Ease.Linear, Turn)));
+        return coin.Object;
+
+        void Turn(float share)
+        {
+            var (sin, cos) = MathF.SinCos(share * MathF.Tau);
+            (cos, sin) = (MathF.Abs(cos), cos < 0 ? -sin : sin);
+            back.LocalScale = new Vector3(cos + Thickness * MathF.Abs(sin), 1, 1) / Painted;
+            face.LocalScale = new Vector3(Math.Max(cos, 0.01f), 1, 1) / Painted;
+            face.Shift = new(sin * Thickness * Size / 3, 0);
+        }
+    }
+}

@@ -1,0 +1,125 @@
+namespace Velkora.Game.Ui.Rewards;
+
+/// <summary>How things appear, fly and go. Their motions end with them, and nobody is told then.</summary>
+partial class SpawnerBase
+{
+    /// <summary>Dims what lies behind.</summary>
+    public Element? transparentImage;
+
+    public bool ShowTransparent = true;
+
+    /// <summary>Makes what flashes up where something appears or lands.</summary>
+    public Func<SceneObject>? appearParticle;
+
+    /// <summary>The flash's size where a caller gives none.</summary>
+    public float appearParticleScale;
+
+    public Ease appearCurve = Motions.Overshoot;
+    public float appearDuration = 0.2f;
+
+    /// <summary>From the moment when something has appeared to its next step, in real time.</summary>
+    public float appearDelay = 0.2f;
+
+    public Ease moveType = Ease.InQuart;
+    public float moveTime = 1;
+
+    /// <summary>Dims the screen, or lights it up again.</summary>
+    protected void ActiveTransparent(bool value, float duration, Action? onFinish = null)
+    {
+        if (transparentImage != null) transparentImage.TakesTouches = value;
+        if (transparentImage == null || !ShowTransparent)
+        {
+            onFinish.SafeInvoke();
+            return;
+        }
+        transparentImage.Tint = Color.White.WithAlpha(value ? 0 : 1);
+        transparentImage.FadeTo(value ? 1 : 0, duration).Then(onFinish.SafeInvoke);
+    }
+
+    protected void Appear(SceneObject obj, float scaleFrom, float scaleTo, Action? onCompleted = null)
+    {
+        obj.Active = true;
+        obj.Transform.LocalScale = new(scaleFrom);
+        (obj.Get<CanvasGroup>() ?? obj.Add<CanvasGroup>()).FadeTo(1, appearDuration / 2);
+        obj.Transform.ScaleTo(scaleTo, appearDuration).Ease(appearCurve)
+            .Then(() => Runtime.Tweens.After(appearDelay, onCompleted.SafeInvoke, obj).InRealTime());
+    }
+
+    /// <param name="fromFactor">Of the scale that it has now.</param>
+    /// <param name="toFactor">The scale that it gets.</param>
+    protected static void ScaleFromTo(SceneObject obj, float fromFactor, float toFactor, float time, Ease type, Action? onCompleted = null)
+    {
+        obj.Transform.LocalScale *= fromFactor;
+        obj.Transform.ScaleTo(toFactor, time).Ease(type).Then(onCompleted.SafeInvoke);
+    }
+
+    /// <summary>It shrinks, stays so, and is switched off.</summary>
+    protected void HideObject(SceneObject obj, Action? onCompleted = null) => Shrink(obj, Ease.InBack, appearDuration, 0.6f, onCompleted);
+
+    /// <summary>Once it is switched off, it has its scale back.</summary>
+    protected static void HideObject(SceneObject obj, Ease scaleType, float duration, float scaleFactor, Action? onCompleted = null)
+    {
+        var scale = obj.Transform.LocalScale;
+        Shrink(obj, scaleType, duration, scaleFactor, () =>
+        {
+            obj.Transform.LocalScale = scale;
+            onCompleted.SafeInvoke();
+        });
+    }
+
+    /// <param name="asSibling">Puts the flash at the place that the parent has among its own siblings.</param>
+    protected void PlayAppearParticle(Transform parent, float scale = 0, bool asSibling = false) =>
+        Flash(parent, scale, at: null, asSibling ? parent.SiblingIndex : 0);
+
+    protected void PlayAppearParticle(Transform parent, Vector3 position, float scale = 0) => Flash(parent, scale, position, siblingIndex: 0);
+
+    /// <summary>Flies to the spawner's target, or to one of its own; where that is gone, it lands where it is.</summary>
+    /// <param name="useBezierCurve">In a bow; else straight.</param>
+    protected void MoveToPosition(SceneObject obj, Action? onCompleted = null, bool useBezierCurve = true, Transform? target = null)
+    {
+        bool isFelt = target == null || !useBezierCurve;
+        var place = PlaceOf(target ?? targetPosition, obj);
+        var flight = useBezierCurve ? obj.Transform.FlyTo(place, moveTime) : obj.Transform.MoveTo(place, moveTime);
+        flight.Ease(moveType).Then(onCompleted.SafeInvoke);
+        if (isFelt) flight.Then(VibrateManager.HapticVerySoft);
+    }
+
+    /// <summary>Flies in a bow to the other side.</summary>
+    protected void MoveToPositionReverse(SceneObject obj, Action? onCompleted = null) =>
+        obj.Transform.FlyTo(PlaceOf(targetPosition, obj), moveTime, reverseCurve: true).Ease(moveType)
+            .Then(onCompleted.SafeInvoke).Then(VibrateManager.HapticVerySoft);
+
+    protected static Vector3 PlaceOf(Transform? target, SceneObject otherwise) =>
+        target is { Object.IsDestroyed: false } ? target.Position : otherwise.Transform.Position;
+
+    /// <summary>A place in the rectangle, seen from its middle.</summary>
+    /// <param name="radius">1 reaches to its borders.</param>
+    protected Vector2 GetRandomPosition(RectTransform rect, float radius)
+    {
+        float x = Chance.Range(-radius, radius), y = Chance.Range(-radius, radius);
+        return rect.Size / 2 * new Vector2(x, y);
+    }
+
+    /// <summary>The same in a column of a third of the width.</summary>
+    protected Vector2 GetCustomRandomPosition(RectTransform rect, float radius) => GetRandomPosition(rect, radius) / new Vector2(3, 1);
+
+    static void Shrink(SceneObject obj, Ease scaleType, float duration, float scaleFactor, Action? onCompleted)
+    {
+        var own = obj.Get<CanvasGroup>();
+        var group = own ?? obj.Add<CanvasGroup>();
+        group.Alpha = 1;
+        group.FadeTo(0, duration / 2);
+        obj.Transform.ScaleTo(obj.Transform.LocalScale * scaleFactor, duration).Ease(scaleType).Then(() =>
+        {
+            if (own == null) group.DestroyNow();
+            obj.Active = false;
+            onCompleted.SafeInvoke();
+        });
+    }
+
+    void Flash(Transform parent, float scale, Vector3? at, int siblingIndex)
+    {
+        if (appearParticle == null) return;
+        Bursts.Play(appearParticle, parent, at: at, scale: scale > 0 ? scale : appearParticleScale).Transform.SiblingIndex = siblingIndex;
+    }
+}

@@ -1,0 +1,89 @@
+namespace Velkora.Game.Ui.Rewards;
+
+/// <summary>Hands out the spawners, which show rewards on their way to the player, and knows which of them are at work.</summary>
+public sealed class SpawnerManager : Singleton<SpawnerManager>
+{
+    readonly Dictionary<SpawnerID, ObjectPool> pools = [];
+    readonly List<SpawnerBase> runningSpawners = [];
+
+    /// <summary>All spawners that there are. The first entry of a name counts.</summary>
+    public required List<SpawnerReference> assetReference;
+
+    /// <summary>Where rewards fly, over all popups.</summary>
+    public required Canvas canvas;
+
+    /// <summary>Keeps the player's fingers off everything while they do. All spawners share it.</summary>
+    public required SceneObject blockRaycastObj;
+
+    /// <summary>A reward is on its way.</summary>
+    public bool IsSpawning => runningSpawners.Count > 0;
+
+    public IReadOnlyList<SpawnerBase> RunningSpawners => runningSpawners;
+
+    public static SpawnerManager Build()
+    {
+        var root = new SceneObject("Rewards", transform: new RectTransform());
+        var canvas = root.Add(new Canvas { Order = ScreenOrder.Rewards, FillsWindow = true });
+        var blocker = canvas.Rect.Add(Place.Fill(), new TouchArea()).Object;
+        (blocker.Name, blocker.Active) = ("Blocker", false);
+        return root.Add(new SpawnerManager { assetReference = [.. Register()], canvas = canvas, blockRaycastObj = blocker });
+    }
+
+    /// <summary>A spawner of this kind for one reward, ready to be placed and started. It comes back by itself.</summary>
+    public T GetSpawnerInstance<T>() where T : SpawnerBase
+    {
+        var reference = assetReference.Find(each => $"{each.id}" == typeof(T).Name);
+        if (AddressableUtil.LoadAsset(reference?.reference) is not { } template)
+            throw new InvalidOperationException($"There is no template of a {typeof(T).Name}");
+        var spawner = PoolOf(reference!, template).Spawn(Transform).Get<T>()!;
+        runningSpawners.Add(spawner);
+        spawner.isInstance = true;
+        return spawner;
+    }
+
+    public void RemoveRunningSpawner(SpawnerBase spawner) => runningSpawners.Remove(spawner);
+
+    /// <summary>Takes all of them back. What was on its way is gone, and nobody is told.</summary>
+    public void RemoveAllSpaweners()
+    {
+        foreach (var spawner in runningSpawners.ToArray())
+        {
+            spawner.Object.Despawn();
+            runningSpawners.Remove(spawner);
+        }
+    }
+
+    public void EnableBlockRaycast(bool enable) => blockRaycastObj.Active = enable;
+
+    public void SetActive(bool active) => Object.Active = active;
+
+    public void OnSceneChangeCallback(SceneName sceneName)
+    {
+        RemoveAllSpaweners();
+        EnableBlockRaycast(false);
+    }
+
+    protected override void OnStart()
+    {
+        if (SceneLoader.Instance is { } scenes) Listen(scenes.OnSceneChange, OnSceneChangeCallback);
+    }
+
+    /// <summary>Makes the templates known, each under its spawner's name.</summary>
+    static IEnumerable<SpawnerReference> Register()
+    {
+        (SpawnerID Id, Func<SpawnerBase> Build)[] all = [(SpawnerID.CoinSpawner, CoinSpawner.Build)];
+        foreach (var (id, build) in all)
+        {
+            Runtime.Current.Assets.AddTemplate($"{id}", () => build().Object);
+            yield return new() { id = id, reference = new($"{id}") };
+        }
+    }
+
+    ObjectPool PoolOf(SpawnerReference reference, Template template) =>
+        pools.TryGetValue(reference.id, out var pool) ? pool : pools[reference.id] = new(() =>
+        {
+            var made = template.Build();
+            made.Get<SpawnerBase>()!.assetReference = reference.reference;
+            return made;
+        });
+}
