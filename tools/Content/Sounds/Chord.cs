@@ -8,18 +8,16 @@ sealed class Chord
 
     public Chord(string name)
     {
-        int split = name.Length > 1 && name[1] is 'b' or '#' ? 2 : 1;
+        int split = name[1..].StartsWith('b') ? 2 : 1;
         root = Notes.Class(name[..split]);
         steps = name[split..] switch
         {
             "" => [0, 4, 7],
             "m" => [0, 3, 7],
-            "6" => [0, 4, 7, 9],
             "7" => [0, 4, 7, 10],
-            "9" => [0, 2, 4, 7],
+            "9" => [0, 4, 7, 2],
             "m7" => [0, 3, 7, 10],
             "maj7" => [0, 4, 7, 11],
-            "sus" => [0, 5, 7],
             _ => throw new FormatException($"{name} is no chord"),
         };
     }
@@ -32,7 +30,7 @@ sealed class Chord
     public int Degree(int lowest, int degree) => lowest + (root - lowest % 12 + 12) % 12 + degree switch
     {
         1 => 0,
-        3 => steps[1] == 2 ? 4 : steps[1],
+        3 => steps[1],
         5 => 7,
         8 => 12,
         _ => throw new FormatException($"A bass has no {degree}"),

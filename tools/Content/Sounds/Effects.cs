@@ -25,15 +25,15 @@ static class Effects
         // The board
         .. Effect.Each("RemoveScrew", "G5 A5 C6 D6", (tape, note) =>
         {
-            Turn(tape, turns: 5, over: 0.12, volume: 0.7);
-            tape.Add(new Slide(400, 900).Play(0.25, 0.06), 0.12);
-            tape.Play(Rod, note, at: 0.14, strength: 0.9);
+            Turn(tape, turns: 7, over: 0.2, volume: 0.7);
+            tape.Add(new Slide(400, 900).Play(0.25, 0.06), 0.18);
+            tape.Play(Rod, note, at: 0.2, strength: 0.9);
         }, softer: 2),
         .. Effect.Each("ScrewInBox", "G4 A4 C5 D5", (tape, note) =>
         {
-            Turn(tape, turns: 5, over: 0.15, volume: 0.5);
-            tape.Play(Block, note, at: 0.17);
-            tape.Play(Marimba, note, at: 0.17, strength: 0.8);
+            Turn(tape, turns: 4, over: 0.12, volume: 0.5);
+            tape.Play(Block, note, at: 0.14);
+            tape.Play(Marimba, note, at: 0.14, strength: 0.8);
         }, softer: 1),
         new("VelkoraHole", tape =>
         {

@@ -27,13 +27,3 @@ sealed record Player(Func<double, double, double, float[]> Play, double Level)
     /// <summary>Strikes at each x, over and over.</summary>
     public Part Beats(string pattern) => new(this, pattern, 0.6, (_, _) => Notes.Pitch(Lowest));
 }
-
-/// <summary>What one player does in a section. A text that is shorter than the section starts over.</summary>
-sealed record Part(Player Player, string Text, double Strength, Func<string, Chord, int> Pitch);
-
-/// <summary>Some bars of music.</summary>
-/// <param name="Harmony">A chord for each bar.</param>
-sealed record Section(string Harmony, params Part[] Parts)
-{
-    public Chord[] Chords { get; } = [.. Harmony.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(name => name != "|").Select(name => new Chord(name))];
-}

@@ -3,11 +3,14 @@ namespace Velkora.Content.Sounds;
 /// <summary>Plays all sounds and music anew, from their descriptions, into the files that the game ships.</summary>
 public static class Recorder
 {
-    /// <summary>With names, only those.</summary>
+    /// <summary>With names, or how they begin, only those.</summary>
     public static int Run(string[] names)
     {
-        foreach (var effect in Effects.All.Where(effect => IsWanted(effect.Name))) Write($"effects/{effect.Name}", effect.Record(), 64000);
-        Parallel.ForEach(Music.All.Where(piece => IsWanted(piece.Name)), piece => Write($"music/{piece.Name}", piece.Record(), 56000));
+        var effects = Effects.All.Where(effect => IsWanted(effect.Name)).ToList();
+        var pieces = Music.All.Where(piece => IsWanted(piece.Name)).ToList();
+        if (effects.Count + pieces.Count == 0) throw new ArgumentException("There are no sounds of this name.");
+        foreach (var effect in effects) Write($"effects/{effect.Name}", effect.Record(), 64000);
+        Parallel.ForEach(pieces, piece => Write($"music/{piece.Name}", piece.Record(), 56000));
         return 0;
 
         bool IsWanted(string name) => names.Length == 0 || names.Any(name.StartsWith);
