@@ -29,8 +29,12 @@ public static class LevelModel
     }
 
     /// <summary>The model turns about this point.</summary>
-    static Vector3 MiddleOf(Toy toy) => Bounds.Of(toy.Plates.SelectMany(plate =>
-        plate.Shape.Hulls.SelectMany(hull => hull).Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)))).Center;
+    static Vector3 MiddleOf(Toy toy)
+    {
+        var wood = toy.Cores.SelectMany(core => core.Hulls).SelectMany(hull => hull);
+        var plates = toy.Plates.SelectMany(plate => plate.Shape.Hulls.SelectMany(hull => hull).Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)));
+        return Bounds.Of(wood.Concat(plates)).Center;
+    }
 
     /// <summary>The wood stops fingers and falling pieces, but blocks no screw.</summary>
     static void BuildCore(ToyCore core, Transform level)

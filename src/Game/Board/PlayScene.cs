@@ -1,3 +1,5 @@
+using Velkora.Game.Board.Effects;
+
 namespace Velkora.Game.Board;
 
 /// <summary>The scene in which levels are played: the board, the eye and the hand of the player, and what stands above.</summary>
@@ -16,6 +18,7 @@ public static class PlayScene
         var hand = scene.Add(new SceneObject("Hand"));
         hand.Add<UserInteractions>();
         hand.Add<VibrationManager>();
+        scene.Add(new SceneObject("Party")).Add<Party>();
         var strips = board.freeSpotsController.Transform.Parent!.Object;
         var boxes = board.boxes[0].Transform.Parent!.Object.Add(new BoxController());
         UIManager.Build(scene, boxes, strips.Add(new CanvasGroup()));

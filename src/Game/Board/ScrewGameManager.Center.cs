@@ -8,6 +8,9 @@ public sealed partial class ScrewGameManager
     /// <summary>So far from the middle the model may be.</summary>
     const float centerThreshold = 0.3f;
 
+    /// <summary>So far it may leave its first place, lest the wood below the pieces gets out of the picture.</summary>
+    const float MostShift = 0.55f;
+
     const float CenterTime = 0.5f;
 
     Routine? recenterCoroutine;
@@ -37,7 +40,8 @@ public sealed partial class ScrewGameManager
             Runtime.Log.Warning("No bounds found for OBB recentering!");
             yield break;
         }
-        var way = TheWorld.Transform.Position - center;
+        var (home, shift) = (TheWorld.Transform.Position, root.Position - center);
+        var way = home + shift * Math.Min(1, MostShift / shift.Length()) - root.Position;
         if (way.Length() < centerThreshold) yield break;
 
         IsRecentering = true;

@@ -10,7 +10,7 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     const float UsualZoom = 0.57f;
 
     /// <summary>The room that the model fills at that zoom, in units of the view.</summary>
-    const float ModelWidth = 990, ModelHeight = 960;
+    const float ModelWidth = 990, ModelHeight = 1000;
 
     /// <summary>How high the middle of the model shows, as a share from the upper edge.</summary>
     const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;

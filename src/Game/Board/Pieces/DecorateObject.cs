@@ -58,8 +58,10 @@ public sealed class DecorateObject : Component, IUpdate
         if (!HingeScrews.Remove(screw)) return;
         if (HingeScrews.Count == 1 && doesRotate)
         {
+            var board = ScrewGameManager.Instance!;
             Untie();
-            hJ = Object.Add(new HingeJoint { Anchor = Transform.ToLocal(HingeScrews[0].Transform.Position), Connected = ScrewGameManager.Instance!.levelRigidBody });
+            hJ = Object.Add(new HingeJoint { Anchor = Transform.ToLocal(HingeScrews[0].Transform.Position), Connected = board.levelRigidBody });
+            if (board.IsRecentering) PausePhysics();
         }
         else if (HingeScrews.Count == 0)
         {
