@@ -10,12 +10,19 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
 
     public void Dispose() => folder.Dispose();
 
+    /// <summary>Where the screws that are left are counted.</summary>
+    static readonly SKRectI counter = new(60, 28, 150, 66);
+
     [DesktopFact]
-    public void A_player_looks_at_the_toy_closes_the_window_starts_again_and_turns_the_toy()
+    public void A_player_turns_the_toy_taps_screws_closes_the_window_and_starts_the_level_anew()
     {
-        using var still = Play("sleep 6");
-        using var turned = Play("sleep 4 mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 mouseup 1 sleep 2.5");
-        Assert.True(Difference(still, turned) > 0.05, "The toy has turned");
+        using var start = Play("sleep 5");
+        string taps = string.Join(' ', from y in Enumerable.Range(0, 9) from x in Enumerable.Range(0, 7) select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
+        using var played = Play($"sleep 4 mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 sleep 0.5 mouseup 1 {taps} sleep 1");
+        using var anew = Play("sleep 5");
+        Assert.True(Difference(start, played) > 0.05, "The toy has turned");
+        Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");
+        Assert.True(Difference(start, anew, counter) < 0.001, "They are all there again");
     }
 
     [DesktopFact]
@@ -51,7 +58,16 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         return SKBitmap.Decode(picture);
     }
 
-    /// <summary>The share of the window that looks clearly different.</summary>
-    static double Difference(SKBitmap one, SKBitmap other) => one.Pixels.Zip(other.Pixels).Average(pair =>
-        Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Green - pair.Second.Green) + Math.Abs(pair.First.Blue - pair.Second.Blue) > 60 ? 1 : 0);
+    /// <summary>The share of the window, or of a part of it, that looks clearly different.</summary>
+    static double Difference(SKBitmap one, SKBitmap other, SKRectI? area = null)
+    {
+        var (all, different) = (area ?? one.Info.Rect, 0);
+        for (int y = all.Top; y < all.Bottom; y++)
+            for (int x = all.Left; x < all.Right; x++)
+            {
+                SKColor a = one.GetPixel(x, y), b = other.GetPixel(x, y);
+                if (Math.Abs(a.Red - b.Red) + Math.Abs(a.Green - b.Green) + Math.Abs(a.Blue - b.Blue) > 60) different++;
+            }
+        return (double)different / (all.Width * all.Height);
+    }
 }

@@ -6,7 +6,10 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     /// <summary>So long a won board can be looked at.</summary>
     const float WinPause = 1.5f;
 
-    const string WinSource = "Win Level", WaitWinPopup = "WaitWinPopup";
+    /// <summary>And so long a lost one, once its last screw has landed.</summary>
+    const float LosePause = 0.4f;
+
+    const string WinSource = "Win Level", WaitWinPopup = "WaitWinPopup", WaitLosePopup = "WaitLosePopup";
 
     static readonly int[] allMusicIndex = [0, 1, 2];
 
@@ -45,11 +48,14 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     public void OnGameResult(bool isWon)
     {
         Runtime.Preferences.Set("IsPlaying", 0);
-        if (isWon) StartRoutine(ShowWin());
+        if (isWon) OnLevelComplete();
         else OnLevelFail();
     }
 
-    /// <summary>The coins are in the journal before anything is shown, and paid when the player goes on.</summary>
+    /// <summary>
+    /// The next level is open, and the coins are in the journal, before anything is shown: whoever closes the game now has won
+    /// all the same. They are paid when the player goes on.
+    /// </summary>
     public void OnLevelComplete()
     {
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
@@ -58,7 +64,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
-        Tell("win", "next", () => UserAssistant.ApplyPenddingRewards(WinSource));
+        StartRoutine(ShowWin());
     }
 
     public void OnLevelFail()
@@ -66,7 +72,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         CountLoss();
         UserAssistant.OnPlayerLoseWhenPlaying();
         if (PopupManager.Instance == null) Runtime.Log.Error("Level failed");
-        Tell("lose", "retry", null);
+        StartRoutine(ShowLoss());
     }
 
     protected override void OnCreate()
@@ -112,12 +118,22 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         Runtime.Clock.Scale = isPlaying ? 1 : 0;
     }
 
-    IEnumerator ShowWin()
+    static IEnumerator ShowWin()
     {
         ClickPreventer.Instance?.Show(WaitWinPopup);
         yield return Wait.Seconds(WinPause);
         ClickPreventer.Instance?.Hide(WaitWinPopup);
-        OnLevelComplete();
+        Tell("win", "next", () => UserAssistant.ApplyPenddingRewards(WinSource));
+    }
+
+    /// <summary>The player sees how the last hole is filled.</summary>
+    static IEnumerator ShowLoss()
+    {
+        ClickPreventer.Instance?.Show(WaitLosePopup);
+        while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true })) yield return null;
+        yield return Wait.Seconds(LosePause);
+        ClickPreventer.Instance?.Hide(WaitLosePopup);
+        Tell("lose", "retry", null);
     }
 
     /// <summary>Each track comes once in three.</summary>

@@ -3,8 +3,11 @@ namespace Velkora.Game.Board;
 /// <summary>Makes a level that can be played out of a toy's shapes.</summary>
 public static class LevelModel
 {
-    /// <summary>How much wider than the screws the areas are in which a finger hits them.</summary>
-    const float WideArea = 2.2f;
+    /// <summary>
+    /// The area in which a finger hits a screw, as many times as wide as the screw, and high enough to be hit from the side. It
+    /// ends below the next shell of plates.
+    /// </summary>
+    const float WideArea = 2.2f, WideHeight = 0.08f;
 
     /// <summary>By this name the first lesson finds the screw that it points at.</summary>
     public const string LessonScrew = "ScrewWrapper_tut";
@@ -58,7 +61,7 @@ public static class LevelModel
             screwIndex = index, Body = ScrewBody.Build(place.Transform, shape.HasShadow), ScrewColor = shape.Color,
             RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
             screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),
-            wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, Height, Width * WideArea), new(0, Height / 2, 0), isSolid: false)),
+            wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, WideHeight, Width * WideArea), new(0, WideHeight / 2, 0), isSolid: false)),
         });
     }
 

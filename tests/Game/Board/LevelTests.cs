@@ -44,7 +44,7 @@ public sealed class LevelTests : IDisposable
         Start(level: 1);
         Player.lifeInfo.ClearInfiniteTime();
         foreach (var screw in Board.activeScrews.Where(screw => Board.GetMatchingColorBox(screw.ScrewColor) == null).ToArray()) screw.RemoveScrew();
-        host.Run(1);
+        host.Run(2);
         Assert.Equal((4, 1, 1), (Player.lifeInfo.Number, Player.Level, Player.LoseStreak));
 
         GoOn();

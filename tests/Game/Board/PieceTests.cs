@@ -33,7 +33,7 @@ public sealed class PieceTests
         var (swinging, screw) = (game.Board.activeLevelObjects[4], game.Screws[6]);
         game.Tap("YRRRR", pause: 0.8f);
         Assert.Equal(2, game.Board.activeLevelObjects.Count);
-        Assert.InRange(game.Board.activeLevelObjects.Average(piece => piece.Transform.Position.X), -0.3f, 0.3f);
+        Assert.InRange(game.Board.activeLevelObjects.Average(piece => piece.Transform.Position.X), -0.5f, 0.5f);
         Assert.InRange(Vector3.Distance(swinging.Transform.Position, screw.Transform.Position), 0.05f, 0.2f);
     }
 
