@@ -102,14 +102,14 @@ static class Frames
         stand.Add(cover.Object);
     }
 
-    /// <summary>Half of them are on their way by the time of the picture.</summary>
+    /// <summary>They start so late that the picture shows them on their way.</summary>
     public static void Coins(Stand stand)
     {
         stand.Ground.AddShape(new PageGround(Grounds.Win), Place.Fill());
         var counter = CoinInfo.Build(stand.Ground.Add(Place.View), Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();
         spawner.SetPosition(stand.Ground.Position);
-        spawner.SpawnCoin(250, counter);
+        spawner.Runtime.Tweens.After(Photographer.Patience - 1.08f, () => spawner.SpawnCoin(250, counter), spawner);
     }
 
     static void Show(Frame frame) => frame.Finish(new TemplatePopup()).Show(null, null, null, overlay: true);

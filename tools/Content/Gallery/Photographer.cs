@@ -6,7 +6,7 @@ namespace Velkora.Content.Gallery;
 sealed class Photographer : IDisposable
 {
     /// <summary>Long enough for everything to have arrived.</summary>
-    const float Patience = 1.65f;
+    public const float Patience = 1.65f;
 
     readonly HeadlessHost host = new(content: Sources.Content.Folder);
     readonly (int Width, int Height) size;
