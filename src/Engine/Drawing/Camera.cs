@@ -9,7 +9,7 @@ public class Camera : Component
     /// <summary>When above 0, things don't get smaller with distance, and half the height of the view is this many units.</summary>
     public float OrthographicSize { get; set; }
 
-    public float Near { get; set; } = 0.1f;
+    public float Near { get; set; } = 1;
     public float Far { get; set; } = 200;
 
     /// <summary>From the world to the camera, which looks along -z.</summary>

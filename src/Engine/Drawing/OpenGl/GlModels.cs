@@ -28,7 +28,7 @@ sealed unsafe class GlModels : IDisposable
         }
         """;
 
-    /// <summary>Up to "full" the lit ball darkens the tint, above it leads to white.</summary>
+    /// <summary>Up to "full" the lit ball darkens the tint, above it leads to white. No such shine reaches into dark corners.</summary>
     const string Shine = """
         const float full = 0.8;
         uniform sampler2D matcap;
@@ -40,7 +40,8 @@ sealed unsafe class GlModels : IDisposable
             vec3 n = normalize(seenNormal);
             vec3 lit = texture(matcap, vec2(0.5 + 0.495 * n.x, 0.5 - 0.495 * n.y)).rgb;
             vec3 c = tint.rgb * min(lit / full, 1.0);
-            c += (1.0 - c) * max(lit - full, 0.0) / (1.0 - full);
+            vec3 shine = max(lit - full, 0.0) / (1.0 - full) * max(4.0 * light - 3.0, 0.0);
+            c += (1.0 - c) * shine;
             pixel = vec4(c * light, tint.a);
         }
         """;
