@@ -43,8 +43,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         }
     }
 
-    /// <summary>What the meshes of an order may cover.</summary>
-    public ViewArea AreaOf(int order) => areas[order];
+    /// <summary>What the meshes of an order may cover: nothing when it has only particles, all outside of the view.</summary>
+    public ViewArea AreaOf(int order) => areas.GetValueOrDefault(order);
 
     public void Clear()
     {
