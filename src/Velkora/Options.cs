@@ -22,6 +22,9 @@ sealed record Options
           --help           show this text
         """;
 
+    /// <summary>Windows beyond this size crash some drivers.</summary>
+    const float LargestSide = 8192;
+
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velkora 3D");
 
@@ -49,15 +52,15 @@ sealed record Options
                 case "--size":
                     string size = Value();
                     int cross = size.IndexOf('x');
-                    options.Size = ((int)Number(size[..Math.Max(cross, 0)]), (int)Number(size[(cross + 1)..]));
+                    options.Size = ((int)Number(size[..Math.Max(cross, 0)], LargestSide), (int)Number(size[(cross + 1)..], LargestSide));
                     break;
                 default: throw new OptionException($"There is no option {name}. --help lists them all.");
             }
 
             string Value() => ++i < arguments.Length ? arguments[i] : throw new OptionException($"{name} needs a value.");
 
-            float Number(string text) =>
-                float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && float.IsFinite(number)
+            float Number(string text, float most = float.MaxValue) =>
+                float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && number <= most
                     ? number : throw new OptionException($"{name} can't be {arguments[i]}.");
         }
         return options;

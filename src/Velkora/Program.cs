@@ -14,30 +14,24 @@ using Velkora.Game.App.Localization;
 using Velkora.Game.Director;
 using Velkora.Game.Player;
 
-Options options;
-WindowHost game;
 try
 {
-    options = Options.Read(args);
+    var options = Options.Read(args);
     if (options.WantsHelp)
     {
         Console.WriteLine(Options.Help);
         return 0;
     }
-    game = Start(options);
+    using var game = Start(options);
+    game.Run();
+    if (options.Picture != null) Save(game.Picture(), options.Picture);
+    return 0;
 }
 catch (Exception error) when (error is OptionException or NoWindowException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;
 }
-
-using (game)
-{
-    game.Run();
-    if (options.Picture != null) Save(game.Picture(), options.Picture);
-}
-return 0;
 
 static WindowHost Start(Options options)
 {

@@ -26,9 +26,6 @@ public sealed class AssetCatalogue
     /// <summary>The keys of all that is loaded, or on its way.</summary>
     public IEnumerable<string> LoadedKeys => loads.Keys.Select(load => load.Item2);
 
-    /// <summary>Content that has a newer version elsewhere. All of it ships with the game, so there is none.</summary>
-    public IReadOnlyList<string> Updates => [];
-
     /// <summary>Says how assets of a type are made from their key. Others are read from the JSON file that the key names.</summary>
     public void AddLoader<T>(Func<string, T> load, bool onMainThread = false) where T : class =>
         loaders[typeof(T)] = new(load, onMainThread);

@@ -44,16 +44,6 @@ public sealed unsafe class GlWindow : IDisposable
         }
     }
 
-    public (int Width, int Height) PixelSize
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSizeInPixels(Handle, &width, &height);
-            return (width, height);
-        }
-    }
-
     /// <summary>Pixels per point.</summary>
     public float Density => SDL_GetWindowPixelDensity(Handle);
 

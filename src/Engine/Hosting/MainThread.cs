@@ -28,7 +28,7 @@ public sealed class MainThread(Runtime runtime, bool isOnly)
         {
             Runtime.Current = runtime;
             try { Work(); }
-            finally { Runtime.Current = null!; }
+            finally { Runtime.Current = null; }
         });
 
         void Work()

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Velkora.Engine.Hosting;
 
 /// <summary>
@@ -38,6 +40,8 @@ public sealed class Runtime : IDisposable
         Application.PauseChanged.Add(paused => Audio.IsPaused = paused);
     }
 
+    /// <summary>The one of this thread. A thread that is done with it sets null.</summary>
+    [AllowNull]
     public static Runtime Current
     {
         get => current ?? throw new InvalidOperationException("No runtime lives on this thread");

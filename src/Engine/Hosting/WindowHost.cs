@@ -104,7 +104,7 @@ public sealed unsafe class WindowHost : IDisposable
             runtime.Dispose();
             throw;
         }
-        finally { Runtime.Current = null!; }
+        finally { Runtime.Current = null; }
     }
 
     static void End(Task<Runtime> building)

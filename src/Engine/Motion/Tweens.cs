@@ -57,9 +57,6 @@ public sealed class Tweens(Runtime runtime)
         return tween;
     }
 
-    /// <summary>True while a tween runs that belongs to the owner itself.</summary>
-    public bool IsMoving(IOwner owner) => running.Exists(tween => IsOf(tween, owner));
-
     /// <summary>Ends every tween of this owner where it is.</summary>
     public void Kill(IOwner owner)
     {

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Velkora.Engine.Objects;
 
 /// <summary>
@@ -65,8 +63,6 @@ public sealed class SceneObject : IOwner
         return null;
     }
 
-    public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
-
     /// <summary>The nearest T on this object or above it.</summary>
     public T? GetAbove<T>() where T : class
     {
@@ -94,8 +90,6 @@ public sealed class SceneObject : IOwner
         foreach (var child in Transform.Children)
             foreach (var found in child.Object.AllBelow<T>(includeInactive)) yield return found;
     }
-
-    public SceneObject? Child(string name) => Transform.Children.FirstOrDefault(child => child.Object.Name == name)?.Object;
 
     /// <summary>Puts this object back into its pool; one without a pool is destroyed. Twice does no harm.</summary>
     public void Despawn()

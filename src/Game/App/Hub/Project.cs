@@ -27,6 +27,9 @@ public sealed class Project : Singleton<Project>
     /// <summary>A booster has done its work, or a locked box was opened.</summary>
     public static Event<ItemID> OnBoosterUse => Events.Get<Event<ItemID>>();
 
+    /// <summary>The button of a booster was pressed, whatever comes of it.</summary>
+    public static Event<ItemID> OnBoosterButtonClick => Events.Get<Event<ItemID>>();
+
     /// <summary>The player may have more or fewer boosters now.</summary>
     public static Event OnBoosterButtonNeedRefresh => Events.Get<Event>();
 

@@ -68,6 +68,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
             realLoading = false; // the cover stays, there is nothing to show
             yield break;
         }
+        if (curScene == SceneName.SplashScene) AddressableUtil.CheckCatalogs();
         OnLoadDone.SafeInvoke();
         AddressableUtil.ReleasePendingTrackers();
         GC.Collect();

@@ -118,7 +118,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     Dictionary<string, string>? Read(LanguageSetting language)
     {
         string file = FileOf(language);
-        if (!Runtime.Content.Has(file)) return null;
+        if (language != LanguageSetting.English && !Runtime.Content.Has(file)) return null;
         try
         {
             var texts = new Dictionary<string, string>();
