@@ -1,16 +1,6 @@
 // What the game costs on this machine: dotnet run -c Release --project bench
-using System.Collections;
 using System.Diagnostics;
-using System.Numerics;
 using Velkora.Engine.Drawing.OpenGl;
-using Velkora.Engine.Hosting;
-using Velkora.Engine.Input;
-using Velkora.Game.App;
-using Velkora.Game.App.Loading;
-using Velkora.Game.Board;
-using Velkora.Game.Board.Levels;
-using Velkora.Game.Board.Shapes;
-using Velkora.Game.Ui.Popups;
 
 Show("start, first frame, end", $"{StartSeconds():0.00} s");
 

@@ -1,18 +1,6 @@
-using System.Collections;
 using System.Globalization;
 using SkiaSharp;
 using Velkora;
-using Velkora.Engine.Assets;
-using Velkora.Engine.Drawing;
-using Velkora.Engine.Hosting;
-using Velkora.Engine.Net;
-using Velkora.Engine.Physics;
-using Velkora.Engine.Routines;
-using Velkora.Game.App;
-using Velkora.Game.App.Loading;
-using Velkora.Game.App.Localization;
-using Velkora.Game.Director;
-using Velkora.Game.Player;
 
 try
 {

@@ -1,13 +1,3 @@
-using Velkora.Engine.Hosting;
-using Velkora.Engine.Ui;
-using Velkora.Engine.Ui.Controls;
-using Velkora.Engine.Ui.Layouts;
-using Velkora.Game.App;
-using Velkora.Game.Ui.Frames;
-using Velkora.Game.Ui.Parts;
-using Velkora.Game.Ui.Popups;
-using Velkora.Game.Ui.Theme;
-
 namespace Velkora.Tests;
 
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>

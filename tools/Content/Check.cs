@@ -1,9 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
 using Velkora.Content.Levels;
-using Velkora.Game.Config;
-using Velkora.Game.Config.Remote;
-using Velkora.Game.Ui.Sounds;
 using Velkora.Services.Remote;
 
 namespace Velkora.Content;

@@ -3,8 +3,6 @@ using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using Velkora.Engine.Text;
-using Velkora.Game.App.Localization;
 
 namespace Velkora.Content;
 

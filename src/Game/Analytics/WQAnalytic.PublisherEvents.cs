@@ -1,5 +1,3 @@
-using Velkora.Game.Player;
-
 namespace Velkora.Game.Analytics;
 
 /// <summary>The publisher's events: few, always sent, and about levels, boosters and coins.</summary>

@@ -1,5 +1,3 @@
-using Velkora.Game.Player;
-
 namespace Velkora.Game.Analytics;
 
 /// <summary>What is noted of the running attempt at a level.</summary>

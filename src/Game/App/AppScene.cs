@@ -1,6 +1,3 @@
-using Velkora.Game.App.Loading;
-using Velkora.Game.Board;
-
 namespace Velkora.Game.App;
 
 /// <summary>All that lives from the start of the game to its end.</summary>

@@ -1,5 +1,3 @@
-using Velkora.Game.Board.Input;
-
 namespace Velkora.Game.Board;
 
 // Keeps what is left of the model in the middle of the picture.

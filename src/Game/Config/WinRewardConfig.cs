@@ -1,5 +1,3 @@
-using Velkora.Game.Director;
-
 namespace Velkora.Game.Config;
 
 /// <summary>The coins for a won level.</summary>

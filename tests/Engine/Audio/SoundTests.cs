@@ -1,5 +1,3 @@
-using Velkora.Engine.Audio;
-
 namespace Velkora.Engine.Tests.Audio;
 
 public class SoundTests

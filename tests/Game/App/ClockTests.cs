@@ -1,5 +1,4 @@
 using System.Globalization;
-using Velkora.Engine.Net;
 
 namespace Velkora.Game.Tests.App;
 

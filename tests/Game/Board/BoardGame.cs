@@ -1,7 +1,3 @@
-using Velkora.Game.Board;
-using Velkora.Game.Board.Levels;
-using Velkora.Game.Board.Shapes;
-
 namespace Velkora.Game.Tests.Board;
 
 /// <summary>

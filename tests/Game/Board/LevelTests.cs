@@ -1,5 +1,3 @@
-using Velkora.Game.Board;
-
 namespace Velkora.Game.Tests.Board;
 
 public sealed class LevelTests : IDisposable

@@ -1,6 +1,3 @@
-using Velkora.Game.Board;
-using Velkora.Game.Board.Cameras;
-
 namespace Velkora.Game.Tests.Board;
 
 /// <summary>What the player's hand does to a wall with a red screw under a green piece, and a blue one beside it.</summary>

@@ -1,5 +1,3 @@
-using Velkora.Game.Director;
-
 namespace Velkora.Game.Tests.Config;
 
 public sealed class RemoteRecordTests : IDisposable

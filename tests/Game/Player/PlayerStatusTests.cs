@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Velkora.Engine.Net;
 using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Player;

@@ -1,7 +1,4 @@
 using SkiaSharp;
-using Velkora.Engine.Ui;
-using Velkora.Engine.Ui.Elements;
-using Velkora.Game.Ui.Theme;
 
 namespace Velkora.Content.Levels;
 

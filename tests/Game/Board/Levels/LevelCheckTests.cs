@@ -1,6 +1,5 @@
 using Velkora.Content;
 using Velkora.Content.Levels;
-using Velkora.Game.Board.Levels;
 
 namespace Velkora.Game.Tests.Board.Levels;
 

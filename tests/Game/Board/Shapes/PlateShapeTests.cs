@@ -1,5 +1,3 @@
-using Velkora.Game.Board.Shapes;
-
 namespace Velkora.Game.Tests.Board.Shapes;
 
 public sealed class PlateShapeTests
