@@ -16,9 +16,6 @@ public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
     /// <summary>What shows when the outermost plates are gone.</summary>
     public Tint[]? Inside { get; init; }
 
-    /// <summary>The share of plates that the outer shells leave out.</summary>
-    public float Gaps { get; init; }
-
     /// <summary>True for one tint a row.</summary>
     public bool IsStriped { get; init; }
 

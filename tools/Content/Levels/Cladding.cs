@@ -1,16 +1,16 @@
 namespace Velkora.Content.Levels;
 
 /// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>
-public sealed class Cladding(Space space, RandomSource random)
+public sealed class Cladding(Space space)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
     /// <summary>Between the points at which a plate is tried.</summary>
     const float Step = 0.02f;
 
-    public static void Cover(IReadOnlyList<Block> blocks, Space space, RandomSource random)
+    public static void Cover(IReadOnlyList<Block> blocks, Space space)
     {
-        var cladding = new Cladding(space, random);
+        var cladding = new Cladding(space);
         var grounds = blocks.Select(block => new Ground(block)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
         for (int shell = 0; grounds.Any(ground => ground.Shells > shell); shell++)
@@ -89,7 +89,7 @@ public sealed class Cladding(Space space, RandomSource random)
             for (int column = 0; column < columns; column++)
             {
                 var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
-                if (plate.Length > 2 && IsWanted(skin, shell))
+                if (plate.Length > 2)
                     LayAround(ground, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
             }
         }
@@ -111,15 +111,12 @@ public sealed class Cladding(Space space, RandomSource random)
             float around = MathF.Tau * solid.Profile.Point(middle).X;
             for (int column = 0; column < columns; column++)
             {
-                if (!IsWanted(skin, shell)) continue;
                 float turn = (column + (skin.IsStraight ? shell : row + shell) % 2 / 2f) * 360 / columns;
                 var plate = Polygon.Rectangle(around / columns - PlateShape.Seam, height - PlateShape.Seam, new(0, middle));
                 LayAround(ground, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
             }
         }
     }
-
-    bool IsWanted(Skin skin, int shell) => shell == 0 || random.Value >= skin.Gaps;
 
     static Vector2[] Share(Vector2[] area, Vector2 along, float from, float to, int number, int count) => count == 1 ? area
         : Polygon.WithoutShortSides(Polygon.Slice(area, along, from + (to - from) * number / count, from + (to - from) * (number + 1) / count));

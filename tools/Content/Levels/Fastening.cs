@@ -11,6 +11,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
 
     readonly List<Tile> tiles = space.Tiles;
     readonly Dictionary<(int, Vector2), bool> known = [];
+    readonly int[]?[] covers = new int[space.Tiles.Count][];
 
     /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
     /// <param name="hidesScrews">Puts a screw under each plate that lies over others, wherever there is room.</param>
@@ -23,7 +24,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             var work = new Fastening(space, hidesScrews, random);
             isDone = !work.LeaveOut(model);
             if (!isDone) continue;
-            work.Fasten(total);
+            work.Spread(total);
             for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i);
         }
         while (!isDone);
@@ -39,9 +40,9 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         return loose.Count > 0;
     }
 
-    void Fasten(int total)
+    void Spread(int total)
     {
-        var counts = tiles.Select(tile => tile.Plate.screws.Length > 0 ? 0 : Usual(tile)).ToArray();
+        var counts = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? 0 : Usual(i)).ToArray();
         var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
         if (total == 0) total = spots.Sum(each => each.Length) / Box.Capacity * Box.Capacity;
         while (spots.Sum(each => each.Length) is var now && now != total)
@@ -57,7 +58,11 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         for (int i = 0; i < tiles.Count; i++) tiles[i].Plate.screws = [.. spots[i].Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
     }
 
-    static int Usual(Tile tile) => Polygon.Area(tile.Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => Most };
+    int Usual(int number)
+    {
+        int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => Most };
+        return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, Most) : bySize;
+    }
 
     /// <summary>One in the middle, two on a diagonal, more in the corners; each as near to there as it may be.</summary>
     Vector2[] Spots(int number, int count)
@@ -70,17 +75,33 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > Apart)).ToList();
             if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
         }
-        if (hidesScrews && free.Where(place => IsHidden(number, place)).ToList() is { Count: > 0 } covered)
-        {
-            var hidden = random.Pick(covered);
-            spots.Sort((one, other) => Vector2.Distance(one, hidden).CompareTo(Vector2.Distance(other, hidden)));
-            if (spots.Skip(1).All(spot => Vector2.Distance(spot, hidden) > Apart)) spots[0] = hidden;
-        }
+        if (hidesScrews) Hide(number, spots, free);
         return [.. spots];
     }
 
-    /// <summary>Plates that hang on two screws are made to swing, so nothing may lie below them.</summary>
-    bool IsHidden(int number, Vector2 place) => space.Over(number, place) is { Count: > 0 } over && over.All(tile => tiles[tile].Plate.screws.Length != 2);
+    /// <summary>Moves a screw below each plate that lies over this one, so that none falls from under another.</summary>
+    void Hide(int number, List<Vector2> spots, List<Vector2> free)
+    {
+        int hidden = 0;
+        foreach (int cover in Covers(number))
+        {
+            var below = free.Where(place => space.Over(number, place).Contains(cover) && spots.Take(hidden).All(spot => Vector2.Distance(spot, place) > Apart)).ToList();
+            if (hidden == spots.Count || below.Count == 0) continue;
+            var place = random.Pick(below);
+            int nearest = Enumerable.Range(hidden, spots.Count - hidden).MinBy(i => Vector2.Distance(spots[i], place));
+            spots[nearest] = spots[hidden];
+            spots[hidden++] = place;
+        }
+        for (int i = spots.Count - 1; i >= hidden; i--)
+            if (spots.Take(i).Any(spot => Vector2.Distance(spot, spots[i]) < Apart)) spots.RemoveAt(i);
+    }
+
+    /// <summary>The plates over this one. Those that hang on two screws are made to swing, so nothing shall be below them.</summary>
+    int[] Covers(int number) => covers[number] ??=
+    [
+        .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.Over(number, place))
+            .Distinct().Where(tile => tiles[tile].Plate.screws.Length != 2),
+    ];
 
     Vector2[] Wishes(Vector2[] corners, int count)
     {

@@ -45,7 +45,7 @@ public static class Maker
     static LevelData? Make(int number, Plan plan)
     {
         var random = new RandomSource((ulong)number);
-        var model = Build(plan, hidesScrews: number > 2, random);
+        var model = Build(plan, hidesScrews: number > 1, random);
         var knots = Knots.Of(model);
         if (knots.HaveRing) return null;
         var plates = model.parts.SelectMany(part => part.plates).ToArray();
@@ -62,7 +62,7 @@ public static class Maker
         Block[] blocks = [.. thing.Blocks];
         foreach (var block in blocks) block.Dress(plan.Dress, plan.MoreShells);
         var model = new LevelRecipe { thing = plan.Name, parts = blocks, decorations = thing.Decorations };
-        using (var space = new Space()) Cladding.Cover(blocks, space, random);
+        using (var space = new Space()) Cladding.Cover(blocks, space);
         Fastening.Fasten(model, plan.Screws, hidesScrews, random);
         foreach (var plate in blocks.SelectMany(block => block.plates)) plate.colors = new MyColor[plate.screws.Length];
         var screws = new LevelRecipe { parts = blocks }.Build().Screws.Select(screw => screw.Position).ToList();

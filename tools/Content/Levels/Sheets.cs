@@ -20,7 +20,7 @@ public static class Sheets
             var model = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(number))).model;
             using var studio = new Studio(model);
             var (high, low) = grounds[(number + number / 4) % grounds.Length];
-            cards.Add(studio.Take(460, 500, 28, 15, $"{number}  {model.thing}", [(0, Color.Hex(high)), (1, Color.Hex(low))]));
+            cards.Add(studio.Take(460, 500, 28, 15, $"{number}  {char.ToUpperInvariant(model.thing[0])}{model.thing[1..]}", [(0, Color.Hex(high)), (1, Color.Hex(low))]));
             var sides = Enumerable.Range(0, 6).Select(side => studio.Take(600, 600, 28 + 60 * side, side % 2 == 0 ? 14 : 30)).ToList();
             Save(sides, 3, Path.Combine(folder, $"level_{number}.png"));
         }

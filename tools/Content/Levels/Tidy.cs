@@ -12,13 +12,13 @@ public static class Tidy
     {
         if (value is string or ValueType or null) return JsonNode.Parse(Json.Write(value!));
         if (value is IEnumerable list) return new JsonArray([.. list.Cast<object>().Select(item => Shorten(item, ItemOf(type)))]);
-        var (short_, usual) = (new JsonObject(), Activator.CreateInstance(type));
+        var (kept, usual) = (new JsonObject(), Activator.CreateInstance(type));
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
         {
             var (written, unsaid) = (Shorten(field.GetValue(value), field.FieldType), Shorten(field.GetValue(usual), field.FieldType));
-            if (!JsonNode.DeepEquals(written, unsaid)) short_[field.Name] = written;
+            if (!JsonNode.DeepEquals(written, unsaid)) kept[field.Name] = written;
         }
-        return short_;
+        return kept;
     }
 
     static Type ItemOf(Type list) => list.GetElementType() ?? list.GetGenericArguments()[0];
