@@ -98,7 +98,7 @@ static HeadlessHost Play()
 static void Turn(HeadlessHost game)
 {
     var at = new Vector2(game.Runtime.Clock.Frame % 540, 500);
-    game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, at.X == 0 ? PointerPhase.Down : PointerPhase.Move, at));
+    game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, game.Runtime.Input.Pressed.Count == 0 ? PointerPhase.Down : PointerPhase.Move, at));
     game.Step();
 }
 

@@ -63,10 +63,11 @@ public class PictureTests : IDisposable
     public void A_world_that_stood_still_shows_every_change()
     {
         var square = Square(Red, z: 0);
-        host.Runtime.Stage.Layers.Add(new TestLayer { Order = 1, Color = SKColors.Lime, Bounds = new(0, 0, 10, 10) });
-        void Stand(Color expected)
+        var layer = new TestLayer { Order = 1, Color = SKColors.Lime, Bounds = new(0, 0, 10, 10) };
+        host.Runtime.Stage.Layers.Add(layer);
+        void Stand(Color world, Color? corner = null)
         {
-            for (int i = 0; i < 6; i++) Assert.Equal((expected, Green), (ColorAt(Middle), ColorAt(new(5, 5))));
+            for (int i = 0; i < 10; i++) Assert.Equal((world, corner ?? Green), (ColorAt(Middle), ColorAt(new(5, 5))));
         }
 
         Stand(Red);
@@ -76,6 +77,8 @@ public class PictureTests : IDisposable
         Stand(Blue);
         host.Runtime.Stage.Background = [(0, Red), (1, Red)];
         Stand(Red);
+        layer.Placement = Matrix3x2.CreateTranslation(50, 50);
+        Stand(Green, corner: Red);
     }
 
     [Fact]

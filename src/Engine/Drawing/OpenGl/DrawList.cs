@@ -29,18 +29,18 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     public List<Batch> Batches => batches;
     public Span<GlInstance> Instances => CollectionsMarshal.AsSpan(instances);
 
-    /// <summary>True when the meshes of the lowest order look as they did in the frame before.</summary>
-    public bool IsStill
+    /// <summary>The orders of all that is seen, from the lowest.</summary>
+    public List<int> Orders { get; } = [];
+
+    /// <summary>True when all that has this order or a lower one looks as it did in the frame before.</summary>
+    public bool IsStill(int order)
     {
-        get
-        {
-            int count = batches.FindLastIndex(batch => batch.Order == batches[0].Order) + 1;
-            if (count == 0 || lastBatches.Count < count || projection != lastProjection) return false;
-            int places = batches[count - 1].First + batches[count - 1].Count;
-            return CollectionsMarshal.AsSpan(batches)[..count].SequenceEqual(CollectionsMarshal.AsSpan(lastBatches)[..count])
-                && MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(instances)[..places])
-                    .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
-        }
+        int count = CountUpTo(order, batches);
+        if (count != CountUpTo(order, lastBatches) || projection != lastProjection) return false;
+        int places = count == 0 ? 0 : batches[count - 1].First + batches[count - 1].Count;
+        return CollectionsMarshal.AsSpan(batches)[..count].SequenceEqual(CollectionsMarshal.AsSpan(lastBatches)[..count])
+            && MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(instances)[..places])
+                .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
     }
 
     /// <summary>What the meshes of an order may cover: nothing when it has only particles, all outside of the view.</summary>
@@ -51,6 +51,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         lastProjection = projection;
         (batches, lastBatches) = (lastBatches, batches);
         (instances, lastInstances) = (lastInstances, instances);
+        Orders.Clear();
         areas.Clear();
         keys.Clear();
         found.Clear();
@@ -120,8 +121,16 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         {
             if (batches.Count > 0 && batches[^1] is var last && last.Takes(next)) batches[^1] = last with { Count = last.Count + next.Count };
             else batches.Add(next with { First = instances.Count });
+            if (Orders.Count == 0 || Orders[^1] != next.Order) Orders.Add(next.Order);
             instances.AddRange(CollectionsMarshal.AsSpan(places).Slice(next.First, next.Count));
         }
+    }
+
+    static int CountUpTo(int order, List<Batch> batches)
+    {
+        int count = 0;
+        while (count < batches.Count && batches[count].Order <= order) count++;
+        return count;
     }
 
     /// <summary>Notes what a ball before the camera covers. False when that is outside the view.</summary>

@@ -30,12 +30,14 @@ sealed unsafe class GlFrame : IDisposable
     public int Width { get; private set; }
     public int Height { get; private set; }
 
-    /// <summary>From now on everything is drawn into this frame.</summary>
-    public void Begin(int width, int height)
+    /// <summary>From now on everything is drawn into this frame. True when it is a new one, and nothing is kept.</summary>
+    public bool Begin(int width, int height)
     {
-        if ((width, height) != (Width, Height)) Resize(width, height);
+        bool isNew = (width, height) != (Width, Height);
+        if (isNew) Resize(width, height);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, isSoftware ? buffer : sampledBuffer);
         gl.Viewport(0, 0, (uint)width, (uint)height);
+        return isNew;
     }
 
     /// <summary>Smooths the edges in a part that was drawn, unless they are smooth already.</summary>

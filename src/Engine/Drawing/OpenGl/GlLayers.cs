@@ -66,6 +66,12 @@ sealed unsafe class GlLayers : IDisposable
         gl.Disable(EnableCap.ScissorTest);
     }
 
+    /// <summary>Keeps the picture of a layer that shows without being drawn.</summary>
+    public void Skip(ILayer layer, long frame)
+    {
+        if (kept.TryGetValue(layer, out var own)) own.LastShown = frame;
+    }
+
     /// <summary>Lets go of the pictures that weren't shown since that frame.</summary>
     public void Forget(long unshownSince)
     {

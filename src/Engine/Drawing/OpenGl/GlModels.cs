@@ -70,6 +70,7 @@ sealed unsafe class GlModels : IDisposable
     readonly GlProgram solid, shadow, glow;
     readonly int solidProjection, shadowProjection, glowProjection;
     readonly uint instances;
+    readonly Dictionary<int, long> changes = [];
 
     /// <summary>Drivers of OpenGL 4.2 and later start anywhere among the instances, without a costly change of state.</summary>
     readonly bool canSkipInstances;
@@ -110,16 +111,20 @@ sealed unsafe class GlModels : IDisposable
         gl.UniformMatrix4(glowProjection, 1, false, (float*)&projection);
     }
 
-    /// <summary>The lowest order that wasn't drawn yet.</summary>
-    public int? NextOrder => next < list.Batches.Count ? list.Batches[next].Order : null;
+    /// <summary>The orders of all that the camera sees, from the lowest.</summary>
+    public IReadOnlyList<int> Orders => list.Orders;
 
-    /// <summary>True when the models of the lowest order look as they did in the frame before.</summary>
-    public bool AreStill => list.IsStill;
+    /// <summary>The frame in which something of this order, or below it, looked different than before.</summary>
+    public long LastChange(int order, long frame)
+    {
+        if (!list.IsStill(order)) changes[order] = frame;
+        return changes.GetValueOrDefault(order);
+    }
 
     /// <summary>Leaves the next order out.</summary>
     public void SkipNext()
     {
-        for (int order = list.Batches[next].Order; NextOrder == order; next++) { }
+        for (int order = list.Batches[next].Order; next < list.Batches.Count && list.Batches[next].Order == order; next++) { }
     }
 
     /// <summary>Draws all of the next order, and tells what that may have covered.</summary>

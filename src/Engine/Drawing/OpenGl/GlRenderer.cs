@@ -9,33 +9,31 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     /// <summary>What wasn't seen for so many frames leaves the graphics memory.</summary>
     const int KeptFrames = 600;
 
-    /// <summary>The world is kept when it has stood still for so many frames.</summary>
-    const int FramesToKeep = 3;
-
     readonly GlFrame picture = new(gl);
     readonly GlModels models = new(gl);
     readonly GlLayers layers = new(gl);
     readonly BackgroundLayer background = new();
     readonly List<ILayer> ordered = [];
+    readonly List<FrameStep> steps = [];
+    readonly StillPart still = new();
     long frame;
-    int stillFrames;
-    (int, int, int) lastLook;
 
     public void Draw(Runtime runtime)
     {
         var (stage, screen) = (runtime.Stage, runtime.Screen);
         frame++;
-        picture.Begin(screen.PixelWidth, screen.PixelHeight);
+        if (picture.Begin(screen.PixelWidth, screen.PixelHeight)) still.Forget();
         background.Show(stage, screen);
         models.Begin(runtime, frame);
-        Order(stage.Layers);
-        DrawWorld(screen);
-        foreach (var layer in ordered)
+        Plan(stage);
+        if (picture.IsWorthKeeping) still.Compare(steps);
+        if (still.Copied > 0) picture.Recall();
+        for (int i = 0; i < steps.Count; i++)
         {
-            DrawModels(layer.Order);
-            layers.Draw(layer, screen, frame);
+            if (i < still.Copied) Skip(steps[i]);
+            else Draw(steps[i], screen);
+            if (i + 1 == still.Due) picture.Keep();
         }
-        DrawModels(int.MaxValue);
         picture.Show();
         if (frame % KeptFrames == 0) Forget(frame - KeptFrames);
     }
@@ -50,35 +48,42 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         layers.Dispose();
     }
 
-    /// <summary>The background with the lowest models on it. What has stood still for some frames is copied from the last one.</summary>
-    void DrawWorld(Screen screen)
+    /// <summary>Puts models and layers into one row, from the rearmost to the foremost.</summary>
+    void Plan(Stage stage)
     {
-        bool isBelowLayers = ordered.Count == 0 || models.NextOrder <= ordered[0].Order;
-        var look = (background.Version, screen.PixelWidth, screen.PixelHeight);
-        stillFrames = picture.IsWorthKeeping && isBelowLayers && models.AreStill && look == lastLook ? stillFrames + 1 : 0;
-        lastLook = look;
-        if (stillFrames > FramesToKeep)
+        Order(stage.Layers);
+        steps.Clear();
+        steps.Add(FrameStep.Of(background));
+        int next = 0;
+        foreach (var layer in ordered)
         {
-            picture.Recall();
-            models.SkipNext();
-            return;
+            for (; next < models.Orders.Count && models.Orders[next] <= layer.Order; next++) Plan(models.Orders[next]);
+            steps.Add(FrameStep.Of(layer));
         }
-        layers.Draw(background, screen, frame);
-        if (isBelowLayers && models.NextOrder != null) picture.Smooth(models.DrawNext());
-        if (stillFrames == FramesToKeep) picture.Keep();
+        for (; next < models.Orders.Count; next++) Plan(models.Orders[next]);
     }
 
-    void DrawModels(int lastOrder)
+    void Plan(int order) => steps.Add(new(null, order, models.LastChange(order, frame)));
+
+    void Draw(in FrameStep step, Screen screen)
     {
-        while (models.NextOrder <= lastOrder) picture.Smooth(models.DrawNext());
+        if (step.Layer != null) layers.Draw(step.Layer, screen, frame);
+        else picture.Smooth(models.DrawNext());
     }
 
-    /// <summary>Layers of the same order stay in the order in which they came.</summary>
+    void Skip(in FrameStep step)
+    {
+        if (step.Layer != null) layers.Skip(step.Layer, frame);
+        else models.SkipNext();
+    }
+
+    /// <summary>Sorts the layers that show. Those of the same order stay in the order in which they came.</summary>
     void Order(List<ILayer> from)
     {
         ordered.Clear();
         foreach (var layer in from)
         {
+            if (layer.Opacity <= 0 || layer.Bounds.IsEmpty) continue;
             int at = ordered.Count;
             while (at > 0 && ordered[at - 1].Order > layer.Order) at--;
             ordered.Insert(at, layer);

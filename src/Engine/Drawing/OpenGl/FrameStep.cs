@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Drawing.OpenGl;
+
+/// <summary>One layer, or all models of one order, with all that decides how it looks. Equal steps look the same.</summary>
+readonly record struct FrameStep(ILayer? Layer, int Order, long Version)
+{
+    public SKRect Bounds { get; init; }
+    public SKRect? Clip { get; init; }
+    public Matrix3x2 Placement { get; init; }
+    public float Opacity { get; init; }
+
+    public static FrameStep Of(ILayer layer) => new(layer, layer.Order, layer.Version)
+    {
+        Bounds = layer.Bounds, Clip = layer.Clip, Placement = layer.Placement, Opacity = layer.Opacity,
+    };
+}
+
+/// <summary>
+/// Finds how many steps of a frame, from the rearmost, stay the same from frame to frame. They are drawn once and then
+/// copied: behind a popup that is everything but what moves on it.
+/// </summary>
+sealed class StillPart
+{
+    /// <summary>So many frames show what is worth a copy.</summary>
+    const int Patience = 4;
+
+    readonly List<FrameStep> last = [];
+    int least = int.MaxValue, frames;
+
+    /// <summary>The steps that the copy spares this frame.</summary>
+    public int Copied { get; private set; }
+
+    /// <summary>When so many steps are done, a new copy is due. 0 when none is.</summary>
+    public int Due { get; private set; }
+
+    public void Compare(List<FrameStep> steps)
+    {
+        int same = 0;
+        while (same < steps.Count && same < last.Count && steps[same] == last[same]) same++;
+        last.Clear();
+        last.AddRange(steps);
+
+        Copied = Due > 0 ? Due : Copied;
+        if (same < Copied) Copied = 0;
+        (least, Due) = (Math.Min(least, same), 0);
+        if (++frames < Patience) return;
+        if (least > Copied) Due = least;
+        (least, frames) = (int.MaxValue, 0);
+    }
+
+    public void Forget()
+    {
+        last.Clear();
+        (Copied, Due) = (0, 0);
+    }
+}
