@@ -27,10 +27,10 @@ public sealed class DataFile : IDisposable
     internal Action? Undone { get; set; }
 
     /// <summary>
-    /// Keeps all changes of the work, or none: a failure undoes them and is passed on. A transaction within another
-    /// is kept only when the outer one is.
+    /// Keeps all changes of the work, or none. A failure of the work undoes them and is passed on; one of the disk is
+    /// reported, and the answer is false. A transaction within another is kept only when the outer one is.
     /// </summary>
-    public void Transaction(Action work)
+    public bool Transaction(Action work)
     {
         begin.ExecuteNonQuery();
         depth++;
@@ -38,11 +38,14 @@ public sealed class DataFile : IDisposable
         {
             work();
             keep.ExecuteNonQuery();
+            return true;
         }
-        catch
+        catch (Exception error)
         {
             Undo();
-            throw;
+            if (error is not SqliteException || depth > 1) throw;
+            Report(error);
+            return false;
         }
         finally { depth--; }
     }
@@ -67,10 +70,12 @@ public sealed class DataFile : IDisposable
         }
         catch (SqliteException error) when (depth == 0)
         {
-            log.Error($"Could not save: {error.Message}");
+            Report(error);
             return false;
         }
     }
+
+    void Report(Exception error) => log.Error($"Could not save: {error.Message}");
 
     void Undo()
     {

@@ -39,20 +39,16 @@ partial class UserAssistant
     public static void RemovePenddingReward(string source) => Journal = Journal.FindAll(reward => reward.source != source);
 
     /// <summary>The show is over.</summary>
-    public static void ApplyPenddingRewards(string source) => Pay(Journal.FindAll(reward => reward.source == source));
+    public static void ApplyPenddingRewards(string source) =>
+        Pay(Journal.FindAll(reward => reward.source == source), () => RemovePenddingReward(source));
 
     /// <summary>No show is left that could end.</summary>
-    public static void CheckPenddingRewards() => Pay(Journal);
+    public static void CheckPenddingRewards() => Pay(Journal, () => Journal = []);
 
     public static void ClaimPrize(PrizeData prizeData, string sourceID) => ClaimPrizes([prizeData], sourceID);
 
-    /// <summary>Gives the player all of the prizes, or none if they can't be kept.</summary>
-    public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) => Runtime.Current.Storage.Transaction(() =>
-    {
-        foreach (var prize in prizeDatas) Credit(prize, sourceID);
-        PlayerStatus.SaveNow();
-        SecuredDataSave<BoosterStatus>.SaveNow();
-    });
+    public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) =>
+        Pay([new() { source = sourceID, prizes = [.. prizeDatas] }]);
 
     /// <summary>False, and nothing is taken, when the player has too few coins.</summary>
     public static bool SpendCoin(int number, string sourceID, string reason)
@@ -62,20 +58,32 @@ partial class UserAssistant
         return true;
     }
 
-    static void Pay(List<PendingReward> rewards) => Runtime.Current.Storage.Transaction(() =>
+    /// <summary>Gives the player all of it, or takes it back when it can't be kept.</summary>
+    /// <param name="settle">What must be kept together with it.</param>
+    static void Pay(List<PendingReward> rewards, Action? settle = null)
+    {
+        bool isKept = Runtime.Current.Storage.Transaction(() =>
+        {
+            settle?.Invoke();
+            Credit(rewards);
+            PlayerStatus.SaveNow();
+            SecuredDataSave<BoosterStatus>.SaveNow();
+        });
+        if (!isKept) Credit(rewards, times: -1);
+    }
+
+    static void Credit(List<PendingReward> rewards, int times = 1)
     {
         foreach (var reward in rewards)
-        {
-            RemovePenddingReward(reward.source);
-            ClaimPrizes(reward.prizes, reward.source);
-        }
-    });
+            foreach (var prize in reward.prizes) Credit(prize, reward.source, times);
+    }
 
-    static void Credit(PrizeData prize, string source)
+    static void Credit(PrizeData prize, string source, int times)
     {
+        int number = times * prize.number;
         switch (prize.itemID)
         {
-            case PrizeID.Coin: PlayerStatus.Instance.EarnCoin(source, prize.number, "reward"); break;
+            case PrizeID.Coin: PlayerStatus.Instance.EarnCoin(source, number, "reward"); break;
             case PrizeID.DrillBooster: AddBooster(ItemID.DrillBooster, "drill"); break;
             case PrizeID.BroomBooster: AddBooster(ItemID.BroomBooster, "broom"); break;
             case PrizeID.MagnetBooster: AddBooster(ItemID.MagnetBooster, "magnet"); break;
@@ -88,12 +96,13 @@ partial class UserAssistant
 
         void AddBooster(ItemID booster, string name)
         {
-            BoosterStatus.Instance.AddBooster(booster, prize.number);
-            Report(WQAnalytic.ResourceType.booster, name, prize.number, BoosterStatus.Instance[booster]);
+            BoosterStatus.Instance.AddBooster(booster, number);
+            Report(WQAnalytic.ResourceType.booster, name, number, BoosterStatus.Instance[booster]);
         }
 
         void AddUnlimitedLives(int seconds)
         {
+            seconds *= times;
             var lives = PlayerStatus.Instance.lifeInfo;
             lives.AddInfiniteTime(seconds);
             double minutes = Math.Round(lives.infRemainTime / 60, MidpointRounding.AwayFromZero);

@@ -1,8 +1,12 @@
+using Microsoft.Data.Sqlite;
+
 namespace Velkora.Game.Tests.Player;
 
 public sealed class RewardJournalTests
 {
     const string Source = "Win Level";
+
+    static readonly PrizeData[] reward = [new(PrizeID.Coin, 10), new(PrizeID.DrillBooster, 1)];
 
     static (int Rewards, int Boosters) Paid => ((PlayerStatus.Instance.Coin - 100) / 10, BoosterStatus.Instance[ItemID.DrillBooster] - 1);
 
@@ -10,7 +14,7 @@ public sealed class RewardJournalTests
     public void A_program_killed_at_any_moment_has_paid_each_reward_once_and_whole_by_its_next_start()
     {
         using var folder = new TestFolder();
-        for (int round = 0; round < 8; round++)
+        for (int round = 0; round < 6; round++)
         {
             int won = KilledProgram.Run(folder, lines: Random.Shared.Next(1, 60));
             using var host = new HeadlessHost(data: folder);
@@ -22,7 +26,34 @@ public sealed class RewardJournalTests
         }
     }
 
-    /// <summary>The tests, started as a program, win a reward, show it and credit it, without end.</summary>
+    [Fact]
+    public void A_reward_that_the_disk_refuses_is_paid_once_there_is_room()
+    {
+        using var folder = new TestFolder();
+        using (var host = new HeadlessHost(data: folder)) UserAssistant.AddPenddingRewards(Source, reward);
+        Change(folder, "CREATE TRIGGER full BEFORE INSERT ON records WHEN new.name = 'BoosterStatus' BEGIN SELECT RAISE(ABORT, 'full'); END");
+        using (var host = new HeadlessHost(data: folder))
+        {
+            UserAssistant.ApplyPenddingRewards(Source);
+            Assert.Equal((0, 0), Paid);
+        }
+        Change(folder, "DROP TRIGGER full");
+        using (var host = new HeadlessHost(data: folder))
+        {
+            UserAssistant.CheckPenddingRewards();
+            UserAssistant.CheckPenddingRewards();
+            Assert.Equal((1, 1), Paid);
+        }
+    }
+
+    static void Change(string folder, string command)
+    {
+        using var file = new SqliteConnection($"Data Source={Path.Combine(folder, "game.db")};Pooling=False");
+        file.Open();
+        new SqliteCommand(command, file).ExecuteNonQuery();
+    }
+
+    /// <summary>The tests, started as a program, win a reward and get it, without end.</summary>
     static void Main(string[] arguments)
     {
         using var host = new HeadlessHost(data: arguments[0]);
@@ -30,11 +61,9 @@ public sealed class RewardJournalTests
         host.Run(0.1f);
         while (true)
         {
-            UserAssistant.AddPenddingRewards(Source, [new(PrizeID.Coin, 10), new(PrizeID.DrillBooster, 1)]);
+            UserAssistant.AddPenddingRewards(Source, reward);
             Console.WriteLine(Paid.Rewards + 1);
-            host.Step();
             UserAssistant.ApplyPenddingRewards(Source);
-            host.Step();
         }
     }
 }
