@@ -15,6 +15,19 @@ public sealed class PrizeTests
     public void An_amount_reads_as_a_count_or_as_a_time(PrizeID id, int number, string expected) =>
         Assert.Equal(expected, new PrizeData(id, number).GetPrizeNumber());
 
+    [Theory]
+    [InlineData("1.5h", "shop_text_itembundle_time_hour", "1.5")]
+    [InlineData("30m", "shop_text_itembundle_time_minute", "30")]
+    [InlineData("x3", "", null)]
+    [InlineData("", "", null)]
+    public void An_amount_of_time_is_said_in_the_language_of_the_game(string amount, string key, string? value)
+    {
+        using var host = new HeadlessHost();
+        var text = new LocalizedText();
+        PrizeData.CheckTimeLocalize(amount, text);
+        Assert.Equal((key, value), (text.key, text.replaceValueFirst));
+    }
+
     [Fact]
     public void More_prizes_come_in_a_better_chest() =>
         Assert.Equal([ChestType.Brown, ChestType.Silver, ChestType.Silver, ChestType.Golden, ChestType.None],

@@ -41,6 +41,20 @@ public sealed class PrizeData
     public static PrizeData[] FromChestPrize(Dictionary<PrizeID, int> chestPrizes) =>
         [.. chestPrizes.Select(prize => new PrizeData(prize.Key, prize.Value))];
 
+    /// <summary>Lets a text say an amount of time, such as 15m or 1.5h, in the player's language. Others stay as they are.</summary>
+    public static void CheckTimeLocalize(string? data, LocalizedText txtChangeL)
+    {
+        string? key = data?.LastOrDefault() switch
+        {
+            'h' => "shop_text_itembundle_time_hour",
+            'm' => "shop_text_itembundle_time_minute",
+            _ => null,
+        };
+        if (key == null) return;
+        (txtChangeL.key, txtChangeL.replaceValueFirst) = (key, data![..^1]);
+        txtChangeL.OnLanguageChange();
+    }
+
     public PrizeData Clone() => new(itemID, number);
 
     /// <summary>The amount as it stands beside the prize's picture: 250, x3, 15m, 1.5h.</summary>
