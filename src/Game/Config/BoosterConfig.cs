@@ -44,7 +44,7 @@ public sealed class BoosterConfigItem
 
 public sealed class BoosterBuyConfigItem
 {
-    public int c, a;
+    public int c, a = 1;
     public bool ad;
 
     public int Cost => c;
