@@ -62,10 +62,9 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>When all lives are back.</summary>
     public DateTime RestoreEndTime
     {
-        get => field == default ? field = DateTimeUtils.ParseFormat(restoreEndTimeStr) : field;
+        get => DateTimeUtils.ParseFormat(restoreEndTimeStr);
         set
         {
-            field = value;
             restoreEndTimeStr = value.ToStringFormat();
             PlayerStatus.Save();
         }

@@ -18,10 +18,9 @@ public class UnlimitableObj
 
     public DateTime InfEndTime
     {
-        get => field == default ? field = DateTimeUtils.ParseFormat(infEndTimeStr) : field;
+        get => DateTimeUtils.ParseFormat(infEndTimeStr);
         set
         {
-            field = value;
             infEndTimeStr = value.ToStringFormat();
             OnInfinyTime();
         }
