@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>When the player first came, and on which days he came back.</summary>
+/// <summary>When the player first came, and on which days they came back.</summary>
 public sealed partial class WQAnalytic
 {
     const string ReturnDates = "WQAnalytic_ReturnDates";

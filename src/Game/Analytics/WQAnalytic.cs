@@ -19,7 +19,7 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
     /// <summary>A level is being played, and isn't paused.</summary>
     public static bool IsPlaying { get => Instance.isPlaying; set => Instance.isPlaying = value; }
 
-    /// <summary>Seconds that the player has spent on this level, with the game before his eyes.</summary>
+    /// <summary>Seconds that the player has spent on this level, with the game before their eyes.</summary>
     public static float PlayedTime { get => Instance.playedTime; set => Instance.playedTime = value; }
 
     /// <summary>A random name for this installation, which tells nothing about the device and is used for nothing else.</summary>
@@ -71,6 +71,13 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         SetUserProperties("basic_info_1", UserAssistant.GetBasicInfo(1));
         SetUserProperties("basic_info_3", UserAssistant.GetBasicInfo(3));
     }
+
+    /// <summary>Whole minutes that the player has spent with the game, in this run and ever.</summary>
+    public static int GetTotalSessionPlayTime() => GetTotalSessionPlayTimeInSeconds() / 60;
+    public static int GetTotalPlayTime() => GetTotalPlayTimeInSeconds() / 60;
+
+    public static int GetTotalSessionPlayTimeInSeconds() => LifetimeTrackManager.GetTotalEngagementTimeSession();
+    public static int GetTotalPlayTimeInSeconds() => LifetimeTrackManager.GetTotalEngagementTime();
 
     /// <summary>How often the player has tried the current level again.</summary>
     public static int GetRetryCount() => Preferences.GetInt("retryCount");

@@ -54,7 +54,7 @@ partial class PlayerStatus
     [field: Stored] public int AdInterCount { get; set => Set(ref field, value); }
     [field: Stored] public double BannerImpression { get; set => Set(ref field, value); }
 
-    /// <summary>The player sees no ads that he hasn't asked for.</summary>
+    /// <summary>The player sees no ads that they haven't asked for.</summary>
     [field: Stored] public bool RemoveAds
     {
         get;

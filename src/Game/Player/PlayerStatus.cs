@@ -87,7 +87,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     void Welcome(DateTime now)
     {
-        lifeInfo.InfEndTime = now.AddMinutes(FirebaseRemote.StartLiveTime);
+        lifeInfo.AddInfiniteTime(60 * FirebaseRemote.StartLiveTime);
         UpdateFirstSignIn(DateTimeUtils.ToInt(now));
     }
 

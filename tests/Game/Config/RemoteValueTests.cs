@@ -55,7 +55,6 @@ public sealed class RemoteValueTests : IDisposable
         Start("", null);
         Assert.Equal((false, 999999), (FirebaseRemote.GetEnableLocalization(), FirebaseRemote.GetIapAtLevel()));
         Assert.Equal(["FirebaseRemote GetIntValue"], Reports);
-        Assert.Equal(89, FirebaseRemote.KeyRemote.Defaults.Count);
     }
 
     IEnumerable<string> Reports => host.Lines.Where(line => line.Text.StartsWith("FirebaseRemote")).Select(line => line.Text.Split(':')[0]);

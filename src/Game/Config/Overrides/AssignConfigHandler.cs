@@ -1,13 +1,15 @@
 namespace Velkora.Game.Config.Overrides;
 
-/// <summary>The values that the player's A/B tests assign to him. An empty text assigns nothing.</summary>
+/// <summary>The values that the player's A/B tests assign to them. An empty text assigns nothing.</summary>
 public class AssignConfigHandler
 {
     readonly Dictionary<KeyAssignConfig, string> variableMap = [];
 
     public static AssignConfigHandler Instance => Runtime.Current.Get<AssignConfigHandler>();
 
-    public virtual string this[KeyAssignConfig key] => variableMap.GetValueOrDefault(key, "");
+    /// <summary>What is assigned. The player keeps the test version, beyond this run.</summary>
+    public virtual string this[KeyAssignConfig key] =>
+        key == KeyAssignConfig.AbTestVersion ? PlayerStatus.Instance.AbTestVersion : variableMap.GetValueOrDefault(key, "");
 
     /// <summary>Takes back all that was assigned. Before the first time, nothing can be assigned.</summary>
     public void InitVariableMap()
@@ -21,7 +23,6 @@ public class AssignConfigHandler
         foreach (var key in variableMap.Keys.Where(IsCleared)) SetVariable(key, "");
     }
 
-    /// <summary>The player keeps his test version himself, beyond this run.</summary>
     public void SetVariable(KeyAssignConfig variableName, string value)
     {
         if (!variableMap.ContainsKey(variableName)) return;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config.Overrides;
 
-/// <summary>The values that the player's segment assigns to him, where no A/B test does.</summary>
+/// <summary>The values that the player's segment assigns to them, where no A/B test does.</summary>
 public sealed class SegmentConfigVariable : AssignConfigHandler
 {
     public static new SegmentConfigVariable Instance => Runtime.Current.Get<SegmentConfigVariable>();

@@ -19,7 +19,7 @@ public sealed partial class FirebaseRemote
     {
         remoteConfig = OutsideServices.Instance.RemoteValues;
         FetchAfterInternetAvailable();
-        MyGroupIDs();
+        MyGroupIDs(); // may begin a new player, who needs the defaults
     }
 
     /// <summary>One success is enough for a run, and one attempt at a time.</summary>

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velkora.Game.Config.Remote;
 
 /// <summary>
-/// Knows every value that can be tuned from afar. What an A/B test assigns to the player comes first, then what his
+/// Knows every value that can be tuned from afar. What an A/B test assigns to the player comes first, then what their
 /// segment does, then the server's value, then the default.
 /// </summary>
 public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote>

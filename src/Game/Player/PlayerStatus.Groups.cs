@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The groups that the player was put into, and what the game tells about him.</summary>
+/// <summary>The groups that the player was put into, and what the game tells about them.</summary>
 partial class PlayerStatus
 {
     /// <summary>The events that nobody needs to hear of, a bit for each.</summary>
