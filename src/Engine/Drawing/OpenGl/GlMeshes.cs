@@ -18,15 +18,13 @@ sealed class GlMesh(GlMeshPage page, int number)
 
 /// <summary>
 /// Keeps meshes in the graphics memory, many to a page, so that different ones are drawn without a change of buffers.
-/// What wasn't drawn for some seconds leaves; a page is used again when all that lay on it has left.
+/// What wasn't drawn for some seconds leaves, and a page goes with the last mesh on it.
 /// </summary>
 sealed class GlMeshes(GL gl) : IDisposable
 {
     readonly Dictionary<Mesh, GlMesh> places = [];
     readonly List<GlMeshPage> pages = [];
     int numbers;
-
-    public int Count => places.Count;
 
     public GlMesh Find(Mesh mesh, long frame)
     {
@@ -42,6 +40,12 @@ sealed class GlMeshes(GL gl) : IDisposable
             if (place.LastDrawn >= undrawnSince) continue;
             places.Remove(mesh);
             place.Page.Remove();
+        }
+        for (int i = pages.Count - 1; i >= 0; i--)
+        {
+            if (!pages[i].IsEmpty) continue;
+            pages[i].Dispose();
+            pages.RemoveAt(i);
         }
     }
 
@@ -92,6 +96,8 @@ sealed unsafe class GlMeshPage : IDisposable
         }
     }
 
+    public bool IsEmpty => meshes == 0;
+
     public void Bind() => gl.BindVertexArray(array);
 
     public bool HasRoomFor(Mesh mesh) => vertices + mesh.Vertices.Length <= vertexRoom && indices + mesh.Indices.Length <= indexRoom;
@@ -109,10 +115,7 @@ sealed unsafe class GlMeshPage : IDisposable
         return place;
     }
 
-    public void Remove()
-    {
-        if (--meshes == 0) vertices = indices = 0;
-    }
+    public void Remove() => meshes--;
 
     public void Dispose()
     {
