@@ -53,7 +53,7 @@ public sealed class LevelRemoteCountry
         return default;
     }
 
-    static bool IsMember(List<string>? groups) => groups?.Exists(PlayerStatus.Instance.MyGroupIDs.Contains) ?? false;
+    static bool IsMember(List<string>? groups) => groups?.Exists(FirebaseRemote.MyGroupIDs().Contains) ?? false;
 }
 
 /// <summary>What comes from one set.</summary>

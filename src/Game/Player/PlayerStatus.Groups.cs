@@ -43,16 +43,19 @@ partial class PlayerStatus
         return true;
     }
 
-    /// <summary>Says what is sent for this player, by rules that switch events off, and others that make exceptions.</summary>
-    /// <param name="blockCount">A row for each event. Its numbers above 0 say which rules hold for it.</param>
+    /// <summary>Says what is sent for this player.</summary>
+    /// <param name="blockCount">A row for each event, with a number for each rule. Those above 0 hold.</param>
     public void ConvertCollectDataBlockToLong(int[][] blockCount)
     {
         collectDataBlock = COLLECT_DATA_BLOCK;
         for (int row = 0; row < Enum.GetValues<WQAnalytic.EventName>().Length; row++)
         {
-            bool[] rules = [.. blockCount[row].Select(count => count > 0)];
-            bool isSent = rules[0] || rules[IsCampaignPlayer ? 2 : 3] || rules[IsNoneIAP ? 5 : 4];
-            if (isSent || rules[1]) collectDataBlock = BitwiseOperations.SetBit(collectDataBlock, row, !isSent);
+            bool isSent = Holds(CollectDataBlockType.AllowAll)
+                || Holds(IsCampaignPlayer ? CollectDataBlockType.AllowCampaign : CollectDataBlockType.AllowNoneCampaign)
+                || Holds(IsNoneIAP ? CollectDataBlockType.AllowNoneUserIAP : CollectDataBlockType.AllowUserIAP);
+            if (isSent || Holds(CollectDataBlockType.BlockAll)) collectDataBlock = BitwiseOperations.SetBit(collectDataBlock, row, !isSent);
+
+            bool Holds(CollectDataBlockType rule) => blockCount[row][(int)rule] > 0;
         }
     }
 

@@ -83,7 +83,7 @@ public sealed class RemoteFetchTests : IDisposable
         tests.SetVariable(KeyAssignConfig.AbTestVersion, "2");
         segment.SetVariable(KeyAssignConfig.WinGoldBase, "60");
         segment.InitVariableMap();
-        Assert.Equal((50, "2", ""), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion, segment[KeyAssignConfig.WinGoldBase]));
+        Assert.Equal((50, "2", ""), (FirebaseRemote.GetWinGoldBase(), tests[KeyAssignConfig.AbTestVersion], segment[KeyAssignConfig.WinGoldBase]));
         tests.InitVariableMap();
         Assert.Equal((33, ""), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion));
     }
