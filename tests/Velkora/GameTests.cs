@@ -16,10 +16,10 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     [DesktopFact]
     public void A_player_turns_the_toy_taps_screws_closes_the_window_and_starts_the_level_anew()
     {
-        using var start = Play("sleep 5");
+        using var start = Play();
         string taps = string.Join(' ', from y in Enumerable.Range(0, 9) from x in Enumerable.Range(0, 7) select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
-        using var played = Play($"sleep 4 mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 sleep 0.5 mouseup 1 {taps} sleep 1");
-        using var anew = Play("sleep 5");
+        using var played = Play($"mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 sleep 0.5 mouseup 1 {taps} sleep 1");
+        using var anew = Play();
         Assert.True(Difference(start, played) > 0.05, "The toy has turned");
         Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");
         Assert.True(Difference(start, anew, counter) < 0.001, "They are all there again");
@@ -46,10 +46,11 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     }
 
     /// <summary>One sitting, from the start to the closed window. It returns the last that was to be seen.</summary>
-    SKBitmap Play(string actions)
+    SKBitmap Play(string actions = "")
     {
         string picture = Path.Combine(folder, "last.png");
         using var player = new Player(desktop.Name, "--data", Data, "--picture", picture);
+        player.AwaitRest();
         player.Do(actions);
         player.CloseWindow();
         var (code, written) = player.SeeTheEnd();

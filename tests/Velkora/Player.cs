@@ -6,7 +6,7 @@ namespace Velkora.Tests;
 /// <summary>Somebody who starts the game and plays it with the mouse.</summary>
 sealed partial class Player : IDisposable
 {
-    const int Patience = 30;
+    const int Patience = 30, Width = 540, Height = 960;
 
     readonly Process game;
     readonly string display;
@@ -43,6 +43,21 @@ sealed partial class Player : IDisposable
         return answer;
     }
 
+    /// <summary>Watches the window until nothing has moved in it for two seconds, however slow this machine is.</summary>
+    public void AwaitRest()
+    {
+        nint screen = XOpenDisplay(display), window = nint.Parse(Do(""));
+        Stopwatch all = Stopwatch.StartNew(), rest = Stopwatch.StartNew();
+        for (byte[] before = [], now; rest.Elapsed.TotalSeconds < 2; before = now)
+        {
+            Assert.True(all.Elapsed.TotalSeconds < Patience, "The game doesn't come to rest.");
+            Thread.Sleep(50);
+            now = Look(screen, window);
+            if (!now.SequenceEqual(before)) rest.Restart();
+        }
+        XCloseDisplay(screen);
+    }
+
     /// <summary>Presses the cross in the corner of the window.</summary>
     public void CloseWindow()
     {
@@ -72,6 +87,22 @@ sealed partial class Player : IDisposable
         game.Dispose();
     }
 
+    /// <summary>All pixels of the window as it is now.</summary>
+    static unsafe byte[] Look(nint screen, nint window)
+    {
+        const int PixelsOfAllColors = 2;
+        var seen = XGetImage(screen, window, 0, 0, Width, Height, nuint.MaxValue, PixelsOfAllColors);
+        var pixels = new ReadOnlySpan<byte>(seen->Pixels, seen->RowSize * Height).ToArray();
+        XDestroyImage(seen);
+        return pixels;
+    }
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial Image* XGetImage(nint display, nint window, int x, int y, uint width, uint height, nuint planes, int format);
+
+    [LibraryImport("libX11.so.6")]
+    private static unsafe partial int XDestroyImage(Image* image);
+
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string name);
 
@@ -83,6 +114,14 @@ sealed partial class Player : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    /// <summary>The beginning of a picture of the screen.</summary>
+    [StructLayout(LayoutKind.Explicit)]
+    unsafe struct Image
+    {
+        [FieldOffset(16)] public byte* Pixels;
+        [FieldOffset(44)] public int RowSize;
+    }
 
     /// <summary>A client message, as large as the largest event.</summary>
     [StructLayout(LayoutKind.Sequential, Size = 192)]

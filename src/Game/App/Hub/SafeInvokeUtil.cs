@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.ExceptionServices;
 
 namespace Velkora.Game.App.Hub;
 
@@ -8,36 +9,19 @@ namespace Velkora.Game.App.Hub;
 /// </summary>
 public static class SafeInvokeUtil
 {
-    public static void SafeInvoke(this Event? ev)
-    {
-        try { ev?.Invoke(); }
-        catch (Exception error) { Report(error); }
-    }
+    static Log Log => Runtime.Current.Log;
 
-    public static void SafeInvoke<T>(this Event<T>? ev, T value)
-    {
-        try { ev?.Invoke(value); }
-        catch (Exception error) { Report(error); }
-    }
+    public static void SafeInvoke(this Event? ev) => Log.Guard(() => ev?.Invoke());
 
-    public static void SafeInvoke<T1, T2>(this Event<T1, T2>? ev, T1 first, T2 second)
-    {
-        try { ev?.Invoke(first, second); }
-        catch (Exception error) { Report(error); }
-    }
+    public static void SafeInvoke<T>(this Event<T>? ev, T value) => Log.Guard(() => ev?.Invoke(value));
 
-    public static void SafeInvoke(this Action? callback)
-    {
-        try { callback?.Invoke(); }
-        catch (Exception error) { Report(error); }
-    }
+    public static void SafeInvoke<T1, T2>(this Event<T1, T2>? ev, T1 first, T2 second) => Log.Guard(() => ev?.Invoke(first, second));
 
-    public static void SafeInvoke(this Delegate? ev, object?[] args)
+    public static void SafeInvoke(this Action? callback) => Log.Guard(() => callback?.Invoke());
+
+    public static void SafeInvoke(this Delegate? ev, object?[] args) => Log.Guard(() =>
     {
         try { ev?.DynamicInvoke(args); }
-        catch (TargetInvocationException error) { Report(error.InnerException!); }
-        catch (Exception error) { Report(error); }
-    }
-
-    static void Report(Exception error) => Runtime.Current.Log.Exception(error);
+        catch (TargetInvocationException error) { ExceptionDispatchInfo.Throw(error.InnerException!); }
+    });
 }

@@ -5,8 +5,10 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 {
     Routine? synchronisation;
     Action<bool>? callback;
-    bool followsDevice;
     double lastTickTime;
+
+    /// <summary>There was no network at the start, so the device's time holds for good.</summary>
+    bool startedOffline;
 
     /// <summary>Now, in UTC.</summary>
     public static DateTime GoogleNow => Clock.Utc;
@@ -16,7 +18,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 
     /// <summary>A server was just asked for the time, so it may soon turn out that the device is wrong.</summary>
     public static bool IsAsking =>
-        Existing is { syncTimeSuccess: false, followsDevice: false } && TimeFromToGoogle.Existing is { IsAskingOrKnows: true };
+        Existing is { syncTimeSuccess: false, startedOffline: false } && TimeFromToGoogle.Existing is { IsAskingOrKnows: true };
 
     /// <summary>Raised once a second of real time, with the time in UTC. Seconds that were missed are not made up for.</summary>
     public Event<DateTime> OnTick { get; } = new();
@@ -57,8 +59,8 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
     public void AsynInternetTime(Action<bool>? callback)
     {
         this.callback = callback;
-        followsDevice = !Runtime.Http.IsReachable;
-        if (syncTimeSuccess || followsDevice)
+        startedOffline = !Runtime.Http.IsReachable;
+        if (syncTimeSuccess || startedOffline)
         {
             callback?.Invoke(syncTimeSuccess);
             return;
