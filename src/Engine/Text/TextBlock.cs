@@ -8,8 +8,10 @@ public enum TextFit
 {
     /// <summary>One line, however long it gets.</summary>
     Line,
-    /// <summary>As many lines as it takes, equally long ones when centred; all get smaller, down to 70 %, when they are too high for the room.</summary>
+    /// <summary>As many lines as it takes. All get smaller, down to 70 %, when they are too high for the room.</summary>
     Wrap,
+    /// <summary>The same in lines that are equally long, as far as they can be.</summary>
+    WrapEvenly,
     /// <summary>One line that shrinks down to 70 % when it is too long, and then breaks into two.</summary>
     Shrink,
 }
@@ -39,9 +41,6 @@ public sealed class TextBlock
     public float Width { get; set => Set(ref field, value); } = float.PositiveInfinity;
     public float Height { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
-    /// <summary>Whether "&lt;br&gt;" starts a new line. Never for what players have typed.</summary>
-    public bool HasMarkup { get; set => Set(ref field, value, reshape: true); }
-
     /// <summary>The language's short name ("ja", "zh-TW"): languages share signs that each of them writes differently.</summary>
     public string Language { get; set => Set(ref field, value, reshape: true); } = "en";
 
@@ -65,7 +64,7 @@ public sealed class TextBlock
         }
     }
 
-    TextLayout Layout => layout ??= new(shaped ??= new(HasMarkup ? Text.Replace("<br>", "\n") : Text, Language), this);
+    TextLayout Layout => layout ??= new(shaped ??= new(Text, Language), this);
 
     /// <summary>The upper end of the caret that stands before this letter. It is as long as a line is high.</summary>
     public Vector2 CaretAt(int index)

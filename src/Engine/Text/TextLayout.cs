@@ -48,9 +48,9 @@ sealed class TextLayout
         var lines = LineBreaks.Paragraphs(text.Text).ToList();
         scale = 1;
         if (block.Fit == TextFit.Line) return lines;
-        if (block.Fit == TextFit.Wrap)
+        if (block.Fit != TextFit.Shrink)
         {
-            bool isEven = block.Alignment == TextAlignment.Center;
+            bool isEven = block.Fit == TextFit.WrapEvenly;
             for (int percent = 100; ; percent -= 5)
             {
                 scale = percent / 100f;

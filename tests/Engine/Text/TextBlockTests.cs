@@ -17,7 +17,6 @@ public class TextBlockTests
     [InlineData("나사를 풀어요", "나사를 풀", "나사를|풀어요")]
     [InlineData("Donaudampfschiff ahoi", "Donaudampf", "Donaudampf|schiff ahoi")]
     [InlineData("one\ntwo three", "one two three", "one|two three")]
-    [InlineData("one<br>two", "one<br>two", "one<br>two")]
     public void Lines_break_where_a_reader_expects_it(string text, string asWideAs, string lines)
     {
         var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = WidthOf(asWideAs) + 0.1f };
@@ -27,9 +26,9 @@ public class TextBlockTests
     [Theory]
     [InlineData("Check your internet and try again.", "Check your internet and try", "Check your internet|and try again.")]
     [InlineData("Donaudampfschiff ahoi", "Donaudampf", "Donaudampf|schiff ahoi")]
-    public void Centred_lines_are_equally_long(string text, string asWideAs, string lines)
+    public void Even_lines_are_equally_long(string text, string asWideAs, string lines)
     {
-        var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = WidthOf(asWideAs) + 0.1f, Alignment = TextAlignment.Center };
+        var block = new TextBlock { Text = text, Fit = TextFit.WrapEvenly, Width = WidthOf(asWideAs) + 0.1f };
         Assert.Equal(lines, string.Join('|', block.Lines.Select(line => text[line.Start..line.End].TrimEnd(' '))));
     }
 
@@ -52,15 +51,6 @@ public class TextBlockTests
         var block = new TextBlock { Text = string.Join(' ', Enumerable.Repeat("screw", 20)), Fit = TextFit.Wrap, Width = 400, Height = 260 };
         Assert.InRange(block.Scale, 0.7f, 0.95f);
         Assert.InRange(block.Size.Y, 150, 260);
-    }
-
-    [Fact]
-    public void Markup_breaks_lines_only_where_it_is_wanted()
-    {
-        var block = new TextBlock { Text = "one<br>two" };
-        Assert.Single(block.Lines);
-        block.HasMarkup = true;
-        Assert.Equal(2, block.Lines.Count);
     }
 
     [Theory]

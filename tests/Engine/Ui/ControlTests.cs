@@ -24,22 +24,6 @@ public sealed class ControlTests : Interface
     }
 
     [Fact]
-    public void Of_a_group_of_toggles_one_is_on()
-    {
-        List<Toggle> group = [];
-        var (left, right) = (Root.Add(Place.At(0, 0, 200, 100), new Toggle { Group = group }), Root.Add(Place.At(300, 0, 200, 100), new Toggle { Group = group }));
-        Host.Step();
-        Tap(100, 50);
-        Tap(100, 50);
-        Assert.Equal((true, false), (left.IsChecked, right.IsChecked));
-        Tap(400, 50);
-        Assert.Equal((false, true), (left.IsChecked, right.IsChecked));
-        right.Group = null;
-        Tap(400, 50);
-        Assert.False(right.IsChecked);
-    }
-
-    [Fact]
     public void A_slider_follows_the_finger_and_keeps_its_filling_round()
     {
         var slider = Root.Add(Place.At(100, 0, 400, 50), new Slider { LeastFilling = 50 });

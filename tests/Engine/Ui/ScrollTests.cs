@@ -26,11 +26,11 @@ public sealed class ScrollTests : Interface
         Down(100, 400, pointer: 0);
         Move(100, 350, pointer: 0);
         Move(100, 250, pointer: 0);
-        Assert.Equal(100, view.Offset.Y, 0.01f);
+        Assert.Equal(130, view.Offset.Y, 0.01f);
         Host.Run(0.5f);
         Up(100, 250, pointer: 0);
         Host.Run(0.5f);
-        Assert.Equal(100, view.Offset.Y, 1f);
+        Assert.Equal(130, view.Offset.Y, 1f);
         Assert.Empty(clicked);
 
         Tap(100, 150, pointer: 0);

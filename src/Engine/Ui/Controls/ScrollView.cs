@@ -107,9 +107,12 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         if (pointer == holder) holder = null;
     }
 
+    /// <summary>The content stays right under the finger, less the little way that told a drag from a tap.</summary>
     public void OnDragStart(Pointer pointer)
     {
-        if (pointer == holder) lastPoint = pointer.Position;
+        if (pointer != holder) return;
+        var way = pointer.Position - pointer.PressPosition;
+        lastPoint = pointer.PressPosition + Vector2.Normalize(way) * Pointers.DragThreshold * Runtime.Screen.PointsPerUnit;
     }
 
     public void OnDrag(Pointer pointer)

@@ -18,9 +18,6 @@ public sealed class Label : Element, IMeasured
     /// <summary>Where the text lies in its rectangle.</summary>
     public Spot Alignment { get; set { field = value; Changed(); } } = Spot.Middle;
 
-    /// <summary>Whether "&lt;br&gt;" starts a new line. Never for what players have typed.</summary>
-    public bool HasMarkup { get; set { field = value; Changed(); } }
-
     /// <summary>The text's language, where it isn't the game's.</summary>
     public string? Language { get; set { if (field != value) { field = value; Changed(); } } }
 
@@ -89,7 +86,7 @@ public sealed class Label : Element, IMeasured
 
     TextBlock Block(float width, float height)
     {
-        (block.Text, block.Style, block.Fit, block.HasMarkup) = (Text, Colored(), Fit, HasMarkup);
+        (block.Text, block.Style, block.Fit) = (Text, Colored(), Fit);
         (block.Width, block.Height, block.Language) = (width, height, Language ?? Runtime.Canvases.Language);
         block.Alignment = (TextAlignment)((int)Alignment % 3);
         return block;

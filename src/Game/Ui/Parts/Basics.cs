@@ -30,7 +30,7 @@ public static class Basics
     public static Label AddBodyText(this RectTransform parent, string key, Place? place = null)
     {
         var text = parent.AddText(key, Lettering.Body, place);
-        text.Fit = TextFit.Wrap;
+        text.Fit = TextFit.WrapEvenly;
         return text;
     }
 

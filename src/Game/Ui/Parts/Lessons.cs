@@ -13,7 +13,7 @@ public static class Lessons
         sheet.Object.Add(new Row { Spacing = 34, Padding = new(34, 0, 40, 6) });
         sheet.AddPicture("guide", 180).Object.Add(new Sizing { MinWidth = 180 });
         var text = sheet.AddText(key, Lettering.Plain(50));
-        (text.Fit, text.Alignment) = (TextFit.Wrap, Spot.Left);
+        (text.Fit, text.Alignment) = (TextFit.WrapEvenly, Spot.Left);
         text.Object.Add(new Sizing { GrowX = 1, Height = 200 });
         return text;
     }

@@ -38,7 +38,7 @@ public sealed class TextPopup : Component
         root.Object.Add(new SizeFitter { Width = false });
         root.Object.Add(new Sizing { MinHeight = LeastHeight });
         var text = root.AddText("", words);
-        text.Fit = TextFit.Wrap;
+        text.Fit = TextFit.WrapEvenly;
         return root.Object.Add(new TextPopup
         {
             plate = plate,
