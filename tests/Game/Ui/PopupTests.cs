@@ -127,9 +127,13 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void What_nobody_knows_leaves_the_screen_free()
+    public void What_is_unknown_or_only_parked_leaves_the_screen_free()
     {
+        var popup = Open(PopupID.ShopPopup);
+        host.Run(0.5f);
+        popup.Hide(null, withAnim: false);
         Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.CommunityPopup));
+        Assert.NotNull(PopupManager.CreateNewInstance<BasePopup>(PopupID.ShopPopup, hideInstance: true));
         host.Step();
         Assert.False(host.Runtime.Pointers.IsInterface(new(270, 480)));
     }

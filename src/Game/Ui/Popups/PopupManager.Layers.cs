@@ -118,11 +118,11 @@ public sealed partial class PopupManager
             {
                 if (group.Alpha == 0) continue;
                 hidden.Add(popup);
-                popup.ShowFxs(false);
                 popup.animator?.Enabled = false;
                 group.FadeTo(0, FadeTime).InRealTime();
                 popup.OnHideByOthers();
             }
+            popup.ShowFxs(false);
             foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(0, FadeTime).InRealTime();
         }
         return hidden;

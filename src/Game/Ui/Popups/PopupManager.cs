@@ -35,7 +35,7 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         if (Instance is not { } manager) return null;
         manager.usingDefaultTransparent = dim;
         var made = manager.CheckInstancePopupPrebab<T>(popupID, hideInstance);
-        if (made != null) manager.transparent.Object.Active = true;
+        if (made != null && !hideInstance) manager.transparent.Object.Active = true;
         return made;
     }
 
