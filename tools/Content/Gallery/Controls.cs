@@ -7,7 +7,7 @@ static class Controls
 
     public static void Buttons(Stand stand)
     {
-        var page = Page(stand, 40);
+        var page = Column(stand.AddPage(), 40);
         foreach (var size in new[] { ButtonSize.Large, ButtonSize.Medium, ButtonSize.Small }) Row(size);
         var pressed = Row(ButtonSize.Medium);
         foreach (var button in Row(ButtonSize.Medium)) button.IsInteractable = false;
@@ -30,7 +30,8 @@ static class Controls
 
     public static void Others(Stand stand)
     {
-        var page = Page(stand, 44);
+        var view = stand.AddPage();
+        var page = Column(view, 44);
         var lettering = page.AddRow(40);
         foreach (var style in new[] { Lettering.Display, Lettering.Title, Lettering.Heading, Lettering.Label }) lettering.AddLabel("Aa12", style);
         var plain = page.AddRow(60);
@@ -61,20 +62,21 @@ static class Controls
         steps.Show(5, 5);
         steps.AddSteps(5);
         page.AddStepTrack("", "coin", "", "coins-pile", "", "drill").Reached = 3;
-        page.AddTabs(null, "level_button_home", "pause_popup_text_title", "info_popup_button_next");
+        page.AddTabs(null, "", "", "");
         var fields = page.AddRow(40, spreads: true);
-        fields.AddField("loading_text_wait", "search");
+        fields.AddField("", "search");
         var written = fields.AddField();
         written.Text = "Captain Nut";
-        var bubble = stand.Ground.Add(Place.View).AddBubble(Place.On(Spot.Bottom, 500, 190, y: 300), 120, pointsUp: true);
+        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 190, y: 300), 120, pointsUp: true);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
-        stand.Ground.AddTabBar(("cart", "pause_popup_text_title"), ("home", "level_button_home"), ("podium", "pause_popup_text_title"), ("people", "pause_popup_text_title")).Chosen = 1;
+        view.AddTabBar(("cart", ""), ("home", ""), ("podium", ""), ("people", "")).Chosen = 1;
+        view.Say("World", "Country", "Friends", "Search a team", "Your name", "Shop", "Home", "Ranking", "Team");
         written.Focus();
     }
 
     public static void Cards(Stand stand)
     {
-        var page = Page(stand, 40);
+        var page = Column(stand.AddPage(), 40);
         foreach (var look in new[] { Plates.Card, Plates.Own })
         {
             var row = page.AddCard(look: look);
@@ -92,35 +94,40 @@ static class Controls
         var cells = page.AddRow(24);
         foreach (string team in new[] { "team-01", "team-02", "team-03", "team-04" }) cells.AddCell(team, 170).IsChosen = team == "team-02";
         var facts = page.AddRow(18, spreads: true);
-        facts.AddFact("level_button_home", "36/50");
-        facts.AddFact("pause_popup_text_title", "91,075");
-        page.AddFact("pause_popup_text_title", "128", "podium");
-        page.AddScene("gift", height: 260, size: 210).AddSeal("50%", "pause_popup_text_title", Place.On(Spot.TopLeft, 180, 180, -20, -20));
+        facts.AddFact("", "36/50");
+        facts.AddFact("", "91,075");
+        page.AddFact("", "128", "podium");
+        page.AddScene("gift", height: 260, size: 210).AddSeal("50%", "", Place.On(Spot.TopLeft, 180, 180, -20, -20));
         var talk = page.AddShape(SpeechBubble.Own);
         talk.Object.Add(new Column { Alignment = Spot.Left, Padding = new(30, 20), Spacing = 8 });
         talk.Rect.AddLabel("Captain Nut", Lettering.Plain(34) with { Fill = Color.Hex("#2F7F2A") });
-        talk.Rect.AddText("info_popup_text_content_win", Lettering.Plain(38));
+        talk.Rect.AddLabel("Any time. Did you win?", Lettering.Plain(38));
         page.AddColumn().Object.Add(new Sizing { Height = 50 });
         page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold), ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red)).At = 0.5f;
+        page.Say("Members", "Trophies", "Place in the world", "OFF");
     }
 
     public static void Colors(Stand stand)
     {
-        var page = Page(stand, 36);
+        var page = stand.AddPage();
+        var boxes = Grid(Place.Fill(0, 60, 0, 0), 2, new(500, 190));
+        var screws = Grid(Place.Fill(0, 1380, 0, 0), 5, new(130));
         foreach (var color in Enum.GetValues<MyColor>())
         {
-            var row = page.AddRow(60);
+            var row = boxes.AddRow(16);
             row.AddShape(new BoxFace(color), Place.Middle(BoxLook.Width, BoxLook.Height));
             row.AddShape(new BoxLid(color), Place.Middle(BoxLook.Width, BoxLook.Height));
-            row.AddShape(new ScrewHead(ScrewColors.Of(color)), Place.Middle(110, 110));
-            row.AddShape(new ScrewHead(ScrewColors.Of(color)), Place.Middle(60, 60));
+            screws.AddShape(new ScrewHead(ScrewColors.Of(color)));
         }
+
+        RectTransform Grid(Place place, int columns, Vector2 cell) =>
+            (RectTransform)page.Add(place, new Grid { Columns = columns, Cell = cell, Spacing = new(40, 60), Alignment = Spot.Top }).Transform;
     }
 
-    static RectTransform Page(Stand stand, float spacing)
+    static RectTransform Column(RectTransform view, float spacing)
     {
-        var page = stand.Ground.Add(Place.View).AddColumn(spacing, Spot.Top, Place.Fill(50, 50, 50, 0));
-        page.Object.Get<Column>()!.Stretches = true;
-        return page;
+        var column = view.AddColumn(spacing, Spot.Top, Place.Fill(50, 50, 50, 0));
+        column.Object.Get<Column>()!.Stretches = true;
+        return column;
     }
 }

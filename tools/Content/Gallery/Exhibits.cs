@@ -7,6 +7,7 @@ static class Exhibits
     {
         [PopupID.InfoPopup] = () => InfoPopup.Instance!.Show("", "", "info_popup_text_title_nointernet", "info_popup_text_content_nointernet"),
         [PopupID.ConfirmPopup] = () => ConfirmPopup.Instance!.Show("confirm_popup_text_title_leavelevel", "confirm_popup_text_content_loselife", null),
+        [PopupID.PausePopup] = () => PausePopup.Instance!.Show(),
     };
 
     static readonly (string Name, Action<Stand> Show)[] others =
@@ -22,7 +23,7 @@ static class Exhibits
         ("Pattern-Example", _ => ExamplePopup.Build().Show(Text("info_popup_text_content_win"))),
         ("Pattern-Question", _ => QuestionPopup.Build().Show(Text("confirm_popup_text_title_restartlevel"), Text("confirm_popup_text_content_loselife"), overlay: true, null)),
         ("Pattern-Loss", _ => LosePopup.Build().Show(47, overlay: true)),
-        ("Pattern-Loader", _ => Loader.Build().Show(Text("popup_update_msg"), overlay: true)),
+        ("Pattern-Loader", _ => Loader.Build().Show("Please wait a moment", overlay: true)),
         ("Frame-Dialog", Frames.Settings),
         ("Frame-Offer", Frames.Offer),
         ("Frame-List", Frames.List),

@@ -3,9 +3,15 @@ namespace Velkora.Content.Gallery;
 /// <summary>The frames that no popup uses yet, with examples in them.</summary>
 static class Frames
 {
+    static readonly (string Name, string Avatar, string Frame)[] players =
+    [
+        ("Mirabel", "owl", "gold"), ("Tobi K.", "bear", "silver"), ("Captain Nut", "fox", "season"), ("Sunny", "lion", "wood"),
+        ("Okapi", "frog", ""), ("Lena & Max", "rabbit", "wood"), ("Driftwood", "koala", ""), ("Bamboo", "panda", "silver"),
+    ];
+
     public static void Offer(Stand stand)
     {
-        var frame = new Dialog("info_popup_text_title_win", PanelLook.Orange, hasRays: true);
+        var frame = new Dialog("", PanelLook.Orange, hasRays: true);
         frame.Body.AddScene("chest-gold-open", SceneLook.Offer, 370, 336);
         var large = frame.Body.AddRow(24, spreads: true);
         large.AddTile("coins-pile", "2,500");
@@ -13,86 +19,91 @@ static class Frames
         var small = frame.Body.AddRow(24, spreads: true);
         foreach (string booster in new[] { "drill", "magnet", "hammer", "broom" }) small.AddTile(booster, "x3");
         frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).AddLabel("$2.99");
-        frame.Panel.AddSeal("70%", "pause_popup_text_title");
-        Show(frame);
+        frame.Panel.AddSeal("70%", "");
+        Show(frame, "Starter pack", "OFF");
     }
 
     public static void Settings(Stand stand)
     {
-        var frame = new Dialog("pause_popup_text_title");
+        var frame = new Dialog();
         foreach (string setting in new[] { "music", "sound", "vibration" })
         {
             var row = frame.Body.AddRow(34);
             row.AddPicture(setting, 104);
-            row.AddText("loading_text_wait", Lettering.Plain(50));
+            row.AddText("", Lettering.Plain(50));
             row.AddRoom();
             row.AddSwitch(setting != "vibration");
             frame.Body.AddRule();
         }
         var ways = frame.Body.AddRow(spreads: true);
-        ways.AddButton(ButtonLook.Blue, "confirm_popup_button_no", "help");
-        ways.AddButton(ButtonLook.Green, "confirm_popup_button_yes", "gift");
-        Show(frame);
+        ways.AddButton(ButtonLook.Blue, icon: "help").AddText("");
+        ways.AddButton(ButtonLook.Green, icon: "gift").AddText("");
+        Show(frame, "Music", "Sound", "Vibration", "Help", "Redeem", "Settings");
     }
 
     public static void List(Stand stand)
     {
-        var frame = new ListDialog("prizespawn_popup_text_title_congratu");
+        var frame = new ListDialog();
         var list = frame.AddList(new ScrollView());
-        for (int i = 1; i < 16; i++)
+        foreach (var (name, avatar, ring) in players)
         {
             var row = list.Content.AddCard();
-            row.AddFace("panda", i % 2 == 0 ? "silver" : "", 112);
-            row.AddLabel("Bamboo", Lettering.Plain(44));
+            row.AddFace(avatar, ring, 112);
+            row.AddLabel(name, Lettering.Plain(44));
             row.AddRoom();
             row.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(84));
             row.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(84));
         }
         frame.AddButton(ButtonLook.Green, "info_popup_button_continue");
-        Show(frame);
+        Show(frame, "Requests");
     }
 
     public static void Page(Stand stand)
     {
-        var frame = new Page("level_button_home");
-        frame.Body.AddTabs(null, "pause_popup_text_title", "info_popup_button_next", "confirm_popup_button_no");
-        for (int i = 1; i < 8; i++)
+        var frame = new Page("");
+        frame.Body.AddTabs(null, "", "", "");
+        for (int i = 0; i < players.Length; i++)
         {
+            var (name, avatar, ring) = players[i];
             var row = frame.Body.AddCard();
-            if (i < 4) row.AddPicture($"medal-{i}", 104);
-            else row.AddLabel($"{i}", Lettering.Heading).Object.Add(new Sizing { Width = 104 });
-            row.AddFace("owl", "gold", 112);
-            row.AddLabel("Mirabel", Lettering.Plain(44));
+            if (i < 3) row.AddPicture($"medal-{i + 1}", 104);
+            else row.AddLabel($"{i + 1}", Lettering.Heading).Object.Add(new Sizing { Width = 104 });
+            row.AddFace(avatar, ring, 112);
+            row.AddLabel(name, Lettering.Plain(44));
             row.AddRoom();
-            row.AddScore("trophy", "4,820");
+            row.AddScore("trophy", $"{4820 - 137 * i:N0}");
         }
-        Show(frame);
+        Show(frame, "Ranking", "World", "Country", "Friends");
     }
 
     public static void Result(Stand stand)
     {
-        var frame = new Result("level_button_home", "info_popup_text_title_win");
+        var frame = new Result("prizespawn_popup_text_title_congratu", "info_popup_text_title_win");
         frame.Body.AddPicture("coin", 300);
         frame.Body.AddRoom();
         frame.Body.AddMultiplier("", ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue)).At = 0.7f;
-        frame.AddButton(ButtonLook.Green, "info_popup_button_next", "film", ButtonSize.Large);
+        frame.AddButton(ButtonLook.Green, icon: "film", size: ButtonSize.Large).AddText("");
         frame.Body.AddStepTrack("check", "check", "check", "drill", "chest-gold").Reached = 3;
         frame.AddButton(ButtonLook.Blue, "info_popup_button_continue");
-        Show(frame);
+        Show(frame, "Claim x3");
     }
 
     public static void Notice(Stand stand)
     {
-        var frame = new Notice("pause_popup_text_title", BandLook.SuperHard);
+        var frame = new Notice("", BandLook.SuperHard);
         frame.Body.AddPicture("super-hard", 500);
-        Show(frame);
+        Show(frame, "Super hard!");
     }
 
     public static void Lesson(Stand stand)
     {
-        stand.Ground.AddAdvice("tut_gamescene_drill_003", Place.On(Spot.Middle, 980, 232, y: 560));
-        stand.Ground.AddRing(138);
-        stand.Ground.AddHand(Place.Middle());
+        var layer = stand.AddLayer();
+        var target = Place.Middle(184, 184, y: -100);
+        var drill = layer.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184), place: target);
+        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Hole = drill.Rect, HoleRadius = 138 });
+        layer.AddRing(138, target);
+        layer.AddHand(target);
+        layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));
     }
 
     public static void Loading(Stand stand)
@@ -105,12 +116,16 @@ static class Frames
     /// <summary>They start so late that the picture shows them on their way.</summary>
     public static void Coins(Stand stand)
     {
-        stand.Ground.AddShape(new PageGround(Grounds.Win), Place.Fill());
-        var counter = CoinInfo.Build(stand.Ground.Add(Place.View), Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
+        var page = stand.AddPage(Grounds.Win);
+        var counter = CoinInfo.Build(page, Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();
-        spawner.SetPosition(stand.Ground.Position);
+        spawner.SetPosition(page.Position);
         spawner.Runtime.Tweens.After(Photographer.Patience - 1.08f, () => spawner.SpawnCoin(250, counter), spawner);
     }
 
-    static void Show(Frame frame) => frame.Finish(new TemplatePopup()).Show(null, null, null, overlay: true);
+    static void Show(Frame frame, params ReadOnlySpan<string> words)
+    {
+        frame.Root.Say(words);
+        frame.Finish(new TemplatePopup()).Show(null, null, null, overlay: true);
+    }
 }

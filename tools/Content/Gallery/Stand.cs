@@ -5,23 +5,24 @@ sealed class Stand(HeadlessHost host)
 {
     readonly List<Button> held = [];
     readonly List<SceneObject> things = [];
-    RectTransform? ground;
 
-    /// <summary>A page of its own, over the game.</summary>
-    public RectTransform Ground
+    /// <summary>An empty layer over the game.</summary>
+    public RectTransform AddLayer()
     {
-        get
-        {
-            if (ground != null) return ground;
-            ground = new RectTransform();
-            new SceneObject("Stand", transform: ground).Add(new Canvas { Order = 900, FillsWindow = true });
-            Add(ground.Object);
-            ground.AddShape(new PageGround(Grounds.Page), Place.Fill());
-            return ground;
-        }
+        var layer = new RectTransform();
+        new SceneObject("Stand", transform: layer).Add(new Canvas { Order = 900, FillsWindow = true });
+        Add(layer.Object);
+        return layer;
     }
 
-    /// <summary>Shows something that isn't a popup, and needs no ground.</summary>
+    /// <summary>The same with a ground that hides the game.</summary>
+    public RectTransform AddPage((float At, Color Color)[]? ground = null)
+    {
+        var layer = AddLayer();
+        layer.AddShape(new PageGround(ground ?? Grounds.Page), Place.Fill());
+        return layer.Add(Place.View);
+    }
+
     public void Add(SceneObject thing)
     {
         things.Add(thing);

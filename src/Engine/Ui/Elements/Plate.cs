@@ -85,9 +85,8 @@ public sealed record Plate(Shade Face, float Radius) : ILook
 
         void PaintFace()
         {
-            paint.ColorF = Face.Top.ToSkia();
             using var shader = Face.Top == Face.Bottom ? null : Gradient.Down(0, Face.Within > 0 ? Face.Within : size.Y, (0, Face.Top), (1, Face.Bottom));
-            paint.Shader = shader;
+            (paint.Shader, paint.ColorF) = (shader, (shader == null ? Face.Top : Color.Black).ToSkia());
             canvas.DrawRoundRect(face, paint);
             paint.Shader = null;
         }

@@ -35,7 +35,7 @@ public sealed class LoadingCover : Component, IUpdate
 
         var first = view.Add(Place.Fill(), "First");
         first.AddShape(new Logo(), Place.On(Spot.Top, Logo.Width, Logo.Height, y: 216));
-        first.AddShape(new Oval(Color.Hex("#1F6B4A").WithAlpha(0.3f)), Place.On(Spot.Bottom, 700, 56, y: 412));
+        first.AddShape(Oval.OnGrass, Place.On(Spot.Bottom, 700, 56, y: 412));
         first.AddPicture("pages/car", 780, Place.On(Spot.Bottom, 780, 505, y: 424));
         var progress = view.Add(Place.Bottom(300), "Progress");
         progress.Object.Add(new Canvas());

@@ -3,6 +3,9 @@ namespace Velkora.Game.Ui.Frames;
 /// <summary>A high panel with a list that scrolls. What is added before <see cref="AddList"/> stands above it, the rest below.</summary>
 public sealed class ListDialog : Dialog
 {
+    /// <summary>What goes on below the list fades into the sheet.</summary>
+    const float SoftEnd = 36;
+
     public ListDialog(string title = "", float height = 1500, PanelLook? look = null) : base(title, look)
     {
         Panel.Object.Get<SizeFitter>()!.Enabled = false;
@@ -16,7 +19,9 @@ public sealed class ListDialog : Dialog
     public T AddList<T>(T list) where T : ScrollView
     {
         Body.Add(list).Object.Add(new Sizing { GrowY = 1, Height = 0 });
-        if (list is not RowList) list.Content.Object.Add(new Column { Stretches = true, Spacing = 23, Padding = new(0, 6, 0, 14) });
+        var content = list.Content;
+        if (list is not RowList) content.Object.Add(new Column { Stretches = true, Spacing = 23, Padding = new(0, 6, 0, SoftEnd) });
+        list.Rect.AddShape(new Plate(new Shade(Palette.Cream.WithAlpha(0), Palette.Cream), 0), Place.Bottom(SoftEnd, -20, 0, -20));
         return list;
     }
 }

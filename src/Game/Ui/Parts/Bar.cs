@@ -41,6 +41,13 @@ public static class Bars
         return well.Object.Add(new Bar { Slider = slider, Filling = filling, Text = text });
     }
 
+    /// <summary>Puts a steel screw on the end of the filling.</summary>
+    public static Image AddKnob(this Bar bar, float size)
+    {
+        bar.Slider.Knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "Knob");
+        return bar.Slider.Knob.AddPicture("rivet", size);
+    }
+
     /// <summary>Lines that part the bar into so many steps.</summary>
     public static void AddSteps(this Bar bar, int count)
     {

@@ -36,7 +36,7 @@ public static class Cards
         fact.Object.Add(new Row { Spacing = 24, Padding = new(20, 0, 30, 0) });
         fact.Object.Add(new Sizing { Height = 96 });
         fact.AddPicture(icon, 72);
-        fact.AddText(key, Lettering.Plain(40) with { Fill = Color.Hex("#6A58A6") });
+        fact.AddText(key, Lettering.FactName);
         fact.AddRoom();
         return fact.AddLabel(value, Lettering.Plain(48));
     }
@@ -45,10 +45,9 @@ public static class Cards
     /// <param name="isOwn">It stands on the player's own row.</param>
     public static Label AddScore(this RectTransform parent, string icon, string text, bool isOwn = false)
     {
-        const float Height = 70;
-        var score = parent.AddShape(new Plate(isOwn ? Color.Hex("#14501E").WithAlpha(0.35f) : Color.Hex("#F3E2F7"), Height / 2)).Rect;
+        var score = parent.AddShape(isOwn ? Plates.OwnScore : Plates.Score).Rect;
         score.Object.Add(new Row { Spacing = 10, Padding = new(12, 0, 22, 0) });
-        score.Object.Add(new Sizing { Height = Height });
+        score.Object.Add(new Sizing { Height = 70 });
         if (icon != "") score.AddPicture(icon, 54);
         return score.AddWord(text, isOwn ? Lettering.White(42) : Lettering.Plain(42));
     }

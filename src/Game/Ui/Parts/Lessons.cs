@@ -18,12 +18,12 @@ public static class Lessons
         return text;
     }
 
-    /// <summary>A ring of light that beats around a round thing.</summary>
-    public static Shape AddRing(this RectTransform parent, float radius, Place? place = null)
+    /// <summary>A ring of light that beats around the middle of a place.</summary>
+    public static Shape AddRing(this RectTransform parent, float radius, Place target)
     {
         const float Beyond = 20;
-        parent.AddShape(Ring(radius, 10, Color.Hex("#FFE36A")), place ?? Place.Middle(2 * radius, 2 * radius));
-        var outer = parent.AddShape(Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f)), place ?? Place.Middle(2 * (radius + Beyond), 2 * (radius + Beyond)));
+        parent.AddShape(Ring(radius, 10, Palette.Ring), target with { Size = new(2 * radius) });
+        var outer = parent.AddShape(Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f)), target with { Size = new(2 * (radius + Beyond)) });
         outer.Object.Add(new Canvas { TakesTouches = false });
         outer.Object.Add(new Endless(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share)) { Ease = Motions.Sine, TurnsBack = true });
         return outer;

@@ -24,10 +24,7 @@ public static class LoadingBars
 {
     public static LoadingBar AddLoadingBar(this RectTransform parent, Place place)
     {
-        const float ScrewSize = 112;
         var bar = parent.AddBar(72, place);
-        var knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "End");
-        bar.Slider.Knob = knob;
-        return bar.Object.Add(new LoadingBar { Bar = bar, Screw = knob.AddPicture("rivet", ScrewSize).Rect });
+        return bar.Object.Add(new LoadingBar { Bar = bar, Screw = bar.AddKnob(112).Rect });
     }
 }

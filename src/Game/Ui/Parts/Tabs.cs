@@ -1,14 +1,9 @@
 namespace Velkora.Game.Ui.Parts;
 
-/// <summary>A strip of which one part is chosen.</summary>
+/// <summary>Several buttons of which one is chosen.</summary>
 public sealed class Tabs : Component
 {
-    readonly List<(Button Button, Shape Plate, Label Label)> tabs = [];
-
-    static readonly Plate chosen = new(new Shade(Color.Hex("#FFE26A"), Color.Hex("#FFB422")), 34)
-        { Lip = new(6, Color.Hex("#D9820C")), Upper = new(5, Color.White.WithAlpha(0.65f)) };
-
-    static readonly TextStyle inkOnGold = Lettering.Plain(40) with { Fill = Color.Hex("#6B3608") }, pale = Lettering.Plain(40) with { Fill = Color.Hex("#C9BEF5") };
+    readonly List<(Button Button, Action<bool> Show)> tabs = [];
 
     /// <summary>The player has chosen another one.</summary>
     public Event<int> Changed { get; } = new();
@@ -19,23 +14,17 @@ public sealed class Tabs : Component
         set
         {
             field = value;
-            for (int i = 0; i < tabs.Count; i++)
-            {
-                tabs[i].Plate.Enabled = i == value;
-                tabs[i].Label.Style = i == value ? inkOnGold : pale;
-            }
+            for (int i = 0; i < tabs.Count; i++) tabs[i].Show(i == value);
         }
     }
 
     public IEnumerable<Button> Buttons => tabs.Select(tab => tab.Button);
 
-    internal void Add(string key)
+    /// <param name="show">Shows the tab as the chosen one, or as one of the others.</param>
+    internal void Add(Button button, Action<bool> show)
     {
         int index = tabs.Count;
-        var button = ((RectTransform)Transform).Add(new SingleTouchButton());
-        button.Object.Add(new Sizing { Width = 0, GrowX = 1 });
-        var plate = button.Rect.AddShape(chosen, Place.Fill());
-        tabs.Add((button, plate, button.Rect.AddText(key, pale, Place.Fill(14, 0, 14, 0))));
+        tabs.Add((button, show));
         button.Clicked.Add(() =>
         {
             if (Chosen == index) return;
@@ -47,6 +36,7 @@ public sealed class Tabs : Component
 
 public static class TabStrips
 {
+    /// <summary>A strip on a page that changes what lies below it.</summary>
     /// <param name="keys">The keys of the tabs' texts; the first one is chosen.</param>
     public static Tabs AddTabs(this RectTransform parent, Place? place = null, params ReadOnlySpan<string> keys)
     {
@@ -55,7 +45,14 @@ public static class TabStrips
         strip.Object.Add(new Row { Stretches = true, Spacing = 10, Padding = new(10) });
         strip.Object.Add(new Sizing { Height = Height });
         var tabs = strip.Object.Add(new Tabs());
-        foreach (string key in keys) tabs.Add(key);
+        foreach (string key in keys)
+        {
+            var button = strip.Add(new SingleTouchButton());
+            button.Object.Add(new Sizing { Width = 0, GrowX = 1 });
+            var plate = button.Rect.AddShape(Plates.Tab, Place.Fill());
+            var name = button.Rect.AddText(key, Lettering.Tab, Place.Fill(14, 0, 14, 0));
+            tabs.Add(button, isChosen => (plate.Enabled, name.Style) = (isChosen, isChosen ? Lettering.ChosenTab : Lettering.Tab));
+        }
         tabs.Chosen = 0;
         return tabs;
     }

@@ -8,7 +8,7 @@ static class FlyingCoin
     /// <summary>Its thickness as a share of its height.</summary>
     const float Thickness = 0.2f;
 
-    static readonly Plate side = new(Color.Hex("#E58E0E"), 200) { Edge = new(9, Palette.GoldEdge) };
+    static readonly Plate side = new(Palette.GoldLip, 200) { Edge = new(9, Palette.GoldEdge) };
 
     public static SceneObject Build()
     {

@@ -12,6 +12,11 @@ public static class Lettering
     /// <summary>Body text.</summary>
     public static readonly TextStyle Body = Plain(46);
 
+    public static readonly TextStyle Tab = Plain(40) with { Fill = Color.Hex("#C9BEF5") }, ChosenTab = Plain(40) with { Fill = Color.Hex("#6B3608") };
+
+    /// <summary>What a value is called that stands beside it.</summary>
+    public static readonly TextStyle FactName = Plain(40) with { Fill = Color.Hex("#6A58A6") };
+
     public static TextStyle Plain(float size) => new(size) { Fill = Palette.Ink, Soften = 0.6f };
     public static TextStyle Faint(float size) => new(size) { Fill = Palette.InkSoft, Soften = 0.3f };
 

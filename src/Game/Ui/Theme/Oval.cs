@@ -5,6 +5,8 @@ namespace Velkora.Game.Ui.Theme;
 /// <summary>Fills its rectangle's ellipse: the shade under something that stands on the ground.</summary>
 public sealed record Oval(Color Color) : ILook
 {
+    public static readonly Oval OnGrass = new(Color.Hex("#1F6B4A").WithAlpha(0.3f));
+
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var paint = new SKPaint { IsAntialias = true, ColorF = Color.ToSkia() };

@@ -29,4 +29,7 @@ public static class Palette
 
     /// <summary>What has the player's attention: a field that is written in.</summary>
     public static readonly Color Focus = Color.Hex("#3097F5");
+
+    /// <summary>Rings what a lesson points out.</summary>
+    public static readonly Color Ring = Color.Hex("#FFE36A");
 }

@@ -27,16 +27,36 @@ public static class Plates
     /// <summary>A value with its name.</summary>
     public static readonly Plate Fact = new(Color.Hex("#F1E6FB"), 34) { Upper = new(5, Color.Hex("#5A3CA0").WithAlpha(0.1f)) };
 
+    /// <summary>What somebody has reached, and the same on the player's own row.</summary>
+    public static readonly Plate Score = new(Color.Hex("#F3E2F7"), 35), OwnScore = new(Color.Hex("#14501E").WithAlpha(0.35f), 35);
+
     /// <summary>Explains what its tip points at.</summary>
     public static readonly Plate Bubble = new(Color.White, 44)
         { Lip = new(12, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(34, 50, Palette.Night.WithAlpha(0.45f), 4) };
 
     public static readonly Rimmed Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
     public static readonly Rimmed Bar = Hollow(24) with { Lip = 7 };
+
+    /// <summary>A strip of tabs, and the chosen one.</summary>
     public static readonly Rimmed Tabs = Hollow(44);
+    public static readonly Plate Tab = new(new Shade(Color.Hex("#FFE26A"), Color.Hex("#FFB422")), 34)
+        { Lip = new(6, Color.Hex("#D9820C")), Upper = new(5, Color.White.WithAlpha(0.65f)) };
+
+    /// <summary>The bar along the lower border, and the tab of the page that is shown.</summary>
+    public static readonly Plate TabBar = new(new Shade(Palette.Violet, Color.Hex("#5A40C6")), 0)
+        { Edge = new(6, Palette.VioletEdge), Upper = new(7, Color.Hex("#A48BFF")), Shadow = new(-14, 40, Palette.Shadow) };
+    public static readonly Plate PageTab = new(new Shade(Color.Hex("#C4B2FF"), Color.Hex("#8B6DF5")), 52)
+        { Lip = new(12, Palette.VioletLip), Edge = new(6, Palette.VioletEdge), Upper = new(7, Color.White.WithAlpha(0.55f)) };
 
     /// <summary>A dark strip on a panel: the steps of an event.</summary>
     public static readonly Rimmed Track = Hollow(48) with { Rim = new(5, Palette.VioletLip), Lip = 0 };
+
+    /// <summary>The line between the steps of a track, as far as it was gone and beyond.</summary>
+    public static readonly Plate Way = new(Color.Hex("#8F7BE0"), 9), WayGone = new(Color.Hex("#FFC62B"), 9);
+
+    public static readonly Rimmed Step = new(new(Color.Hex("#46338F"), 50) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Way.Face.Top));
+    public static readonly Plate StepReached = new(new Shade(Palette.Gold, Palette.GoldLow), 50)
+        { Lip = new(7, Palette.GoldLip), Edge = new(5, Palette.GoldEdge), Upper = new(5, Color.White.WithAlpha(0.6f)) };
 
     /// <summary>Times and other small news.</summary>
     public static readonly Rimmed Pill = new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };

@@ -1,0 +1,17 @@
+namespace Velkora.Content.Gallery;
+
+/// <summary>What parts say as long as the screen that they are made for isn't there, and its texts stand in no table.</summary>
+static class Words
+{
+    /// <summary>Writes the words on the parts without a key, in the order of the tree.</summary>
+    public static void Say(this RectTransform place, params ReadOnlySpan<string> words)
+    {
+        int next = 0;
+        foreach (var text in place.Object.AllBelow<LocalizedText>(includeInactive: true))
+        {
+            if (text.key != "") continue;
+            if (text.Get<TextField>() is { } field) field.Hint = words[next++];
+            else if (text.Get<Label>() is { Text: "" } label) label.Text = words[next++];
+        }
+    }
+}
