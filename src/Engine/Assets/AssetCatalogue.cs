@@ -17,7 +17,6 @@ public sealed class AssetCatalogue
     {
         this.runtime = runtime;
         var content = runtime.Content;
-        AddLoader(content.Text);
         AddLoader(key => Sound.Read(key, content.Bytes($"sounds/{key}.ogg")));
         AddLoader(key => content.Has($"art/{key}.svg") ? runtime.Get<Pictures>()[key] : throw Missing(key), onMainThread: true);
         AddLoader(LoadTemplate);
@@ -26,7 +25,7 @@ public sealed class AssetCatalogue
     /// <summary>The keys of all that is loaded, or on its way.</summary>
     public IEnumerable<string> LoadedKeys => loads.Keys.Select(load => load.Item2);
 
-    /// <summary>Says how assets of a type are made from their key. Others are read from the JSON file that the key names.</summary>
+    /// <summary>Says how assets of a type are made from their key.</summary>
     public void AddLoader<T>(Func<string, T> load, bool onMainThread = false) where T : class =>
         loaders[typeof(T)] = new(load, onMainThread);
 
@@ -41,7 +40,7 @@ public sealed class AssetCatalogue
     {
         var place = (typeof(T), key);
         if (loads.TryGetValue(place, out var known)) return new((AssetLoad<T>)known);
-        var (load, onMainThread) = loaders.GetValueOrDefault(typeof(T)) ?? new(ReadJson<T>, false);
+        var (load, onMainThread) = loaders[typeof(T)];
         var started = new AssetLoad<T>(() => ((Func<string, T>)load)(key), ended => Forget(place, ended));
         loads[place] = started;
         if (onMainThread) runtime.MainThread.Post(started.Complete);
@@ -58,12 +57,6 @@ public sealed class AssetCatalogue
     void Forget((Type, string) place, AssetLoad ended)
     {
         if (loads.GetValueOrDefault(place) == ended) loads.Remove(place);
-    }
-
-    T ReadJson<T>(string key) where T : class
-    {
-        try { return Json.Read<T>(runtime.Content.Text(key)); }
-        catch (System.Text.Json.JsonException error) { throw new InvalidDataException($"{key}: {error.Message}", error); }
     }
 
     static KeyNotFoundException Missing(string key) => new($"There is no {key}");

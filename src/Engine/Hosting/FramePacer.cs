@@ -27,8 +27,8 @@ sealed unsafe class FramePacer
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window.Handle));
         double rate = mode == null ? 0 : mode->refresh_rate;
         (int refreshes, double frames) = Choose(rate);
-        frame = 1 / frames;
         followsScreen = SDL_GL_SetSwapInterval(refreshes) && Math.Abs(frames * refreshes - rate) < 1;
+        frame = 1 / (followsScreen ? frames : MostFrames);
     }
 
     /// <summary>Waits until the next frame may begin, and says how many seconds after the last one that is.</summary>

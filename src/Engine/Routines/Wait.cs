@@ -23,8 +23,6 @@ public abstract class Wait
 
     public static IWait Until(Func<bool> condition) => new Condition(condition);
 
-    public static IWait While(Func<bool> condition) => new Condition(() => !condition());
-
     internal sealed class Moment : Wait;
     internal sealed class GameSeconds(float length) : Wait { public readonly float Length = length; }
     internal sealed class WallSeconds(float length) : Wait { public readonly float Length = length; }

@@ -69,16 +69,11 @@ public sealed class AssetCatalogueTests : IDisposable
     {
         using var content = new TestFolder();
         content.Write("art/cup.svg", "<svg/>");
-        content.Write("good.json", """{ "size": 3 }""");
-        content.Write("bad.json", "{\n\"size\": \"big\" }");
         using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock(), Content = new(content) });
         runtime.Assets.AddTemplate("Door", () => new SceneObject("Door"));
 
         var door = Load<Template>("Door").Result!;
         Assert.NotSame(door.Build(), door.Build());
-        Assert.Equal("""{ "size": 3 }""", Load<string>("good.json").Result);
-        Assert.Equal(3, Load<Settings>("good.json").Result!.size);
-        Assert.StartsWith("bad.json: Line 2, field size: ", Load<Settings>("bad.json").Error!.Message);
         Assert.NotNull(Load<Picture>("cup").Result);
         foreach (var error in (Exception?[])[Load<Picture>("jug").Error, Load<Template>("jug").Error, Load<Sound>("jug").Error])
             Assert.Contains("jug", error!.Message);
@@ -98,6 +93,4 @@ public sealed class AssetCatalogueTests : IDisposable
     }
 
     sealed record Thing(string Key);
-
-    sealed class Settings { public int size = 1; }
 }

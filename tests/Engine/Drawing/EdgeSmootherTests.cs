@@ -1,4 +1,4 @@
-namespace Velkora.Engine.Drawing;
+namespace Velkora.Engine.Tests.Drawing;
 
 public class EdgeSmootherTests
 {

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Engine.Drawing;
+namespace Velkora.Engine.Tests.Drawing;
 
 public class PictureTests : IDisposable
 {

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Velkora.Engine.Tests.Hosting;
+
+public sealed class FrameTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly List<string> calls = [];
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void A_frame_has_its_order()
+    {
+        var worker = host.Runtime.Scenes.Active.Add(new SceneObject("Worker")).Add(new Worker(calls));
+        host.Runtime.Tweens.Value(0, 1, 1, _ => calls.Add("tween"));
+        worker.StartRoutine(Physics());
+        worker.StartRoutine(Steps());
+        host.Step(Clock.Step);
+        calls.Clear();
+        host.Runtime.MainThread.Post(() => calls.Add("posted"));
+        host.Step(Clock.Step);
+        Assert.Equal(["posted", "physics update", "physics step", "update", "tween", "routine", "late update", "end of frame"], calls);
+
+        IEnumerator Physics()
+        {
+            yield return null;
+            yield return Wait.PhysicsStep;
+            calls.Add("physics step");
+        }
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Until(() => calls.Contains("posted"));
+            calls.Add("routine");
+            yield return Wait.EndOfFrame;
+            calls.Add("end of frame");
+        }
+    }
+
+    [Fact]
+    public void After_a_hitch_the_world_goes_on_where_it_was()
+    {
+        host.Runtime.Scenes.Active.Add(new SceneObject("Worker")).Add(new Worker(calls));
+        host.Step(3);
+        Assert.Equal((0.1, 3), (Math.Round(host.Runtime.Clock.Time, 3), host.Runtime.Clock.RealTime));
+        Assert.InRange(calls.Count(call => call == "physics update"), 4, 5);
+    }
+
+    sealed class Worker(List<string> calls) : Component, IPhysicsUpdate, IUpdate, ILateUpdate
+    {
+        public void PhysicsUpdate() => calls.Add("physics update");
+        public void Update() => calls.Add("update");
+        public void LateUpdate() => calls.Add("late update");
+    }
+}
