@@ -31,7 +31,6 @@ public sealed class Runtime : IDisposable
         Preferences = new Preferences(Storage);
         Secrets = new Secrets(options.DataFolder);
         Routines = new RoutineRunner(Clock, Log);
-        Screen = new Screen(Log);
         MainThread = new MainThread(this, options.IsSingleThreaded);
         Canvases = new Canvases(this);
         Pointers = new Pointers(this);
@@ -78,7 +77,7 @@ public sealed class Runtime : IDisposable
 
     public RoutineRunner Routines { get; }
     public Scenes Scenes { get; }
-    public Screen Screen { get; }
+    public Screen Screen { get; } = new();
     public Secrets Secrets { get; }
     public Stage Stage { get; } = new();
     public DataFile Storage { get; }
@@ -108,7 +107,8 @@ public sealed class Runtime : IDisposable
         Tweens.Run();
         Routines.RunFrame();
         Scenes.RunLateUpdates();
-        Show();
+        Canvases.Run();
+        Renderer?.Draw(this);
         Routines.RunEndOfFrame();
         Scenes.Sweep();
     }
@@ -126,17 +126,6 @@ public sealed class Runtime : IDisposable
         Http.Dispose();
         Storage.Dispose();
         if (current == this) current = null;
-    }
-
-    /// <summary>What can't be shown is reported, and the game goes on.</summary>
-    void Show()
-    {
-        try
-        {
-            Canvases.Run();
-            Renderer?.Draw(this);
-        }
-        catch (Exception error) { Log.Exception(error); }
     }
 
     void RunPhysics()

@@ -4,7 +4,7 @@ namespace Velkora.Engine.Hosting;
 /// The size of the picture. The game is laid out for a portrait view of 1080 x 1920 units: a wider window shows it in
 /// its middle, a taller one adds room above and below.
 /// </summary>
-public sealed class Screen(Log log)
+public sealed class Screen
 {
     public const float UnitsWide = 1080, ReferenceHeight = 1920;
 
@@ -35,6 +35,6 @@ public sealed class Screen(Log log)
     {
         if ((width, height, density) == (Width, Height, Density) || width <= 0 || height <= 0) return;
         (Width, Height, Density) = (width, height, density);
-        log.Guard(Resized.Invoke);
+        Resized.Invoke();
     }
 }

@@ -50,15 +50,7 @@ public sealed unsafe class WindowHost : IDisposable
     {
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
-        while (true)
-        {
-            double seconds = pacer.Next();
-            events.Take();
-            while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.Await();
-            Runtime.Frame(seconds);
-            if (Runtime.Application.WantsToQuit) return;
-            window.Present();
-        }
+        while (!Runtime.Application.WantsToQuit) RunFrame();
     }
 
     /// <summary>The small picture that stands for the game beside the names of other programs.</summary>
@@ -80,6 +72,20 @@ public sealed unsafe class WindowHost : IDisposable
         Runtime.Dispose();
         renderer.Dispose();
         window.Dispose();
+    }
+
+    /// <summary>A fault is reported and costs one frame: a game that goes on can still be saved.</summary>
+    void RunFrame()
+    {
+        double seconds = pacer.Next();
+        try
+        {
+            events.Take();
+            while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.Await();
+            Runtime.Frame(seconds);
+            window.Present();
+        }
+        catch (Exception error) { Runtime.Log.Exception(error); }
     }
 
     /// <summary>The system, or a key in the terminal, ends the game as its player would.</summary>

@@ -103,7 +103,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     void LoadLocalizedText(LanguageSetting language)
     {
         localizedText = defaultText;
-        if (Read(language) is { } texts)
+        if ((language == LanguageSetting.English ? defaultText : Read(language)) is { } texts)
         {
             string code = LanguageCode.Of(language);
             string sample = texts.Values.MaxBy(text => text.Length) ?? "";
