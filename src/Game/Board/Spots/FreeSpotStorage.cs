@@ -64,8 +64,8 @@ public sealed class FreeSpotStorage : Component
         if (holdingScrew.Count == 0) StartRoutine(LeaveWhenEmpty());
     }
 
-    public void AnimateToActivePos() => SlideTo(activePos);
-    public void AnimateToDeactivePos() => SlideTo(deactivePos);
+    public void AnimateToActivePos() => SlideTo(activePos, scale: 1);
+    public void AnimateToDeactivePos() => SlideTo(deactivePos, scale: 0);
 
     /// <summary>A screw has arrived.</summary>
     public void PlayCollectAnim()
@@ -82,6 +82,8 @@ public sealed class FreeSpotStorage : Component
         transRoot.PunchPosition(new(0, 20, 0), duration);
     }
 
+    protected override void OnCreate() => Transform.LocalScale = Vector3.Zero;
+
     /// <summary>Stays when another screw came meanwhile.</summary>
     IEnumerator LeaveWhenEmpty()
     {
@@ -89,9 +91,11 @@ public sealed class FreeSpotStorage : Component
         if (holdingScrew.Count == 0) AnimateToDeactivePos();
     }
 
-    void SlideTo(RectTransform place)
+    /// <summary>A wide window also shows what lies beside the picture, so it shrinks away on its way out.</summary>
+    void SlideTo(RectTransform place, float scale)
     {
         Runtime.Tweens.Kill(Object);
         Transform.MoveLocalTo(place.LocalPosition, SlideTime).Ease(Ease.OutBack);
+        Transform.ScaleTo(scale, SlideTime);
     }
 }
