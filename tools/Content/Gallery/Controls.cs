@@ -97,7 +97,7 @@ static class Controls
         facts.AddFact("", "36/50");
         facts.AddFact("", "91,075");
         page.AddFact("", "128", "podium");
-        page.AddScene("gift", height: 260, size: 210).AddSeal("50%", "", Place.On(Spot.TopLeft, 180, 180, -20, -20));
+        page.AddShowcase("gift", height: 260, size: 210).Rect.AddSeal("50%", "", Place.On(Spot.TopLeft, 180, 180, -20, -20));
         var talk = page.AddShape(SpeechBubble.Own);
         talk.Object.Add(new Column { Alignment = Spot.Left, Padding = new(30, 20), Spacing = 8 });
         talk.Rect.AddLabel("Captain Nut", Lettering.Plain(34) with { Fill = Color.Hex("#2F7F2A") });

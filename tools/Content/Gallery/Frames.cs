@@ -12,7 +12,7 @@ static class Frames
     public static void Offer(Stand stand)
     {
         var frame = new Dialog("", PanelLook.Orange, hasRays: true);
-        frame.Body.AddScene("chest-gold-open", SceneLook.Offer, 370, 336);
+        frame.Body.AddShowcase("chest-gold-open", ShowcaseLook.Offer, 370, 336);
         var large = frame.Body.AddRow(24, spreads: true);
         large.AddTile("coins-pile", "2,500");
         large.AddTile("heart-unlimited", "2 h");

@@ -52,18 +52,6 @@ public static class Cards
         return score.AddWord(text, isOwn ? Lettering.White(42) : Lettering.Plain(42));
     }
 
-    /// <summary>A large picture on a ground of its own, at the head of a popup. What is added to the scene lies in its middle.</summary>
-    public static RectTransform AddScene(this RectTransform parent, string picture = "", SceneLook? look = null, float height = 410, float size = 310)
-    {
-        look ??= SceneLook.Calm;
-        var scene = parent.AddShape(look).Rect;
-        scene.Object.Add(new Sizing { Height = height });
-        if (look == SceneLook.Loss) scene.AddRain();
-        else scene.AddSparkles();
-        if (picture != "") scene.AddPicture(picture, size);
-        return scene;
-    }
-
     /// <summary>A line between two parts of a sheet.</summary>
     public static Shape AddRule(this RectTransform parent)
     {

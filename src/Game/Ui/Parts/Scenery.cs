@@ -49,10 +49,12 @@ public static class Scenery
     }
 
     /// <summary>Glints that twinkle in turns.</summary>
-    public static void AddSparkles(this RectTransform parent)
+    public static RectTransform AddSparkles(this RectTransform parent)
     {
-        parent.AddTwinkling(Sparkles.Some, 0);
-        parent.AddTwinkling(Sparkles.Others, 0.7f);
+        var window = parent.Add(Place.Fill(), "Sparkles");
+        window.AddTwinkling(Sparkles.Some, 0);
+        window.AddTwinkling(Sparkles.Others, 0.7f);
+        return window;
     }
 
     static void AddTwinkling(this RectTransform parent, Sparkles look, float delay)

@@ -12,7 +12,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
     public static ConfirmPopup Build()
     {
         var frame = new Dialog();
-        var content = frame.AddText("");
+        var content = frame.AddText();
         var choice = frame.Body.AddRow(spreads: true);
         return frame.Finish(new ConfirmPopup
         {

@@ -4,21 +4,20 @@ namespace Velkora.Game.Ui.Popups;
 public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 {
     /// <summary>What stands for the news, by the keys of their titles.</summary>
-    static readonly Dictionary<string, (string Picture, SceneLook Ground)> pictures = new()
+    static readonly Dictionary<string, (string Picture, ShowcaseLook Look)> pictures = new()
     {
-        ["info_popup_text_title_lose"] = ("heart-broken", SceneLook.Loss),
-        ["info_popup_text_title_nointernet"] = ("wifi-off", SceneLook.Calm),
-        ["info_popup_text_title_systemmaintain"] = ("hammer", SceneLook.Calm),
-        ["info_popup_text_title_update"] = ("gift", SceneLook.Calm),
-        ["info_popup_text_title_win"] = ("star", SceneLook.Offer),
+        ["info_popup_text_title_lose"] = ("heart-broken", ShowcaseLook.Loss),
+        ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
+        ["info_popup_text_title_systemmaintain"] = ("hammer", ShowcaseLook.Calm),
+        ["info_popup_text_title_update"] = ("gift", ShowcaseLook.Calm),
+        ["info_popup_text_title_win"] = ("star", ShowcaseLook.Offer),
     };
 
     bool hideToHome;
 
-    public required Shape ground;
-    public required Image picture;
+    public required Showcase showcase;
     public required Label title, content;
-    public required LocalizedText localTitle, localContent;
+    public required LocalizedText localTitle, localContent, localContinue;
     public required Button btnContinue;
 
     /// <summary>The player has read it and goes on.</summary>
@@ -30,17 +29,18 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     public static InfoPopup Build()
     {
         var frame = new Dialog();
-        var scene = frame.Body.AddScene("guide");
-        var content = frame.AddText("");
+        var showcase = frame.Body.AddShowcase("guide");
+        var content = frame.AddText();
+        var way = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
         return frame.Finish(new InfoPopup
         {
-            ground = scene.Object.Get<Shape>()!,
-            picture = scene.Object.GetBelow<Image>()!,
+            showcase = showcase,
             title = frame.Title,
             content = content,
             localTitle = frame.Title.Get<LocalizedText>()!,
             localContent = content.Get<LocalizedText>()!,
-            btnContinue = frame.AddButton(ButtonLook.Green, "info_popup_button_continue", size: ButtonSize.Large),
+            localContinue = way.AddText("").Get<LocalizedText>()!,
+            btnContinue = way,
         });
     }
 
@@ -51,17 +51,11 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     public void Show(string title, string content, string localTitle = "", string localContent = "", bool hideToHome = false,
         Action? continueAction = null, Action? quitAction = null, string localContinue = "info_popup_button_continue")
     {
-        if (btnContinue.Object.GetBelow<LocalizedText>() is { } way)
-        {
-            way.key = localContinue;
-            way.OnLanguageChange();
-        }
-        var (art, look) = pictures.GetValueOrDefault(localTitle, ("guide", SceneLook.Calm));
-        (picture.Picture, ground.Look) = (Art.Find(art), look);
+        var (art, look) = pictures.GetValueOrDefault(localTitle, ("guide", ShowcaseLook.Calm));
+        showcase.Show(art, look);
         (this.title.Text, this.content.Text, this.hideToHome) = (title, content, hideToHome);
-        (this.localContent.key, this.localTitle.key) = (localContent, localTitle);
-        this.localContent.OnLanguageChange();
-        this.localTitle.OnLanguageChange();
+        (this.localContent.key, this.localTitle.key, this.localContinue.key) = (localContent, localTitle, localContinue);
+        foreach (var text in new[] { this.localContent, this.localTitle, this.localContinue }) text.OnLanguageChange();
         (OnClickContinue, OnQuitAction) = (new(), new());
         Show(overlay: true);
         if (continueAction != null) OnClickContinue.Add(continueAction);

@@ -8,7 +8,7 @@ public sealed class ExamplePopup : InstantiateSingletonPopup<ExamplePopup>
     public static ExamplePopup Build()
     {
         var frame = new Dialog("prizespawn_popup_text_title_congratu");
-        frame.Body.AddScene("star");
+        frame.Body.AddShowcase("star");
         var content = frame.AddText();
         frame.AddButton(ButtonLook.Green, "info_popup_button_continue").Clicked.Add(frame.Close);
         return frame.Finish(new ExamplePopup { content = content });

@@ -3,14 +3,14 @@ using SkiaSharp;
 namespace Velkora.Game.Ui.Theme;
 
 /// <summary>The ground behind the large picture of a popup, with a soft light in its middle.</summary>
-public sealed record SceneLook(Color Top, Color Bottom, Color Light) : ILook
+public sealed record ShowcaseLook(Color Top, Color Bottom, Color Light) : ILook
 {
-    public static readonly SceneLook Calm = new(Color.Hex("#A9CBFF"), Color.Hex("#DCD3FB"), Color.White);
+    public static readonly ShowcaseLook Calm = new(Color.Hex("#A9CBFF"), Color.Hex("#DCD3FB"), Color.White);
 
     /// <summary>Something is lost, or may be.</summary>
-    public static readonly SceneLook Loss = new(Color.Hex("#FFC2B4"), Color.Hex("#FFDDE6"), Color.White);
+    public static readonly ShowcaseLook Loss = new(Color.Hex("#FFC2B4"), Color.Hex("#FFDDE6"), Color.White);
 
-    public static readonly SceneLook Offer = new(Color.Hex("#FFD97A"), Color.Hex("#FFEFC4"), Color.Hex("#FFFDEB"));
+    public static readonly ShowcaseLook Offer = new(Color.Hex("#FFD97A"), Color.Hex("#FFEFC4"), Color.Hex("#FFFDEB"));
 
     const float Radius = 40;
 
