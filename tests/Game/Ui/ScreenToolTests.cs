@@ -1,0 +1,52 @@
+namespace Velkora.Game.Tests.Ui;
+
+public sealed class ScreenToolTests : IDisposable
+{
+    readonly HeadlessHost host = new();
+    readonly Canvas screen;
+
+    public ScreenToolTests() => screen = host.Runtime.Scenes.Active.Add(new SceneObject("Screen", transform: new RectTransform())).Add(new Canvas());
+
+    public void Dispose() => host.Dispose();
+
+    [Theory]
+    [InlineData(80, 100)]
+    [InlineData(110, 110)]
+    [InlineData(150, 120)]
+    public void A_width_stays_within_its_limits(float natural, float expected)
+    {
+        var place = (RectTransform)screen.Rect.Add(new Row()).Transform;
+        place.Add(Place.Middle(natural, 10));
+        place.Object.Add(new SizeFitter());
+        place.Object.Add(new RectTransformSizeClamp { minWidth = 100, maxWidth = 120 });
+        host.Step();
+        Assert.Equal(expected, place.Size.X);
+    }
+
+    [Theory]
+    [InlineData(0, 1, -20, true, 0, 179)]
+    [InlineData(-50, 0, -20, false, -500, 0)]
+    [InlineData(1, 0, 20, false, 500, 0)]
+    public void A_mark_lies_over_its_thing_or_at_the_border_towards_it(float x, float y, float z, bool isSeen, float markX, float markY)
+    {
+        var eye = host.Runtime.Scenes.Active.Add(new SceneObject("Eye")).Add(new Camera());
+        var thing = host.Runtime.Scenes.Active.Add(new SceneObject("Thing")).Transform;
+        thing.Position = new(x, y, z);
+        var mark = screen.Rect.Add(Place.Middle(80, 80));
+        host.Step();
+        GameObjectUtil.SetCanvasPos(thing, Vector3.Zero, eye, screen, mark, out bool parentOnScreen);
+        Assert.Equal((isSeen, markX, markY), (parentOnScreen, MathF.Round(mark.AnchoredPosition.X), MathF.Round(mark.AnchoredPosition.Y)));
+    }
+
+    [Fact]
+    public void A_clip_calls_at_its_end_and_a_missing_one_at_once()
+    {
+        var calls = new List<string>();
+        var animator = screen.Object.Add(new Animator(new Clip("Wave", 0.3f)));
+        AnimatorUtils.Play(animator, "Wave", () => calls.Add("waved"));
+        AnimatorUtils.Play(animator, "Dance", () => calls.Add("no dance"));
+        Assert.Equal(["no dance"], calls);
+        host.Run(0.4f);
+        Assert.Equal(["no dance", "waved"], calls);
+    }
+}
