@@ -75,6 +75,22 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
+    public void A_picture_keeps_its_borders_when_it_is_drawn_out_and_shows_as_much_as_is_filled()
+    {
+        var framed = Picture.Drawn(30, 30, canvas =>
+        {
+            canvas.Clear(SKColors.Red);
+            canvas.DrawRect(10, 10, 10, 10, new SKPaint { Color = SKColors.Blue });
+        });
+        Root.Add(Place.At(0, 0, 400, 200), new Image { Picture = framed, Fit = ImageFit.Sliced, Borders = new(10), Filled = 0.5f });
+        Host.Step();
+
+        using var bitmap = Painted();
+        Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Blue, SKColor.Empty], new[] { 3, 7, 97, 103 }.Select(x => bitmap.GetPixel(x, 50)));
+        Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Red], new[] { 3, 7, 97 }.Select(y => bitmap.GetPixel(50, y)));
+    }
+
+    [Fact]
     public void A_ghost_shows_what_has_just_gone()
     {
         var panel = Root.Add(Place.At(200, 200, 200, 200), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });

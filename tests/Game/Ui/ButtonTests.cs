@@ -14,8 +14,7 @@ public sealed class ButtonTests : IDisposable
     {
         OutsideServices.Instance.Haptics = haptics;
         AppScene.Build();
-        var root = new SceneObject("Screen", transform: new RectTransform());
-        screen = host.Runtime.Scenes.Active.Add(root).Add(new Canvas()).Rect;
+        screen = host.AddScreen();
     }
 
     public void Dispose() => host.Dispose();

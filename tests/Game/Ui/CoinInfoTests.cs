@@ -8,8 +8,7 @@ public sealed class CoinInfoTests : IDisposable
     public CoinInfoTests()
     {
         AppScene.Build();
-        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
-        coins = CoinInfo.Build(root);
+        coins = CoinInfo.Build(host.AddScreen());
         host.Step();
     }
 

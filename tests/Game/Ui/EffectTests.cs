@@ -9,7 +9,7 @@ public sealed class EffectTests : IDisposable
     public EffectTests()
     {
         AppScene.Build();
-        root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
+        root = host.AddScreen();
         panel = root.Add(Place.Middle(400, 400), "Panel");
         thing = panel.AddShape(Plates.Card, Place.Fill()).Object;
         host.Step();

@@ -64,7 +64,7 @@ public sealed class FrameTests : IDisposable
     [Fact]
     public void A_switch_says_what_the_player_made_of_it()
     {
-        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
+        var root = host.AddScreen();
         var made = root.AddSwitch(isOn: true);
         var heard = new List<bool>();
         made.Changed.Add(heard.Add);

@@ -10,7 +10,7 @@ public sealed class RewardTests : IDisposable
     {
         AppScene.Build();
         host.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
-        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
+        var root = host.AddScreen();
         counter = CoinInfo.Build(root, Place.At(100, 50, Counter.Width, Counter.Height), autoSet: false);
         host.Step();
     }

@@ -8,8 +8,7 @@ public sealed class SafeAreaTests : IDisposable
     public SafeAreaTests()
     {
         host.Resize(1080, 2340);
-        var root = host.Runtime.Scenes.Active.Add(new SceneObject("Canvas", transform: new RectTransform())).Add(new Canvas()).Rect;
-        root.Add(Place.Fill(), area);
+        host.AddScreen().Add(Place.Fill(), area);
     }
 
     public void Dispose() => host.Dispose();

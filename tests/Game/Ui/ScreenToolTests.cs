@@ -3,9 +3,9 @@ namespace Velkora.Game.Tests.Ui;
 public sealed class ScreenToolTests : IDisposable
 {
     readonly HeadlessHost host = new();
-    readonly Canvas screen;
+    readonly RectTransform screen;
 
-    public ScreenToolTests() => screen = host.Runtime.Scenes.Active.Add(new SceneObject("Screen", transform: new RectTransform())).Add(new Canvas());
+    public ScreenToolTests() => screen = host.AddScreen();
 
     public void Dispose() => host.Dispose();
 
@@ -15,7 +15,7 @@ public sealed class ScreenToolTests : IDisposable
     [InlineData(150, 120)]
     public void A_width_stays_within_its_limits(float natural, float expected)
     {
-        var place = (RectTransform)screen.Rect.Add(new Row()).Transform;
+        var place = (RectTransform)screen.Add(new Row()).Transform;
         place.Add(Place.Middle(natural, 10));
         place.Object.Add(new SizeFitter());
         place.Object.Add(new RectTransformSizeClamp { minWidth = 100, maxWidth = 120 });
@@ -32,9 +32,9 @@ public sealed class ScreenToolTests : IDisposable
         var eye = host.Runtime.Scenes.Active.Add(new SceneObject("Eye")).Add(new Camera());
         var thing = host.Runtime.Scenes.Active.Add(new SceneObject("Thing")).Transform;
         thing.Position = new(x, y, z);
-        var mark = screen.Rect.Add(Place.Middle(80, 80));
+        var mark = screen.Add(Place.Middle(80, 80));
         host.Step();
-        GameObjectUtil.SetCanvasPos(thing, Vector3.Zero, eye, screen, mark, out bool parentOnScreen);
+        GameObjectUtil.SetCanvasPos(thing, Vector3.Zero, eye, screen.Object.Get<Canvas>()!, mark, out bool parentOnScreen);
         Assert.Equal((isSeen, markX, markY), (parentOnScreen, MathF.Round(mark.AnchoredPosition.X), MathF.Round(mark.AnchoredPosition.Y)));
     }
 

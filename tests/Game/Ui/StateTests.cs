@@ -11,8 +11,7 @@ public sealed class StateTests : IDisposable
 
     public StateTests()
     {
-        var root = new SceneObject("Screen", transform: new RectTransform());
-        screen = host.Runtime.Scenes.Active.Add(root).Add(new Canvas()).Rect;
+        screen = host.AddScreen();
         things = [.. "abc".Select(name => screen.Add(Place.Fill(), $"{name}").Object)];
         label = screen.AddLabel("", Lettering.Title);
         image = screen.Add(new Image());
