@@ -67,7 +67,7 @@ static class Controls
         fields.AddField("", "search");
         var written = fields.AddField();
         written.Text = "Captain Nut";
-        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 190, y: 300), 120, pointsUp: true);
+        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 260), 120, pointsUp: true);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
         view.AddTabBar(("cart", ""), ("home", ""), ("podium", ""), ("people", "")).Chosen = 1;
         view.Say("World", "Country", "Friends", "Search a team", "Your name", "Shop", "Home", "Ranking", "Team");

@@ -19,7 +19,7 @@ static class Exhibits
         ("Controls", Controls.Others),
         ("Cards", Controls.Cards),
         ("Colours", Controls.Colors),
-        ("Pattern-Dialog", _ => TemplatePopup.Build().Show(null, null, null, overlay: true)),
+        ("Pattern-Template", _ => TemplatePopup.Build().Show(null, null, null, overlay: true)),
         ("Pattern-Example", _ => ExamplePopup.Build().Show(Text("info_popup_text_content_win"))),
         ("Pattern-Question", _ => QuestionPopup.Build().Show(Text("confirm_popup_text_title_restartlevel"), Text("confirm_popup_text_content_loselife"), overlay: true, null)),
         ("Pattern-Loss", _ => LosePopup.Build().Show(47, overlay: true)),

@@ -1,12 +1,15 @@
 namespace Velkora.Game.Ui.Frames.Patterns;
 
-/// <summary>The least that a popup consists of. Copy it to begin a new one.</summary>
+/// <summary>A title, a text and two buttons. Copy it to begin a new popup.</summary>
 public sealed class TemplatePopup : InstantiateSingletonPopup<TemplatePopup>
 {
     public static TemplatePopup Build()
     {
-        var frame = new Dialog("designPopup_text_item_comingsoon");
-        frame.AddButton(ButtonLook.Green, "info_popup_button_continue").Clicked.Add(frame.Close);
+        var frame = new Dialog("confirm_popup_text_title_restartlevel");
+        frame.AddText("confirm_popup_text_content_loselife");
+        var ways = frame.Body.AddRow(spreads: true);
+        ways.AddButton(ButtonLook.Plain, "confirm_popup_button_no").Clicked.Add(frame.Close);
+        ways.AddButton(ButtonLook.Green, "confirm_popup_button_yes").Clicked.Add(frame.Close);
         return frame.Finish(new TemplatePopup());
     }
 
