@@ -25,7 +25,7 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             isDone = !work.LeaveOut(model);
             if (!isDone) continue;
             work.Spread(total);
-            for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i);
+            for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
         }
         while (!isDone);
     }
@@ -44,12 +44,21 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
     {
         var counts = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? 0 : Usual(i)).ToArray();
         var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
+        var least = new int[tiles.Count];
+        for (int i = 0; i < tiles.Count; i++)
+        {
+            least[i] = 1;
+            if (counts[i] == 0 || tiles[i].Plate.corners.Length == 1) continue;
+            var pair = counts[i] == 1 ? Spots(i, 2) : spots[i];
+            if (!space.HasRoomToSwing(i, pair)) continue;
+            (counts[i], spots[i], least[i]) = (pair.Length, pair, 2);
+        }
         if (total == 0) total = spots.Sum(each => each.Length) / Box.Capacity * Box.Capacity;
         while (spots.Sum(each => each.Length) is var now && now != total)
         {
             // Crowded plates give first, and roomy ones take first.
             bool isMore = now < total;
-            var able = Enumerable.Range(0, tiles.Count).Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > 1)).ToList();
+            var able = Enumerable.Range(0, tiles.Count).Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > least[i])).ToList();
             if (able.Count == 0) throw new InvalidOperationException($"{tiles.Count} plates don't take {total} screws, but {now}");
             int next = able.MaxBy(i => Polygon.Area(tiles[i].Corners) / (spots[i].Length + (isMore ? 1 : 0)) * (isMore ? 1 : -1));
             counts[next] = isMore ? counts[next] + 1 : spots[next].Length - 1;

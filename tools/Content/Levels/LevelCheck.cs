@@ -46,7 +46,7 @@ public static class LevelCheck
         for (int tile = 0; tile < space.Tiles.Count; tile++)
         {
             if (space.TouchedBy(tile).Count > 0) yield return $"{names[tile]} reaches into {names[space.TouchedBy(tile).First()]}";
-            if (space.Tiles[tile].Plate.doesRotate && !space.HasRoomToSwing(tile)) yield return $"{names[tile]} has no room to swing";
+            if (space.Tiles[tile].Plate.doesRotate && !space.HasRoomToSwing(tile, space.Tiles[tile].Plate.screws)) yield return $"{names[tile]} has no room to swing";
         }
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
         foreach (int screw in knots.Screws)

@@ -21,7 +21,7 @@ public sealed record Plan(string Name, Func<Thing> Make, int Colors, int Luck)
     [
         new("cottage", Buildings.Cottage, 3, 20) { Screws = 24 },
         new("fish", Animals.Fish, 3, 20) { Screws = 30 },
-        new("van", Vehicles.Van, 4, 19) { Screws = 36 },
+        new("van", Vehicles.Van, 4, 19) { Screws = 39 },
         new("rocket", Vehicles.Rocket, 4, 18) { Screws = 42 },
         new("cake", Toys.Cake, 4, 17) { Screws = 48 },
         new("cat", Animals.Cat, 5, 15) { Screws = 51 },

@@ -94,28 +94,44 @@ public sealed class Space : IDisposable
         return touched;
     }
 
-    /// <summary>True when the tile can turn all the way round each of its screws, meets nothing and covers no screw.</summary>
-    public bool HasRoomToSwing(int number)
+    /// <summary>
+    /// True when the tile swings a good way on its last screw, whichever that is. However far it comes, it may cover only
+    /// screws below its own shell: so no two ever wait for each other.
+    /// </summary>
+    public bool HasRoomToSwing(int number, Vector2[] screws)
     {
-        const int Steps = 40;
+        const int Steps = 36;
+        const float Least = 0.25f;
         var tile = Tiles[number];
-        if (tile.Plate.screws.Length < 2) return false;
-        var heads = Tiles.SelectMany(other => other.Plate.screws.Select(other.OnTop)).ToArray();
-        foreach (var (pin, axis) in tile.Plate.screws.Select(tile.OnTop))
-            for (int step = 1; step < Steps; step++)
-            {
-                var turn = Matrix4x4.CreateTranslation(-pin) * Matrix4x4.CreateFromAxisAngle(axis, step * MathF.Tau / Steps) * Matrix4x4.CreateTranslation(pin);
-                var moved = Add(number, tile.Shape.Hulls, tile.Seat * turn, Moving);
-                bool isFree = Touched(moved).All(other => other == number) && !heads.Any(Covers);
-                moved.DestroyNow();
-                if (!isFree) return false;
-            }
-        return true;
+        if (screws.Length < 2) return false;
+        var heads = Tiles.Where((other, i) => i != number && other.Plate.shell >= tile.Plate.shell).SelectMany(other => other.Plate.screws.Select(other.OnTop)).ToArray();
+        return screws.Select(tile.OnTop).All(pin => FreeWay(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
 
-        bool Covers((Vector3 Foot, Vector3 Up) head)
+        // The angle by which it turns until its middle hangs below the screw, or until it meets something.
+        float FreeWay((Vector3 Position, Vector3 Up) pin)
         {
-            host.Runtime.Physics.OverlapCapsule(head.Foot + head.Up * 0.037f, head.Foot + head.Up * 0.107f, 0.02f, found, 1 << Moving);
+            var (arm, down) = (tile.Seat.Translation - pin.Position, -Vector3.UnitY);
+            arm -= pin.Up * Vector3.Dot(arm, pin.Up);
+            down -= pin.Up * Vector3.Dot(down, pin.Up);
+            float whole = MathF.Atan2(Vector3.Dot(Vector3.Cross(arm, down), pin.Up), Vector3.Dot(arm, down));
+            int steps = 1;
+            while (steps <= Steps && !Turned(pin, whole * steps / Steps, body => Touched(body).Any(other => other != number))) steps++;
+            return MathF.Abs(whole) * (steps - 1) / Steps;
+        }
+
+        bool Covers((Vector3 Position, Vector3 Up) pin, float angle) => Turned(pin, angle, _ => heads.Any(head =>
+        {
+            host.Runtime.Physics.OverlapCapsule(head.Position + head.Up * 0.037f, head.Position + head.Up * 0.107f, 0.02f, found, 1 << Moving);
             return found.Count > 0;
+        }));
+
+        bool Turned((Vector3 Position, Vector3 Up) pin, float angle, Predicate<SceneObject> isSo)
+        {
+            var turn = Matrix4x4.CreateTranslation(-pin.Position) * Matrix4x4.CreateFromAxisAngle(pin.Up, angle) * Matrix4x4.CreateTranslation(pin.Position);
+            var moved = Add(number, tile.Shape.Hulls, tile.Seat * turn, Moving);
+            bool answer = isSo(moved);
+            moved.DestroyNow();
+            return answer;
         }
     }
 

@@ -24,12 +24,12 @@ public static class ScrewShape
 
     static Mesh MakeHead(int fineness)
     {
-        const float Deep = 0.019f, InCorner = 0.7f, OnWall = 0.64f, OnFloor = 0.78f;
+        const float Deep = 0.019f, InCorner = 0.8f, OnWall = 0.64f, OnFloor = 0.78f;
         var cross = Cross(fineness);
         int sides = cross.Length;
         var mesh = new MeshBuilder();
         mesh.Join(Ring(mesh, sides, HeadRadius, 0.001f, 0.1f), Ring(mesh, sides, 0.047f, 0.0105f, 1.2f, InCorner), sides);
-        int wall = Ring(mesh, sides, 0.0475f, 0.01f, 0, InCorner), top = Ring(mesh, sides, 0.041f, 0.0355f, 1.2f);
+        int wall = Ring(mesh, sides, 0.0475f, 0.01f, 0, InCorner), top = Ring(mesh, sides, 0.041f, 0.0355f, 0.85f);
         if (fineness > 1)
         {
             int shoulder = Ring(mesh, sides, 0.047f, 0.024f, 0.2f);

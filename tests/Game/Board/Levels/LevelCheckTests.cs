@@ -14,7 +14,7 @@ public sealed class LevelCheckTests
         { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
         { "the boxes have fixed colours, but the screws don't", level => (level.forcePreset, level.levelPresets) = (false, [new()]) },
         { "preset 0 doesn't name each screw once", level => level.levelPresets = [new() { screwColors = [new(0, MyColor.RED)] }] },
-        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).screws[0] + new Vector2(0.2f, 0) },
+        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[1] + new Vector2(0.03f, -0.15f) },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },
         { "can't be seen from anywhere", level => level.model.parts = [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }] },

@@ -28,8 +28,9 @@ static class Animals
 
     public static Thing Cat() => new(
         Turned(new(0.62f, 0), new(0.7f, 0.07f), new(0.6f, 0.14f)).At(0, -0.13f, 0).Paint(Lilac),
-        Turned(new(0.43f, 0), new(0.5f, 0.18f), new(0.46f, 0.44f), new(0.32f, 0.74f)).Squash(1, 1, 0.95f).At(0, 0, 0).Cover(new(2, 5, White, Butter, Peach, Peach, Butter) { IsStraight = true, IsPillared = true }, 0),
-        Ball(0.54f, 0.82f).Squash(1.12f, 1, 0.94f).At(0, 0.62f, 0.06f).Cover(new(2, 5, Peach) { IsStraight = true }, 0).Hat(Butter, 0.34f)
+        Turned(new(0.43f, 0), new(0.5f, 0.18f), new(0.46f, 0.44f), new(0.32f, 0.74f)).Squash(1, 1, 0.95f).At(0, 0, 0).Cover(new(2, 5, White, Butter, Peach, Peach, Butter) { IsStraight = true, IsPillared = true }, 0)
+            .Panel(0, Coral, -0.15f, 0.2f, 0.15f, 0.46f, angle: 80).Panel(0, Coral, -0.15f, 0.2f, 0.15f, 0.46f, angle: -100).Panel(0, Coral, -0.15f, 0.2f, 0.15f, 0.46f, angle: 180),
+        Ball(0.54f, 0.82f).Squash(1.12f, 1, 0.94f).At(0, 0.62f, 0.06f).Cover(new(2, 5, Peach) { IsStraight = true }, 0).Hat(Butter, 0.34f).Panel(0, Butter, -0.16f, 0.64f, 0.16f, 0.9f, angle: 180)
             .Disc(0, White, 0, 0.9f, 0.13f, angle: 22).Disc(0, White, 0, 0.9f, 0.13f, angle: -22).Disc(0, Rose, 0, 0.75f, 0.075f),
         Ear(-1), Ear(1),
         Ball(0.13f, 0.8f).At(-0.17f, 0, 0.5f).Paint(White), Ball(0.13f, 0.8f).At(0.17f, 0, 0.5f).Paint(White),

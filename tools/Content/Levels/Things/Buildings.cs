@@ -23,7 +23,8 @@ static class Buildings
         Grounds.Sea(1.04f),
         Turned(new(0.8f, 0), new(0.72f, 0.2f), new(0.4f, 0.26f)).At(0, 0, 0).Cover(new(1, 6, Leaf, Mint), 0).Cover(new(1, 6, Leaf), 1),
         Tube(0.42f, 1.2f, 0.27f).At(0, 0.24f, 0).Cover(new(4, 4, White, Coral) { IsStriped = true }, 0)
-            .Add(0, Cocoa, Arch(0.26f, 0.42f, new(0, 0.1f)), rounding: 0.05f).Disc(0, Sky, 0, 0.78f, 0.1f),
+            .Add(0, Cocoa, Arch(0.26f, 0.42f, new(0, 0.1f)), rounding: 0.05f)
+            .Panel(0, Sky, -0.12f, 0.62f, 0.12f, 0.92f).Panel(0, Sky, -0.12f, 0.62f, 0.12f, 0.92f, angle: 120).Panel(0, Sky, -0.12f, 0.62f, 0.12f, 0.92f, angle: 240),
         Turned(new(0.3f, 0), new(0.42f, 0.06f), new(0.42f, 0.12f), new(0.22f, 0.12f)).At(0, 1.44f, 0).Paint(Slate).Cover(new(1, 5, Slate), 2),
         Tube(0.21f, 0.3f).At(0, 1.56f, 0).Paint(Butter).Cover(new(1, 4, Glass), 0),
         Turned(new(0.36f, 0), new(0.34f, 0.06f), new(0.12f, 0.28f), new(0, 0.34f)).At(0, 1.86f, 0).Cover(new(1, 4, Coral), 0).Hat(Coral, 0.2f));
@@ -50,8 +51,10 @@ static class Buildings
     [
         Grounds.Lawn(1.12f),
         Cuboid(1.3f, 0.56f, 0.94f).At(0, 0, 0).Cover(new(1, 3, Stone, White), Front, Back).Cover(new(1, 1, White), Left, Right)
-            .Add(Front, Cocoa, Arch(0.4f, 0.46f, new(0, -0.27f))),
-        Cuboid(0.44f, 0.82f, 0.4f).At(0, 0.55f, 0).Cover(new(2, 1, Lilac) { Shells = 2, Inside = [Butter] }, Front, Back, Left, Right),
+            .Add(Front, Cocoa, Arch(0.4f, 0.46f, new(0, -0.27f))).Panel(Back, Coral, -0.18f, -0.16f, 0.18f, 0.16f),
+        Cuboid(0.44f, 0.82f, 0.4f).At(0, 0.55f, 0).Cover(new(2, 1, Lilac), Front, Back, Left, Right)
+            .Panel(Front, Butter, -0.15f, 0, 0.15f, 0.32f).Panel(Back, Butter, -0.15f, 0, 0.15f, 0.32f)
+            .Panel(Left, Butter, -0.15f, 0, 0.15f, 0.32f).Panel(Right, Butter, -0.15f, 0, 0.15f, 0.32f),
         Upright(0.5f, Rectangle(0.8f, 0.76f)).Taper(0.05f).At(0, 1.37f, 0).Cover(new(1, 1, Azure), 0, 1, 2, 3),
         .. from x in new[] { -0.66f, 0.66f }
            from z in new[] { -0.46f, 0.46f }

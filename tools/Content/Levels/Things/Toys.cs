@@ -23,7 +23,9 @@ static class Toys
 
     public static Thing Cake() => new(
         Turned(new(0.9f, 0), new(1.02f, 0.04f), new(0.98f, 0.07f)).At(0, -0.08f, 0).Paint(White),
-        Tier(0.84f, 0.5f, 0.46f).At(0, 0, 0).Cover(new(1, 8, Rose, Cream), 0).Cover(new(1, 8, Cream), 1),
+        Tier(0.84f, 0.5f, 0.46f).At(0, 0, 0).Cover(new(1, 8, Rose, Cream), 0).Cover(new(1, 8, Cream), 1)
+            .Panel(0, Cocoa, -0.16f, 0.11f, 0.16f, 0.39f, angle: 23).Panel(0, Cocoa, -0.16f, 0.11f, 0.16f, 0.39f, angle: 113)
+            .Panel(0, Cocoa, -0.16f, 0.11f, 0.16f, 0.39f, angle: 203).Panel(0, Cocoa, -0.16f, 0.11f, 0.16f, 0.39f, angle: 293),
         Tube(0.4f, 0.42f).At(0, 0.5f, 0).Cover(new(1, 5, Mint, Cream) { Shells = 2, Inside = [Cocoa] }, 0),
         Turned(new(0.56f, 0), new(0.6f, 0.04f), new(0.58f, 0.08f), new(0.1f, 0.08f)).At(0, 0.94f, 0).Paint(White).Cover(new(1, 5, Cream), 2),
         Tube(0.06f, 0.3f).At(0, 1.02f, 0).Paint(Azure),
