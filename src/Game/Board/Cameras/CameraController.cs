@@ -25,6 +25,9 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
 
     float zoom = UsualZoom, screenY = ScreenY, distance = 8, approach = IntroDistance;
 
+    /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
+    float height;
+
     /// <summary>The shake that goes on now.</summary>
     float amplitudeGain, frequencyGain;
 
@@ -76,7 +79,7 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     void OnLevelLoaded()
     {
         var board = ScrewGameManager.Instance!;
-        distance = FindDistance(board.levelData!);
+        (distance, height) = Frame(board.levelData!);
         zoom = board.levelData!.initialZoomValue is >= 0 and var wanted ? wanted : UsualZoom;
         FollowZoom(1);
         StartRoutine(Introduce(board.levelRigidBody));
@@ -114,7 +117,7 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
         float away = distance * approach, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
         var place = mainCamera.Transform;
         place.LocalRotation = turn;
-        place.LocalPosition = Vector3.Transform(new Vector3(0, lift, away) + Tremble(), turn);
+        place.LocalPosition = Vector3.Transform(new Vector3(0, height + lift, away) + Tremble(), turn);
     }
 
     Vector3 Tremble()
@@ -124,19 +127,22 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
         return new Vector3(MathF.Sin(time * 1.3f), MathF.Sin(time), 0) * amplitudeGain;
     }
 
-    /// <summary>From where the whole model just fits into its room.</summary>
-    float FindDistance(LevelData level)
+    /// <summary>From how far away, and from how high, the whole model just fits into its room.</summary>
+    (float Distance, float Height) Frame(LevelData level)
     {
-        float slope = MathF.Tan(FieldOfView(UsualZoom) * MathF.PI / 360) / Screen.ReferenceHeight, nearest = 0;
+        float slope = MathF.Tan(FieldOfView(UsualZoom) * MathF.PI / 360) / Screen.ReferenceHeight;
+        float aside = 0, above = 0, below = 0;
         foreach (var collider in level.Object.AllBelow<Collider>())
         {
             if (collider.Object.Layer != BoardLayer.Piece) continue;
             foreach (var point in collider.Points)
             {
                 var seen = Vector3.Transform(collider.Transform.ToWorld(point), Quaternion.Inverse(turn));
-                nearest = Math.Max(nearest, seen.Z + Math.Max(MathF.Abs(seen.X) / ModelWidth, MathF.Abs(seen.Y) / ModelHeight) / slope);
+                aside = Math.Max(aside, seen.Z + MathF.Abs(seen.X) / (ModelWidth * slope));
+                above = Math.Max(above, seen.Z + seen.Y / (ModelHeight * slope));
+                below = Math.Max(below, seen.Z - seen.Y / (ModelHeight * slope));
             }
         }
-        return nearest;
+        return (Math.Max(aside, (above + below) / 2), (above - below) / 2 * ModelHeight * slope);
     }
 }
