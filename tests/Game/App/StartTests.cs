@@ -1,30 +1,36 @@
+using System.Globalization;
+using Velkora.Services.Remote;
+
 namespace Velkora.Game.Tests.App;
 
 public sealed class StartTests : IDisposable
 {
     readonly HeadlessHost host = new();
 
-    public StartTests()
-    {
-        AppScene.Build();
-        Lives.ClearInfiniteTime();
-    }
-
     static PlayerStatus Player => PlayerStatus.Instance;
     static LifeObj Lives => Player.lifeInfo;
+
+    int IsPlaying
+    {
+        get => host.Runtime.Preferences.GetInt("IsPlaying");
+        set => host.Runtime.Preferences.Set("IsPlaying", value);
+    }
 
     public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData(5, 1, true, SceneName.GameScene)]
     [InlineData(0, 1, true, SceneName.MenuScene)]
+    [InlineData(1, 1, true, SceneName.MenuScene, 1)] // the level that was left takes the last life
     [InlineData(5, 1000, true, SceneName.MenuScene)]
     [InlineData(0, 1, false, SceneName.GameScene)]
-    public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, bool hasHome, SceneName first)
+    public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, bool hasHome, SceneName first, int wasPlaying = 0)
     {
+        Open();
         if (hasHome) host.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         Lives.Number = lives;
         Player.SetLevel(level);
+        IsPlaying = wasPlaying;
         SceneLoader.Instance!.Init();
         host.Run(0.2f);
         Assert.Equal(first, SceneLoader.Instance.curScene);
@@ -34,14 +40,30 @@ public sealed class StartTests : IDisposable
     [InlineData(3, 0, 2, 0)]
     [InlineData(0, 0, 0, 0)]
     [InlineData(3, 1000, 3, 700)]
-    public void A_level_that_was_left_by_closing_the_game_is_lost(int lives, int endlessSeconds, int livesLeft, int secondsLeft)
+    [InlineData(3, 1000, 2, 0, 1)] // lives were unlimited, but only by the device's time
+    public void A_level_that_was_left_by_closing_the_game_is_lost_once_the_time_is_known(
+        int lives, int endlessSeconds, int livesLeft, int secondsLeft, int hoursSlow = 0)
     {
+        Open(hoursSlow);
         Lives.Number = lives;
         if (endlessSeconds > 0) Lives.AddInfiniteTime(endlessSeconds);
-        (Player.WinStreak, Player.LoseStreak) = (4, 0);
-        host.Runtime.Preferences.Set("IsPlaying", 1);
+        (Player.WinStreak, Player.LoseStreak, IsPlaying) = (4, 0, 1);
         SceneLoader.Instance!.Init();
+        Assert.Equal((lives, 4, 1), (Lives.number, Player.WinStreak, IsPlaying));
+
+        host.Run(0.2f);
         Assert.Equal((livesLeft, secondsLeft, 0, 1, 0),
-            (Lives.number, (int)Math.Round(Lives.infRemainTime), Player.WinStreak, Player.LoseStreak, host.Runtime.Preferences.GetInt("IsPlaying")));
+            (Lives.number, (int)Math.Round(Lives.infRemainTime), Player.WinStreak, Player.LoseStreak, IsPlaying));
+    }
+
+    /// <summary>The player begins without unlimited lives, on a device whose clock may be slow.</summary>
+    void Open(int hoursSlow = 0)
+    {
+        var values = new LocalRemoteValues { Server = () => new Dictionary<string, string> { ["start_live_time"] = "0" } };
+        values.Fetch(() => values.Activate(() => { }));
+        host.Run(0.1f);
+        var now = host.Device.UtcNow.AddHours(hoursSlow);
+        host.Http.Answer = _ => new(200, "", ("Date", now.ToString("R", CultureInfo.InvariantCulture)));
+        AppScene.Build();
     }
 }

@@ -13,10 +13,17 @@ public sealed partial class SceneLoader
         LoadScene(ChooseFirstScene());
     }
 
-    /// <summary>Who closed the game in the middle of a level has left that level.</summary>
+    /// <summary>
+    /// Who closed the game in the middle of a level has lost that level. Only the time tells whether lives are unlimited now, so
+    /// the game settles it as soon as that is known, or else at the next start.
+    /// </summary>
     void CheckReduceHeart()
     {
-        if (Runtime.Preferences.GetInt("IsPlaying") == 0) return;
+        if (IsLifeOwed) AsynDateTime.WhenKnown(_ => LoseLeftLevel());
+    }
+
+    void LoseLeftLevel()
+    {
         Runtime.Preferences.Set("IsPlaying", 0);
         UserAssistant.OnPlayerQuitWhenPlaying();
         var player = PlayerStatus.Instance;
@@ -24,10 +31,13 @@ public sealed partial class SceneLoader
         player.LoseStreak++;
     }
 
+    static bool IsLifeOwed => Runtime.Current.Preferences.GetInt("IsPlaying") != 0;
+
     /// <summary>The next level, unless there is none, or no life for it.</summary>
     static SceneName ChooseFirstScene()
     {
         var player = PlayerStatus.Instance;
-        return player.lifeInfo.Number > 0 && player.Level <= LevelFileManager.Instance.maxLevel ? SceneName.GameScene : SceneName.MenuScene;
+        int lives = player.lifeInfo.Number - (IsLifeOwed ? 1 : 0);
+        return lives > 0 && player.Level <= LevelFileManager.Instance.maxLevel ? SceneName.GameScene : SceneName.MenuScene;
     }
 }
