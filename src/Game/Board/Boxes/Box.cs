@@ -82,10 +82,17 @@ public sealed class Box : Component, IBoardBox
         board.CheckFreeSpotToBox();
     }
 
-    /// <summary>The player wants this box. The shop that sells it isn't open yet.</summary>
+    /// <summary>The player wants this box. The shop that sells it isn't open yet; where there can't be one, the box is free.</summary>
     public void TryUnlock()
     {
-        if (CurrentState == BoxState.LOCKED && PopupManager.Instance != null) TextPopup.Show("designPopup_text_item_comingsoon");
+        if (CurrentState != BoxState.LOCKED) return;
+        if (PopupManager.Instance != null)
+        {
+            TextPopup.Show("designPopup_text_item_comingsoon");
+            return;
+        }
+        Project.OnBoosterUse.SafeInvoke(ItemID.OpenBox);
+        UnlockBox();
     }
 
     public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);
