@@ -69,9 +69,13 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
 
     public void OnLevelFail()
     {
+        if (PopupManager.Instance == null)
+        {
+            Runtime.Log.Error("Level failed");
+            return;
+        }
         CountLoss();
         UserAssistant.OnPlayerLoseWhenPlaying();
-        if (PopupManager.Instance == null) Runtime.Log.Error("Level failed");
         StartRoutine(ShowLoss());
     }
 
@@ -142,7 +146,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         while (true)
         {
             int next = musicChoice.Pick(allMusicIndex.Except(lastIndexMusic).ToArray());
-            yield return Wait.Seconds(Math.Max(1, audio.PlayMusic($"Music{next + 1}")));
+            yield return Wait.Seconds(audio.PlayMusic($"Music{next + 1}"));
             lastIndexMusic.Enqueue(next);
             if (lastIndexMusic.Count > 2) lastIndexMusic.Dequeue();
         }
