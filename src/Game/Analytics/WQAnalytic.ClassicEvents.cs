@@ -18,6 +18,11 @@ public sealed partial class WQAnalytic
         Send(EventName.i_button, nameof(EventName.i_button),
             new("sceneID", $"{SceneLoader.Instance?.curScene}"), new("sourceID", popupID), new("buttonID", buttonID));
 
+    /// <summary>An attempt at a level has ended. No event tells of it yet.</summary>
+    /// <param name="playDuration">Seconds since the level began.</param>
+    /// <param name="dp_lose">The screws that are left on the model.</param>
+    public static void g_gamePlayed(GameResult result, int retryCount, int timeUsed, int winGold, int playDuration, int dp_lose, int buyMoveCount, string busCompleteTime) { }
+
     static void Send(EventName kind, string name, params WQParameter[] own)
     {
         if (isDisableCollectData(kind)) return;

@@ -5,6 +5,9 @@ public sealed partial class WQAnalytic
 {
     static WQParameter LevelParameter => new("level", $"{PlayerStatus.Instance.Level}");
 
+    /// <summary>A level can be played. The publisher doesn't ask for it any more.</summary>
+    public static void LogZEKLevelStart() { }
+
     /// <param name="playDur">Seconds since the level began.</param>
     public static void LogZEKLevelComplete(int playDur) =>
         FirebaseManager.LogEvent("level_complete", [LevelParameter, new WQParameter("duration", playDur), new WQParameter("hard_score", $"{PlayerStatus.Instance.DifficultySegment}")]);

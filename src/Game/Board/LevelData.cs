@@ -37,16 +37,14 @@ public sealed class LevelData : Component
 
     public LevelRecipe model = new();
 
-    Transform? transRoot;
-
-    /// <summary>All of the model hangs on it. It moves the model; turning is the body's matter.</summary>
-    public Transform TransRoot => transRoot ?? Transform;
+    /// <summary>All of the model hangs on it, once that is set up. It moves the model; turning is the body's matter.</summary>
+    public Transform? TransRoot { get; private set; }
 
     /// <summary>Gathers all that lies below this object under one new root.</summary>
     public void Init()
     {
         var children = Transform.Children.ToArray();
-        transRoot = new SceneObject("Root", Transform).Transform;
-        foreach (var child in children) child.SetParent(transRoot);
+        TransRoot = new SceneObject("Root", Transform).Transform;
+        foreach (var child in children) child.SetParent(TransRoot);
     }
 }

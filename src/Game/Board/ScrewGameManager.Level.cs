@@ -11,8 +11,14 @@ public sealed partial class ScrewGameManager
 
     AssetReference<Template>? levelAsset;
 
-    /// <summary>When the last level was ready to be played.</summary>
-    public DateTime startLevelTime { get; private set; }
+    /// <summary>When the last level was ready to be played, where the player is; before the first one, when somebody first asked.</summary>
+    public static DateTime startLevelTime
+    {
+        get => Runtime.Current.Get<LevelStart>().Time;
+        private set => Runtime.Current.Get<LevelStart>().Time = value;
+    }
+
+    static DateTime Now => Runtime.Current.Device.UtcNow + Runtime.Current.Device.UtcOffset;
 
     /// <summary>Starts the level anew.</summary>
     public void RestartLevel()
@@ -50,9 +56,19 @@ public sealed partial class ScrewGameManager
         OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
         levelLoaded = true;
         Project.OnLevelLoaded.SafeInvoke();
+        ReportStart();
         SceneLoader.Instance?.OnSceneLoadReadyEvent();
+        startLevelTime = Now;
         gameplay_info.Instance.StartLevel();
-        startLevelTime = Runtime.Device.UtcNow + Runtime.Device.UtcOffset;
+    }
+
+    static void ReportStart()
+    {
+        const int BatteryLevel = 1; // unknown, so taken as full
+        var record = gameplay_info.Instance;
+        (record.init_color, record.max_dp) = (GetScrewData(), GetCurrScrewCount());
+        AnalyticsManager.LevelStart(WQAnalytic.GetRetryCount() + 1, 0, 0, 0, 0, 0, BatteryLevel);
+        WQAnalytic.LogZEKLevelStart();
     }
 
     /// <summary>A level that somebody has placed already is played as it is.</summary>
@@ -91,4 +107,6 @@ public sealed partial class ScrewGameManager
         int level = PlayerStatus.Instance.Level, last = LevelFileManager.Instance.maxLevel;
         return level <= last || level == TestLevel ? level : Runtime.Random.Range(1, last);
     }
+
+    sealed class LevelStart { public DateTime Time = Now; }
 }

@@ -30,8 +30,7 @@ public sealed partial class ScrewGameManager
     {
         int retries = WQAnalytic.GetRetryCount();
         WQAnalytic.SetRetryCount(retries + 1);
-        var board = Instance;
-        return new(retries, board?.PlayDuration ?? 0, board?.activeScrews.Count ?? 0, board?.buyMoveCount ?? 0);
+        return new(retries, (int)(Now - startLevelTime).TotalSeconds, Instance?.screwLeftCnt ?? 0, Instance?.buyMoveCount ?? 0);
     }
 
     /// <summary>Opens a box in the colour that waits most in the free spots.</summary>
@@ -68,8 +67,6 @@ public sealed partial class ScrewGameManager
         IsGameEnd = false;
     }
 
-    int PlayDuration => (int)(Runtime.Device.UtcNow + Runtime.Device.UtcOffset - startLevelTime).TotalSeconds;
-
     void GoOn(ItemID with)
     {
         IsGameEnd = false;
@@ -85,7 +82,9 @@ public sealed partial class ScrewGameManager
         player.LoseStreak = 0;
         WQAnalytic.SetUserProperties("win_streak_n", player.WinStreak);
         WQAnalytic.SetUserProperties("lose_streak_n", 0);
+        WQAnalytic.g_gamePlayed(GameResult.Win, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
         WQAnalytic.SetRetryCount(0);
         WQAnalytic.LogZEKLevelComplete(figures.PlayDuration);
+        gameplay_info.Instance.DataBucketWinGame();
     }
 }
