@@ -29,4 +29,19 @@ public sealed class ContinueTests
         game.Tap("K");
         Assert.Equal("lostwon", game.Results);
     }
+
+    [Fact]
+    public void Nothing_is_at_stake_any_more_once_a_level_has_ended()
+    {
+        using var game = new BoardGame("G B K", "GG", isWhole: true);
+        game.Board.freeSpots.RemoveRange(1, 4);
+        int Stake(int screw)
+        {
+            var at = CameraController.Instance!.mainCamera.ToScreen(game.Screws[screw].Transform.Position);
+            game.Host.Tap(new Vector2(at.X, at.Y));
+            return game.Host.Runtime.Preferences.GetInt("IsPlaying");
+        }
+        Assert.Equal((1, 0, 0), (Stake(0), Stake(1), Stake(2)));
+        Assert.Equal("lost", game.Results);
+    }
 }

@@ -122,7 +122,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// <summary>From now on it costs a life to close the game before the level has ended.</summary>
     void MarkAsPlaying()
     {
-        if (Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
+        if (!Board.IsGameEnd && Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
     }
 
     void LetGo(bool mayTap)
