@@ -113,11 +113,11 @@ public sealed class PlateShape
     /// <summary>Lies flat on what is below and fades outwards. Its shade is the shadow's strength.</summary>
     Mesh MakeSkirt(int shell, Vector2[]? ground)
     {
-        const float AboveGround = 0.003f, AboveBend = 0.007f;
+        const float AboveGround = 0.001f, AboveBend = 0.007f;
         float width = shell == 0 ? 0.03f : 0.07f, below = (IsFlat ? AboveGround : AboveBend) - (shell == 0 ? Foot : Gap);
-        float within = Math.Min(shell == 0 ? 0.01f : 0.05f, 0.8f * rim.Radius);
+        float within = Math.Min(0.055f, 0.8f * rim.Radius);
         (float Inside, float Shade)[] rings = shell == 0
-            ? [(-width, 0), (within, 0.68f)]
+            ? [(-width, 0), (within, 1)]
             : [(-width, 0), (-0.3f * width, 0.3f), (within, 0.9f)];
         var mesh = new MeshBuilder();
         for (int k = 0; k < rings.Length; k++)
@@ -125,12 +125,22 @@ public sealed class PlateShape
             for (int i = 0; i < rim.Count; i++)
             {
                 var point = rim.At(i, rings[k].Inside);
-                Add(mesh, ground == null ? point : Polygon.Hold(ground, point), below, Vector3.UnitZ, rings[k].Shade);
+                if (ground != null) point = Polygon.Hold(ground, point);
+                Add(mesh, point, below, Vector3.UnitZ, ShadeAt(Vector2.Dot(rim.At(i, 0) - point, rim.Out(i))));
             }
             if (k > 0) mesh.Join((k - 1) * rim.Count, k * rim.Count, rim.Count);
         }
         if (shell > 0) mesh.Fill(mesh.Count - rim.Count, rim.Ring(within));
         return mesh.Build();
+
+        // A shadow that ends at an edge is still dark there.
+        float ShadeAt(float inside)
+        {
+            int next = 1;
+            while (next < rings.Length - 1 && rings[next].Inside < inside) next++;
+            var (from, to) = (rings[next - 1], rings[next]);
+            return float.Lerp(from.Shade, to.Shade, Math.Clamp((inside - from.Inside) / (to.Inside - from.Inside), 0, 1));
+        }
     }
 
     Vector3[][] MakeHulls(Vector2 min, Vector2 max)

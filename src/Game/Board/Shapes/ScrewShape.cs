@@ -24,7 +24,7 @@ public static class ScrewShape
 
     static Mesh MakeHead(int fineness)
     {
-        const float Deep = 0.019f, InCorner = 0.8f, OnWall = 0.64f, OnFloor = 0.78f;
+        const float Deep = 0.019f, InCorner = 0.8f, OnWall = 0.7f, OnFloor = 0.82f;
         var cross = Cross(fineness);
         int sides = cross.Length;
         var mesh = new MeshBuilder();
