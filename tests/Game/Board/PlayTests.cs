@@ -54,30 +54,45 @@ public sealed class PlayTests : IDisposable
             Point(PointerPhase.Move, new(540f * i / frames, 900));
             game.Host.Step(1f / framesPerSecond);
         }
+        Assert.Equal(180, DegreesSince(before), 13f);
         game.Host.Run(1);
-        Assert.Equal(180, DegreesSince(before), 9f);
+        Assert.Equal(180, DegreesSince(before), 10f);
+    }
+
+    [Theory]
+    [InlineData(InputState.Mouse, 0.02f, 40, 90)] // a hand rests for an instant before it lets go
+    [InlineData(0, 0.02f, 40, 90)]
+    [InlineData(InputState.Mouse, 0.4f, 0, 1)]
+    [InlineData(0, 0.4f, 0, 1)]
+    public void The_model_glides_on_when_it_is_let_go_in_passing(int pointer, float rest, float least, float most)
+    {
+        Touch(pointer, PointerPhase.Down, new(100, 900));
+        for (int i = 1; i <= 10; i++)
+        {
+            Touch(pointer, PointerPhase.Move, new(100 + 20 * i, 900));
+            game.Host.Step();
+        }
+        game.Host.Run(rest);
+        var held = Turn;
+        Touch(pointer, PointerPhase.Up, new(300, 900));
+        game.Host.Run(3);
+        Assert.InRange(DegreesSince(held), least, most);
     }
 
     [Fact]
-    public void The_model_glides_on_when_it_is_let_go_comes_to_rest_and_turns_slowly_while_nobody_plays()
+    public void While_nobody_plays_the_model_turns_slowly()
     {
-        Point(PointerPhase.Down, new(100, 900));
-        for (int i = 1; i <= 10; i++)
-        {
-            Point(PointerPhase.Move, new(100 + 10 * i, 900));
-            game.Host.Step();
-        }
-        Point(PointerPhase.Up, new(200, 900));
-        game.Host.Step();
-        var letGo = Turn;
-        game.Host.Run(3);
-        Assert.InRange(DegreesSince(letGo), 20, 120);
-
         var rest = Turn;
         game.Host.Run(1.5f);
         Assert.Equal(0, DegreesSince(rest), 1f);
-        game.Host.Run(3.6f);
+        game.Host.Run(4.6f);
         Assert.Equal(30, DegreesSince(rest), 5f);
+
+        game.Host.Tap(On(Blue));
+        Assert.Equal("R0 G0 x x|B....|", game.State);
+        rest = Turn;
+        game.Host.Run(4);
+        Assert.Equal(0, DegreesSince(rest), 1f);
     }
 
     [Fact]
@@ -103,6 +118,15 @@ public sealed class PlayTests : IDisposable
         Touch(0, PointerPhase.Up, On(Blue));
         game.Host.Step();
         Assert.Equal((0, "R0 G0 x x|.....|"), ((int)DegreesSince(before), game.State));
+    }
+
+    [Fact]
+    public void A_press_whose_end_got_lost_is_no_second_finger()
+    {
+        Point(PointerPhase.Down, On(Blue));
+        game.Host.Run(1);
+        game.Host.Tap(On(Blue));
+        Assert.Equal((false, "R0 G0 x x|B....|"), (UserInteractions.Instance!.isZooming, game.State));
     }
 
     [Fact]

@@ -52,10 +52,7 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     /// <summary>From 0 (far) to 1 (near).</summary>
     public float GetZoom() => zoom;
 
-    public void SetZoom(float zoomValue)
-    {
-        zoom = Math.Clamp(zoomValue, 0, 1);
-    }
+    public void SetZoom(float zoomValue) => zoom = Math.Clamp(zoomValue, 0, 1);
 
     /// <summary>Makes room for a banner below the model.</summary>
     public void RepositionCamera(bool isShowingBanner) => screenY = isShowingBanner ? ScreenYWithBanner : ScreenY;

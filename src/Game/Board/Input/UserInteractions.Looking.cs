@@ -14,21 +14,21 @@ public sealed partial class UserInteractions
 
     void LookThrough()
     {
-        if (hoveringLevelObject is not { } piece) return;
-        if (isDragging)
+        if (!isDragging) StopLooking();
+        else if (hoveringLevelObject is { } piece && holdingTime > (hoveringScrew == null ? holdTillTransparent : holdingThreshold))
         {
-            if (holdingTime <= (hoveringScrew == null ? holdTillTransparent : holdingThreshold)) return;
             if (transparentTime == 0) startRotation = Board.levelRigidBody.Transform.Rotation;
             transparentTime += Runtime.Clock.Delta;
             piece.TransparentLevelObject(true);
         }
-        else
-        {
-            if (transparentTime > LongLook && TurnedSince(startRotation) < MathF.PI / 2) gameplay_info.Instance.soiCount++;
-            transparentTime = 0;
-            piece.TransparentLevelObject(false);
-            hoveringLevelObject = null;
-        }
+    }
+
+    void StopLooking()
+    {
+        if (transparentTime > LongLook && TurnedSince(startRotation) < MathF.PI / 2) gameplay_info.Instance.soiCount++;
+        transparentTime = 0;
+        hoveringLevelObject?.TransparentLevelObject(false);
+        hoveringLevelObject = null;
     }
 
     static float TurnedSince(Quaternion start) =>

@@ -14,13 +14,19 @@ public sealed partial class UserInteractions
     /// <summary>Degrees a second about the axes of the world: what is wanted, and how fast the model turns.</summary>
     Vector3 targetRotationVelocity, currentRotationVelocity;
 
+    /// <summary>The speed of the hand over the last moments: it often rests for an instant before it lets go.</summary>
+    Vector3 throwVelocity;
+
     /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
-    public float rotationSpeed = 20;
+    public float rotationSpeed = 21;
 
     public float maxVelocity = 1080;
 
+    /// <summary>How much of that a finger turns, and how quickly a hand that rests forgets its speed, as a share in a second.</summary>
+    public float mobileFactor = 1, mobileDampingFactor = 20;
+
     /// <summary>How quickly the model takes up the wanted speed, as a share in a second. Below the dead zone it stands still.</summary>
-    public float rotationSmoothness = 14, rotationDeadZone = 0.01f;
+    public float rotationSmoothness = 32, rotationDeadZone = 0.01f;
 
     /// <summary>So far must a press move before the model turns.</summary>
     public float rotateStartupRequired = 5;
@@ -37,7 +43,7 @@ public sealed partial class UserInteractions
         dragTime = 0;
         if (lockRotation || Board.levelRigidBody is not { } model)
         {
-            targetRotationVelocity = currentRotationVelocity = Vector3.Zero;
+            ResetRotation();
             return;
         }
         if (notHoldingTime > SecondsToIdle)
@@ -47,18 +53,21 @@ public sealed partial class UserInteractions
         }
         currentRotationVelocity += (targetRotationVelocity - currentRotationVelocity) * Math.Min(1, Clock.Step * rotationSmoothness);
         if (currentRotationVelocity.Length() > rotationDeadZone) TurnBy(model, currentRotationVelocity);
-        else if (!isDragging && !isZooming) targetRotationVelocity = currentRotationVelocity = Vector3.Zero;
+        else if (!isDragging && !isZooming) ResetRotation();
     }
+
+    /// <summary>The model stands still.</summary>
+    public void ResetRotation() => targetRotationVelocity = currentRotationVelocity = Vector3.Zero;
 
     /// <summary>The speed of the drag is the mean since the last step, so that the model turns as far at any frame rate.</summary>
     void Turn(Vector2 way)
     {
-        notHoldingTime = 0;
-        dragged += way / (2 * Runtime.Screen.PointsPerUnit);
+        dragged += way * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
         dragTime += Runtime.Clock.Delta;
         if (targetRotationVelocity == Vector3.Zero && totalMoveMagnitude < rotateStartupRequired || dragTime == 0) return;
         var speed = dragged / (60 * dragTime) * rotationSpeed;
         targetRotationVelocity = new(Math.Clamp(speed.Y, -maxVelocity, maxVelocity), Math.Clamp(speed.X, -maxVelocity, maxVelocity), 0);
+        throwVelocity += (targetRotationVelocity - throwVelocity) * (1 - MathF.Exp(-mobileDampingFactor * Runtime.Clock.Delta));
     }
 
     void SlowDown()

@@ -45,8 +45,12 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// <summary>Seconds of the running press.</summary>
     public float holdingTime { get; private set; }
 
+    bool IsMouse => pointer == InputState.Mouse;
+
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static CameraController Camera => CameraController.Instance!;
+
+    public void ResetZoom() => Camera.SetZoom(0.4f);
 
     public void Update()
     {
@@ -69,7 +73,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         switch (happened.Phase)
         {
-            case PointerPhase.Down when isDragging:
+            case PointerPhase.Down when isDragging && happened.Pointer != pointer:
                 StartZooming();
                 break;
             case PointerPhase.Down when !isZooming:
@@ -89,8 +93,9 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     void Press(PointerEvent happened)
     {
+        StopLooking();
         (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
-        (holdingTime, totalMoveMagnitude) = (0, 0);
+        (holdingTime, notHoldingTime, totalMoveMagnitude, throwVelocity) = (0, 0, 0, Vector3.Zero);
         if (!lockClick) Pick(happened.Position);
     }
 
@@ -129,7 +134,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
-        if (pointer != InputState.Mouse) targetRotationVelocity *= momentumFactor;
+        targetRotationVelocity = throwVelocity * (IsMouse ? 1 : momentumFactor);
         if (lockUnclick) return;
         if (mayTap && totalMoveMagnitude < removeScrewMaxMag && holdingTime < holdTillCancelThreshold) Tap();
         hoveringScrew = null;
