@@ -17,6 +17,7 @@ public static class BoardScene
         scene.Add(new SceneObject("Game")).Add(new GameManager());
         var board = scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
         {
+            screwColorHelper = scene.Add(new SceneObject("Colors")).Add<ScrewColorHelper>(),
             boxes = BuildBoxes(strips),
             freeSpotsController = row,
             freeSpots = [.. row.freeSpots[..SpotCount]],

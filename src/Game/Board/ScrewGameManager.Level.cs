@@ -46,8 +46,8 @@ public sealed partial class ScrewGameManager
         if (levelData is { forcePreset: false, levelPresets.Count: > 0 })
             Runtime.Random.Pick(levelData.levelPresets).Apply(activeScrews, Runtime.Random, Runtime.Log);
 
-        screwStates = activeScrews.CountBy(screw => screw.ScrewColor).ToDictionary();
-        screwLeftCnt = initialScrewCnt = activeScrews.Count;
+        (screwStates, initialScrewCnt) = screwColorHelper.GetScrewCntSummary();
+        screwLeftCnt = initialScrewCnt;
         for (int i = 0; i < boxes.Count; i++)
         {
             bool isOpen = i < initialActiveBoxCount;

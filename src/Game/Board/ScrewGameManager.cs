@@ -9,6 +9,8 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     /// <summary>Raised with the screws that are left on the model and those that were on it at the start.</summary>
     public Event<int, int> OnScrewNumberUpdate { get; } = new();
 
+    public required ScrewColorHelper screwColorHelper { get; init; }
+
     /// <summary>The box row, from the left.</summary>
     public required List<Box> boxes { get; init; }
 

@@ -1,8 +1,11 @@
 namespace Velkora.Game.Board.Cameras;
 
-/// <summary>What the player feels of the board. A screw that lands in its hole is only heard.</summary>
+/// <summary>What the player feels of the board.</summary>
 public sealed class VibrationManager : ScrewPuzzleTemplate.Singleton<VibrationManager>
 {
     public void VibrateOnScrewBlocked() => VibrateManager.HapticSoft();
     public void VibrateOnScrewRemoved() => VibrateManager.HapticVerySoft();
+
+    /// <summary>Nothing: a screw that lands in its hole is only heard.</summary>
+    public void VibrateOnScrewInserted() { }
 }

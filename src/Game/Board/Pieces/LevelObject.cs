@@ -33,6 +33,9 @@ public sealed class LevelObject : Component, IBoardPiece
     /// <summary>False once it has dropped out.</summary>
     public bool IsActive { get; private set; } = true;
 
+    /// <summary>False while it swings or falls.</summary>
+    public bool IsKinematic => rb is not { Kind: BodyKind.Dynamic };
+
     public static int UnBlockingLayer => BoardLayer.Unblocking;
 
     IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;

@@ -132,6 +132,7 @@ public sealed partial class Screw
         Body.Transform.LocalRotation = Quaternion.Identity;
         Body.GoIn();
         ShowOn(BoardLayer.Seated, BoardOrder.SeatedScrews);
+        VibrationManager.Instance?.VibrateOnScrewInserted();
         Effects?.PlaySeatScrew(Transform.Position, Transform.Rotation);
         Body.Transform.PunchScale(new(0.2f, -0.4f, 0.2f), 0.25f);
     }
@@ -178,6 +179,7 @@ public sealed partial class Screw
         growth.Finish();
         Board.freeSpotStorage.PlayCollectAnim();
         yield return Transform.ScaleTo(0, Motion.scaleDownTime).Ease(Ease.Linear);
+        VibrationManager.Instance?.VibrateOnScrewInserted();
     }
 
     void ShowOn(int layer, int order)

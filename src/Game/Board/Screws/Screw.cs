@@ -52,6 +52,12 @@ public sealed partial class Screw : Component, IBoardScrew
         set => Body.Color = screwColor = value;
     }
 
+    /// <summary>Its thread is short, for thin wood.</summary>
+    public bool isShort { get; set => Body.IsShort = field = value; }
+
+    /// <summary>Seconds from the model into a hole.</summary>
+    public float MoveToHoleTime => Motion.pullOutTime + Motion.overShootHoleTime + Motion.moveDownToHoleTime;
+
     int IBoardScrew.Index => screwIndex;
     MyColor IBoardScrew.Color => screwColor;
     IReadOnlyList<IBoardPiece> IBoardScrew.Blockers => GetAllBlockedObject();
@@ -93,7 +99,6 @@ public sealed partial class Screw : Component, IBoardScrew
         else
         {
             Runtime.Log.Warning("No free spot found to add screw");
-            AnimateScrewCantRemove();
             return;
         }
         Leave();

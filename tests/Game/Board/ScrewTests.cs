@@ -1,0 +1,70 @@
+namespace Velkora.Game.Tests.Board;
+
+public sealed class ScrewTests
+{
+    /// <summary>Asked for a certain box, a screw goes there when it has its colour and room.</summary>
+    [Theory]
+    [InlineData("R", "RR", 1, "R0 R1 x x|.....|")]
+    [InlineData("R", "BR", 0, "B0 R1 x x|.....|")]
+    [InlineData("R", "BG", 0, "B0 G0 x x|R....|")]
+    [InlineData("R", "BG", 2, "B0 G0 x x|R....|")]
+    public void A_screw_goes_into_the_box_that_it_is_given(string level, string queue, int box, string board)
+    {
+        using var game = new BoardGame(level + " K", queue);
+        game.Screws[0].RemoveScrew(game.Board.boxes[box]);
+        Assert.Equal(board, game.State);
+    }
+
+    [Fact]
+    public void Without_any_place_a_screw_stays_as_it_is()
+    {
+        using var game = new BoardGame("R R R Y G B P B K", "RA");
+        game.Tap("RRRYGBPB");
+        var last = game.Screws[^1];
+        game.Tap(last);
+        Assert.Equal((true, false, 1), (last.IsAlive, last.isAnimating, game.Board.screwLeftCnt));
+        Assert.Contains(game.Host.Lines, line => line.Text == "No free spot found to add screw");
+    }
+
+    [Fact]
+    public void A_screw_ends_one_flight_before_the_next()
+    {
+        using var game = new BoardGame("B K", "RR");
+        var blue = game.Screws[0];
+        game.Tap(blue);
+        game.Board.boxes[2].UnlockBox(MyColor.BLUE);
+        game.Host.Run(blue.MoveToHoleTime - 0.05f);
+        Assert.Equal(game.Board.freeSpots[0].Hole, blue.Transform.Parent);
+        Assert.True(game.Board.IsFreeSpotRecycling);
+        game.Host.Run(blue.MoveToHoleTime + 0.2f);
+        Assert.Equal(game.Board.boxes[2].Look.Holes[0], blue.Transform.Parent);
+        Assert.Equal((false, false, "R0 R0 B1 x|.....|"), (blue.isAnimating, game.Board.IsFreeSpotRecycling, game.State));
+    }
+
+    /// <summary>So listeners can tell how long the player thought before a tap. The hammer's blow counts at once.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void While_a_screw_leaves_the_time_is_still_that_of_the_one_before(bool withHammer)
+    {
+        using var game = new BoardGame("B K", "RR");
+        double before = Screw.LastScrewTime, now = game.Host.Runtime.Clock.Time, heard = 0;
+        game.Screws[0].OnScrewRemoved.Add(_ => heard = Screw.LastScrewTime);
+        if (withHammer) game.Board.UseHammer(game.Board.activeLevelObjects[0]);
+        else game.Tap("B", pause: 0);
+        Assert.True(before < now);
+        Assert.Equal((withHammer ? now : before, now), (heard, Screw.LastScrewTime));
+    }
+
+    [Fact]
+    public void Colours_are_counted_and_drawn_anew_in_threes()
+    {
+        using var game = new BoardGame("RRR/BB G", "RB");
+        var colors = game.Board.screwColorHelper;
+        Assert.Equal([MyColor.GREEN, MyColor.BLUE], colors.GetScrewColorRealistic().Order());
+        colors.DebugPrintScrewCount();
+        Assert.Equal(["Total screw count: 6, isTripe: True", "RED: 3, isTriple: True", "BLUE: 2, isTriple: False", "GREEN: 1, isTriple: False"],
+            game.Host.Lines.Select(line => line.Text).Where(text => text.Contains("isTri")));
+
+        colors.AutoRandomAssignColor();
+        Assert.All(colors.GetScrewCntSummary().Colors, color => Assert.Equal(0, color.Value % 3));
+    }
+}
