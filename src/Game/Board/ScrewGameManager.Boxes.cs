@@ -80,13 +80,15 @@ public sealed partial class ScrewGameManager
             if (screw.ScrewColor == color) screw.HighLightScrew(isHighlighted);
     }
 
+    /// <summary>Runs for each box that comes. Where two come together, both runs lead out of the same tray.</summary>
     IEnumerator DelayedCheckFreespotStorage()
     {
         yield return Wait.Seconds(0.5f);
-        foreach (var (color, count) in freeSpotStorage.holdingScrew.CountBy(screw => screw.ScrewColor).ToArray())
+        var stored = freeSpotStorage.holdingScrew;
+        foreach (var (color, count) in stored.CountBy(screw => screw.ScrewColor).ToArray())
         {
             if (GetMatchingColorBox(color) is not { } box) continue;
-            for (int left = count; left > 0 && box.GetRemainingEmptyCnt() > 0; left--)
+            for (int left = count; left > 0 && box.GetRemainingEmptyCnt() > 0 && stored.Exists(screw => screw.ScrewColor == color); left--)
             {
                 freeSpotStorage.MoveStoredScrewToBox(color, box);
                 yield return Wait.Seconds(0.05f);

@@ -48,6 +48,29 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void A_locked_box_opens_at_once_where_no_shop_could_sell_it()
+    {
+        using var game = new BoardGame("B R G", "RGB");
+        game.Tap("B");
+        foreach (var box in game.Board.boxes) box.TryUnlock();
+        game.Host.Run(1);
+        Assert.Equal(("R0 G0 B1 -|.....|", 2), (game.State, game.Board.useBoosterCount));
+    }
+
+    [Fact]
+    public void Boxes_that_come_back_together_take_each_screw_from_the_tray_once()
+    {
+        using var game = new BoardGame("R R R G G G B B K K", "RGBK");
+        game.Tap("BB");
+        game.Board.freeSpotStorage.DoClear();
+        game.Host.Run(2);
+        game.Tap("RGRGRG", pause: 0.02f);
+        game.Host.Run(4);
+        Assert.Equal("B2 K0 x x|.....|", game.State);
+        Assert.DoesNotContain(game.Host.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    [Fact]
     public void The_same_seed_and_taps_end_in_the_same_board()
     {
         string Play()
