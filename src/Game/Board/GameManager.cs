@@ -31,6 +31,14 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
 
     public void OnResume() => SetPlaying(true);
 
+    /// <summary>Says something over the board. The action runs when the player presses the button below it.</summary>
+    public void ShowMessage(string message, Action? action)
+    {
+        var dialog = AnyDialog.Build();
+        dialog.InitMessage(message, action);
+        Runtime.Scenes.Active.Add(dialog.Object);
+    }
+
     /// <summary>Starts the level anew. Once a screw was taken out, the attempt is lost with that.</summary>
     public void Restart()
     {

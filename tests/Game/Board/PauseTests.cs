@@ -54,6 +54,19 @@ public sealed class PauseTests : IDisposable
         Assert.Equal(changesMind ? 0 : 1, host.Runtime.Clock.Scale);
     }
 
+    [Fact]
+    public void A_message_stays_until_it_is_closed()
+    {
+        int presses = 0;
+        GameManager.Instance!.ShowMessage("Hello", () => presses++);
+        host.Step();
+        var dialog = host.Runtime.Scenes.Find<AnyDialog>()!;
+        host.Tap(dialog.Object.GetBelow<ButtonFace>()!.Button);
+        Assert.Equal((1, false), (presses, dialog.IsDestroyed));
+        Press(Key.Escape);
+        Assert.Equal((1, true), (presses, dialog.IsDestroyed));
+    }
+
     void Press(Key key)
     {
         host.Runtime.Input.Feed(new KeyEvent(key));

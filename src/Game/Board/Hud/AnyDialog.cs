@@ -1,0 +1,29 @@
+namespace Velkora.Game.Board.Hud;
+
+/// <summary>Says something over the board for which there is no popup, and offers one way on.</summary>
+public sealed class AnyDialog : Component
+{
+    Action? action;
+
+    public required Label messageText { get; init; }
+
+    public static AnyDialog Build()
+    {
+        var frame = new Dialog();
+        frame.Root.Object.Get<Canvas>()!.Order = BoardOrder.FlyingScrews;
+        var dialog = frame.Root.Object.Add(new AnyDialog { messageText = frame.AddText() });
+        frame.AddButton(ButtonLook.Green, "info_popup_button_continue").Clicked.Add(dialog.PerformAction);
+        frame.CloseButton!.Clicked.Add(frame.Root.Object.Add<CloseSelfDialog>().CloseDialog);
+        return dialog;
+    }
+
+    public void InitMessage(string message, Action? action) => (messageText.Text, this.action) = (message, action);
+
+    public void PerformAction() => action?.Invoke();
+}
+
+/// <summary>Lets a button end the object that this is on.</summary>
+public sealed class CloseSelfDialog : Component
+{
+    public void CloseDialog() => Object.Destroy();
+}

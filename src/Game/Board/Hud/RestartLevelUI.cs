@@ -1,0 +1,9 @@
+namespace Velkora.Game.Board.Hud;
+
+/// <summary>Makes a button start the level anew. It costs nothing.</summary>
+public sealed class RestartLevelUI : Component
+{
+    public required Button restartButton { get; init; }
+
+    protected override void OnStart() => Listen(restartButton.Clicked, ScrewGameManager.Instance!.RestartLevel);
+}
