@@ -10,8 +10,6 @@ public sealed class BoxLook : Component
     /// <summary>High enough to be out of the picture.</summary>
     const float Away = 560;
 
-    static readonly BoxPlace locked = new(IsLocked: true), empty = new(IsLocked: false);
-
     MyColor color;
 
     public required Button Button { get; init; }
@@ -34,7 +32,7 @@ public sealed class BoxLook : Component
     {
         var frame = box.Add(Place.Fill(), "Frame");
         frame.Object.Add(new Canvas { Order = BoardOrder.Strips });
-        var face = frame.AddShape(empty, Place.Fill());
+        var face = frame.AddShape(BoxColorHelper.GetEmptyBoxSprite(), Place.Fill());
         var holes = new RectTransform[Box.Capacity];
         for (int i = 0; i < holes.Length; i++)
         {
@@ -59,7 +57,12 @@ public sealed class BoxLook : Component
     public void Show(BoxState state, MyColor color)
     {
         this.color = color;
-        Face.Look = state switch { BoxState.ACTIVE => new BoxFace(color), BoxState.LOCKED => locked, _ => empty };
+        Face.Look = state switch
+        {
+            BoxState.ACTIVE => BoxColorHelper.GetBoxSprite(color)!,
+            BoxState.LOCKED => BoxColorHelper.GetLockedBoxSprite(),
+            _ => BoxColorHelper.GetEmptyBoxSprite(),
+        };
         Lock.Active = state == BoxState.LOCKED;
         Lid.Rect.Parent!.Object.Active = false;
         Runtime.Tweens.Kill(Object);
@@ -71,7 +74,7 @@ public sealed class BoxLook : Component
     public void Close()
     {
         var cover = Lid.Rect.Parent!;
-        Lid.Look = new BoxLid(color);
+        Lid.Look = BoxColorHelper.GetCoverSprite(color)!;
         cover.LocalScale = new(1, 0.2f, 1);
         cover.Object.Active = true;
         cover.ScaleTo(1, CloseTime).Ease(Ease.OutCubic).Then(() => Slide(0, -8, SettleTime / 2, Ease.OutQuad).YoYo(2));

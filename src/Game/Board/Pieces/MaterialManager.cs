@@ -17,4 +17,6 @@ public static class MaterialManager
             if (solid == material) return transparent;
         return transparentMaterial;
     }
+
+    public static Material?[] GetTransparentMaterial(Material?[] materials) => [.. materials.Select(material => GetTransparentMaterial(material))];
 }

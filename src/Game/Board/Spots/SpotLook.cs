@@ -32,13 +32,13 @@ public sealed class SpotLook : Component
 
     public static SpotLook Build(RectTransform spot)
     {
-        var hole = spot.AddShape(new Hole(), Place.Middle(2 * Radius, 2 * Radius));
+        var hole = spot.AddShape(BoxColorHelper.GetEmptyScrewHoleSprite(), Place.Middle(2 * Radius, 2 * Radius));
         var ring = hole.Rect.AddShape(new Ring(), Place.Fill());
         ring.Object.Add(new Canvas());
         return hole.Object.Add(new SpotLook { Glow = ring.Object.Add(new CanvasGroup { Alpha = 0 }) });
     }
 
-    sealed record Hole : ILook
+    internal sealed record Hole : ILook
     {
         static readonly Color ground = Color.Hex("#B3A8D8");
 
