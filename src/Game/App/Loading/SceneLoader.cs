@@ -85,7 +85,11 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
     {
         WQAnalytic.g_sceneLoaded(curScene, (int)time.TotalSeconds);
         WQAnalytic.DataBucketLoadingFinish($"{curScene}", is_load: true, (int)time.TotalMilliseconds);
-        if (isFirstLoad) WQAnalytic.g_startDay();
+        if (isFirstLoad)
+        {
+            WQAnalytic.g_startDay();
+            AnalyticsManager.SessionEvent(0);
+        }
         isFirstLoad = false;
         IsLoading = false;
     }
