@@ -30,6 +30,17 @@ public sealed partial class ScrewGameManager
         if (recenterCoroutine is not { IsDone: false }) recenterCoroutine = StartRoutine(RecenterObjects());
     }
 
+    /// <summary>The eight corners of a box, first the four of its lower side.</summary>
+    public static Vector3[] GetAllCorners(Bounds bounds)
+    {
+        var (min, max) = bounds;
+        return
+        [
+            min, new(max.X, min.Y, min.Z), new(min.X, min.Y, max.Z), new(max.X, min.Y, max.Z),
+            new(min.X, max.Y, min.Z), new(max.X, max.Y, min.Z), new(min.X, max.Y, max.Z), max,
+        ];
+    }
+
     IEnumerator RecenterObjects()
     {
         if (transRoot is not { } root) yield break;

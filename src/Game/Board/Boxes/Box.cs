@@ -95,23 +95,33 @@ public sealed class Box : Component, IBoardBox
         UnlockBox();
     }
 
+    /// <summary>The screws of its colour show themselves, as long as a finger holds the box.</summary>
+    public void HighLightBox()
+    {
+        var board = ScrewGameManager.Instance!;
+        if (CurrentState != BoxState.ACTIVE || !board.boosterUseComplete) return;
+        pointedOut = BoxColor;
+        board.HightLightScrew(BoxColor);
+    }
+
+    public void UnhighLightBox()
+    {
+        if (pointedOut is { } color) ScrewGameManager.Instance!.UnHightLightScrew(color);
+        pointedOut = null;
+    }
+
     public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);
 
     public void ToggleAdsIcon(bool isShown) => Look.ShowsAd = isShown;
 
     protected override void OnStart()
     {
-        Listen(Look.Button.StateChanged, PointOutScrews);
+        Listen(Look.Button.StateChanged, () =>
+        {
+            UnhighLightBox();
+            if (Look.Button.IsPressed) HighLightBox();
+        });
         Listen(Look.Button.Clicked, Tap);
-    }
-
-    /// <summary>While a finger holds the box, the screws of its colour show themselves.</summary>
-    void PointOutScrews()
-    {
-        var board = ScrewGameManager.Instance!;
-        if (pointedOut is { } before) board.UnHightLightScrew(before);
-        pointedOut = Look.Button.IsPressed && CurrentState == BoxState.ACTIVE && board.boosterUseComplete ? BoxColor : null;
-        if (pointedOut is { } now) board.HightLightScrew(now);
     }
 
     void Tap()
