@@ -2,6 +2,8 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class StateTests : IDisposable
 {
+    static readonly TextStyle title = Lettering.Title with { LineHeight = 2 };
+
     readonly HeadlessHost host = new();
     readonly RectTransform screen;
     readonly SceneObject[] things;
@@ -13,7 +15,7 @@ public sealed class StateTests : IDisposable
     {
         screen = host.AddScreen();
         things = [.. "abc".Select(name => screen.Add(Place.Fill(), $"{name}").Object)];
-        label = screen.AddLabel("", Lettering.Title);
+        label = screen.AddLabel("", title);
         image = screen.Add(new Image());
     }
 
@@ -35,7 +37,7 @@ public sealed class StateTests : IDisposable
         states.When("Disable").Hide(things[2]).Call(() => calls.Add("call")).Picture(image, pictures[1]).Style(label, Lettering.Tiny);
         states.ChangeState(state);
         Assert.Equal((shown, pictures[picture], called), (Shown, image.Picture, string.Join(' ', calls)));
-        Assert.Equal((Lettering.Title.Size, state == "Disable" ? Lettering.Tiny.Outline : Lettering.Title.Outline), (label.Style.Size, label.Style.Outline));
+        Assert.Equal(state == "Disable" ? Lettering.Tiny with { Size = title.Size, LineHeight = 2 } : title, label.Style);
     }
 
     [Theory]
@@ -63,7 +65,7 @@ public sealed class StateTests : IDisposable
         screen.Object.Add(new SpriteChange { image = image, sprites = pictures }).ChangeState(index);
         Assert.Same(pictures[picture], image.Picture);
         screen.Object.Add(new TextChange { text = label, colors = [Color.White, Color.Black], fontMaterials = [Lettering.Tiny] }).ChangeState(index);
-        Assert.Equal((index == 1 ? Color.Black : Color.White, Lettering.Title), (label.Tint, label.Style));
+        Assert.Equal((index == 1 ? Color.Black : Color.White, title), (label.Tint, label.Style));
     }
 
     [Theory]

@@ -36,5 +36,5 @@ public sealed class TextChange : StateChange
         if (MultiTools.InRangeArray(index, gradients)) text.Style = text.Style with { Fill = gradients[index].Top, FillLow = gradients[index].Bottom };
     }
 
-    public void ApplySafeMaterial(TextStyle styleSource) => text.Style = styleSource with { Size = text.Style.Size };
+    public void ApplySafeMaterial(TextStyle styleSource) => TMPMaterialStyleUtility.ApplyStyleToCurrentFont(text, styleSource);
 }

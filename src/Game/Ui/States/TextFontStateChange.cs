@@ -7,6 +7,6 @@ public sealed record TextFontState(Label text, TextStyle font) : IStateEntry
 {
     public TextStyle font { get; private set; } = font;
 
-    public void ApplyData() => text.Style = font with { Size = text.Style.Size };
+    public void ApplyData() => TMPMaterialStyleUtility.ApplyStyleToCurrentFont(text, font);
     public void SaveData() => font = text.Style;
 }
