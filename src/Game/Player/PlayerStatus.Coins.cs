@@ -13,7 +13,16 @@ partial class PlayerStatus
     }
 
     /// <summary>All purchases together, in dollars.</summary>
-    [field: Stored] public float IapTotal { get; set => Set(ref field, value); }
+    [field: Stored]
+    public float IapTotal
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            WQAnalytic.SetUserIapType();
+        }
+    }
 
     /// <summary>How many purchases there were. The first of them makes the player a buyer for good.</summary>
     [field: Stored] public int IapCount

@@ -1,4 +1,5 @@
 using System.Text;
+using SkiaSharp;
 
 namespace Velkora.Game.Tests.App;
 
@@ -99,6 +100,21 @@ public sealed class RecordTests : IDisposable
         host.Run(0.1f);
         Assert.Equal("", Written());
         Assert.Equal((0, 1f), (SecuredDataSave<E>.Instance.coins, DataSave<Plain>.Instance.volume));
+    }
+
+    [Fact]
+    public void A_picture_comes_back_in_the_size_that_is_asked_for()
+    {
+        using var red = new SKBitmap(4, 4);
+        red.Erase(SKColors.Red);
+        using var kept = SKImage.FromBitmap(red);
+        DataPersistent.SaveTexture2D("Photo", kept);
+        using var read = DataPersistent.ReadTexture2D("Photo", 10, 6)!;
+        Assert.Equal((10, 6, SKColors.Red), (read.Width, read.Height, SKBitmap.FromImage(read).GetPixel(5, 3)));
+
+        host.Runtime.Records.Write("Broken", [1, 2, 3]);
+        Assert.Null(DataPersistent.ReadTexture2D("Broken", 10, 6));
+        Assert.Null(DataPersistent.ReadTexture2D("Missing", 10, 6));
     }
 
     void Restart()

@@ -122,7 +122,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
         try
         {
             var texts = new Dictionary<string, string>();
-            foreach (var item in Json.Read<List<LocalizationItem>>(Runtime.Content.Text(file)))
+            foreach (var item in JsonHelper.getJsonArray<LocalizationItem>(Runtime.Content.Text(file)))
                 if (!texts.TryAdd(item.key, item.value)) WQLogger.Log($"Key duplicated: {item.key}");
             return texts;
         }

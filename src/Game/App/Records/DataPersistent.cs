@@ -34,5 +34,13 @@ public static class DataPersistent
 
     public static void SaveTexture2D(string name, SKImage texture) => Store.Write(name, texture.Encode().ToArray());
 
-    public static SKImage? ReadTexture2D(string name) => Store.Read(name, out byte[] bytes) ? SKImage.FromEncodedData(bytes) : null;
+    /// <summary>Null when there is no readable picture.</summary>
+    public static SKImage? ReadTexture2D(string name, int width, int height)
+    {
+        using var stored = Store.Read(name, out byte[] bytes) ? SKImage.FromEncodedData(bytes) : null;
+        if (stored == null) return null;
+        using var fitted = new SKBitmap(width, height);
+        stored.ScalePixels(fitted.PeekPixels(), new SKSamplingOptions(SKCubicResampler.Mitchell));
+        return SKImage.FromBitmap(fitted);
+    }
 }
