@@ -86,13 +86,15 @@ public static class LevelModel
 
     static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
     {
-        var place = new SceneObject("Decoration", level);
+        var middle = Bounds.Of(shape.Meshes.SelectMany(mesh => (Vector3[])[mesh.Bounds.Min, mesh.Bounds.Max])).Center;
+        var place = new SceneObject("Decoration", level) { Transform = { LocalPosition = middle } };
         var looks = shape.Tints.Select(tint =>
         {
-            var look = new SceneObject("Look", place.Transform);
+            var look = new SceneObject("Look", place.Transform) { Transform = { LocalPosition = -middle } };
             foreach (var mesh in shape.Meshes) look.Add(new MeshRenderer { Mesh = mesh, Material = ToyMaterials.Plastic, Tint = Tints.Of(tint) });
             return look;
         });
-        place.Add(new DecorateObject { HingeScrews = screws, ColorVariants = [.. looks], Body = place.Add(new Body { Kind = BodyKind.Kinematic }) });
+        place.Add(new Body { Kind = BodyKind.Kinematic });
+        place.Add(new DecorateObject { HingeScrews = screws, ColorVariants = [.. looks] });
     }
 }

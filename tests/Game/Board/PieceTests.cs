@@ -45,9 +45,10 @@ public sealed class PieceTests
         {
             var place = new SceneObject("Flag", level.Transform) { Transform = { LocalPosition = new(-0.2f, 0, 0.3f) } };
             place.Add(Collider.Box(new(0.5f, 0.1f, 0.05f)));
+            place.Add(new Body());
             flag = place.Add(new DecorateObject
             {
-                HingeScrews = [.. level.AllBelow<Screw>().Take(2)], ColorVariants = [new("Red", place.Transform), new("Blue", place.Transform)], Body = place.Add(new Body()),
+                HingeScrews = [.. level.AllBelow<Screw>().Take(2)], ColorVariants = [new("Red", place.Transform), new("Blue", place.Transform)],
             });
         });
         Assert.Single(flag.ColorVariants, variant => variant.Active);
@@ -60,6 +61,8 @@ public sealed class PieceTests
         Assert.InRange(MathF.Abs(flag.Transform.Right.Y), 0.3f, 1);
         Assert.True(flag.Transform.Position.Y > -1);
         game.Tap(game.Screws[0]);
+        game.Host.Run(0.1f);
+        flag.PausePhysics(); // what falls isn't held up by it
         game.Host.Run(6);
         Assert.True(flag.IsDestroyed);
     }

@@ -4,7 +4,7 @@ namespace Velkora.Game.Board.Pieces;
 /// A piece of the model. It stays fixed while screws hold it; a piece that may turn swings about its last one; without
 /// any it drops out, blocks nothing any more, and fades.
 /// </summary>
-public sealed class LevelObject : Component, IBoardPiece
+public sealed class LevelObject : HangingObject, IBoardPiece
 {
     /// <summary>Below this height a falling piece is gone.</summary>
     const float Abyss = -10;
@@ -15,12 +15,7 @@ public sealed class LevelObject : Component, IBoardPiece
 
     readonly List<Screw> activeScrews = [];
     Material? defaultMaterial;
-    Body? rb;
-    HingeJoint? hJ;
     bool isBeingTransparent;
-
-    /// <summary>With one screw left it swings.</summary>
-    public bool doesRotate;
 
     /// <summary>The screws that held it at the start.</summary>
     public List<Screw> RelevantScrews { get; init; } = [];
@@ -32,9 +27,6 @@ public sealed class LevelObject : Component, IBoardPiece
 
     /// <summary>False once it has dropped out.</summary>
     public bool IsActive { get; private set; } = true;
-
-    /// <summary>False while it swings or falls.</summary>
-    public bool IsKinematic => rb is not { Kind: BodyKind.Dynamic };
 
     public static int UnBlockingLayer => BoardLayer.Unblocking;
 
@@ -62,22 +54,6 @@ public sealed class LevelObject : Component, IBoardPiece
         for (int i = activeScrews.Count - 1; i >= 0; i--) activeScrews[i].RemoveToStorage(freeSpotStorage);
     }
 
-    public void PausePhysics()
-    {
-        if (rb == null) return;
-        rb.Kind = BodyKind.Kinematic;
-        hJ?.Enabled = false;
-    }
-
-    public void ContinuePhysics()
-    {
-        if (rb == null) return;
-        rb.Kind = BodyKind.Dynamic;
-        if (hJ == null) return;
-        hJ.Anchor = Transform.ToLocal(activeScrews[0].Transform.Position);
-        hJ.Enabled = true;
-    }
-
     public int GetRelatedScrewCount() => RelevantScrews.Distinct().Count();
     public int GetActiveScrewCount() => activeScrews.Count;
 
@@ -102,20 +78,14 @@ public sealed class LevelObject : Component, IBoardPiece
 
     void Swing(Screw last)
     {
-        var board = ScrewGameManager.Instance!;
-        Transform.SetParent(board.decoreateTransform);
+        Transform.SetParent(ScrewGameManager.Instance!.decoreateTransform);
         AddBody();
-        hJ = Object.Add(new HingeJoint
-        {
-            Axis = FindAxis(last.Transform), Anchor = Transform.ToLocal(last.Transform.Position), Connected = board.levelRigidBody,
-        });
-        if (board.IsRecentering) PausePhysics();
+        SwingOn(last, FindAxis(last.Transform));
     }
 
     void Drop()
     {
-        hJ?.DestroyNow();
-        hJ = null;
+        Untie();
         IsActive = false;
         Object.Layer = UnBlockingLayer;
         Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
@@ -137,16 +107,13 @@ public sealed class LevelObject : Component, IBoardPiece
 
     IEnumerator Fall(Vector3 outwards)
     {
+        double fadeStart = Runtime.Clock.Time + fadeDelay;
         Shadow?.FadeTo(0, ShadowFadeTime);
-        // It starts from rest, whatever its swing was, with a push away from the model.
-        yield return Wait.PhysicsStep;
-        rb!.Kind = BodyKind.Kinematic;
-        yield return null;
-        rb.Kind = BodyKind.Dynamic;
-        rb.Velocity = outwards * 0.6f + new Vector3(0, 0.6f, 1.2f);
+        yield return StartFall();
+        // A push away from the model, so that it doesn't slide down along it.
+        rb!.Velocity = outwards * 0.6f + new Vector3(0, 0.6f, 1.2f);
         rb.AngularVelocity = new(2, 0.5f, 0.8f);
 
-        double fadeStart = Runtime.Clock.Time + fadeDelay;
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
         {

@@ -1,0 +1,64 @@
+namespace Velkora.Game.Board.Pieces;
+
+/// <summary>
+/// Something that screws hold to the model. What moves by itself is tied to the model by a joint, until it falls.
+/// </summary>
+public abstract class HangingObject : Component
+{
+    protected Body? rb;
+
+    Joint? joint;
+    Screw? lastScrew;
+
+    /// <summary>With one screw left it swings.</summary>
+    public bool doesRotate;
+
+    /// <summary>False while it swings or falls.</summary>
+    public bool IsKinematic => rb is not { Kind: BodyKind.Dynamic };
+
+    /// <summary>Lets the game move it together with the model. What falls goes on falling.</summary>
+    public void PausePhysics()
+    {
+        if (joint == null) return;
+        rb!.Kind = BodyKind.Kinematic;
+        joint.Enabled = false;
+    }
+
+    public void ContinuePhysics()
+    {
+        if (joint == null) return;
+        rb!.Kind = BodyKind.Dynamic;
+        if (lastScrew != null) joint.Anchor = Transform.ToLocal(lastScrew.Transform.Position);
+        joint.Enabled = true;
+    }
+
+    protected void SwingOn(Screw screw, Vector3 axis)
+    {
+        lastScrew = screw;
+        TieBy(new HingeJoint { Axis = axis, Anchor = Transform.ToLocal(screw.Transform.Position) });
+    }
+
+    protected void TieBy(Joint next)
+    {
+        var board = ScrewGameManager.Instance!;
+        Untie();
+        joint = Object.Add(next);
+        joint.Connected = board.levelRigidBody;
+        if (board.IsRecentering) PausePhysics();
+    }
+
+    protected void Untie()
+    {
+        joint?.DestroyNow();
+        joint = null;
+    }
+
+    /// <summary>It starts from rest, whatever its swing was.</summary>
+    protected IEnumerator StartFall()
+    {
+        yield return Wait.PhysicsStep;
+        rb!.Kind = BodyKind.Kinematic;
+        yield return null;
+        rb.Kind = BodyKind.Dynamic;
+    }
+}
