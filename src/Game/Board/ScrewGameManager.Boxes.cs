@@ -3,10 +3,10 @@ namespace Velkora.Game.Board;
 // Where screws go, and which colour comes next.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>A full box is being emptied and refilled. It takes until the last one is back.</summary>
-    public bool IsBoxRecycling => RecyclingBoxes > 0;
+    int recyclingBoxes;
 
-    internal int RecyclingBoxes { get; set; }
+    /// <summary>A full box is being emptied and refilled. It takes until the last one is back.</summary>
+    public bool IsBoxRecycling => recyclingBoxes > 0;
 
     /// <summary>A screw is on its way out of a free spot.</summary>
     public bool IsFreeSpotRecycling { get; set; }
@@ -64,6 +64,16 @@ public sealed partial class ScrewGameManager
             return next;
         }
         return ColorRule.Next(this, Runtime.Random);
+    }
+
+    internal void BeginRecycling() => recyclingBoxes++;
+
+    /// <summary>A box is back. A won level needs to wait for no other: those may still carry away what was in the tray.</summary>
+    internal void EndRecycling()
+    {
+        recyclingBoxes--;
+        if (screwLeftCnt == 0 && !IsGameEnd) End(isWon: true);
+        CheckFreeSpotToBox();
     }
 
     /// <summary>Brings the screws that wait into the boxes that have room for them.</summary>

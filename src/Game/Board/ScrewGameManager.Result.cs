@@ -17,12 +17,8 @@ public sealed partial class ScrewGameManager
     public void CheckGameState()
     {
         if (IsGameEnd || IsBoxRecycling) return;
-        bool isWon = screwLeftCnt == 0;
-        if (isWon) OnGameWinAnalytics();
-        else if (freeSpotLeft > 0) return;
-        else Runtime.Log.Info("Lose");
-        IsGameEnd = true;
-        OnGameResult.Invoke(this, isWon);
+        if (screwLeftCnt == 0) End(isWon: true);
+        else if (freeSpotLeft == 0) End(isWon: false);
     }
 
     /// <summary>Counts as the end of an attempt, whenever it is asked for.</summary>
@@ -65,6 +61,14 @@ public sealed partial class ScrewGameManager
         if (freeSpotsController.AddSpots() is { } spot) freeSpots.Add(spot);
         boosterUseComplete = true;
         IsGameEnd = false;
+    }
+
+    void End(bool isWon)
+    {
+        if (isWon) OnGameWinAnalytics();
+        else Runtime.Log.Info("Lose");
+        IsGameEnd = true;
+        OnGameResult.Invoke(this, isWon);
     }
 
     void GoOn(ItemID with)

@@ -71,6 +71,24 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void A_won_level_does_not_wait_until_the_tray_is_empty()
+    {
+        using var game = new BoardGame("R R R G G G R R R B B B A A A K", "BARGR");
+        foreach (string aside in (string[])["RRRG", "GGRR", "R"])
+        {
+            game.Tap(aside);
+            game.Board.freeSpotStorage.DoClear();
+            game.Host.Run(2);
+        }
+        game.Tap("BBB");
+        game.Host.Run(0.7f);
+        game.Tap("AAAK");
+        game.Host.Run(2);
+        Assert.Equal("won", game.Results);
+        Assert.NotEmpty(game.Board.freeSpotStorage.holdingScrew);
+    }
+
+    [Fact]
     public void The_same_seed_and_taps_end_in_the_same_board()
     {
         string Play()

@@ -136,7 +136,7 @@ public sealed class Box : Component, IBoardBox
     IEnumerator Recycle()
     {
         var board = ScrewGameManager.Instance!;
-        board.RecyclingBoxes++;
+        board.BeginRecycling();
         yield return null;
         while (holdingScrews.Exists(screw => screw.isAnimating)) yield return null;
         yield return Wait.Seconds(moveBoxUpDelay);
@@ -161,8 +161,7 @@ public sealed class Box : Component, IBoardBox
             Look.Arrive();
             AudioAssistant.PlaySound("BoxOn");
         }
-        board.RecyclingBoxes--;
-        board.CheckFreeSpotToBox();
+        board.EndRecycling();
     }
 
     /// <summary>The level can't be judged while a full box makes room.</summary>
