@@ -110,9 +110,9 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         double fadeStart = Runtime.Clock.Time + fadeDelay;
         Shadow?.FadeTo(0, ShadowFadeTime);
         yield return StartFall();
-        // A push away from the model, so that it doesn't slide down along it.
-        rb!.Velocity = outwards * 0.6f + new Vector3(0, 0.6f, 1.2f);
-        rb.AngularVelocity = new(2, 0.5f, 0.8f);
+        var away = AwayFromModel(outwards);
+        rb!.Velocity = 1.6f * away + 0.6f * Vector3.UnitY;
+        rb.AngularVelocity = 2 * Vector3.Cross(Vector3.UnitY, away) + new Vector3(0, 0.5f, 0.8f);
 
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
@@ -121,5 +121,12 @@ public sealed class LevelObject : HangingObject, IBoardPiece
             yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }
         Object.Destroy();
+    }
+
+    /// <summary>To the side, so that it doesn't stay lying on the model; from the middle of its top, towards the player.</summary>
+    Vector3 AwayFromModel(Vector3 outwards)
+    {
+        var aside = (Transform.Position - ScrewGameManager.Instance!.levelRigidBody.Transform.Position + outwards) with { Y = 0 };
+        return aside.Length() > 0.1f ? Vector3.Normalize(aside) : Vector3.UnitZ;
     }
 }
