@@ -6,6 +6,9 @@ public sealed class AdsManager : Singleton<AdsManager>
     /// <summary>A banner appeared (true) or went away.</summary>
     public Event<bool> OnBannerToggle { get; } = new();
 
+    /// <summary>A banner is shown.</summary>
+    public bool isShowingBanner => false;
+
     /// <summary>The banner's height, as a share of the window's.</summary>
     public float bannerToScreenRatio;
 }

@@ -69,7 +69,11 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     {
         if (ScrewGameManager.Instance is { levelLoaded: true }) OnLevelLoaded();
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
-        if (AdsManager.Instance is { } ads) Listen(ads.OnBannerToggle, RepositionCamera);
+        if (AdsManager.Instance is { } ads)
+        {
+            Listen(ads.OnBannerToggle, RepositionCamera);
+            RepositionCamera(ads.isShowingBanner);
+        }
         Place();
     }
 

@@ -48,7 +48,7 @@ public sealed partial class Screw
     {
         LiftOff(order: 0);
         Effects?.PlayRemoveScrew(Transform.ToWorld(particleLocalPos), Transform.Rotation);
-        yield return BackOut(Motion.pullOutTime);
+        yield return BackOut();
         yield return FlyInto(hole, Motion.overShootHoleTime);
         if (!isToBox) Board.OnFreeSpotChange(lessFree: true);
     }
@@ -57,7 +57,7 @@ public sealed partial class Screw
     {
         LiftOff(BoardOrder.FlyingScrews);
         AudioAssistant.PlaySound("VelkoraHole");
-        yield return BackOut(Motion.pullOutTime);
+        yield return BackOut();
         yield return FlyInto(hole, Motion.overShootHoleTime);
         Board.IsFreeSpotRecycling = false;
     }
@@ -66,7 +66,7 @@ public sealed partial class Screw
     {
         yield return Wait.Seconds(delay);
         ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
-        yield return BackOut(Motion.pullOutTime);
+        yield return BackOut();
         yield return GoIntoTray(hole);
         Board.IsFreeSpotRecycling = false;
     }
@@ -75,7 +75,7 @@ public sealed partial class Screw
     {
         LiftOff(order: 0);
         Effects?.PlayRemoveScrew(Transform.ToWorld(particleLocalPos), Transform.Rotation);
-        yield return BackOut(Motion.pullOutTime);
+        yield return BackOut();
         Transform.SetParent(hole);
         yield return Wait.Seconds(Runtime.Random.Range(0.1f, 0.3f));
         yield return GoIntoTray(hole);
@@ -102,12 +102,12 @@ public sealed partial class Screw
     }
 
     /// <summary>Spins straight out of what holds it.</summary>
-    Tween BackOut(float seconds)
+    Tween BackOut()
     {
         Body.ComeOut();
         Body.Transform.PunchScale(new(0.15f, -0.3f, 0.15f), 0.25f);
         Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
-        return Transform.MoveTo(Transform.Position + Transform.Up * Motion.pullOutDistance, seconds).Ease(Motion.pullOutEase);
+        return Transform.MoveTo(Transform.Position + Transform.Up * Motion.pullOutDistance, Motion.pullOutTime).Ease(Motion.pullOutEase);
     }
 
     /// <summary>Flies over the hole and screws itself into it.</summary>
@@ -124,7 +124,7 @@ public sealed partial class Screw
         trail?.End();
 
         seconds = Motion.moveDownToHoleTime;
-        Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotatePulloutSpeed * Motion.pullOutTime, seconds).Ease(Motion.selfRotateToHoleEase);
+        Body.Transform.TurnBy(Vector3.UnitY, -Motion.selfRotateToHoleSpeed * seconds, seconds).Ease(Motion.selfRotateToHoleEase);
         Transform.ScaleTo(Motion.targetScale, seconds).Ease(Motion.moveBackToHoleEase);
         Runtime.Tweens.After(Motion.screwInBoxSoundDelay, () => AudioAssistant.PlaySound("ScrewInBox"), Object);
         yield return Transform.MoveLocalTo(up * -Motion.seatDepth, seconds).Ease(Motion.moveBackToHoleEase);

@@ -5,7 +5,7 @@ public sealed record ScrewMotion
 {
     public static readonly ScrewMotion Usual = new();
 
-    // Out of the model. The spin in and out is a whole turn each.
+    // Out of the model. The spin in and out, in degrees a second, is a whole turn each.
     public float pullOutDistance = 0.2f, pullOutTime = 0.4f, selfRotatePulloutSpeed = 900;
     public Ease pullOutEase = Ease.OutCubic;
 
@@ -18,7 +18,7 @@ public sealed record ScrewMotion
     public float lean = 12;
 
     // Down into it
-    public float seatDepth = 10, moveDownToHoleTime = 0.33f, screwInBoxSoundDelay = 0.15f;
+    public float seatDepth = 10, moveDownToHoleTime = 0.33f, selfRotateToHoleSpeed = 1091, screwInBoxSoundDelay = 0.15f;
     public Vector3 targetScale = new(500);
     public Ease moveBackToHoleEase = Ease.Linear, selfRotateToHoleEase = Ease.InOutCubic;
 
