@@ -89,6 +89,20 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void The_board_is_reported_in_words()
+    {
+        using var game = new BoardGame("R G B", "RG");
+        game.Tap("RB");
+        long red = 0b01_01_0010_10, green = 0b00_00_0001_10, locked = 0b00_00_0000_01, blue = 0b0100_0, free = 0b1111_1;
+        Assert.Equal(red | green << 15 | locked << 30 | locked << 45, ScrewGameManager.GetPotData());
+        Assert.Equal(blue | free << 5 | free << 10 | free << 15 | free << 20, ScrewGameManager.GetFreeSlotData());
+        Assert.Equal(1 << 6, ScrewGameManager.GetScrewData());
+
+        game.Board.freeSpotStorage.DoClear();
+        Assert.Equal(1 << 24, ScrewGameManager.GetScrewStorageData());
+    }
+
+    [Fact]
     public void The_same_seed_and_taps_end_in_the_same_board()
     {
         string Play()
