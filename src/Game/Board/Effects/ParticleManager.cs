@@ -6,7 +6,12 @@ public sealed class ParticleManager : Singleton<ParticleManager>
     /// <summary>On a screw that sits in a hole; on the model everything is smaller.</summary>
     const float HoleScale = 1.7f;
 
-    readonly ObjectPool sparks = new(Sparks.Build), trails = new(ScrewTrail.Build);
+    static readonly Color[] tints = [Color.White, Color.Hex("#FFF2A8")];
+
+    /// <summary>Those that are switched off have ended.</summary>
+    readonly List<ParticleEmitter> removeScrewParticles = [];
+
+    readonly ObjectPool trails = new(ScrewTrail.Build);
 
     /// <summary>A screw comes loose.</summary>
     public void PlayRemoveScrew(Vector3 position, Quaternion rotation) => Spray(position, rotation, 1, order: 0);
@@ -24,8 +29,22 @@ public sealed class ParticleManager : Singleton<ParticleManager>
 
     void Spray(Vector3 position, Quaternion rotation, float scale, int order)
     {
-        var place = sparks.Spawn().Transform;
+        var stars = removeScrewParticles.Find(each => !each.Object.Active) ?? AddStars();
+        var place = stars.Transform;
         (place.Position, place.Rotation, place.LocalScale) = (position, rotation, new(scale));
-        place.Object.Get<Sparks>()!.Begin(order);
+        stars.Order = order;
+        stars.Object.Active = true;
+    }
+
+    /// <summary>Little stars that spray up around the axis of a screw and go out.</summary>
+    ParticleEmitter AddStars()
+    {
+        var stars = new SceneObject("Stars", Transform) { Active = false }.Add(new ParticleEmitter
+        {
+            Tints = tints, Burst = 8, Duration = 0, Life = (0.35f, 0.5f), Speed = (1.2f, 2.2f), Drag = 6, Size = (0.06f, 0.1f), Angle = 90, Radius = 0.1f,
+            WhenDone = ParticleEnd.SwitchedOff,
+        });
+        removeScrewParticles.Add(stars);
+        return stars;
     }
 }
