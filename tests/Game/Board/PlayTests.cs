@@ -121,6 +121,15 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
+    public void A_banner_below_the_model_moves_it_up_at_once()
+    {
+        float before = On(Blue).Y;
+        Eye.RepositionCamera(isShowingBanner: true);
+        game.Host.Step();
+        Assert.Equal(before - 50, On(Blue).Y, 2f);
+    }
+
+    [Fact]
     public void A_press_whose_end_got_lost_is_no_second_finger()
     {
         Point(PointerPhase.Down, On(Blue));

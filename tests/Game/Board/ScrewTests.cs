@@ -39,6 +39,8 @@ public sealed class ScrewTests
         game.Host.Run(blue.MoveToHoleTime + 0.2f);
         Assert.Equal(game.Board.boxes[2].Look.Holes[0], blue.Transform.Parent);
         Assert.Equal((false, false, "R0 R0 B1 x|.....|"), (blue.isAnimating, game.Board.IsFreeSpotRecycling, game.State));
+        game.Host.Run(0.3f);
+        Assert.Equal(Vector3.One, blue.Body.Transform.LocalScale);
     }
 
     /// <summary>So listeners can tell how long the player thought before a tap. The hammer's blow counts at once.</summary>

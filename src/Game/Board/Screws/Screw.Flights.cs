@@ -104,6 +104,7 @@ public sealed partial class Screw
     /// <summary>Spins straight out of what holds it.</summary>
     Tween BackOut()
     {
+        Runtime.Tweens.Finish(Body.Object); // it may still tremble from its last landing
         Body.ComeOut();
         Body.Transform.PunchScale(new(0.15f, -0.3f, 0.15f), 0.25f);
         Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
