@@ -15,6 +15,9 @@ using (var renderer = new GlRenderer(window.Gl))
     Milliseconds(100, () => Draw(Idle));
     Show("drawn, idle", $"{GC.GetAllocatedBytesForCurrentThread() - before} bytes allocated in 100 frames");
     Show("memory", $"{Environment.WorkingSet >> 20} MB");
+    Show("drawn, playing", $"{1000 / Milliseconds(600, () => Draw(TakeApart)):0} frames a second");
+    game.Runtime.Renderer = null;
+    Show("logic, playing", $"{Milliseconds(600, () => TakeApart(game)):0.000} ms a frame");
 
     void Draw(Action<HeadlessHost> frame)
     {
@@ -85,6 +88,7 @@ static HeadlessHost Play()
     var toy = new LevelRecipe { parts = [new() { outline = Polygon.Rectangle(1.6f, 1.6f), depth = 1.6f, plates = [.. plates] }] }.Build();
     Show("toy", $"{toy.Plates.Count} plates, {toy.Screws.Count} screws");
     var game = new HeadlessHost();
+    AppScene.Build();
     game.Runtime.Scenes.Register("Toy", scene =>
     {
         PlayScene.Build(scene);
@@ -100,6 +104,14 @@ static void Turn(HeadlessHost game)
     var at = new Vector2(game.Runtime.Clock.Frame % 540, 500);
     game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, game.Runtime.Input.Pressed.Count == 0 ? PointerPhase.Down : PointerPhase.Move, at));
     game.Step();
+}
+
+// Six screws a second, faster than any hand, while the model turns.
+static void TakeApart(HeadlessHost game)
+{
+    var board = ScrewGameManager.Instance!;
+    if (game.Runtime.Clock.Frame % 10 == 0) board.activeScrews[^1].RemoveToStorage(board.freeSpotStorage);
+    Turn(game);
 }
 
 static void Idle(HeadlessHost game) => game.Step();
