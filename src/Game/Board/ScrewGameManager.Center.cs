@@ -7,7 +7,7 @@ public sealed partial class ScrewGameManager
     const float centerThreshold = 0.3f;
 
     /// <summary>So far it may leave its first place, lest the wood below the pieces gets out of the picture.</summary>
-    const float MostShift = 0.55f;
+    const float MostShift = 0.4f;
 
     const float CenterTime = 0.5f;
 

@@ -102,7 +102,6 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             var (size, tint) = emitter.LookOf(particle);
             var (sin, cos) = MathF.SinCos(emitter.PointsAhead ? MathF.Atan2(-speed.X, speed.Y) : particle.Turn);
             (sin, cos) = (sin * size * scale, cos * size * scale);
-            Covers(emitter.Order, at, size * scale);
             places.Add(new(new(cos, -sin, 0, at.X), new(sin, cos, 0, at.Y), new(0, 0, 1, at.Z), tint));
         }
     }
