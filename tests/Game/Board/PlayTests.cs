@@ -54,27 +54,28 @@ public sealed class PlayTests : IDisposable
             Point(PointerPhase.Move, new(540f * i / frames, 900));
             game.Host.Step(1f / framesPerSecond);
         }
-        Assert.Equal(180, DegreesSince(before), 13f);
+        Assert.Equal(180, DegreesSince(before), 20f); // it is close behind the hand
         game.Host.Run(1);
-        Assert.Equal(180, DegreesSince(before), 10f);
+        Assert.Equal(180, DegreesSince(before), 6f);
     }
 
     [Theory]
-    [InlineData(InputState.Mouse, 0.02f, 40, 90)] // a hand rests for an instant before it lets go
-    [InlineData(0, 0.02f, 40, 90)]
-    [InlineData(InputState.Mouse, 0.4f, 0, 1)]
-    [InlineData(0, 0.4f, 0, 1)]
-    public void The_model_glides_on_when_it_is_let_go_in_passing(int pointer, float rest, float least, float most)
+    [InlineData(InputState.Mouse, 20, 0.02f, 40, 90)] // a hand rests for an instant before it lets go
+    [InlineData(0, 20, 0.02f, 40, 90)]
+    [InlineData(InputState.Mouse, 20, 0.4f, 0, 1)]
+    [InlineData(0, 20, 0.4f, 0, 1)]
+    [InlineData(0, 1, 0, 0, 1)] // a tap
+    public void The_model_glides_on_when_it_is_let_go_in_passing(int pointer, float pace, float rest, float least, float most)
     {
         Touch(pointer, PointerPhase.Down, new(100, 900));
         for (int i = 1; i <= 10; i++)
         {
-            Touch(pointer, PointerPhase.Move, new(100 + 20 * i, 900));
+            Touch(pointer, PointerPhase.Move, new(100 + pace * i, 900));
             game.Host.Step();
         }
         game.Host.Run(rest);
         var held = Turn;
-        Touch(pointer, PointerPhase.Up, new(300, 900));
+        Touch(pointer, PointerPhase.Up, new(100 + pace * 10, 900));
         game.Host.Run(3);
         Assert.InRange(DegreesSince(held), least, most);
     }

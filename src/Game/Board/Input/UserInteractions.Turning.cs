@@ -18,7 +18,7 @@ public sealed partial class UserInteractions
     Vector3 throwVelocity;
 
     /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
-    public float rotationSpeed = 21;
+    public float rotationSpeed = 20.5f;
 
     public float maxVelocity = 1080;
 

@@ -132,11 +132,12 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     void LetGo(bool mayTap)
     {
+        bool isTap = mayTap && totalMoveMagnitude < removeScrewMaxMag && holdingTime < holdTillCancelThreshold;
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
-        targetRotationVelocity = throwVelocity * (IsMouse ? 1 : momentumFactor);
+        targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
         if (lockUnclick) return;
-        if (mayTap && totalMoveMagnitude < removeScrewMaxMag && holdingTime < holdTillCancelThreshold) Tap();
+        if (isTap) Tap();
         hoveringScrew = null;
     }
 
