@@ -52,9 +52,10 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
         board.RestartLevel();
     }
 
-    /// <summary>The level has a result.</summary>
+    /// <summary>The level has a result. It may come in the very frame in which the player has stopped the game.</summary>
     public void OnGameResult(bool isWon)
     {
+        if (PausePopup.IsShowing()) PausePopup.Instance!.Hide();
         Runtime.Preferences.Set("IsPlaying", 0);
         if (isWon) OnLevelComplete();
         else OnLevelFail();

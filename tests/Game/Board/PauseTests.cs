@@ -32,6 +32,16 @@ public sealed class PauseTests : IDisposable
         Assert.True(host.Runtime.Clock.Time > time);
     }
 
+    [Fact]
+    public void A_result_that_comes_with_the_pause_ends_it()
+    {
+        Board.freeSpots.RemoveRange(1, 4);
+        GameManager.Instance!.OnPause();
+        Board.activeScrews.Find(screw => screw.CanRemove() && Board.GetMatchingColorBox(screw.ScrewColor) == null)!.RemoveScrew();
+        host.Run(3);
+        Assert.Equal("info_popup_button_retry", Assert.IsType<InfoPopup>(PopupManager.Instance!.popupStacks.Single()).localContinue.key);
+    }
+
     [Theory]
     [InlineData(false, false, 5)]
     [InlineData(true, false, 4)]
