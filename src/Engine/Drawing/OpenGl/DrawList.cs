@@ -21,7 +21,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     readonly List<ulong> keys = [];
     readonly List<Batch> found = [];
     readonly List<GlInstance> places = [];
-    readonly Dictionary<int, ViewArea> areas = [];
+    readonly Dictionary<int, List<ViewArea>> areas = [];
     List<Batch> batches = [], lastBatches = [];
     List<GlInstance> instances = [], lastInstances = [];
     Matrix4x4 view, projection, lastProjection;
@@ -43,8 +43,12 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
                 .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
     }
 
-    /// <summary>What the meshes of an order may cover: nothing when it has only particles, all outside of the view.</summary>
-    public ViewArea AreaOf(int order) => areas.GetValueOrDefault(order);
+    /// <summary>What the meshes of an order may cover, particles apart: a few areas that don't meet.</summary>
+    public List<ViewArea> AreasOf(int order)
+    {
+        if (!areas.TryGetValue(order, out var covered)) areas.Add(order, covered = []);
+        return covered;
+    }
 
     public void Clear()
     {
@@ -52,7 +56,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         (batches, lastBatches) = (lastBatches, batches);
         (instances, lastInstances) = (lastInstances, instances);
         Orders.Clear();
-        areas.Clear();
+        foreach (var covered in areas.Values) covered.Clear();
         keys.Clear();
         found.Clear();
         places.Clear();
@@ -136,8 +140,17 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     bool Covers(int order, Vector3 center, float radius)
     {
         var area = ViewArea.Of(center, radius, projection);
-        if (area.IsSeen) areas[order] = areas.TryGetValue(order, out var known) ? known.With(area) : area;
-        return area.IsSeen;
+        if (!area.IsSeen) return false;
+        var covered = AreasOf(order);
+        for (int i = covered.Count - 1; i >= 0; i--)
+        {
+            if (!covered[i].Meets(area)) continue;
+            area = area.With(covered[i]);
+            covered.RemoveAt(i);
+            i = covered.Count; // as it has grown, it may meet the others
+        }
+        covered.Add(area);
+        return true;
     }
 
     static float LargestScale(in Matrix4x4 place) => MathF.Sqrt(Math.Max(new Vector3(place.M11, place.M12, place.M13).LengthSquared(),

@@ -128,11 +128,11 @@ sealed unsafe class GlModels : IDisposable
     }
 
     /// <summary>Draws all of the next order, and tells what that may have covered.</summary>
-    public ViewArea DrawNext()
+    public List<ViewArea> DrawNext()
     {
         int order = list.Batches[next].Order;
         DrawOrder(order);
-        return list.AreaOf(order);
+        return list.AreasOf(order);
     }
 
     public void Forget(long undrawnSince) => meshes.Forget(undrawnSince);

@@ -68,7 +68,8 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     void Draw(in FrameStep step, Screen screen)
     {
         if (step.Layer != null) layers.Draw(step.Layer, screen, frame);
-        else picture.Smooth(models.DrawNext());
+        else
+            foreach (var area in models.DrawNext()) picture.Smooth(area);
     }
 
     void Skip(in FrameStep step)

@@ -20,6 +20,8 @@ readonly record struct ViewArea(Vector2 Min, Vector2 Max)
         return new(middle - reach, middle + reach);
     }
 
+    public bool Meets(ViewArea other) => Min.X < other.Max.X && Min.Y < other.Max.Y && Max.X > other.Min.X && Max.Y > other.Min.Y;
+
     public ViewArea With(ViewArea other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
     /// <summary>The pixels of a frame of this size that it touches, counted from the lower left corner.</summary>
