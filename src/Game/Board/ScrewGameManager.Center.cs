@@ -13,14 +13,14 @@ public sealed partial class ScrewGameManager
 
     Routine? recenterCoroutine;
 
-    /// <summary>The model glides to the middle. Taps count all the same, but it can't be turned.</summary>
+    /// <summary>While the model glides to the middle, nobody can turn it or pick from it.</summary>
     public bool IsRecentering
     {
         get;
         private set
         {
             field = value;
-            UserInteractions.Instance?.lockRotation = value;
+            if (UserInteractions.Instance is { } hand) hand.lockRotation = hand.lockClick = value;
         }
     }
 

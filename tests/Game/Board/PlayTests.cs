@@ -34,13 +34,25 @@ public sealed class PlayTests : IDisposable
     public void Taps_that_come_in_one_frame_all_count()
     {
         Vector2 green = On(game.Screws[1]), blue = On(Blue);
-        foreach (var at in (Vector2[])[blue, green, green])
+        foreach (var at in (Vector2[])[green, green, blue])
         {
             Point(PointerPhase.Down, at);
             Point(PointerPhase.Up, at);
         }
         game.Host.Step();
         Assert.Equal("R1 G1 x x|B....|", game.State); // without the green screw, its piece uncovers the red one
+    }
+
+    [Fact]
+    public void Nothing_can_be_taken_while_the_model_glides_to_the_middle()
+    {
+        game.Host.Tap(On(Blue));
+        var green = game.Screws[1];
+        game.Host.Tap(On(green));
+        Assert.Equal("R0 G0 x x|B....|", game.State);
+        game.Host.Run(1);
+        game.Host.Tap(On(green));
+        Assert.Equal("R0 G1 x x|B....|", game.State);
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
