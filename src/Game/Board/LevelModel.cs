@@ -43,7 +43,8 @@ public static class LevelModel
     static void BuildCore(ToyCore core, Transform level)
     {
         var place = new SceneObject("Core", level) { Layer = BoardLayer.Piece };
-        place.Add(new MeshRenderer { Mesh = core.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(core.Tint) });
+        place.Add(new MeshRenderer { Mesh = core.Mesh, Material = core.Tint == Tint.Wood ? ToyMaterials.Wood : ToyMaterials.Plastic, Tint = Tints.Of(core.Tint) });
+        BuildPrints(core.Prints, place);
         foreach (var hull in core.Hulls) place.Add(new Collider { Points = hull });
     }
 
@@ -75,7 +76,7 @@ public static class LevelModel
         Vector3? front = shape.Shape.IsFlat ? Vector3.UnitZ : null;
         place.Add(new LevelObject
         {
-            RelevantScrews = screws, doesRotate = shape.DoesRotate,
+            RelevantScrews = screws, doesRotate = shape.DoesRotate, Prints = BuildPrints(shape.Prints, place),
             MeshRenderer = place.Add(new MeshRenderer
             {
                 Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint), VisibleSide = shape.Shell == 0 ? front : null,
@@ -83,6 +84,9 @@ public static class LevelModel
             Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });
     }
+
+    static MeshRenderer[] BuildPrints(IEnumerable<PrintShape> prints, SceneObject place) =>
+        [.. prints.Select(print => place.Add(new MeshRenderer { Mesh = print.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(print.Tint) }))];
 
     static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
     {

@@ -5,10 +5,27 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
 {
     /// <summary>Each gets the screw that is nearest to it.</summary>
     public DecorationRecipe[] Decorations { get; init; } = [];
+
+    /// <summary>
+    /// Its blocks, larger and with more shells. These grow inwards, so the thing looks as it was drawn; what the thinner wood no
+    /// longer holds gets a dowel.
+    /// </summary>
+    public Block[] Grow(float scale, int moreShells)
+    {
+        List<Block> blocks = [.. Blocks];
+        foreach (var block in blocks.Concat(Decorations.SelectMany(decoration => decoration.parts).OfType<Block>())) block.Scale(scale);
+        var before = Space.Joints(blocks);
+        foreach (var block in blocks) block.Sink(moreShells);
+        var after = Space.Joints(blocks);
+        for (int i = 0; i < before.Length; i++)
+            foreach (int other in before[i].Except(after[i]).Where(other => blocks[other].Sunk > 0 && (blocks[i].Sunk == 0 || other < i)).Order())
+                blocks.Add(blocks[i].DowelTo(blocks[other]));
+        return [.. blocks];
+    }
 }
 
 /// <summary>How a face is covered with plates.</summary>
-/// <param name="Rows">How many there are of the innermost shell, as of columns.</param>
+/// <param name="Rows">How many there are of the outermost shell, as of columns.</param>
 public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 {
     public int Shells { get; init; } = 1;
@@ -25,6 +42,12 @@ public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
     /// <summary>True for seams that run on from row to row.</summary>
     public bool IsStraight { get; init; }
 
+    /// <summary>How high its rows are against each other, from the foot up: a face needs a row of its own.</summary>
+    public float[]? Heights { get; init; }
+
+    /// <summary>Where a row begins, from 0 to 1.</summary>
+    public float StartOf(int row) => Heights == null ? (float)row / Rows : Heights.Take(row).Sum() / Heights.Sum();
+
     public Tint TintOf(int shell, int row, int column)
     {
         var tints = shell < Shells - 1 && Inside != null ? Inside : Tints;
@@ -33,13 +56,10 @@ public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 }
 
 /// <summary>A part of a model with what is to cover it. Until then it is bare wood.</summary>
-public sealed class Block : PartRecipe
+public sealed partial class Block : PartRecipe
 {
     /// <summary>The faces of a cuboid, seen from the player.</summary>
     public const int Front = Solid.Cap, Back = Solid.Base, Bottom = 0, Right = 1, Top = 2, Left = 3;
-
-    /// <summary>Tints that can stand for each other.</summary>
-    static readonly Tint[] cloths = [Tint.Coral, Tint.Azure, Tint.Mint, Tint.Lilac, Tint.Butter, Tint.Teal, Tint.Rose, Tint.Peach];
 
     /// <summary>From where it stands to its own middle.</summary>
     float lift;
@@ -62,15 +82,32 @@ public sealed class Block : PartRecipe
     public static Block Upright(float height, params Vector2[] outline) => new() { outline = outline, depth = height, lift = height / 2 };
 
     /// <summary>Radius and height, from the foot up. A new face begins wherever the outline turns sharply.</summary>
-    public static Block Turned(params Vector2[] outline) => new() { outline = outline };
+    public static Block Turned(params Vector2[] outline) => new() { outline = [.. outline.Select(Neat)] };
+
+    /// <summary>A turned part whose outline bends smoothly through these points.</summary>
+    public static Block Smooth(params Vector2[] points)
+    {
+        int steps = 3 * (points.Length - 1);
+        Vector3[] path = [.. points.Select(point => new Vector3(point, 0))];
+        return Turned([.. Enumerable.Range(0, steps + 1).Select(i => Hose.Through(path, (float)i / steps)).Select(point => new Vector2(point.X, point.Y))]);
+    }
+
+    /// <summary>A hose through places in the toy, with its radius at both ends.</summary>
+    public static Block Bent(float from, float to, params Vector3[] path) => new() { path = path, girth = new(from, to) };
+
+    /// <summary>One for the left and one for the right.</summary>
+    public static IEnumerable<Block> Pair(Func<int, Block> make) => [make(-1), make(1)];
+
+    /// <summary>So many around the upright axis; each is told its angle from the front.</summary>
+    public static IEnumerable<Block> Ring(int count, Func<float, Block> make) => Enumerable.Range(0, count).Select(i => make(360f * i / count));
 
     public static Block Tube(float radius, float height, float? top = null) => Turned(new(radius, 0), new(top ?? radius, height));
 
     /// <param name="flat">How high it is against its width.</param>
     public static Block Ball(float radius, float flat = 1)
     {
-        const int Steps = 24;
-        return Turned([.. Enumerable.Range(0, Steps + 1).Select(i => i * MathF.PI / Steps)
+        int steps = radius > 0.25f ? 20 : radius > 0.1f ? 10 : 6;
+        return Turned([.. Enumerable.Range(0, steps + 1).Select(i => i * MathF.PI / steps)
             .Select(angle => new Vector2(radius * MathF.Sin(angle), radius * flat * (1 - MathF.Cos(angle))))]);
     }
 
@@ -79,6 +116,14 @@ public sealed class Block : PartRecipe
     {
         at = new(x, y + lift, z);
         return this;
+    }
+
+    /// <summary>Puts it with its foot so far from the upright axis, at an angle from the front, and lets it look outwards.</summary>
+    public Block Around(float angle, float away, float y)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        turn.Y = angle;
+        return At(away * sin, y, away * cos);
     }
 
     /// <summary>Lays a turned part along another axis.</summary>
@@ -128,15 +173,27 @@ public sealed class Block : PartRecipe
         return Cover(new(1, 1, tint), Solid.Cap);
     }
 
-    /// <summary>Gives what is covered other tints, and more shells of plates.</summary>
-    public void Dress(int way, int moreShells)
+    /// <summary>Prints a picture on a face. On the side of a turned part, y is the height above its foot.</summary>
+    public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0, int shell = 0, bool takesScrews = false)
     {
-        if (Skins.Count > 0) tint = Other(tint);
-        foreach (var (face, skin) in Skins)
-            Skins[face] = skin with { Shells = skin.Shells + moreShells, Tints = [.. skin.Tints.Select(Other)] };
-        foreach (var detail in Details) (detail.shell, detail.tint) = (detail.shell + moreShells, Other(detail.tint));
+        var middle = new Vector2(x, depth == 0 && face == Lathe.Side ? WayTo(y) : y);
+        prints = [.. prints, new() { face = face, at = Neat(middle), angle = angle, shell = shell, takesScrews = takesScrews, marks = [.. marks] }];
+        return this;
+    }
 
-        Tint Other(Tint tint) => Array.IndexOf(cloths, tint) is >= 0 and var i ? cloths[(i + way) % cloths.Length] : tint;
+    /// <summary>A picture on the wood alone, which the player finds below the plates.</summary>
+    public Block Hides(int face, float x, float y, IEnumerable<MarkRecipe> marks) => Print(face, x, y, marks, shell: -1);
+
+    /// <summary>The way along the outline of a turned part up to this height.</summary>
+    float WayTo(float height)
+    {
+        float way = 0;
+        foreach (var (from, to) in outline.Zip(outline.Skip(1)))
+        {
+            if (to.Y >= height && to.Y > from.Y) return way + Vector2.Distance(from, to) * (height - from.Y) / (to.Y - from.Y);
+            way += Vector2.Distance(from, to);
+        }
+        return way;
     }
 
     public Block Add(int face, Tint tint, Vector2[] corners, float angle = 0, int shell = 1, float rounding = 0.08f, params Vector2[] screws)
@@ -157,4 +214,8 @@ public sealed class Block : PartRecipe
 
     public Block Disc(int face, Tint tint, float x, float y, float radius, float angle = 0, int shell = 1) =>
         Add(face, tint, [new(x, y)], angle, shell, radius);
+
+    static float Neat(float value) => MathF.Round(value, 3) + 0f;
+    static Vector2 Neat(Vector2 point) => new(Neat(point.X), Neat(point.Y));
+    static Vector3 Neat(Vector3 point) => new(Neat(point.X), Neat(point.Y), Neat(point.Z));
 }

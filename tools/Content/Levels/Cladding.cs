@@ -13,8 +13,9 @@ public sealed class Cladding(Space space)
         var cladding = new Cladding(space);
         var grounds = blocks.Select(block => new Ground(block)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
-        for (int shell = 0; grounds.Any(ground => ground.Shells > shell); shell++)
-            foreach (var ground in grounds) cladding.Cover(ground, shell);
+        // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
+        var rounds = grounds.SelectMany(ground => Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.Sunk)));
+        foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Ground, round.Shell);
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
     }
 
@@ -35,6 +36,8 @@ public sealed class Cladding(Space space)
         public int[] Faces { get; }
         public int Shells { get; }
         public List<PlateRecipe> Plates { get; } = [];
+
+        public int ShellsOn(int face) => Block.Skins.GetValueOrDefault(face)?.Shells ?? 0;
 
         /// <summary>Where the sides of a turned part begin and end on the way along its outline: there is an edge wherever that turns sharply.</summary>
         public (float From, float To)[] Bands { get; }
@@ -72,20 +75,22 @@ public sealed class Cladding(Space space)
     /// <summary>Rows of plates, each cut into columns, with seams that shift from row to row and from shell to shell.</summary>
     void CoverWall(Ground ground, int number, Skin skin, int shell)
     {
-        var area = ((FlatFace)ground.Solid.Face(number)!).Area(shell);
+        var face = (FlatFace)ground.Solid.Face(number)!;
+        var area = face.Area(shell, [.. face.Corners.Select((_, side) => ground.ShellsOn(
+            ground.Solid is Prism prism ? prism.Beyond(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
         if (area.Length > 12 && skin is { Rows: 1, Columns: 1 })
         {
             Lay(ground, new() { face = number, corners = [default], rounding = MathF.Round(Polygon.Extent(area).Max.X, 3), shell = shell, tint = skin.TintOf(shell, 0, 0) });
             return;
         }
         var (min, max) = Polygon.Extent(area);
-        int rows = Math.Max(1, skin.Rows - shell);
+        int within = (skin.Shells - 1 - shell) % 2, rows = Count(skin.Rows, max.Y - min.Y);
         for (int row = 0; row < rows; row++)
         {
             var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
             if (strip.Length < 3) continue;
             var (left, right) = Polygon.Extent(strip);
-            int columns = Math.Max(1, skin.Columns - shell);
+            int columns = Count(skin.Columns, right.X - left.X);
             for (int column = 0; column < columns; column++)
             {
                 var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
@@ -93,6 +98,9 @@ public sealed class Cladding(Space space)
                     LayAround(ground, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
             }
         }
+
+        // Every other shell has one more or one less, so that its seams lie elsewhere.
+        int Count(int outermost, float length) => length / (outermost + within) > 0.3f ? outermost + within : Math.Max(1, outermost - within);
     }
 
     void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
@@ -104,15 +112,20 @@ public sealed class Cladding(Space space)
     {
         var (from, to) = band;
         if (to - from < Narrowest) return;
-        int rows = skin.Rows, columns = skin.Columns;
+        // At a flat end it reaches up to the shells there.
+        if (from == 0) from -= Math.Min(shell, ground.ShellsOn(Solid.Base)) * PlateShape.Step;
+        if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, ground.ShellsOn(Solid.Cap)) * PlateShape.Step;
+        int rows = skin.Rows, columns = skin.Columns, within = skin.Shells - 1 - shell;
         for (int row = 0; row < rows; row++)
         {
-            float height = (to - from) / rows, middle = from + (row + 0.5f) * height;
+            float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row)), middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
             for (int column = 0; column < columns; column++)
             {
-                float turn = (column + (skin.IsStraight ? shell : row + shell) % 2 / 2f) * 360 / columns;
-                var plate = Polygon.Rectangle(around / columns - PlateShape.Seam, height - PlateShape.Seam, new(0, middle));
+                float turn = (column + (skin.IsStraight ? within : row + within) % 2 / 2f) * 360 / columns;
+                // A seam opens as its shell lies further out.
+                float seam = PlateShape.Seam * around / (around + MathF.Tau * shell * PlateShape.Step);
+                var plate = Polygon.Rectangle(around / columns - seam, height - PlateShape.Seam, new(0, middle));
                 LayAround(ground, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
             }
         }
@@ -147,7 +160,7 @@ public sealed class Cladding(Space space)
     void Lay(Ground ground, PlateRecipe plate)
     {
         plate.corners = [.. plate.corners.Select(Round)];
-        space.Add(new Tile(plate, ground.Solid, ground.Place));
+        space.Add(new Tile(plate, ground.Block, ground.Solid));
         ground.Plates.Add(plate);
     }
 

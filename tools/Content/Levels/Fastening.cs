@@ -140,5 +140,5 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
     }
 
     bool IsClear(int number, Vector2 spot) =>
-        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = space.IsPlain(number, spot);
+        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = !tiles[number].IsPrinted(spot) && space.IsPlain(number, spot);
 }

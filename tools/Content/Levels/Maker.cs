@@ -59,8 +59,7 @@ public static class Maker
     static LevelRecipe Build(Plan plan, bool hidesScrews, RandomSource random)
     {
         var thing = plan.Make();
-        Block[] blocks = [.. thing.Blocks];
-        foreach (var block in blocks) block.Dress(plan.Dress, plan.MoreShells);
+        Block[] blocks = thing.Grow(plan.Scale, plan.MoreShells);
         var model = new LevelRecipe { thing = plan.Name, parts = blocks, decorations = thing.Decorations };
         using (var space = new Space()) Cladding.Cover(blocks, space);
         Fastening.Fasten(model, plan.Screws, hidesScrews, random);

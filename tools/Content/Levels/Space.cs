@@ -20,9 +20,18 @@ public sealed class Space : IDisposable
         foreach (var part in model.parts.Concat(model.decorations.SelectMany(decoration => decoration.parts)))
         {
             space.AddWood(part);
-            foreach (var plate in part.plates) space.Add(new Tile(plate, part.Shape(), part.Place()));
+            foreach (var plate in part.plates) space.Add(new Tile(plate, part, part.Shape()));
         }
         return space;
+    }
+
+    /// <summary>For each part, the numbers of those whose wood it touches.</summary>
+    public static HashSet<int>[] Joints(IReadOnlyList<PartRecipe> parts)
+    {
+        using var space = new Space();
+        var hulls = parts.Select(part => part.Wood().Hulls).ToArray();
+        for (int i = 0; i < hulls.Length; i++) space.Add(i, hulls[i], Matrix4x4.Identity, Standing);
+        return [.. hulls.Select((each, i) => space.Touched(space.Add(i, each, Matrix4x4.Identity, Moving)))];
     }
 
     public void AddWood(PartRecipe part) => Add(Wood, part.Wood().Hulls, Matrix4x4.Identity, Standing);

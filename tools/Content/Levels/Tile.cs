@@ -4,10 +4,11 @@ namespace Velkora.Content.Levels;
 public sealed class Tile
 {
     readonly Matrix4x4 place;
+    readonly Patch[] patches;
 
-    public Tile(PlateRecipe plate, Solid solid, Matrix4x4 place)
+    public Tile(PlateRecipe plate, PartRecipe part, Solid solid)
     {
-        this.place = place;
+        (place, patches) = (part.Place(), [.. part.PatchesOn(plate, solid, print => !print.takesScrews)]);
         (Plate, Corners) = (plate, plate.Outline());
         var face = solid.Face(plate.face, plate.angle * MathF.PI / 180, Polygon.Middle(Corners).Y)!;
         Shape = new PlateShape(Corners, face, plate.shell, plate.rounding);
@@ -17,6 +18,10 @@ public sealed class Tile
     public Vector2[] Corners { get; }
     public PlateShape Shape { get; }
     public Matrix4x4 Seat => Shape.Place * place;
+
+    /// <summary>True where the head of a screw would spoil a print.</summary>
+    public bool IsPrinted(Vector2 point) => patches.Any(patch =>
+        Polygon.Normals(patch.Corners).Select((side, i) => Vector2.Dot(point - patch.Corners[i], side)).All(way => way < 0.075f));
 
     /// <summary>A point on its upper side, and the way up from there.</summary>
     public (Vector3 Position, Vector3 Up) OnTop(Vector2 point)

@@ -21,7 +21,7 @@ public sealed class LevelRecipe
         foreach (var part in parts)
         {
             var (solid, place) = (part.Shape(), part.Place());
-            cores.Add(part.Wood());
+            cores.Add(part.PrintedWood());
             foreach (var plate in part.plates)
             {
                 var corners = plate.Outline();
@@ -31,7 +31,10 @@ public sealed class LevelRecipe
                 for (int i = 0; i < plate.screws.Length; i++)
                     screws.Add(Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count) with { HasShadow = shape.IsLevelAt(plate.screws[i]) });
                 var seat = shape.Place * place;
-                plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate));
+                plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate)
+                {
+                    Prints = [.. shape.Print(part.PatchesOn(plate, solid))],
+                });
             }
         }
         return new(cores, plates, screws, [.. decorations.Select(Hang)]);

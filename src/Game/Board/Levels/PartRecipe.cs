@@ -15,6 +15,10 @@ public class PartRecipe
     /// <summary>How much longer a turned part is in each direction.</summary>
     public Vector3 squash = Vector3.One;
 
+    /// <summary>The points that a hose bends through, and its radius at both ends. A hose has no outline.</summary>
+    public Vector3[] path = [];
+    public Vector2 girth;
+
     /// <summary>The middle of a pulled part, the foot of a turned one.</summary>
     public Vector3 at;
 
@@ -25,10 +29,29 @@ public class PartRecipe
 
     public Tint tint;
     public PlateRecipe[] plates = [];
+    public PrintRecipe[] prints = [];
 
-    public Solid Shape() => depth > 0 ? new Prism(outline, depth, taper) : new Lathe(outline, squash);
+    public Solid Shape() => path.Length > 0 ? new Hose(path, girth) : depth > 0 ? new Prism(outline, depth, taper) : new Lathe(outline, squash);
 
     public ToyCore Wood() => Shape().Core(tint, Place());
+
+    /// <summary>What a plate carries of the prints that are chosen, in its own drawing.</summary>
+    public IEnumerable<Patch> PatchesOn(PlateRecipe plate, Solid solid, Func<PrintRecipe, bool>? isChosen = null) => prints
+        .Where(print => print.face == plate.face && print.shell >= plate.shell && isChosen?.Invoke(print) != false)
+        .SelectMany(print => print.On(solid, plate.angle, Polygon.Middle(plate.Outline()).Y));
+
+    /// <summary>The wood with its prints: a toy keeps its face when the plates are gone.</summary>
+    public ToyCore PrintedWood()
+    {
+        var (solid, place) = (Shape(), Place());
+        return solid.Core(tint, place) with { Prints = [.. prints.SelectMany(Lay)] };
+
+        IEnumerable<PrintShape> Lay(PrintRecipe print)
+        {
+            var face = solid.Face(print.face, float.DegreesToRadians(print.angle), print.at.Y)!;
+            return PrintShape.Lay(print.On(solid, print.angle, print.at.Y), (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
+        }
+    }
 
     /// <summary>From its own space to that of the toy.</summary>
     public Matrix4x4 Place()

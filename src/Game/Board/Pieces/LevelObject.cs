@@ -25,6 +25,9 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     /// <summary>The soft shadow on what lies below it.</summary>
     public MeshRenderer? Shadow { get; init; }
 
+    /// <summary>The paint on it. It shows only while the piece is solid.</summary>
+    public MeshRenderer[] Prints { get; init; } = [];
+
     /// <summary>False once it has dropped out.</summary>
     public bool IsActive { get; private set; } = true;
 
@@ -45,6 +48,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         if (isBeingTransparent == isTransparent) return;
         isBeingTransparent = isTransparent;
         MeshRenderer.Material = isTransparent ? MaterialManager.transparentMaterial : defaultMaterial!;
+        foreach (var print in Prints) print.Enabled = !isTransparent;
         foreach (var screw in activeScrews) screw.HighLightScrew(isTransparent);
     }
 
@@ -117,6 +121,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
         {
+            foreach (var print in Prints) print.Enabled = false;
             MeshRenderer.Material = MaterialManager.GetTransparentMaterial(MeshRenderer.Material)!;
             yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }

@@ -3,28 +3,37 @@ namespace Velkora.Game.Board.Shapes;
 /// <summary>The solid body below the plates of a part.</summary>
 public static class CoreShape
 {
+    /// <summary>Its edges are soft: each face falls away to corners that it shares with its neighbours.</summary>
     public static ToyCore Flat(IEnumerable<FlatFace> faces, Tint tint, Matrix4x4 place)
     {
+        const float Bevel = 0.028f, Near = 0.012f;
+        var all = faces.SelectMany(face => face.Corners.Select(corner => (Position: face.At(corner).Translation, face.Outward))).ToArray();
         var mesh = new MeshBuilder();
         foreach (var face in faces)
         {
-            int first = mesh.Count;
+            var (first, count, middle) = (mesh.Count, face.Corners.Length, Polygon.Middle(face.Corners));
             foreach (var corner in face.Corners)
             {
-                var at = face.At(corner) * place;
-                mesh.Add(at.Translation, Vector3.TransformNormal(Vector3.UnitZ, at));
+                var position = face.At(corner).Translation;
+                var normal = Vector3.Normalize(all.Where(other => Vector3.Distance(other.Position, position) < Near).Aggregate(Vector3.Zero, (sum, other) => sum + other.Outward));
+                Add(position - normal * 0.5f * Bevel, normal);
             }
-            mesh.Fill(first, face.Corners);
+            float room = Polygon.Normals(face.Corners).Select((side, i) => Vector2.Dot(face.Corners[i] - middle, side)).Min();
+            var flat = Polygon.Inset(face.Corners, Math.Min(Bevel, 0.6f * room));
+            foreach (var corner in flat) Add(face.At(corner).Translation, face.Outward);
+            mesh.Join(first, first + count, count);
+            mesh.Fill(first + count, flat);
         }
-        var body = mesh.Build();
-        return new(body, tint, [[.. body.Vertices.Select(vertex => vertex.Position).Distinct()]]);
+        return new(mesh.Build(), tint, [[.. all.Select(corner => Vector3.Transform(corner.Position, place)).Distinct()]]);
+
+        void Add(Vector3 position, Vector3 normal) => mesh.Add(Vector3.Transform(position, place), Vector3.TransformNormal(normal, place));
     }
 
     /// <summary>It is a hair slimmer than its outline, so that nothing that lies on it sinks in.</summary>
-    public static ToyCore Turned(Profile profile, int rows, Tint tint, Matrix4x4 place)
+    /// <param name="stops">Where its rings lie on the way along the outline.</param>
+    public static ToyCore Turned(Profile profile, float[] stops, Tint tint, Matrix4x4 place)
     {
-        const float Wide = 0.55f;
-        int sides = Enumerable.Range(0, rows + 1).Any(row => profile.Point(profile.Length * row / rows).X > Wide) ? 48 : 24;
+        int rows = stops.Length - 1, sides = stops.Max(stop => profile.Point(stop).X) switch { > 0.7f => 48, > 0.4f => 36, > 0.1f => 24, _ => 12 };
         var (mesh, round) = (new MeshBuilder(), Polygon.Round(1, sides));
         for (int row = 0; row <= rows; row++)
         {
@@ -34,7 +43,7 @@ public static class CoreShape
         mesh.Fill(AddRing(0, -Vector3.UnitY), round, fromBehind: true);
         mesh.Fill(AddRing(rows, Vector3.UnitY), round);
         var body = mesh.Build();
-        return new(body, tint, [.. Hulls(body, profile, rows, sides)]);
+        return new(body, tint, [.. Hulls(body, profile, stops, sides)]);
 
         int AddRing(int row, Vector3? normal)
         {
@@ -42,7 +51,7 @@ public static class CoreShape
             int first = mesh.Count;
             for (int side = 0; side < sides; side++)
             {
-                var at = new BandFace(profile, 0, side * MathF.Tau / sides).At(new(0, profile.Length * row / rows));
+                var at = new BandFace(profile, 0, side * MathF.Tau / sides).At(new(0, stops[row]));
                 var outward = Vector3.TransformNormal(Vector3.UnitZ, at);
                 mesh.Add(Vector3.Transform(at.Translation - outward * Slimmer, place), Vector3.TransformNormal(normal ?? outward, place));
             }
@@ -51,9 +60,9 @@ public static class CoreShape
     }
 
     /// <summary>A new hull begins wherever the outline bends inwards.</summary>
-    static IEnumerable<Vector3[]> Hulls(Mesh body, Profile profile, int rows, int sides)
+    static IEnumerable<Vector3[]> Hulls(Mesh body, Profile profile, float[] stops, int sides)
     {
-        int first = 0;
+        int first = 0, rows = stops.Length - 1;
         for (int row = 1; row <= rows; row++)
         {
             if (row < rows && Polygon.Cross(Point(row) - Point(row - 1), Point(row + 1) - Point(row)) > -1e-5f) continue;
@@ -61,6 +70,6 @@ public static class CoreShape
             first = row;
         }
 
-        Vector2 Point(int row) => profile.Point(profile.Length * row / rows);
+        Vector2 Point(int row) => profile.Point(stops[row]);
     }
 }

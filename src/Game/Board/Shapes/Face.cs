@@ -39,13 +39,14 @@ public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, V
     public float[] Spreads { get; set; } = [.. corners.Select(_ => 1f)];
 
     /// <summary>What a shell covers: each reaches a little further, so that the shells of two faces meet at their edge.</summary>
-    public Vector2[] Area(int shell)
+    /// <param name="beyond">For each side, how many shells the face beyond it has: none reaches further than those.</param>
+    public Vector2[] Area(int shell, int[]? beyond = null)
     {
         const float Largest = 99;
         if (shell < 0) return corners;
         var (area, sides) = (Polygon.Rectangle(Largest, Largest), Polygon.Normals(corners));
         for (int i = 0; i < sides.Length; i++)
-            area = Polygon.Slice(area, sides[i], -Largest, Vector2.Dot(corners[i], sides[i]) + Spreads[i] * (shell * PlateShape.Step + 0.016f));
+            area = Polygon.Slice(area, sides[i], -Largest, Vector2.Dot(corners[i], sides[i]) + Spreads[i] * (Math.Min(shell, beyond?[i] ?? shell) * PlateShape.Step + 0.016f));
         return Polygon.WithoutShortSides(area);
     }
 

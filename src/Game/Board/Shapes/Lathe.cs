@@ -8,20 +8,20 @@ public sealed class Lathe : Solid
     /// <summary>Ends slimmer than this close in a point.</summary>
     const float Point = 0.02f;
 
-    readonly int rows;
+    readonly float[] stops;
 
     /// <param name="outline">From the foot up: x is the radius, y the height.</param>
     public Lathe(Vector2[] outline, Vector3 squash)
     {
         Profile = new(outline, squash);
-        rows = Math.Min(2 * outline.Length - 2, 10);
+        stops = [.. Stops(outline)];
     }
 
     public Profile Profile { get; }
 
     public bool IsPointed(int end) => (end == Cap ? Profile.Top : Profile.Foot).X < Point;
 
-    public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Turned(Profile, rows, tint, place);
+    public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Turned(Profile, stops, tint, place);
 
     public override Face? Face(int number, float angle, float height) => number switch
     {
@@ -30,4 +30,21 @@ public sealed class Lathe : Solid
         Cap or Base => Profile.End(number == Cap),
         _ => null,
     };
+
+    /// <summary>The wood has a ring at each point of the outline, and two more where a long side would be lit like its corners.</summary>
+    static IEnumerable<float> Stops(Vector2[] outline)
+    {
+        const float Long = 0.3f, Soft = 0.05f;
+        float along = 0;
+        yield return along;
+        foreach (float length in outline.Zip(outline.Skip(1), Vector2.Distance))
+        {
+            if (length > Long && outline.Length > 2)
+            {
+                yield return along + Soft;
+                yield return along + length - Soft;
+            }
+            yield return along += length;
+        }
+    }
 }

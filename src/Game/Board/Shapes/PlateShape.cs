@@ -64,6 +64,10 @@ public sealed class PlateShape
     /// <summary>The place on the plate's upper side, in its part, over a point of the flat drawing.</summary>
     public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
 
+    /// <summary>What it carries of a print, up to its bevel.</summary>
+    public IEnumerable<PrintShape> Print(IEnumerable<Patch> patches) =>
+        PrintShape.Lay(patches, Polygon.WithoutShortSides(rim.Ring(0.012f), 0.002f), IsFlat, point => OnTop(point) * toOwn);
+
     /// <summary>False at a tip, where the plate falls away around a screw.</summary>
     public bool IsLevelAt(Vector2 point)
     {

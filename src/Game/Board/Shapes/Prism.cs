@@ -25,12 +25,17 @@ public sealed class Prism : Solid
     public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Flat(faces.Values, tint, place);
     public override Face? Face(int number, float angle, float height) => faces.GetValueOrDefault(number);
 
+    /// <summary>The number of the face that lies beyond a side of this one.</summary>
+    public int Beyond(FlatFace face, int side)
+    {
+        var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
+        return faces.Where(other => other.Value != face).MinBy(other => MathF.Abs(Vector3.Dot(edge - other.Value.Middle, other.Value.Outward))).Key;
+    }
+
     /// <summary>At a blunt edge to the next face, shells meet sooner than at a right-angled one.</summary>
     float SpreadOver(FlatFace face, int side)
     {
-        var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
-        var next = faces.Values.Where(other => other != face).MinBy(other => MathF.Abs(Vector3.Dot(edge - other.Middle, other.Outward)))!;
-        float cosine = Vector3.Dot(face.Outward, next.Outward);
+        float cosine = Vector3.Dot(face.Outward, faces[Beyond(face, side)].Outward);
         return MathF.Min(1, MathF.Sqrt((1 - cosine) / Math.Max(1e-3f, 1 + cosine)));
     }
 

@@ -41,7 +41,9 @@ public sealed class Profile
         var (rise, reach) = MathF.SinCos(float.Lerp(tilts[i], tilts[i + 1], share));
         var outward = Vector3.Normalize(new Vector3(reach * sin, rise, reach * cos) / squash);
         var around = Vector3.Normalize(new Vector3(cos, 0, -sin) * squash);
-        return (new Vector3(point.X * sin, point.Y, point.X * cos) * squash, around, Vector3.Cross(outward, around));
+        var up = Vector3.Cross(outward, around);
+        // Beyond its ends it runs straight on: outer shells reach over them.
+        return (new Vector3(point.X * sin, point.Y, point.X * cos) * squash + up * (along - Math.Clamp(along, 0, Length)), around, up);
     }
 
     /// <summary>The flat side of an end that doesn't close in a point.</summary>

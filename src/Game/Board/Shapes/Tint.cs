@@ -5,6 +5,7 @@ public enum Tint
 {
     Wood, Cream, Vanilla, White, Butter, Peach, Coral, Salmon, Rose, Lilac, Sky,
     Azure, Navy, Teal, Mint, Leaf, Sand, Stone, Slate, Coal, Cocoa, Glass,
+    Ink, Honey, Tomato, Pine, Plum, Toffee,
 }
 
 public static class Tints
@@ -17,6 +18,7 @@ public static class Tints
         Color.Hex("#5FB2EE"), Color.Hex("#4663A8"), Color.Hex("#4DBFB9"), Color.Hex("#B4EBCB"), Color.Hex("#8FD36E"),
         Color.Hex("#EBCB9A"), Color.Hex("#C7CEDB"), Color.Hex("#77839B"), Color.Hex("#454C60"), Color.Hex("#A9714B"),
         Color.Hex("#BDEBFF"),
+        Color.Hex("#352A4D"), Color.Hex("#FFBB5C"), Color.Hex("#FA6A5E"), Color.Hex("#5CC08A"), Color.Hex("#9F8BE6"), Color.Hex("#CE8F5E"),
     ];
 
     public static Color Of(Tint tint) => colors[(int)tint];

@@ -4,10 +4,15 @@ namespace Velkora.Game.Board.Shapes;
 public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws, IReadOnlyList<ToyDecoration> Decorations);
 
 /// <param name="Hulls">Convex pieces that together have its shape.</param>
-public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls);
+public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls)
+{
+    public IReadOnlyList<PrintShape> Prints { get; init; } = [];
+}
 
 public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rotation, Tint Tint, int Shell, bool DoesRotate = false)
 {
+    public IReadOnlyList<PrintShape> Prints { get; init; } = [];
+
     /// <summary>The side that it shows while it is screwed on: what lies flat on the core can't be seen from behind.</summary>
     public Vector3? VisibleSide => Shell == 0 ? ShadowSide : null;
 

@@ -1,4 +1,5 @@
 using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Pictures;
 using static Velkora.Game.Board.Shapes.Polygon;
 using static Velkora.Game.Board.Shapes.Solid;
 using static Velkora.Game.Board.Shapes.Tint;
@@ -9,13 +10,14 @@ static class Toys
 {
     public static Thing Robot() => new(
         Cuboid(0.82f, 0.74f, 0.56f).At(0, 0.49f, 0).Paint(Slate).Cover(new(2, 2, Azure, Sky), Back).Cover(new(1, 1, Azure), Left, Right)
-            .Cover(new(2, 2, Azure, Sky) { Shells = 2, Inside = [Butter, Coral] }, Front).Panel(Front, Butter, -0.22f, -0.14f, 0.22f, 0.16f, shell: 2),
-        Cuboid(0.76f, 0.54f, 0.54f).At(0, 1.27f, 0).Paint(Slate).Cover(new(1, 1, Stone), Front, Back, Top)
-            .Disc(Front, White, -0.18f, 0.07f, 0.13f).Disc(Front, White, 0.18f, 0.07f, 0.13f).Panel(Front, Slate, -0.2f, -0.2f, 0.2f, -0.06f),
-        Tube(0.04f, 0.2f).At(0, 1.8f, 0).Paint(Slate), Ball(0.12f).At(0, 1.94f, 0).Paint(Coral).Hat(Coral, 0.19f),
+            .Cover(new(2, 2, Azure, Sky) { Shells = 2, Inside = [Butter, Coral] }, Front).Panel(Front, Butter, -0.22f, -0.14f, 0.22f, 0.16f, shell: 2)
+            .Hides(Front, 0, 0, Heart(Coral, 0.24f)),
+        Cuboid(0.98f, 0.7f, 0.6f).At(0, 1.27f, 0).Paint(Slate).Cover(new(1, 1, White), Front, Back).Cover(new(1, 2, White), Top)
+            .Print(Front, 0, 0, [Stroke(Navy, 0.2f, 0, new(-0.16f, 0), new(0.16f, 0)), Oval(Mint, -0.16f, 0.03f, 0.055f, 0.08f, 1), Oval(Mint, 0.16f, 0.03f, 0.055f, 0.08f, 1), Bow(Mint, 0, -0.04f, 0.08f, 0.016f)]),
+        Tube(0.03f, 0.2f).At(0, 1.96f, 0).Paint(Slate), Ball(0.12f).At(0, 2.1f, 0).Paint(Coral).Hat(Coral, 0.19f),
         Ear(-1), Ear(1), Arm(-1), Arm(1), Leg(-1), Leg(1));
 
-    static Block Ear(int side) => Tube(0.14f, 0.1f).Along(Axis.Right).At(side < 0 ? -0.48f : 0.38f, 1.56f, 0).Paint(Coral).Cover(new(1, 1, Coral), side < 0 ? Base : Cap);
+    static Block Ear(int side) => Tube(0.17f, 0.1f).Along(Axis.Right).At(side < 0 ? -0.59f : 0.49f, 1.62f, 0).Paint(Coral).Cover(new(1, 1, Coral), side < 0 ? Base : Cap);
 
     static Block Arm(int side) => Cuboid(0.22f, 0.62f, 0.28f).At(side * 0.62f, 0.53f, 0).Turn(0, side * 9).Paint(Slate).Cover(new(1, 1, Stone), Front, Back, Top, side < 0 ? Left : Right);
 

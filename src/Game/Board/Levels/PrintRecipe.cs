@@ -1,0 +1,63 @@
+namespace Velkora.Game.Board.Levels;
+
+/// <summary>A little picture on a face of a part: eyes, a smile, seeds. The wood carries it, and so do the plates over it.</summary>
+public sealed class PrintRecipe
+{
+    public int face;
+
+    /// <summary>On a turned part: the degrees from its front to the picture's middle.</summary>
+    public float angle;
+
+    /// <summary>Its middle, drawn as the corners of plates are.</summary>
+    public Vector2 at;
+
+    public Vector2 scale = Vector2.One;
+
+    /// <summary>The outermost shell that carries it. Below 0, only the wood does.</summary>
+    public int shell;
+
+    /// <summary>Screws may stand on it.</summary>
+    public bool takesScrews;
+
+    public MarkRecipe[] marks = [];
+
+    /// <summary>Its patches in the drawing of a plate whose middle lies at this angle and height.</summary>
+    public IEnumerable<Patch> On(Solid solid, float plateAngle, float plateHeight)
+    {
+        var (stretch, shift) = (1f, 0f);
+        if (solid is Lathe turned && face == Lathe.Side)
+        {
+            float radius = turned.Profile.Point(plateHeight).X;
+            (stretch, shift) = (radius / turned.Profile.Point(at.Y).X, float.DegreesToRadians(MathF.IEEERemainder(angle - plateAngle, 360)) * radius);
+        }
+        return from mark in marks
+               from piece in mark.Pieces()
+               let corners = piece.Select(point => (at + point * scale) * new Vector2(stretch, 1) + new Vector2(shift, 0))
+               select new Patch([.. corners], mark.tint, mark.layer);
+    }
+}
+
+/// <summary>One point makes an oval, more make a stroke, and without a size they are the corners of a convex shape.</summary>
+public sealed class MarkRecipe
+{
+    public Tint tint;
+    public Vector2[] points = [];
+
+    /// <summary>The radii of the oval, or of the pen.</summary>
+    public Vector2 size;
+
+    /// <summary>How many other marks lie below it.</summary>
+    public int layer;
+
+    public IEnumerable<Vector2[]> Pieces()
+    {
+        if (size == default) return [Polygon.Area(points) < 0 ? [.. points.Reverse()] : points];
+        if (points is [var middle]) return [[.. Polygon.Round(1, size.X > 0.04f ? 20 : 10).Select(point => middle + point * size)]];
+        return points.Zip(points.Skip(1), (from, to) =>
+        {
+            float left = MathF.Atan2(to.Y - from.Y, to.X - from.X) + MathF.PI / 2;
+            int half = size.X > 0.04f ? 10 : 4;
+            return Enumerable.Range(0, 2 * half).Select(i => (i < half ? from : to) + size * Polygon.Direction(left + (i - i / half) * MathF.PI / (half - 1))).ToArray();
+        });
+    }
+}

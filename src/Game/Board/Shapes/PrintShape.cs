@@ -1,0 +1,43 @@
+namespace Velkora.Game.Board.Shapes;
+
+/// <summary>A convex piece of a print, drawn flat.</summary>
+public sealed record Patch(Vector2[] Corners, Tint Tint, int Layer);
+
+/// <summary>All paint of one tint on a plate or on wood.</summary>
+public sealed record PrintShape(Mesh Mesh, Tint Tint)
+{
+    /// <param name="border">The paint ends there. Without one it ends nowhere.</param>
+    /// <param name="surface">The place of a point of the drawing.</param>
+    public static IEnumerable<PrintShape> Lay(IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
+    {
+        const float Above = 0.003f, Layer = 0.002f;
+        foreach (var paint in patches.GroupBy(patch => patch.Tint))
+        {
+            var mesh = new MeshBuilder();
+            foreach (var patch in paint)
+                foreach (var cell in Cells(border == null ? patch.Corners : Within(patch.Corners, border), isFlat ? 9 : 0.07f))
+                {
+                    foreach (var place in cell.Select(surface))
+                        mesh.Add(Vector3.Transform(new Vector3(0, 0, Above + Layer * patch.Layer), place), Vector3.TransformNormal(Vector3.UnitZ, place));
+                    mesh.Fill(mesh.Count - cell.Length, cell);
+                }
+            if (mesh.Count > 0) yield return new(mesh.Build(), paint.Key);
+        }
+    }
+
+    static Vector2[] Within(Vector2[] corners, Vector2[] border)
+    {
+        foreach (var (i, side) in Polygon.Normals(border).Index()) corners = Polygon.Slice(corners, side, -99, Vector2.Dot(border[i], side));
+        return corners;
+    }
+
+    /// <summary>Pieces that are small enough to follow a bend.</summary>
+    static IEnumerable<Vector2[]> Cells(Vector2[] corners, float size)
+    {
+        if (corners.Length < 3) yield break;
+        var (min, max) = Polygon.Extent(corners);
+        for (float x = min.X; x < max.X; x += size)
+            for (float y = min.Y; y < max.Y; y += size)
+                if (Polygon.Slice(Polygon.Slice(corners, Vector2.UnitX, x, x + size), Vector2.UnitY, y, y + size) is { Length: > 2 } cell) yield return cell;
+    }
+}
