@@ -14,7 +14,8 @@ sealed unsafe class GlFrame : IDisposable
 
     readonly GL gl;
     readonly bool isSoftware;
-    readonly uint buffer, texture, depth, sampledBuffer, sampledColor, keptBuffer, keptColor;
+    readonly uint buffer, texture, depth, sampledBuffer, sampledColor, keptBuffer, keptColor, flatBuffer, noVertices;
+    readonly GlProgram plain;
     readonly EdgeSmoother smoother = new();
     uint* pixels;
 
@@ -23,7 +24,11 @@ sealed unsafe class GlFrame : IDisposable
         this.gl = gl;
         isSoftware = gl.GetStringS(StringName.Renderer) is { } name && (name.Contains("llvmpipe") || name.Contains("softpipe"));
         (buffer, texture, depth) = (gl.GenFramebuffer(), GlTextures.Make(gl), gl.GenRenderbuffer());
-        if (isSoftware) (keptBuffer, keptColor) = (gl.GenFramebuffer(), GlTextures.Make(gl));
+        noVertices = gl.GenVertexArray();
+        plain = new GlProgram(gl,
+            "out vec2 at; void main() { at = vec2(gl_VertexID & 1, gl_VertexID >> 1); gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0); }",
+            "uniform sampler2D picture; in vec2 at; out vec4 colour; void main() { colour = texture(picture, at); }");
+        if (isSoftware) (keptBuffer, keptColor, flatBuffer) = (gl.GenFramebuffer(), GlTextures.Make(gl), gl.GenFramebuffer());
         else (sampledBuffer, sampledColor) = (gl.GenFramebuffer(), gl.GenRenderbuffer());
     }
 
@@ -38,6 +43,12 @@ sealed unsafe class GlFrame : IDisposable
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, isSoftware ? buffer : sampledBuffer);
         gl.Viewport(0, 0, (uint)width, (uint)height);
         return isNew;
+    }
+
+    /// <summary>Software draws flat things twice as fast where there is no depth.</summary>
+    public void UseDepth(bool use)
+    {
+        if (isSoftware) gl.BindFramebuffer(FramebufferTarget.Framebuffer, use ? buffer : flatBuffer);
     }
 
     /// <summary>Smooths the edges in a part that was drawn, unless they are smooth already.</summary>
@@ -73,8 +84,12 @@ sealed unsafe class GlFrame : IDisposable
     /// <summary>Copies the finished frame to the window.</summary>
     public void Show()
     {
-        if (!isSoftware) Copy(sampledBuffer, buffer);
-        Copy(buffer, 0);
+        if (isSoftware) DrawToWindow();
+        else
+        {
+            Copy(sampledBuffer, buffer);
+            Copy(buffer, 0);
+        }
     }
 
     /// <summary>What <see cref="Show"/> copied last.</summary>
@@ -92,7 +107,9 @@ sealed unsafe class GlFrame : IDisposable
     {
         foreach (uint each in (ReadOnlySpan<uint>)[texture, keptColor]) gl.DeleteTexture(each);
         foreach (uint each in (ReadOnlySpan<uint>)[depth, sampledColor]) gl.DeleteRenderbuffer(each);
-        foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer, keptBuffer]) gl.DeleteFramebuffer(each);
+        foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer, keptBuffer, flatBuffer]) gl.DeleteFramebuffer(each);
+        gl.DeleteVertexArray(noVertices);
+        plain.Dispose();
         NativeMemory.Free(pixels);
     }
 
@@ -101,6 +118,7 @@ sealed unsafe class GlFrame : IDisposable
         (Width, Height) = (width, height);
         pixels = (uint*)NativeMemory.Realloc(pixels, (nuint)(2 * (width * height + EdgeSmoother.Spare) * sizeof(uint)));
         if (isSoftware) Attach(keptBuffer, keptColor);
+        if (isSoftware) Attach(flatBuffer, texture);
         Attach(buffer, texture);
         if (!isSoftware)
         {
@@ -114,7 +132,9 @@ sealed unsafe class GlFrame : IDisposable
     void Attach(uint to, uint colors)
     {
         gl.BindTexture(TextureTarget.Texture2D, colors);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+        // Without a size, software keeps the order of the bytes, and only for that order has it a fast way to draw flat things.
+        var format = isSoftware ? InternalFormat.Rgba : InternalFormat.Rgba8;
+        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, colors, 0);
     }
@@ -124,6 +144,20 @@ sealed unsafe class GlFrame : IDisposable
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, renderbuffer);
         gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, isSoftware ? 0u : Samples, format, (uint)Width, (uint)Height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, to, RenderbufferTarget.Renderbuffer, renderbuffer);
+    }
+
+    /// <summary>Takes software half the time of a copy.</summary>
+    void DrawToWindow()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        GlTextures.Blend(gl, false);
+        gl.Disable(EnableCap.Blend);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        plain.Use();
+        gl.BindVertexArray(noVertices);
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
     void Copy(uint from, uint to)

@@ -25,7 +25,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         if (picture.Begin(screen.PixelWidth, screen.PixelHeight)) still.Forget();
         background.Show(stage, screen);
         models.Begin(runtime, frame);
-        Plan(stage);
+        Plan(stage, screen);
         if (picture.IsWorthKeeping) still.Compare(steps);
         if (still.Copied > 0) picture.Recall();
         for (int i = 0; i < steps.Count; i++)
@@ -49,9 +49,9 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     }
 
     /// <summary>Puts models and layers into one row, from the rearmost to the foremost.</summary>
-    void Plan(Stage stage)
+    void Plan(Stage stage, Screen screen)
     {
-        Order(stage.Layers);
+        Order(stage.Layers, SKRect.Create(screen.Width, screen.Height));
         steps.Clear();
         steps.Add(FrameStep.Of(background));
         int next = 0;
@@ -67,6 +67,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 
     void Draw(in FrameStep step, Screen screen)
     {
+        picture.UseDepth(step.Layer == null);
         if (step.Layer != null) layers.Draw(step.Layer, screen, frame);
         else
             foreach (var area in models.DrawNext()) picture.Smooth(area);
@@ -79,17 +80,21 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     }
 
     /// <summary>Sorts the layers that show. Those of the same order stay in the order in which they came.</summary>
-    void Order(List<ILayer> from)
+    void Order(List<ILayer> from, SKRect window)
     {
         ordered.Clear();
         foreach (var layer in from)
         {
-            if (layer.Opacity <= 0 || layer.Bounds.IsEmpty) continue;
+            if (layer.Opacity <= 0 || layer.Bounds.IsEmpty || !IsInSight(layer, window)) continue;
             int at = ordered.Count;
             while (at > 0 && ordered[at - 1].Order > layer.Order) at--;
             ordered.Insert(at, layer);
         }
     }
+
+    /// <summary>A layer's bounds reach a little beyond what it shows, so the page next to the window still touches it.</summary>
+    static bool IsInSight(ILayer layer, SKRect window) =>
+        Ui.Flat.Around(layer.Bounds, layer.Placement).IntersectsWith(Ui.Flat.Cut(layer.Clip, SKRect.Inflate(window, -2, -2)));
 
     void Forget(long unseenSince)
     {

@@ -27,7 +27,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         if (!isNew && version == layer.Version) return;
         if (Area.Size != area.Size)
         {
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
             inked = new bool[(area.Height + Band - 1) / Band];
         }
         var changed = isNew ? area : SKRectI.Intersect(area, GlLayers.Pixels(layer.ChangedSince(version), density));

@@ -41,6 +41,7 @@ public sealed class RowList : ScrollView, ILateUpdate
     public RowView Take(ObjectPool kind)
     {
         var row = kind.Spawn(Content).Get<RowView>()!;
+        if (row.Get<Canvas>() == null) row.Object.Add<Canvas>(); // so that scrolling paints nothing
         row.Rect.Lay(1 - Axis, Padding.Before(1 - Axis), across);
         return row;
     }
