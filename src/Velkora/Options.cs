@@ -26,7 +26,7 @@ sealed record Options
     const float LargestSide = 8192;
 
     public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Velkora 3D");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velkora 3D");
 
     public string? Language { get; private set; }
     public int? Level { get; private set; }

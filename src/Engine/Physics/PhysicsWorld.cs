@@ -98,7 +98,7 @@ public sealed partial class PhysicsWorld : IDisposable
     }
 
     /// <summary>Puts every body back to where it truly is.</summary>
-    internal void EndDrawing()
+    public void EndDrawing()
     {
         foreach (var body in bodies) body.EndDrawing();
     }

@@ -33,7 +33,7 @@ static class DataFolder
     static void Prepare(string folder)
     {
         bool isNew = !Directory.Exists(folder) || !Directory.EnumerateFileSystemEntries(folder).Any();
-        if (!isNew && !Directory.EnumerateFiles(folder, Name + ".*").Any()) throw new IOException("it holds other files");
+        if (!isNew && !Directory.EnumerateFiles(folder, Name + ".*").Concat(Directory.EnumerateFiles(folder, "events*.jsonl")).Any()) throw new IOException("it holds other files");
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else
         {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
@@ -46,8 +47,20 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         var member = contract.CreateJsonPropertyInfo(field.FieldType, NameOf(field));
         bool isText = field.FieldType == typeof(string);
         member.Get = isText ? owner => field.GetValue(owner) ?? "" : field.GetValue;
-        member.Set = isText ? (owner, value) => field.SetValue(owner, value ?? "") : field.SetValue;
+        member.Set = (owner, value) => field.SetValue(owner, isText ? value ?? "" : Whole(value, field, owner));
         return member;
+    }
+
+    /// <summary>What a text gives as null stays as the constructor made it, and no list has gaps.</summary>
+    static object? Whole(object? value, FieldInfo field, object owner)
+    {
+        if (field.FieldType.IsValueType) return value;
+        while (value is IList list && list.Contains(null))
+        {
+            if (list.IsFixedSize) throw new JsonException("A list has a gap.");
+            list.Remove(null);
+        }
+        return value ?? field.GetValue(owner);
     }
 
     static string NameOf(FieldInfo field) =>

@@ -7,7 +7,7 @@ public sealed class RecordStore(DataFile file, Log log)
 {
     readonly SqliteCommand write = file.Command(
         "INSERT INTO records VALUES ($name, $content) ON CONFLICT DO UPDATE SET content = excluded.content", "$name", "$content");
-    readonly SqliteCommand read = file.Command("SELECT content FROM records WHERE name = $name", "$name");
+    readonly SqliteCommand read = file.Command("SELECT CAST(content AS BLOB) FROM records WHERE name = $name", "$name");
     readonly SqliteCommand rename = file.Command("UPDATE records SET name = $new WHERE name = $name", "$name", "$new");
     readonly SqliteCommand delete = file.Command("DELETE FROM records WHERE name = $name", "$name");
     readonly SqliteCommand deleteAll = file.Command("DELETE FROM records");

@@ -68,8 +68,12 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     public void OnLevelComplete()
     {
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
-        UserAssistant.AddPenddingReward(WinSource, new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]));
         player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
+        Runtime.Storage.Transaction(() =>
+        {
+            UserAssistant.AddPenddingReward(WinSource, new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]));
+            PlayerStatus.SaveNow();
+        });
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
@@ -143,7 +147,8 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     static IEnumerator ShowLoss()
     {
         ClickPreventer.Instance?.Show(WaitLosePopup);
-        while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true })) yield return null;
+        do yield return null; // the last screw sets out only after the result is known
+        while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true }));
         yield return Wait.Seconds(LosePause);
         ClickPreventer.Instance?.Hide(WaitLosePopup);
         Tell("lose", "retry", null);

@@ -11,6 +11,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
     public List<ReturnGameTime> returnGameTimes = [];
 
     [Stored] int firstSignInTime = -1;
+    [Stored] bool isWelcomeOwed;
     bool isLoaded;
 
     /// <summary>The record is in use, and complete.</summary>
@@ -58,9 +59,9 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
     {
         lifeInfo.MaxLife = 5;
         if (IapCount > 0) inAppType = PlayerInAppType.IAP;
-        bool isNew = firstSignInTime == -1;
-        if (isNew)
+        if (firstSignInTime == -1)
         {
+            isWelcomeOwed = true;
             coinNum = FirebaseRemote.GetGoldStart();
             FirstSignInTime = DateTimeUtils.ToInt(AsynDateTime.GoogleNow);
         }
@@ -68,7 +69,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         isLoaded = true;
         AsynDateTime.WhenKnown(now =>
         {
-            if (isNew) Welcome(now);
+            if (isWelcomeOwed) Welcome(now);
             NoteOpening(now);
         });
     }
@@ -87,6 +88,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     void Welcome(DateTime now)
     {
+        isWelcomeOwed = false;
         lifeInfo.AddInfiniteTime(60 * FirebaseRemote.StartLiveTime);
         UpdateFirstSignIn(DateTimeUtils.ToInt(now));
     }

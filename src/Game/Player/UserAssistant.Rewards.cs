@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Velkora.Game.Player;
 
 /// <summary>
@@ -10,8 +12,19 @@ partial class UserAssistant
 
     static List<PendingReward> Journal
     {
-        get => Preferences.Has(KEY_PENDINGREWARDS)
-            ? Json.Read<SerializableList<PendingReward>>(Preferences.GetText(KEY_PENDINGREWARDS)).list : [];
+        get
+        {
+            if (!Preferences.Has(KEY_PENDINGREWARDS)) return [];
+            string text = Preferences.GetText(KEY_PENDINGREWARDS);
+            try { return Json.Read<SerializableList<PendingReward>>(text).list; }
+            catch (JsonException error)
+            {
+                Runtime.Current.Log.Error($"The waiting rewards can't be read, and are set aside. {error.Message}");
+                Preferences.Set($"{KEY_PENDINGREWARDS}-unreadable", text);
+                Preferences.Delete(KEY_PENDINGREWARDS);
+                return [];
+            }
+        }
         set
         {
             if (value.Count > 0) Preferences.Set(KEY_PENDINGREWARDS, Json.Write(new SerializableList<PendingReward> { list = value }));

@@ -28,7 +28,7 @@ public abstract class HangingObject : Component
     {
         if (joint == null) return;
         rb!.Kind = BodyKind.Dynamic;
-        if (lastScrew != null) joint.Anchor = Transform.ToLocal(lastScrew.Transform.Position);
+        if (lastScrew != null) Transform.Position += lastScrew.Transform.Position - Transform.ToWorld(joint.Anchor);
         joint.Enabled = true;
     }
 

@@ -82,6 +82,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     void Swing(Screw last)
     {
+        Runtime.Physics.EndDrawing(); // a turning model is drawn up to a step behind, and the joint would keep that gap
         Transform.SetParent(ScrewGameManager.Instance!.decoreateTransform);
         AddBody();
         SwingOn(last, FindAxis(last.Transform));
