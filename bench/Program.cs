@@ -63,7 +63,8 @@ static double StartSeconds()
     var watch = Stopwatch.StartNew();
     using var run = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Velkora.dll"), "--seconds", "0.001", "--data", data.FullName])
     {
-        Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" }, RedirectStandardError = true,
+        Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
+        RedirectStandardError = true,
     })!;
     run.StandardError.ReadToEnd();
     run.WaitForExit();
@@ -82,8 +83,12 @@ static HeadlessHost Play()
         let high = low + new Vector2(shell == 0 ? 0.38f : 0.51f, 0.51f)
         select new PlateRecipe
         {
-            face = face, shell = shell, tint = Tint.Cream, corners = [low, high],
-            screws = [low + new Vector2(0.1f), high - new Vector2(0.1f)], colors = [MyColor.RED, (MyColor)(place % 10)],
+            face = face,
+            shell = shell,
+            tint = Tint.Cream,
+            corners = [low, high],
+            screws = [low + new Vector2(0.1f), high - new Vector2(0.1f)],
+            colors = [MyColor.RED, (MyColor)(place % 10)],
         };
     var toy = new LevelRecipe { parts = [new() { outline = Polygon.Rectangle(1.6f, 1.6f), depth = 1.6f, plates = [.. plates] }] }.Build();
     Show("toy", $"{toy.Plates.Count} plates, {toy.Screws.Count} screws");

@@ -198,7 +198,10 @@ public sealed class ParticleEmitter : Component, IUpdate
             var speed = particle.Speed * kept - new Vector3(0, fall, 0);
             particles[left++] = particle with
             {
-                Age = particle.Age + delta, Speed = speed, Place = particle.Place + speed * delta, Turn = particle.Turn + particle.Spin * delta,
+                Age = particle.Age + delta,
+                Speed = speed,
+                Place = particle.Place + speed * delta,
+                Turn = particle.Turn + particle.Spin * delta,
             };
         }
         particles.RemoveRange(left, particles.Count - left);

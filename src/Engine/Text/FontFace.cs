@@ -31,7 +31,10 @@ sealed class FontFace
 
     public SKFont At(float size) => new(Typeface, size)
     {
-        Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = true, LinearMetrics = true,
+        Edging = SKFontEdging.Antialias,
+        Hinting = SKFontHinting.None,
+        Subpixel = true,
+        LinearMetrics = true,
         Embolden = !IsColored && Typeface.FontWeight < 600,
     };
 

@@ -52,14 +52,17 @@ public static class LevelModel
     {
         var place = new SceneObject($"Screw {index}", level)
         {
-            Tag = Screw.Tag, Layer = BoardLayer.Screw,
+            Tag = Screw.Tag,
+            Layer = BoardLayer.Screw,
             Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
         };
         const float Width = 2 * ScrewShape.HeadRadius, Height = ScrewShape.HeadHeight;
         var wide = new SceneObject("Wide", place.Transform) { Layer = BoardLayer.WideScrew };
         return place.Add(new Screw
         {
-            screwIndex = index, Body = ScrewBody.Build(place.Transform, shape.HasShadow), ScrewColor = shape.Color,
+            screwIndex = index,
+            Body = ScrewBody.Build(place.Transform, shape.HasShadow),
+            ScrewColor = shape.Color,
             RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
             screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),
             wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, WideHeight, Width * WideArea), new(0, WideHeight / 2, 0), isSolid: false)),
@@ -70,16 +73,22 @@ public static class LevelModel
     {
         var place = new SceneObject("Piece", level)
         {
-            Layer = BoardLayer.Piece, Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
+            Layer = BoardLayer.Piece,
+            Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
         };
         foreach (var hull in shape.Shape.Hulls) place.Add(new Collider { Points = hull });
         Vector3? front = shape.Shape.IsFlat ? Vector3.UnitZ : null;
         place.Add(new LevelObject
         {
-            RelevantScrews = screws, doesRotate = shape.DoesRotate, Prints = BuildPrints(shape.Prints, place),
+            RelevantScrews = screws,
+            doesRotate = shape.DoesRotate,
+            Prints = BuildPrints(shape.Prints, place),
             MeshRenderer = place.Add(new MeshRenderer
             {
-                Mesh = shape.Shape.Body, Material = ToyMaterials.Plastic, Tint = Tints.Of(shape.Tint), VisibleSide = shape.Shell == 0 ? front : null,
+                Mesh = shape.Shape.Body,
+                Material = ToyMaterials.Plastic,
+                Tint = Tints.Of(shape.Tint),
+                VisibleSide = shape.Shell == 0 ? front : null,
             }),
             Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });

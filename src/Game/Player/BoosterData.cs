@@ -21,7 +21,8 @@ public sealed class BoosterData
     }
 
     /// <summary>The player has been shown that there is such a booster.</summary>
-    [field: Stored] public bool UnlockShowed
+    [field: Stored]
+    public bool UnlockShowed
     {
         get;
         set

@@ -25,7 +25,8 @@ partial class PlayerStatus
     }
 
     /// <summary>How many purchases there were. The first of them makes the player a buyer for good.</summary>
-    [field: Stored] public int IapCount
+    [field: Stored]
+    public int IapCount
     {
         get;
         set
@@ -64,7 +65,8 @@ partial class PlayerStatus
     [field: Stored] public double BannerImpression { get; set => Set(ref field, value); }
 
     /// <summary>The player sees no ads that they haven't asked for.</summary>
-    [field: Stored] public bool RemoveAds
+    [field: Stored]
+    public bool RemoveAds
     {
         get;
         set

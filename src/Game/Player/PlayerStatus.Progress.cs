@@ -18,7 +18,8 @@ partial class PlayerStatus
 
     [field: Stored] public string LastPlayedLevelName { get; set => Set(ref field, value); } = "";
 
-    [field: Stored] public SegmentType DifficultySegment
+    [field: Stored]
+    public SegmentType DifficultySegment
     {
         get => field == SegmentType.None ? SegmentType.Normal : field;
         set => Set(ref field, value);
@@ -44,7 +45,8 @@ partial class PlayerStatus
     }
 
     /// <summary>Levels won since the last lost one. The royal league keeps a streak of its own, which grows and ends with this.</summary>
-    [field: Stored] public int WinStreak
+    [field: Stored]
+    public int WinStreak
     {
         get;
         set
@@ -72,7 +74,8 @@ partial class PlayerStatus
     [field: Stored] public List<string> EventFirstJoin { get; set => Set(ref field, value); } = [];
 
     /// <summary>The events that the player takes part in now.</summary>
-    [field: Stored] public List<string> EventStatus
+    [field: Stored]
+    public List<string> EventStatus
     {
         get;
         private set

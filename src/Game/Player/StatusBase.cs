@@ -13,7 +13,8 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     public int unlockLevel = unlockLevel;
 
     /// <summary>The player has been shown that the feature is open, and so it stays, at any level.</summary>
-    [field: Stored] public bool UnlockShowed
+    [field: Stored]
+    public bool UnlockShowed
     {
         get;
         set

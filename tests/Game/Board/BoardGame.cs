@@ -93,8 +93,12 @@ sealed class BoardGame : IDisposable
             let middle = new Vector2((place.Index - places.Length / 2f) * Pitch, 0)
             select new PlateRecipe
             {
-                face = Solid.Cap, shell = piece.Index, tint = Tint.Cream, corners = [middle - new Vector2(Half), middle + new Vector2(Half)],
-                screws = [.. piece.Item.Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw))], colors = [.. piece.Item.Select(ColorOf)],
+                face = Solid.Cap,
+                shell = piece.Index,
+                tint = Tint.Cream,
+                corners = [middle - new Vector2(Half), middle + new Vector2(Half)],
+                screws = [.. piece.Item.Select((_, screw) => middle + new Vector2(0.1f - 0.1f * screw))],
+                colors = [.. piece.Item.Select(ColorOf)],
             };
         var wall = new PartRecipe { outline = Polygon.Rectangle((places.Length + 2) * Pitch, 1), depth = 0.1f, axis = Axis.Front, plates = [.. plates] };
         return new LevelRecipe { parts = [wall] }.Build();

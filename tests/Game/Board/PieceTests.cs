@@ -48,7 +48,8 @@ public sealed class PieceTests
             place.Add(new Body());
             flag = place.Add(new DecorateObject
             {
-                HingeScrews = [.. level.AllBelow<Screw>().Take(2)], ColorVariants = [new("Red", place.Transform), new("Blue", place.Transform)],
+                HingeScrews = [.. level.AllBelow<Screw>().Take(2)],
+                ColorVariants = [new("Red", place.Transform), new("Blue", place.Transform)],
             });
         });
         Assert.Single(flag.ColorVariants, variant => variant.Active);

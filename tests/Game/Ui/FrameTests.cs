@@ -81,8 +81,12 @@ public sealed class FrameTests : IDisposable
         var (normal, disabled) = (Art.Find("star"), Art.Find("star-empty"));
         var toggle = new ItemSpriteToogle
         {
-            background = new Image(), imgBGs = [new Image()], normalSprite = normal, disableSprite = disabled,
-            normalObj = new SceneObject("Open"), disableObj = new SceneObject("Locked"),
+            background = new Image(),
+            imgBGs = [new Image()],
+            normalSprite = normal,
+            disableSprite = disabled,
+            normalObj = new SceneObject("Open"),
+            disableObj = new SceneObject("Locked"),
         };
         toggle.ChangeState(ItemSpriteState.Disable);
         Assert.Equal((disabled, disabled, false, true), (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active));

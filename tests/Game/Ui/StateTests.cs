@@ -82,7 +82,10 @@ public sealed class StateTests : IDisposable
         var handle = screen.Add(Place.Middle(), new ItemSpriteToogle { normalObj = things[0], disableObj = things[1] });
         var toggle = screen.Add(Place.Middle(200, 100), new ToggleSprite
         {
-            background = things[2].Add<ItemSpriteToogle>(), handler = handle, handlerOnPosition = new(50, 0), OnValueChangeDelegate = told.Add,
+            background = things[2].Add<ItemSpriteToogle>(),
+            handler = handle,
+            handlerOnPosition = new(50, 0),
+            OnValueChangeDelegate = told.Add,
         });
         host.Step();
         toggle.IsChecked = true;

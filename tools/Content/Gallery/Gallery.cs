@@ -41,7 +41,8 @@ static class Gallery
                 case "--only": only = value; break;
                 case "--size" when value.Split('x') is [var width, var height]
                     && int.TryParse(width, CultureInfo.InvariantCulture, out int across) && int.TryParse(height, CultureInfo.InvariantCulture, out int down)
-                    && across > 0 && down > 0: size = (across, down); break;
+                    && across > 0 && down > 0:
+                    size = (across, down); break;
                 default: throw new ArgumentException(Help);
             }
         }

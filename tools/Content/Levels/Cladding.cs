@@ -105,7 +105,11 @@ public sealed class Cladding(Space space)
 
     void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
     {
-        face = number, corners = [default], rounding = ground.Block.Pole - PlateShape.Seam / 2, shell = shell, tint = skin.TintOf(shell, 0, 0),
+        face = number,
+        corners = [default],
+        rounding = ground.Block.Pole - PlateShape.Seam / 2,
+        shell = shell,
+        tint = skin.TintOf(shell, 0, 0),
     });
 
     void CoverBand(Ground ground, Lathe solid, (float From, float To) band, Skin skin, int shell)

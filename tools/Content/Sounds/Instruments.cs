@@ -40,7 +40,8 @@ static class Instruments
         new(1, 1, double.PositiveInfinity), new(1.003, 0.7, double.PositiveInfinity), new(2, 0.3, double.PositiveInfinity),
         new(3.004, 0.12, double.PositiveInfinity), new(4.01, 0.05, double.PositiveInfinity))
     {
-        Rise = 0.5, Release = 0.9,
+        Rise = 0.5,
+        Release = 0.9,
     };
 
     public static readonly Instrument Block = new(new(1, 1, 0.2), new(2.42, 0.6, 0.1), new(4.1, 0.35, 0.05)) { Body = mallet };

@@ -35,7 +35,18 @@ static class Notes
     /// <summary>"C" is 0, "Bb" is 10.</summary>
     public static int Class(string name) => name switch
     {
-        "C" => 0, "Db" => 1, "D" => 2, "Eb" => 3, "E" => 4, "F" => 5, "Gb" => 6, "G" => 7, "Ab" => 8, "A" => 9, "Bb" => 10, "B" => 11,
+        "C" => 0,
+        "Db" => 1,
+        "D" => 2,
+        "Eb" => 3,
+        "E" => 4,
+        "F" => 5,
+        "Gb" => 6,
+        "G" => 7,
+        "Ab" => 8,
+        "A" => 9,
+        "Bb" => 10,
+        "B" => 11,
         _ => throw new FormatException($"{name} is no note"),
     };
 }

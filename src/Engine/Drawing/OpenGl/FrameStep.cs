@@ -12,7 +12,10 @@ readonly record struct FrameStep(ILayer? Layer, int Order, long Version)
 
     public static FrameStep Of(ILayer layer) => new(layer, layer.Order, layer.Version)
     {
-        Bounds = layer.Bounds, Clip = layer.Clip, Placement = layer.Placement, Opacity = layer.Opacity,
+        Bounds = layer.Bounds,
+        Clip = layer.Clip,
+        Placement = layer.Placement,
+        Opacity = layer.Opacity,
     };
 }
 

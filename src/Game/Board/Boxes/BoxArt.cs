@@ -59,8 +59,12 @@ sealed record BoxPlace(bool IsLocked) : ILook
         if (!IsLocked) return;
         using var line = new SKPaint
         {
-            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 6, StrokeCap = SKStrokeCap.Round,
-            ColorF = Color.White.WithAlpha(0.75f).ToSkia(), PathEffect = dashes,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 6,
+            StrokeCap = SKStrokeCap.Round,
+            ColorF = Color.White.WithAlpha(0.75f).ToSkia(),
+            PathEffect = dashes,
         };
         canvas.DrawRoundRect(3, 3, 222, 152, 38, 38, line);
     }

@@ -49,8 +49,13 @@ public sealed class BoxLook : Component
         ad.Object.Active = false;
         return frame.Object.Add(new BoxLook
         {
-            Button = frame.Add(Place.Fill(), new Button()), Face = face, Lid = cover.AddShape(new BoxLid(default), Place.Fill()), Holes = holes,
-            Lock = padlock.Object, BuyIcon = buy.Object, AdIcon = ad.Object,
+            Button = frame.Add(Place.Fill(), new Button()),
+            Face = face,
+            Lid = cover.AddShape(new BoxLid(default), Place.Fill()),
+            Holes = holes,
+            Lock = padlock.Object,
+            BuyIcon = buy.Object,
+            AdIcon = ad.Object,
         });
     }
 

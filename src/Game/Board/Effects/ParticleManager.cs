@@ -41,7 +41,15 @@ public sealed class ParticleManager : Singleton<ParticleManager>
     {
         var stars = new SceneObject("Stars", Transform) { Active = false }.Add(new ParticleEmitter
         {
-            Tints = tints, Burst = 8, Duration = 0, Life = (0.35f, 0.5f), Speed = (1.2f, 2.2f), Drag = 6, Size = (0.06f, 0.1f), Angle = 90, Radius = 0.1f,
+            Tints = tints,
+            Burst = 8,
+            Duration = 0,
+            Life = (0.35f, 0.5f),
+            Speed = (1.2f, 2.2f),
+            Drag = 6,
+            Size = (0.06f, 0.1f),
+            Angle = 90,
+            Radius = 0.1f,
             WhenDone = ParticleEnd.SwitchedOff,
         });
         removeScrewParticles.Add(stars);

@@ -37,8 +37,20 @@ public sealed class Party : Component
         place.Transform.LocalScale = new(half);
         place.Add(new ParticleEmitter
         {
-            Shape = ParticleShapes.Square, Tints = colors, Burst = 50, Duration = 0, Life = (1.6f, 2.6f), Speed = (2, 4.4f), Size = (0.03f, 0.055f), EndSize = 0.6f,
-            Spin = (90, 500), Angle = 24, Gravity = 1.6f, Drag = 1.5f, Order = BoardOrder.FlyingScrews, WhenDone = ParticleEnd.Destroyed,
+            Shape = ParticleShapes.Square,
+            Tints = colors,
+            Burst = 50,
+            Duration = 0,
+            Life = (1.6f, 2.6f),
+            Speed = (2, 4.4f),
+            Size = (0.03f, 0.055f),
+            EndSize = 0.6f,
+            Spin = (90, 500),
+            Angle = 24,
+            Gravity = 1.6f,
+            Drag = 1.5f,
+            Order = BoardOrder.FlyingScrews,
+            WhenDone = ParticleEnd.Destroyed,
         });
     }
 }

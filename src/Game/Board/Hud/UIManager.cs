@@ -26,8 +26,11 @@ public sealed class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         pause.Shortcut = Key.Escape;
         return row.Object.Add(new UIManager
         {
-            screwCntText = counter.Text, localLevelText = level.Get<LocalizedText>()!, pauseButton = pause,
-            boxController = boxes, canvasGroups = [strips, row.Object.Add(new CanvasGroup())],
+            screwCntText = counter.Text,
+            localLevelText = level.Get<LocalizedText>()!,
+            pauseButton = pause,
+            boxController = boxes,
+            canvasGroups = [strips, row.Object.Add(new CanvasGroup())],
         });
     }
 

@@ -23,7 +23,8 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>Raised when the last missing life is back.</summary>
     public Event onLifeRestoreTimeout { get; } = new();
 
-    [field: Stored] public int MaxLife
+    [field: Stored]
+    public int MaxLife
     {
         get;
         set
@@ -92,7 +93,8 @@ public sealed class LifeObj : UnlimitableObj
     public int ReceivedNum => livesList.Count;
 
     /// <summary>How many lives others have sent since the beginning.</summary>
-    [field: Stored] public int ReceivedCount
+    [field: Stored]
+    public int ReceivedCount
     {
         get;
         set

@@ -6,13 +6,26 @@ public static class Bursts
     /// <summary>Stars that fly off to all sides when something lands or is pressed.</summary>
     public static SceneObject Stars() => Make(new()
     {
-        Burst = 8, Tints = [Color.White, Palette.Gold], Life = (0.3f, 0.5f), Speed = (160, 300), Size = (24, 44), Spin = (0, 120), Drag = 2,
+        Burst = 8,
+        Tints = [Color.White, Palette.Gold],
+        Life = (0.3f, 0.5f),
+        Speed = (160, 300),
+        Size = (24, 44),
+        Spin = (0, 120),
+        Drag = 2,
     });
 
     /// <summary>Glitter that stays behind whatever it is put on.</summary>
     public static SceneObject Trail() => Make(new()
     {
-        Rate = 180, Duration = 0.5f, Tints = [Color.White, Palette.Gold, Palette.GoldLow], Life = (0.25f, 0.45f), Speed = (0, 90), Size = (18, 52), Spin = (0, 200), Radius = 20,
+        Rate = 180,
+        Duration = 0.5f,
+        Tints = [Color.White, Palette.Gold, Palette.GoldLow],
+        Life = (0.25f, 0.45f),
+        Speed = (0, 90),
+        Size = (18, 52),
+        Spin = (0, 200),
+        Radius = 20,
     });
 
     /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>

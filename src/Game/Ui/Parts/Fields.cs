@@ -12,7 +12,10 @@ public static class Fields
         if (icon != "") frame.Rect.AddPicture(icon, 64).Object.Add(new Sizing { Width = 64 });
         var field = frame.Rect.Add(new TextField
         {
-            Style = Lettering.Plain(size), HintStyle = Lettering.Faint(size), HasManyLines = hasManyLines, CaretColor = Palette.Focus,
+            Style = Lettering.Plain(size),
+            HintStyle = Lettering.Faint(size),
+            HasManyLines = hasManyLines,
+            CaretColor = Palette.Focus,
         });
         field.Object.Add(new LocalizedText { key = hint });
         field.Object.Add(new Sizing { GrowX = 1 });

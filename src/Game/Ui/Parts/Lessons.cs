@@ -8,7 +8,7 @@ public static class Lessons
     {
         const float Frame = 10;
         var panel = parent.AddShape(new Plate(Palette.Violet, 74)
-            { Lip = new(14, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(44, 60, Palette.Night.WithAlpha(0.45f), 10) }, place).Rect;
+        { Lip = new(14, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(44, 60, Palette.Night.WithAlpha(0.45f), 10) }, place).Rect;
         var sheet = panel.AddShape(PanelLook.Violet.Sheet with { Edge = default, Radius = 64 }, Place.Fill(Frame)).Rect;
         sheet.Object.Add(new Row { Spacing = 34, Padding = new(34, 0, 40, 6) });
         sheet.AddPicture("guide", 180).Object.Add(new Sizing { MinWidth = 180 });

@@ -35,7 +35,7 @@ public static class Scenery
             var screw = row.AddShape(new ScrewHead(ScrewColors.Of(colors[i])), Place.Middle(size, size)).Rect;
             screw.Object.Add(new Canvas { TakesTouches = false });
             screw.Object.Add(new Endless(1.1f, share => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share))
-                { Delay = 0.18f * i, Ease = Ease.InOutBack });
+            { Delay = 0.18f * i, Ease = Ease.InOutBack });
         }
         return row;
     }

@@ -26,8 +26,10 @@ public static class Showcases
         ground.Object.Add(new Sizing { Height = height });
         var showcase = ground.Object.Add(new Showcase
         {
-            Ground = ground, Picture = ground.Rect.AddPicture(picture, size),
-            Sparkles = ground.Rect.AddSparkles().Object, Rain = ground.Rect.AddRain().Object,
+            Ground = ground,
+            Picture = ground.Rect.AddPicture(picture, size),
+            Sparkles = ground.Rect.AddSparkles().Object,
+            Rain = ground.Rect.AddRain().Object,
         });
         showcase.Show(picture, look ?? ShowcaseLook.Calm);
         return showcase;

@@ -55,7 +55,11 @@ public sealed class CoinSpawner : SpawnerBase
         return root.Add(new CoinSpawner
         {
             spawnObj = FlyingCoin.Build,
-            minOffset = 0.03f, maxOffset = 0.06f, moveTime = 0.62f, moveType = Motions.In, endScale = 1.1f,
+            minOffset = 0.03f,
+            maxOffset = 0.06f,
+            moveTime = 0.62f,
+            moveType = Motions.In,
+            endScale = 1.1f,
         });
     }
 

@@ -19,7 +19,10 @@ public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook
 
     Plate Plate => IsFlat ? new(new Shade(Panel.Top, Panel.Bottom), 0) : new(new Shade(Panel.Top, Panel.Bottom), 0)
     {
-        Lip = new(18, Panel.Lip), Edge = new(7, Panel.Edge), Upper = new(8, Color.White.WithAlpha(0.4f)), Shadow = new(50, 80, Palette.Night.WithAlpha(0.5f)),
+        Lip = new(18, Panel.Lip),
+        Edge = new(7, Panel.Edge),
+        Upper = new(8, Color.White.WithAlpha(0.4f)),
+        Shadow = new(50, 80, Palette.Night.WithAlpha(0.5f)),
     };
 
     public Edges Overflow => Plate.Overflow;

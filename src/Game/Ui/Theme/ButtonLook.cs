@@ -29,7 +29,10 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     /// <summary>The plate of a button of this size.</summary>
     public Plate Plate(ButtonSize size) => new(new Shade(Top, Bottom), size.Radius)
     {
-        Lip = new(size.Lip, Lip), Edge = new(size.Edge, Edge), Upper = new(5, Color.White.WithAlpha(0.5f)),
-        Shadow = new(size.Lip + 16, 26, Palette.Shadow), Glint = size.Glint,
+        Lip = new(size.Lip, Lip),
+        Edge = new(size.Edge, Edge),
+        Upper = new(5, Color.White.WithAlpha(0.5f)),
+        Shadow = new(size.Lip + 16, 26, Palette.Shadow),
+        Glint = size.Glint,
     };
 }

@@ -14,8 +14,10 @@ public sealed record PanelLook(Color Top, Color Bottom, Color Lip, Color Edge)
     /// <summary>The thick plate that is held by screws.</summary>
     public Plate Plate => new(new Shade(Top, Bottom, 240), 72)
     {
-        Lip = new(18, Lip), Edge = new(6, Edge),
-        Upper = new(7, Color.White.WithAlpha(0.42f)), Shadow = new(50, 80, Palette.Night.WithAlpha(0.5f)),
+        Lip = new(18, Lip),
+        Edge = new(6, Edge),
+        Upper = new(7, Color.White.WithAlpha(0.42f)),
+        Shadow = new(50, 80, Palette.Night.WithAlpha(0.5f)),
     };
 
     /// <summary>The light ground on it that carries the contents.</summary>

@@ -21,13 +21,16 @@ public sealed record SwitchLook(float Share) : ILook
         canvas.Translate(4 + Share * (size.X - Knob - 8), -2);
         new Plate(new Shade(Color.White, Color.Hex("#EAE3FA")), Knob / 2)
         {
-            Lip = new(7, Color.Hex("#A99DCF").Mix(Color.Hex("#BFD3B0"), Share)), Edge = new(5, rim),
+            Lip = new(7, Color.Hex("#A99DCF").Mix(Color.Hex("#BFD3B0"), Share)),
+            Edge = new(5, rim),
         }.Paint(canvas, new(Knob));
 
         canvas.RotateDegrees(45 * Share, Knob / 2, Knob / 2);
         using var paint = new SKPaint
         {
-            IsAntialias = true, StrokeWidth = 10, StrokeCap = SKStrokeCap.Round,
+            IsAntialias = true,
+            StrokeWidth = 10,
+            StrokeCap = SKStrokeCap.Round,
             ColorF = Color.Hex("#B3A8D4").Mix(Color.Hex("#6CCB4E"), Share).ToSkia(),
         };
         canvas.DrawLine(31, 31, 49, 49, paint);

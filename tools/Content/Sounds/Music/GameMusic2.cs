@@ -29,6 +29,7 @@ static partial class Music
             new(verse, guitar, bass, shaker, harmonium, Kalimba.Tune(answer)),
             new(bridge, guitar, bass, harmonium, Vibraphone.Tune(high)),
             new(verse, guitar, bass, shaker, harmonium, Marimba.Tune(tune), Bells.Tune(tune, higher: 1)),
-            End(Marimba)) { Swing = 0.1 };
+            End(Marimba))
+        { Swing = 0.1 };
     }
 }

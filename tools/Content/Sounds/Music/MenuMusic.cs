@@ -29,6 +29,7 @@ static partial class Music
             new(verse, guitar, bass, shaker, harmonium, Kalimba.Tune(answer)),
             new(bridge, Guitar.Chords("1 - 3+4+5 - . 2 3+4+5 -"), bass, shaker, Marimba.Tune(high)),
             new(verse, guitar, bass, shaker, harmonium, Kalimba.Tune(tune), Bells.Tune(tune, higher: 1)),
-            End(Kalimba)) { Swing = 0.12 };
+            End(Kalimba))
+        { Swing = 0.12 };
     }
 }
