@@ -61,7 +61,8 @@ static double StartSeconds()
 {
     var data = Directory.CreateTempSubdirectory();
     var watch = Stopwatch.StartNew();
-    using var run = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Velkora.dll"), "--seconds", "0.001", "--data", data.FullName])
+    string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Velkora.dll"), "--seconds", "0.001", "--data", data.FullName];
+    using var run = Process.Start(new ProcessStartInfo("dotnet", arguments)
     {
         Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
         RedirectStandardError = true,
@@ -79,7 +80,9 @@ static HeadlessHost Play()
         from face in Enumerable.Range(-2, 6)
         from shell in new[] { 0, 1 }
         from place in Enumerable.Range(0, shell == 0 ? 12 : 9)
-        let low = shell == 0 ? new Vector2(-0.8f + 0.4f * (place % 4), -0.8f + 0.53f * (place / 4)) : new Vector2(-0.8f + 0.53f * (place % 3), -0.8f + 0.53f * (place / 3))
+        let low = shell == 0
+            ? new Vector2(-0.8f + 0.4f * (place % 4), -0.8f + 0.53f * (place / 4))
+            : new Vector2(-0.8f + 0.53f * (place % 3), -0.8f + 0.53f * (place / 3))
         let high = low + new Vector2(shell == 0 ? 0.38f : 0.51f, 0.51f)
         select new PlateRecipe
         {
@@ -97,7 +100,8 @@ static HeadlessHost Play()
     game.Runtime.Scenes.Register("Toy", scene =>
     {
         PlayScene.Build(scene);
-        LevelModel.Build(toy, new LevelData { forcePreset = true }).Transform.SetParent(scene.Find<ScrewGameManager>(includeInactive: true)!.TheWorld.Transform);
+        var model = LevelModel.Build(toy, new LevelData { forcePreset = true });
+        model.Transform.SetParent(scene.Find<ScrewGameManager>(includeInactive: true)!.TheWorld.Transform);
     });
     game.Runtime.Scenes.Load("Toy");
     game.Run(4);
@@ -107,7 +111,8 @@ static HeadlessHost Play()
 static void Turn(HeadlessHost game)
 {
     var at = new Vector2(game.Runtime.Clock.Frame % 540, 500);
-    game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, game.Runtime.Input.Pressed.Count == 0 ? PointerPhase.Down : PointerPhase.Move, at));
+    var phase = game.Runtime.Input.Pressed.Count == 0 ? PointerPhase.Down : PointerPhase.Move;
+    game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at));
     game.Step();
 }
 

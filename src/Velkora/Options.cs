@@ -25,8 +25,9 @@ sealed record Options
     /// <summary>Windows beyond this size crash some drivers.</summary>
     const float LargestSide = 8192;
 
-    public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Velkora 3D");
+    public string DataFolder { get; private set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Velkora 3D");
 
     public string? Language { get; private set; }
     public int? Level { get; private set; }

@@ -8,7 +8,8 @@ static class KilledProgram
     /// <summary>Kills it some time after so many lines. Gives the last number that it had written.</summary>
     public static int Run(string folder, int lines)
     {
-        var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [typeof(KilledProgram).Assembly.Location, folder])
+        string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
+        var start = new ProcessStartInfo(dotnet, [typeof(KilledProgram).Assembly.Location, folder])
         {
             RedirectStandardOutput = true,
             Environment = { ["DOTNET_EnableDiagnostics"] = "0" }, // a killed program would leave the files of its debugger behind

@@ -17,8 +17,14 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     public void A_player_turns_the_toy_taps_screws_closes_the_window_and_starts_the_level_anew()
     {
         using var start = Play();
-        string taps = string.Join(' ', from y in Enumerable.Range(0, 9) from x in Enumerable.Range(0, 7) select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
-        using var played = Play($"mousemove --window %1 120 500 mousedown 1 sleep 0.1 mousemove --window %1 270 500 sleep 0.1 mousemove --window %1 420 500 sleep 0.5 mouseup 1 {taps} sleep 1");
+        string turn = "mousemove --window %1 120 500 mousedown 1 sleep 0.1 "
+            + "mousemove --window %1 270 500 sleep 0.1 "
+            + "mousemove --window %1 420 500 sleep 0.5 mouseup 1";
+        string taps = string.Join(' ',
+            from y in Enumerable.Range(0, 9)
+            from x in Enumerable.Range(0, 7)
+            select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
+        using var played = Play($"{turn} {taps} sleep 1");
         using var anew = Play();
         Assert.True(Difference(start, played) > 0.05, "The toy has turned");
         Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");

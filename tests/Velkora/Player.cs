@@ -32,7 +32,8 @@ sealed partial class Player : IDisposable
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)
     {
-        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions.ReplaceLineEndings(" ")}")
+        string command = $"xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions.ReplaceLineEndings(" ")}";
+        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} {command}")
         {
             RedirectStandardOutput = true,
             Environment = { ["DISPLAY"] = display },
@@ -98,7 +99,8 @@ sealed partial class Player : IDisposable
     }
 
     [LibraryImport("libX11.so.6")]
-    private static unsafe partial Image* XGetImage(nint display, nint window, int x, int y, uint width, uint height, nuint planes, int format);
+    private static unsafe partial Image* XGetImage(
+        nint display, nint window, int x, int y, uint width, uint height, nuint planes, int format);
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial int XDestroyImage(Image* image);
@@ -110,7 +112,8 @@ sealed partial class Player : IDisposable
     private static partial nint XInternAtom(nint display, string name, [MarshalAs(UnmanagedType.Bool)] bool onlyIfExists);
 
     [LibraryImport("libX11.so.6")]
-    private static partial int XSendEvent(nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagate, nint mask, in Message message);
+    private static partial int XSendEvent(
+        nint display, nint window, [MarshalAs(UnmanagedType.Bool)] bool propagate, nint mask, in Message message);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);

@@ -15,6 +15,7 @@ public sealed class PopupTests(Desktop desktop) : IClassFixture<Desktop>
             sleep 0.2 key Escape
             """);
         var (code, written) = player.SeeTheEnd();
-        Assert.Equal((0, "sends Ann, row 0, row 1, closed"), (code, string.Join(", ", written.Split('\n', StringSplitOptions.RemoveEmptyEntries))));
+        string told = string.Join(", ", written.Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Equal((0, "sends Ann, row 0, row 1, closed"), (code, told));
     }
 }

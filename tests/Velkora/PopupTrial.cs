@@ -22,7 +22,8 @@ sealed class PopupTrial : BasePopup
     {
         var frame = new Page("");
         var field = frame.Root.AddField(place: Place.At(100, 400, 880, 104));
-        frame.Root.AddButton(ButtonLook.Green, icon: "send", place: Place.At(100, 600, 880, 140)).Clicked.Add(() => Tell($"sends {field.Text}"));
+        var send = frame.Root.AddButton(ButtonLook.Green, icon: "send", place: Place.At(100, 600, 880, 140));
+        send.Clicked.Add(() => Tell($"sends {field.Text}"));
         var list = frame.Root.Add(Place.At(100, 800, 880, 700), new ScrollView());
         list.Content.Object.Add(new Column { Stretches = true, Spacing = 60 });
         for (int i = 0; i < 20; i++)

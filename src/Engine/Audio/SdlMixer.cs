@@ -70,7 +70,8 @@ public sealed unsafe class SdlMixer : AudioMixer
     bool TryOpen()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
-        bool isInVain = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd"); // it would fill the terminal with complaints
+        // Trying in vain would fill the terminal with complaints.
+        bool isInVain = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd");
         device = isInVain ? 0 : SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device != 0) return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

@@ -35,7 +35,9 @@ public class Camera : Component
         return half * Runtime.Screen.Stretch;
     }
 
-    /// <summary>Where a point of the world shows, in the window's points from its upper left corner; z is its distance along the view.</summary>
+    /// <summary>
+    /// Where a point of the world shows, in the window's points from its upper left corner; z is its distance along the view.
+    /// </summary>
     public Vector3 ToScreen(Vector3 point)
     {
         var seen = Vector4.Transform(new Vector4(point, 1), View * Projection);

@@ -25,7 +25,8 @@ public static class ParticleShapes
         for (int i = 0; i < vertices.Count - corners; i++)
         {
             int next = i % corners == corners - 1 ? i + 1 - corners : i + 1;
-            indices.AddRange([(ushort)i, (ushort)(i + corners), (ushort)(next + corners), (ushort)i, (ushort)(next + corners), (ushort)next]);
+            indices.AddRange([(ushort)i, (ushort)(i + corners), (ushort)(next + corners)]);
+            indices.AddRange([(ushort)i, (ushort)(next + corners), (ushort)next]);
         }
         return new([.. vertices], [.. indices]);
     }

@@ -38,7 +38,8 @@ public sealed class Picture(Func<SKPicture> read)
         if (gray) paint.ColorFilter = Colorless;
         if (color.WithAlpha(1) != Color.White)
         {
-            using var tinting = SKColorFilter.CreateBlendMode(new SKColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255)), SKBlendMode.Modulate);
+            var opaque = new SKColor((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255));
+            using var tinting = SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
             paint.ColorFilter = gray ? SKColorFilter.CreateCompose(tinting, Colorless) : tinting;
         }
         var scale = canvas.TotalMatrix;
@@ -48,7 +49,9 @@ public sealed class Picture(Func<SKPicture> read)
         {
             // Larger ones would fill the memory and still look soft.
             var own = Art.CullRect;
-            var matrix = SKMatrix.CreateScaleTranslation(place.Width / own.Width, place.Height / own.Height, place.Left - own.Left * place.Width / own.Width, place.Top - own.Top * place.Height / own.Height);
+            float left = place.Left - own.Left * place.Width / own.Width;
+            float top = place.Top - own.Top * place.Height / own.Height;
+            var matrix = SKMatrix.CreateScaleTranslation(place.Width / own.Width, place.Height / own.Height, left, top);
             canvas.Save();
             canvas.ClipRect(place);
             canvas.DrawPicture(Art, matrix, color == Color.White && !gray ? null : paint);
@@ -56,7 +59,9 @@ public sealed class Picture(Func<SKPicture> read)
         }
     }
 
-    /// <summary>It in pixels, once and a half to twice as many as asked for: so it stays sharp when it is scaled down into its place.</summary>
+    /// <summary>
+    /// It in pixels, once and a half to twice as many as asked for: so it stays sharp when it is scaled down into its place.
+    /// </summary>
     public SKImage Image(float pixelsWide)
     {
         int width = Math.Min(Largest, (int)MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(8, pixelsWide)) + 1) / 2));

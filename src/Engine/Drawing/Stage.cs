@@ -17,5 +17,7 @@ public sealed class Stage
     public Glow[] Glows { get; set; } = [];
 }
 
-/// <summary>A soft round spot of light or shadow in units of the portrait view; its colours run from the middle (0) to the rim (1).</summary>
+/// <summary>
+/// A soft round spot of light or shadow in units of the portrait view; its colours run from the middle (0) to the rim (1).
+/// </summary>
 public sealed record Glow(Vector2 Middle, Vector2 Radii, params (float At, Color Color)[] Colors);

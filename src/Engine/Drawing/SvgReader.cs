@@ -13,7 +13,8 @@ sealed class SvgReader
     static readonly string[] Known =
     [
         "width", "height", "viewBox", "id", "d", "transform", "opacity", "fill", "fill-rule", "stroke", "stroke-width",
-        "stroke-linejoin", "stroke-linecap", "gradientUnits", "x1", "y1", "x2", "y2", "cx", "cy", "r", "offset", "stop-color", "stop-opacity",
+        "stroke-linejoin", "stroke-linecap",
+        "gradientUnits", "x1", "y1", "x2", "y2", "cx", "cy", "r", "offset", "stop-color", "stop-opacity",
     ];
 
     readonly Dictionary<string, SKShader> gradients = [];
@@ -35,8 +36,11 @@ sealed class SvgReader
     {
         foreach (var element in parent.Elements())
         {
-            if (element.Attributes().FirstOrDefault(attribute => !attribute.IsNamespaceDeclaration && !Known.Contains(attribute.Name.LocalName)) is { } unknown)
-                throw new InvalidDataException($"\"{unknown.Name.LocalName}\" of a {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
+            var unknown = element.Attributes()
+                .FirstOrDefault(attribute => !attribute.IsNamespaceDeclaration && !Known.Contains(attribute.Name.LocalName));
+            if (unknown != null)
+                throw new InvalidDataException(
+                    $"\"{unknown.Name.LocalName}\" of a {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
             canvas.Save();
             canvas.Concat(Transform(element));
             switch (element.Name.LocalName)
@@ -44,7 +48,8 @@ sealed class SvgReader
                 case "defs" or "g": Draw(element); break;
                 case "linearGradient" or "radialGradient": gradients[$"url(#{element.Attribute("id")?.Value})"] = Gradient(element); break;
                 case "path": DrawPath(element); break;
-                default: throw new InvalidDataException($"A {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
+                default:
+                    throw new InvalidDataException($"A {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
             }
             canvas.Restore();
         }
@@ -84,17 +89,22 @@ sealed class SvgReader
     static SKShader Gradient(XElement element)
     {
         var stops = element.Elements().ToList();
-        var colors = stops.Select(stop => SKColor.Parse(Text(stop, "stop-color")).WithAlpha((byte)(Number(stop, "stop-opacity", 1) * 255))).ToArray();
+        var colors = stops
+            .Select(stop => SKColor.Parse(Text(stop, "stop-color")).WithAlpha((byte)(Number(stop, "stop-opacity", 1) * 255)))
+            .ToArray();
         float[] offsets = [.. stops.Select(stop => Number(stop, "offset"))];
         return element.Name.LocalName == "radialGradient"
-            ? SKShader.CreateRadialGradient(new(Number(element, "cx"), Number(element, "cy")), Number(element, "r"), colors, offsets, SKShaderTileMode.Clamp)
-            : SKShader.CreateLinearGradient(new(Number(element, "x1"), Number(element, "y1")), new(Number(element, "x2"), Number(element, "y2")), colors, offsets, SKShaderTileMode.Clamp);
+            ? SKShader.CreateRadialGradient(Point("cx", "cy"), Number(element, "r"), colors, offsets, SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(Point("x1", "y1"), Point("x2", "y2"), colors, offsets, SKShaderTileMode.Clamp);
+
+        SKPoint Point(string x, string y) => new(Number(element, x), Number(element, y));
     }
 
     static SKMatrix Transform(XElement element)
     {
         var whole = SKMatrix.Identity;
-        foreach (string part in Text(element, "transform").Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        string[] parts = Text(element, "transform").Split(')', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        foreach (string part in parts)
         {
             int open = part.IndexOf('(');
             whole = whole.PreConcat((part[..open], Numbers(part[(open + 1)..])) switch
@@ -114,6 +124,9 @@ sealed class SvgReader
     static string Text(XElement element, string name, string without = "") => element.Attribute(name)?.Value ?? without;
     static float Number(XElement element, string name, float without = 0) =>
         element.Attribute(name) is { } found ? float.Parse(found.Value, CultureInfo.InvariantCulture) : without;
-    static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+    static float[] Numbers(string text)
+    {
+        string[] numbers = text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        return [.. numbers.Select(number => float.Parse(number, CultureInfo.InvariantCulture))];
+    }
 }

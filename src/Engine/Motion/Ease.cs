@@ -18,7 +18,9 @@ public sealed class Ease(Func<float, float> curve)
         InExpo = new(Expo), OutExpo = Out(Expo), InOutExpo = InOut(Expo),
         InCirc = new(Circ), OutCirc = Out(Circ), InOutCirc = InOut(Circ),
         InBack = new(Back(Overshoot)), OutBack = Out(Back(Overshoot)), InOutBack = InOut(Back(Overshoot * 1.525f)),
-        InElastic = new(Elastic(ElasticPeriod)), OutElastic = Out(Elastic(ElasticPeriod)), InOutElastic = InOut(Elastic(ElasticPeriod * 1.5f)),
+        InElastic = new(Elastic(ElasticPeriod)),
+        OutElastic = Out(Elastic(ElasticPeriod)),
+        InOutElastic = InOut(Elastic(ElasticPeriod * 1.5f)),
         InBounce = new(Bounce), OutBounce = Out(Bounce), InOutBounce = InOut(Bounce);
 
     public float At(float time) => curve(time);
@@ -50,7 +52,8 @@ public sealed class Ease(Func<float, float> curve)
     static float Expo(float t) => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1));
     static float Circ(float t) => 1 - MathF.Sqrt(1 - t * t);
     static Func<float, float> Back(float overshoot) => t => t * t * ((overshoot + 1) * t - overshoot);
-    static Func<float, float> Elastic(float period) => t => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1)) * MathF.Cos((t - 1) * 2 * MathF.PI / period);
+    static Func<float, float> Elastic(float period) =>
+        t => t <= 0 ? 0 : MathF.Pow(2, 10 * (t - 1)) * MathF.Cos((t - 1) * 2 * MathF.PI / period);
 
     static float Bounce(float t)
     {

@@ -10,12 +10,13 @@ public static class Jolts
     public static Tween PunchPosition(this Transform transform, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         transform.JoltPosition(seconds, Punch(by, seconds, vibrato, elasticity));
 
-    public static Tween PunchScale(this Transform transform, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) => transform.Start(seconds, () =>
-    {
-        var rest = transform.LocalScale;
-        var swing = Punch(by, seconds, vibrato, elasticity);
-        return share => transform.LocalScale = rest + swing(share);
-    });
+    public static Tween PunchScale(this Transform transform, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
+        transform.Start(seconds, () =>
+        {
+            var rest = transform.LocalScale;
+            var swing = Punch(by, seconds, vibrato, elasticity);
+            return share => transform.LocalScale = rest + swing(share);
+        });
 
     /// <summary>Strength in degrees about each axis.</summary>
     public static Tween PunchRotation(this Transform transform, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
@@ -46,7 +47,10 @@ public static class Jolts
         var random = new RandomSource(1);
         var stops = new Vector3[Math.Max(2, (int)(vibrato * seconds)) + 1];
         for (int i = 1; i < stops.Length - 1; i++)
-            stops[i] = by * new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f)) * (1 - (float)i / stops.Length);
+        {
+            var direction = new Vector3(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
+            stops[i] = by * direction * (1 - (float)i / stops.Length);
+        }
         return share =>
         {
             float at = Math.Clamp(share, 0, 1) * (stops.Length - 1);

@@ -20,15 +20,16 @@ public static class TransformMotions
         transform.Start(seconds, () => share => transform.Position = curve.At(share));
 
     /// <summary>Hops to a place in the world, in one arc or several, each so much higher than the straight way.</summary>
-    public static Tween JumpTo(this Transform transform, Vector3 place, float height, float seconds, int jumps = 1) => transform.Start(seconds, () =>
-    {
-        var from = transform.Position;
-        return share =>
+    public static Tween JumpTo(this Transform transform, Vector3 place, float height, float seconds, int jumps = 1) =>
+        transform.Start(seconds, () =>
         {
-            float hop = share * jumps - MathF.Floor(share * jumps);
-            transform.Position = Vector3.Lerp(from, place, share) + Vector3.UnitY * (height * 4 * hop * (1 - hop));
-        };
-    });
+            var from = transform.Position;
+            return share =>
+            {
+                float hop = share * jumps - MathF.Floor(share * jumps);
+                transform.Position = Vector3.Lerp(from, place, share) + Vector3.UnitY * (height * 4 * hop * (1 - hop));
+            };
+        });
 
     /// <summary>Turns the shortest way to a rotation in the world.</summary>
     public static Tween TurnTo(this Transform transform, Quaternion rotation, float seconds) => transform.Start(seconds, () =>

@@ -75,7 +75,8 @@ public sealed class Tweens(Runtime runtime)
     internal void KillBelow(SceneObject root)
     {
         for (int i = 0; i < running.Count; i++)
-            if (running[i].Owner is { IsDestroyed: false } owner && (owner.Transform == root.Transform || owner.Transform.IsBelow(root.Transform)))
+            if (running[i].Owner is { IsDestroyed: false } owner
+                && (owner.Transform == root.Transform || owner.Transform.IsBelow(root.Transform)))
                 running[i].Kill();
     }
 

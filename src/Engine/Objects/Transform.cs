@@ -91,7 +91,9 @@ public class Transform
         }
     }
 
-    /// <summary>Moves this object, with all below it, under another one; either it stays where it is in the world, or it keeps its local values.</summary>
+    /// <summary>
+    /// Moves this object, with all below it, under another one; either it stays where it is in the world, or it keeps its local values.
+    /// </summary>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (parent == Parent) return;

@@ -206,7 +206,10 @@ public sealed class Body : Component
         }
         if (mass < 1e-6f) return;
         var c = moment * (1 / mass);
-        inertia -= mass * new JSymmetricMatrix(c.Y * c.Y + c.Z * c.Z, -c.X * c.Y, -c.X * c.Z, c.X * c.X + c.Z * c.Z, -c.Y * c.Z, c.X * c.X + c.Y * c.Y);
+        inertia -= mass * new JSymmetricMatrix(
+            c.Y * c.Y + c.Z * c.Z, -c.X * c.Y, -c.X * c.Z,
+            c.X * c.X + c.Z * c.Z, -c.Y * c.Z,
+            c.X * c.X + c.Y * c.Y);
         Center = c;
         body.SetMassInertia(inertia, mass);
         foreach (var shape in body.Shapes) ((ColliderShape)shape).CenterOn(c);

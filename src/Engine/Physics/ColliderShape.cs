@@ -95,7 +95,9 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         point -= center;
     }
 
-    /// <summary>Its place in the space of the nearest body, else in the world. The same local places give exactly the same answer.</summary>
+    /// <summary>
+    /// Its place in the space of the nearest body, else in the world. The same local places give exactly the same answer.
+    /// </summary>
     Matrix4x4 PlaceOn(out Body? body)
     {
         var place = Matrix4x4.Identity;

@@ -28,6 +28,7 @@ sealed class ContactRules : IBroadPhaseFilter, INarrowPhaseFilter
     public bool Filter(IDynamicTreeProxy one, IDynamicTreeProxy other) =>
         one is not ColliderShape shape || other is not ColliderShape next || (ignored[shape.Layer] >> next.Layer & 1) == 0;
 
-    public bool Filter(RigidBodyShape one, RigidBodyShape other, ref JVector pointOne, ref JVector pointOther, ref JVector normal, ref float depth) =>
+    public bool Filter(
+        RigidBodyShape one, RigidBodyShape other, ref JVector pointOne, ref JVector pointOther, ref JVector normal, ref float depth) =>
         one is not ColliderShape shape || other is not ColliderShape next || !shape.IsStuckIn(next, depth > Deep, Step);
 }

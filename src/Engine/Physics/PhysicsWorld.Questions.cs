@@ -22,8 +22,9 @@ public sealed partial class PhysicsWorld
         foreach (var collider in colliders)
         {
             if (!IsAsked(collider, mask) || !Crosses(collider.Bounds, from, direction, nearest)) continue;
-            if (!NarrowPhase.RayCast(collider.Hull, collider.Pose.Rotation, collider.Pose.Position, from, direction, out float distance, out JVector normal)) continue;
-            if (distance > nearest || normal == JVector.Zero) continue;
+            bool isHit = NarrowPhase.RayCast(
+                collider.Hull, collider.Pose.Rotation, collider.Pose.Position, from, direction, out float distance, out JVector normal);
+            if (!isHit || distance > nearest || normal == JVector.Zero) continue;
             nearest = distance;
             hit = new(collider, (from + direction * distance) / Scale, normal, distance / Scale);
         }

@@ -25,7 +25,9 @@ static class DataFolder
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            string reason = error is SqliteException { SqliteErrorCode: raw.SQLITE_BUSY } ? "the game is already running with it" : error.Message;
+            string reason = error is SqliteException { SqliteErrorCode: raw.SQLITE_BUSY }
+                ? "the game is already running with it"
+                : error.Message;
             throw new IOException($"The data folder {folder} can't be used: {reason}", error);
         }
     }
@@ -33,7 +35,8 @@ static class DataFolder
     static void Prepare(string folder)
     {
         bool isNew = !Directory.Exists(folder) || !Directory.EnumerateFileSystemEntries(folder).Any();
-        if (!isNew && !Directory.EnumerateFiles(folder, Name + ".*").Concat(Directory.EnumerateFiles(folder, "events*.jsonl")).Any()) throw new IOException("it holds other files");
+        if (!isNew && !Directory.EnumerateFiles(folder, Name + ".*").Concat(Directory.EnumerateFiles(folder, "events*.jsonl")).Any())
+            throw new IOException("it holds other files");
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else
         {

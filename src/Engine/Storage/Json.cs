@@ -43,6 +43,7 @@ public static class Json
     internal static JsonException Explain(JsonException error)
     {
         string reason = error.Message.Split(" Path: ")[0], field = error.Path is null or "$" ? "" : $", field {error.Path[2..]}";
-        return new JsonException($"Line {error.LineNumber + 1}{field}: {reason}", error.Path, error.LineNumber, error.BytePositionInLine, error);
+        string message = $"Line {error.LineNumber + 1}{field}: {reason}";
+        return new JsonException(message, error.Path, error.LineNumber, error.BytePositionInLine, error);
     }
 }

@@ -12,7 +12,8 @@ public sealed class Preferences
     public Preferences(DataFile file)
     {
         this.file = file;
-        write = file.Command("INSERT INTO preferences VALUES ($name, $value) ON CONFLICT DO UPDATE SET value = excluded.value", "$name", "$value");
+        write = file.Command(
+            "INSERT INTO preferences VALUES ($name, $value) ON CONFLICT DO UPDATE SET value = excluded.value", "$name", "$value");
         delete = file.Command("DELETE FROM preferences WHERE name = $name", "$name");
         deleteAll = file.Command("DELETE FROM preferences");
         file.Undone = Load;

@@ -31,7 +31,9 @@ public sealed class Secrets(string? folder)
             var sealedText = Convert.FromBase64String(text).AsSpan();
             byte[] plain = new byte[Math.Max(0, sealedText.Length - NonceSize - TagSize)];
             using var cipher = new AesGcm(Key, TagSize);
-            cipher.Decrypt(sealedText[..NonceSize], sealedText[(NonceSize + TagSize)..], sealedText[NonceSize..(NonceSize + TagSize)], plain);
+            var nonce = sealedText[..NonceSize];
+            var tag = sealedText[NonceSize..(NonceSize + TagSize)];
+            cipher.Decrypt(nonce, sealedText[(NonceSize + TagSize)..], tag, plain);
             return Encoding.UTF8.GetString(plain);
         }
         catch (Exception error) when (error is FormatException or ArgumentException or CryptographicException) { return null; }

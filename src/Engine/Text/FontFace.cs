@@ -18,7 +18,10 @@ sealed class FontFace
         Rules = new Font(tables);
         Rules.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
         if (typeface.VariationDesignPositionCount > 0)
-            Rules.SetVariations([.. typeface.VariationDesignPosition.Select(axis => new Variation { Tag = axis.Axis, Value = axis.Value })]);
+        {
+            var variations = typeface.VariationDesignPosition.Select(axis => new Variation { Tag = axis.Axis, Value = axis.Value });
+            Rules.SetVariations([.. variations]);
+        }
     }
 
     public SKTypeface Typeface { get; }

@@ -6,7 +6,9 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>The game's own font, and those of the system for the scripts that it lacks. They never change, so all runtimes share them.</summary>
+/// <summary>
+/// The game's own font, and those of the system for the scripts that it lacks. They never change, so all runtimes share them.
+/// </summary>
 public static class Fonts
 {
     // What systems call the language of little coloured pictures.
@@ -46,7 +48,8 @@ public static class Fonts
         if (Usual.TryGetValue(script, out var face) && face.Has(letter.Codepoint)) return face;
 
         // Without the full weight they look thin beside the game's own letters.
-        var found = SKFontManager.Default.MatchCharacter(null, 900, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [letter.Language], letter.Codepoint);
+        var found = SKFontManager.Default.MatchCharacter(
+            null, 900, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [letter.Language], letter.Codepoint);
         if (found == null) return Own.Value;
         return Usual[script] = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
     }

@@ -45,7 +45,8 @@ static class LineBreaks
         {
             float middle = (low + high) / 2;
             var narrower = Wrap(text, paragraph, middle).ToList();
-            bool isGood = narrower.Count == lines.Count && narrower.TrueForAll(line => line.Start.Equals(paragraph.Start) || IsAllowed(text.Text, line.Start.Value));
+            bool isGood = narrower.Count == lines.Count
+                && narrower.TrueForAll(line => line.Start.Equals(paragraph.Start) || IsAllowed(text.Text, line.Start.Value));
             if (isGood) (lines, high) = (narrower, middle);
             else low = middle;
         }
@@ -76,12 +77,18 @@ static class LineBreaks
         if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
         if (IsKatakana(last) && IsKatakana(next)) return false;
         if (text.Contains('\u200B')) return false; // it says itself where its words end
-        return (IsIdeographic(last) || IsIdeographic(next)) && !Closing.Contains(next) && !Opening.Contains(last) && next != '\u00A0' && last != '\u00A0';
+        return (IsIdeographic(last) || IsIdeographic(next))
+            && !Closing.Contains(next) && !Opening.Contains(last)
+            && next != '\u00A0' && last != '\u00A0';
     }
 
     // Foreign words in Japanese, which are hard to read in parts.
     static bool IsKatakana(char sign) => sign is >= '\u30A1' and <= '\u30FC';
 
     // Chinese and Japanese. Korean parts its words by spaces.
-    static bool IsIdeographic(char sign) => sign is >= '\u2E80' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
+    static bool IsIdeographic(char sign) =>
+        sign is >= '\u2E80' and <= '\u30FF'
+            or >= '\u3400' and <= '\u9FFF'
+            or >= '\uF900' and <= '\uFAFF'
+            or >= '\uFF00' and <= '\uFFEF';
 }

@@ -98,7 +98,8 @@ sealed class ShapedText
         {
             var place = places[i];
             int cluster = (int)glyphs[i].Cluster;
-            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, place.XAdvance * unit, new Vector2(place.XOffset, -place.YOffset) * unit));
+            var offset = new Vector2(place.XOffset, -place.YOffset) * unit;
+            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, place.XAdvance * unit, offset));
             before[cluster + 1] += place.XAdvance * unit;
         }
     }

@@ -79,7 +79,8 @@ public sealed class TextBlock
     {
         int row = Math.Clamp((int)MathF.Floor(point.Y / LineHeight), 0, Lines.Count - 1);
         var line = Lines[row];
-        int best = line.Start, end = row + 1 < Lines.Count && Lines[row + 1].Start == line.End ? Letters.Previous(Text, line.End) : line.End;
+        int best = line.Start;
+        int end = row + 1 < Lines.Count && Lines[row + 1].Start == line.End ? Letters.Previous(Text, line.End) : line.End;
         float nearest = float.MaxValue;
         for (int index = line.Start; ; index = Letters.Next(Text, index))
         {

@@ -55,8 +55,11 @@ sealed class TextLayout
             {
                 scale = percent / 100f;
                 float width = block.Width / style.Size / scale;
-                var wrapped = lines.SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width)).ToList();
-                if (scale <= TextBlock.SmallestScale || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
+                var wrapped = lines
+                    .SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width))
+                    .ToList();
+                if (scale <= TextBlock.SmallestScale || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height)
+                    return wrapped;
             }
         }
 

@@ -177,7 +177,9 @@ public sealed class Canvas : Component, ILayer
     void FitBounds()
     {
         var (width, height) = (Runtime.Screen.Width, Runtime.Screen.Height);
-        var most = Above == null ? new SKRect(-width / 2f - 1, -height / 2f - 1, width / 2f + 1, height / 2f + 1) : new(-width, -height, width, height);
+        var most = Above == null
+            ? new SKRect(-width / 2f - 1, -height / 2f - 1, width / 2f + 1, height / 2f + 1)
+            : new SKRect(-width, -height, width, height);
         var needed = SKRect.Intersect(list.Area, most);
         if (needed.IsEmpty || bounds.IsEmpty || !most.Contains(bounds)) bounds = needed;
         else if (!bounds.Contains(needed))

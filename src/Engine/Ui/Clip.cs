@@ -24,7 +24,8 @@ public sealed class Clip(string name, float length)
     public Clip Turn(Transform target, Ease ease, params (float At, float Degrees)[] stops)
     {
         var rest = target.LocalRotation;
-        return Add(stops, ease, float.Lerp, degrees => target.LocalRotation = rest * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)),
+        return Add(stops, ease, float.Lerp,
+            degrees => target.LocalRotation = rest * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)),
             () => target.LocalRotation = rest);
     }
 

@@ -14,7 +14,9 @@ static class Flat
         return new(x.X, x.Y, y.X, y.Y, position.X, position.Y);
     }
 
-    /// <summary>From a rectangle's upper left corner, downwards, to its pivot, upwards: painters count the first way, the tree the other.</summary>
+    /// <summary>
+    /// From a rectangle's upper left corner, downwards, to its pivot, upwards: painters count the first way, the tree the other.
+    /// </summary>
     public static Matrix3x2 FromCorner(RectTransform place) => new(1, 0, 0, -1, place.Min.X, place.Max.Y);
 
     /// <summary>The smallest upright rectangle around a placed one.</summary>

@@ -72,7 +72,9 @@ sealed class PaintList
         int open = 0;
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(steps))
         {
-            if (below != null && !(step.What == null ? open > 0 : step.What.Transform == below || step.What.Transform.IsBelow(below))) continue;
+            bool isWanted = below == null
+                || (step.What == null ? open > 0 : step.What.Transform == below || step.What.Transform.IsBelow(below));
+            if (!isWanted) continue;
             open += step.Kind switch { Kind.Element => 0, Kind.End => -1, _ => 1 };
             switch (step.Kind)
             {
@@ -80,7 +82,8 @@ sealed class PaintList
                     canvas.Restore();
                     break;
                 case Kind.Fade:
-                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) }) canvas.SaveLayer(step.Area, paint);
+                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) })
+                        canvas.SaveLayer(step.Area, paint);
                     break;
                 case Kind.Clip:
                     var clip = (ClipArea)step.What!;
@@ -158,7 +161,9 @@ sealed class PaintList
         if (around.Clip is { } clip) area = SKRect.Intersect(area, clip);
         ref var trace = ref element.Trace;
         bool isNew = trace.List != this || trace.Round != round - 1;
-        if (isNew || trace.Index < lastIndex || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, around.Opacity))
+        if (isNew
+            || trace.Index < lastIndex
+            || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, around.Opacity))
         {
             if (!isNew) Change(trace.Area);
             Change(area);

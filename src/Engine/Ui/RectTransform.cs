@@ -111,7 +111,8 @@ public class RectTransform : Transform
     public void Rebuild() => Object.Runtime.Canvases.Arrange(this);
 
     /// <summary>Makes an object below this one.</summary>
-    public RectTransform Add(Place place, string name = "Rect") => (RectTransform)new SceneObject(name, this, new RectTransform(place)).Transform;
+    public RectTransform Add(Place place, string name = "Rect") =>
+        (RectTransform)new SceneObject(name, this, new RectTransform(place)).Transform;
 
     /// <summary>Makes an object below this one that carries the component.</summary>
     public T Add<T>(Place place, T component) where T : Component => Add(place, typeof(T).Name).Object.Add(component);

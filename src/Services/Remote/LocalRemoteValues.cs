@@ -26,8 +26,10 @@ public sealed class LocalRemoteValues : IRemoteValues
     public FetchStatus LastFetch { get; private set; } = FetchStatus.Pending;
 
     /// <summary>Each value as the text that a server would send: records may stand in the file as they are.</summary>
-    public static Dictionary<string, string> Read(string file) => Json.Read<Dictionary<string, JsonElement>>(file)
-        .ToDictionary(value => value.Key, value => value.Value.ValueKind == JsonValueKind.String ? value.Value.GetString()! : value.Value.GetRawText());
+    public static Dictionary<string, string> Read(string file) =>
+        Json.Read<Dictionary<string, JsonElement>>(file).ToDictionary(
+            value => value.Key,
+            value => value.Value.ValueKind == JsonValueKind.String ? value.Value.GetString()! : value.Value.GetRawText());
 
     public void SetDefaults(IReadOnlyDictionary<string, object> defaults, Action done)
     {

@@ -14,8 +14,9 @@ public class ArtPictureTests
     [InlineData("<path d=\"M0 20H40\" fill=\"none\" stroke=\"#00FF00\" stroke-width=\"40\"/>", "#00FF00")]
     [InlineData("<path d=\"M0 0H40V40H0ZM10 10H30V30H10Z\" fill-rule=\"evenodd\"/>", "#00000000")]
     [InlineData("<path d=\"M0 0H40V40H0Z\" fill=\"#FF0000\" stroke=\"#FF0000\" opacity=\"0.5\"/>", "#FF000080")]
-    [InlineData("<defs><linearGradient id=\"a\" gradientUnits=\"userSpaceOnUse\" x1=\"0\" y1=\"0\" x2=\"40\" y2=\"0\"><stop offset=\"0\" stop-color=\"#000000\"/>"
-        + "<stop offset=\"1\" stop-color=\"#FFFFFF\"/></linearGradient></defs><path d=\"M0 0H40V40H0Z\" fill=\"url(#a)\"/>", "#808080")]
+    [InlineData("<defs><linearGradient id=\"a\" gradientUnits=\"userSpaceOnUse\" x1=\"0\" y1=\"0\" x2=\"40\" y2=\"0\">"
+        + "<stop offset=\"0\" stop-color=\"#000000\"/><stop offset=\"1\" stop-color=\"#FFFFFF\"/>"
+        + "</linearGradient></defs><path d=\"M0 0H40V40H0Z\" fill=\"url(#a)\"/>", "#808080")]
     public void Vector_art_is_drawn_as_its_file_says(string shapes, string middle)
     {
         var (color, wanted) = (Middle(new Picture(() => Read(shapes))), Color.Hex(middle));
@@ -43,8 +44,11 @@ public class ArtPictureTests
         Assert.InRange(Middle(red, Color.White.WithAlpha(0.5f)).A, 0.49f, 0.51f);
     }
 
-    static SKPicture Read(string shapes) =>
-        SvgReader.Read(new MemoryStream(Encoding.UTF8.GetBytes($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 40\">{shapes}</svg>")));
+    static SKPicture Read(string shapes)
+    {
+        string file = $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 40\">{shapes}</svg>";
+        return SvgReader.Read(new MemoryStream(Encoding.UTF8.GetBytes(file)));
+    }
 
     static Color Middle(Picture picture, Color? tint = null, bool gray = false)
     {

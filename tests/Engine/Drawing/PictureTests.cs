@@ -111,7 +111,17 @@ public class PictureTests : IDisposable
     public void Particles_stay_in_the_world_or_move_along_with_their_object(bool movesAlong, int x)
     {
         var emitter = new SceneObject("Emitter");
-        emitter.Add(new ParticleEmitter { Shape = ParticleShapes.Disc, Tints = [Red], Burst = 1, Speed = 0, Size = 0.2f, EndSize = 1, MovesAlong = movesAlong, Order = 1 });
+        emitter.Add(new ParticleEmitter
+        {
+            Shape = ParticleShapes.Disc,
+            Tints = [Red],
+            Burst = 1,
+            Speed = 0,
+            Size = 0.2f,
+            EndSize = 1,
+            MovesAlong = movesAlong,
+            Order = 1,
+        });
         host.Runtime.Scenes.Persistent.Add(emitter);
         emitter.Transform.Position = new(0.5f, 0, 0);
         host.Step();

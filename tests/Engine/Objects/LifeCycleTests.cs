@@ -73,9 +73,14 @@ public sealed class LifeCycleTests : IDisposable
     public void What_comes_while_others_start_or_update_starts_before_its_own_updates()
     {
         var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
-        target.Add(new Noisy(calls, "a") { Starts = () => target.Add(new Noisy(calls, "b") { Updates = () => target.Add(new Late(calls)) }) });
+        target.Add(new Noisy(calls, "a")
+        {
+            Starts = () => target.Add(new Noisy(calls, "b") { Updates = () => target.Add(new Late(calls)) }),
+        });
         host.Step();
-        Assert.Equal(["a create", "a enable", "a start", "b create", "b enable", "b start", "a update", "b update", "late start", "late update"], calls);
+        Assert.Equal(
+            ["a create", "a enable", "a start", "b create", "b enable", "b start", "a update", "b update", "late start", "late update"],
+            calls);
     }
 
     [Fact]

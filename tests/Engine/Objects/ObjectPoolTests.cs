@@ -33,7 +33,9 @@ public sealed class ObjectPoolTests : IDisposable
         first.Despawn();
         first.Despawn();
         Assert.Empty(list.Transform.Children);
-        Assert.Equal(["Row 1 on", "Row 1 spawned", "Row 2 on", "Row 2 spawned", "Row 2 despawned", "Row 2 off", "Row 1 despawned", "Row 1 off"], calls);
+        Assert.Equal(
+            ["Row 1 on", "Row 1 spawned", "Row 2 on", "Row 2 spawned", "Row 2 despawned", "Row 2 off", "Row 1 despawned", "Row 1 off"],
+            calls);
 
         Assert.Same(first, pool.Spawn(list.Transform));
         host.Run(0.1f);

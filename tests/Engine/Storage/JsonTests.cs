@@ -10,8 +10,9 @@ public sealed class JsonTests
         var player = new Player { name = null!, share = 1.5f, lent = null, since = new(2026, 3, 5, 14, 7, 9, DateTimeKind.Utc) };
         player.Show(3);
         string text = """
-            {"id":7,"name":"","colour":2,"share":1.5,"lent":null,"since":"2026-03-05T14:07:09Z","boxes":[[{"x":1,"y":2}],[]],"at":{"x":3,"y":0},"prizes":{"4":"Прize"},"shown":3,"homeTown":"Ulm"}
-            """;
+            {"id":7,"name":"","colour":2,"share":1.5,"lent":null,"since":"2026-03-05T14:07:09Z",
+            "boxes":[[{"x":1,"y":2}],[]],"at":{"x":3,"y":0},"prizes":{"4":"Прize"},"shown":3,"homeTown":"Ulm"}
+            """.ReplaceLineEndings("");
         Assert.Equal(text, Json.Write(player));
         Assert.Equal(text, Json.Write(Json.Read<Player>(Json.Bytes(player))));
     }

@@ -28,7 +28,9 @@ public sealed class StorageTests : IDisposable
         using (var host = new HeadlessHost(data: folder))
         {
             var preferences = host.Runtime.Preferences;
-            Assert.Equal((int.MinValue, 0.1f, "Grüße 螺丝"), (preferences.GetInt("int"), preferences.GetFloat("float"), preferences.GetText("text")));
+            Assert.Equal(
+                (int.MinValue, 0.1f, "Grüße 螺丝"),
+                (preferences.GetInt("int"), preferences.GetFloat("float"), preferences.GetText("text")));
             Assert.Equal((7, false), (preferences.GetInt("text", 7), preferences.Has("gone")));
             Assert.Equal("new", Read(host, "Player"));
             Assert.Null(Read(host, "Nobody"));
@@ -102,7 +104,8 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<IOException>(() => new HeadlessHost(data: Path.Combine(folder, "game.db", "inside")));
         string other = Path.GetDirectoryName(place.Write("other/letter.txt", ""))!;
         Assert.Contains("other files", Assert.Throws<IOException>(() => new HeadlessHost(data: other)).Message);
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
     }
 
     [Fact]
@@ -114,7 +117,8 @@ public sealed class StorageTests : IDisposable
         {
             Assert.Equal("token", host.Runtime.Secrets.Reveal(kept));
             Assert.NotEqual(kept, host.Runtime.Secrets.Protect("token"));
-            foreach (string other in (string[])["", "token", kept[..8], kept[..^4] + "AAAA"]) Assert.Null(host.Runtime.Secrets.Reveal(other));
+            foreach (string other in (string[])["", "token", kept[..8], kept[..^4] + "AAAA"])
+                Assert.Null(host.Runtime.Secrets.Reveal(other));
         }
         using var stranger = new HeadlessHost();
         Assert.Null(stranger.Runtime.Secrets.Reveal(kept));

@@ -48,7 +48,8 @@ public class TextBlockTests
     [Fact]
     public void Long_texts_shrink_into_a_low_room()
     {
-        var block = new TextBlock { Text = string.Join(' ', Enumerable.Repeat("screw", 20)), Fit = TextFit.Wrap, Width = 400, Height = 260 };
+        string text = string.Join(' ', Enumerable.Repeat("screw", 20));
+        var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = 400, Height = 260 };
         Assert.InRange(block.Scale, 0.7f, 0.95f);
         Assert.InRange(block.Size.Y, 150, 260);
     }
@@ -94,7 +95,13 @@ public class TextBlockTests
     {
         using var picture = new SKBitmap(400, 200);
         using var canvas = new SKCanvas(picture);
-        var block = new TextBlock { Text = text + "!", Style = new(40) { Outline = 5, Drop = 4, FillLow = Color.Black }, Width = 350, Fit = TextFit.Wrap };
+        var block = new TextBlock
+        {
+            Text = text + "!",
+            Style = new(40) { Outline = 5, Drop = 4, FillLow = Color.Black },
+            Width = 350,
+            Fit = TextFit.Wrap,
+        };
         block.Paint(canvas, new(20, 20));
         Assert.Contains(picture.Pixels, pixel => pixel.Alpha > 0);
     }

@@ -9,8 +9,13 @@ public sealed class ClipTests : Interface
         var group = panel.Object.Add(new CanvasGroup());
         var badge = panel.Add(Place.At(0, 0, 50, 50));
         var animator = panel.Object.Add(new Animator(
-            new Clip("Show", 0.3f).Scale(panel, Ease.Linear, (0, 0.8f), (0.3f, 1)).Fade(group, Ease.Linear, (0, 0), (0.1f, 1)).Switch(badge.Object, (0, false), (0.2f, true)),
-            new Clip("Hide", 0.2f).Shift(panel, Ease.Linear, (0, Vector2.Zero), (0.2f, new(0, -40))).Fade(group, Ease.Linear, (0, 1), (0.2f, 0))));
+            new Clip("Show", 0.3f)
+                .Scale(panel, Ease.Linear, (0, 0.8f), (0.3f, 1))
+                .Fade(group, Ease.Linear, (0, 0), (0.1f, 1))
+                .Switch(badge.Object, (0, false), (0.2f, true)),
+            new Clip("Hide", 0.2f)
+                .Shift(panel, Ease.Linear, (0, Vector2.Zero), (0.2f, new(0, -40)))
+                .Fade(group, Ease.Linear, (0, 1), (0.2f, 0))));
         Host.Runtime.Clock.Scale = 0;
 
         Assert.True(animator.Play("Show"));

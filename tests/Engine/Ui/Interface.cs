@@ -1,6 +1,8 @@
 namespace Velkora.Engine.Tests.Ui;
 
-/// <summary>A canvas in a window of 540 x 960 points, and a player with a mouse and fingers. Places are units from the upper left corner.</summary>
+/// <summary>
+/// A canvas in a window of 540 x 960 points, and a player with a mouse and fingers. Places are units from the upper left corner.
+/// </summary>
 public abstract class Interface : IDisposable
 {
     protected Interface()
@@ -43,6 +45,7 @@ public abstract class Interface : IDisposable
         Span<Vector3> corners = stackalloc Vector3[4];
         place.GetWorldCorners(corners);
         Vector3 lower = Root.ToLocal(corners[0]), upper = Root.ToLocal(corners[2]);
-        return FormattableString.Invariant($"{lower.X + 540:0.#} {960 - upper.Y:0.#} {upper.X - lower.X:0.#} {upper.Y - lower.Y:0.#}").Replace("-0 ", "0 ");
+        return FormattableString.Invariant($"{lower.X + 540:0.#} {960 - upper.Y:0.#} {upper.X - lower.X:0.#} {upper.Y - lower.Y:0.#}")
+            .Replace("-0 ", "0 ");
     }
 }

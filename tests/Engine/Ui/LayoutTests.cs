@@ -10,7 +10,10 @@ public sealed class LayoutTests : Interface
         { new Row { Padding = new(20, 10), Alignment = Spot.Right }, "130 80 100 40, 230 70 200 60, 430 60 50 80" },
         { new Row { Stretches = true, Spreads = true, Spacing = 40 }, "0 0 140 200, 180 0 140 200, 360 0 140 200" },
         { new Column { Spacing = 5 }, "200 5 100 40, 150 50 200 60, 225 115 50 80" },
-        { new Grid { Cell = new(90, 70), Spacing = new(10, 10), Columns = 2, Alignment = Spot.TopRight }, "310 0 90 70, 410 0 90 70, 310 80 90 70" },
+        {
+            new Grid { Cell = new(90, 70), Spacing = new(10, 10), Columns = 2, Alignment = Spot.TopRight },
+            "310 0 90 70, 410 0 90 70, 310 80 90 70"
+        },
         { new Grid { Cell = new(240, 70), Alignment = Spot.Bottom }, "10 60 240 70, 250 60 240 70, 10 130 240 70" },
     };
 

@@ -86,7 +86,9 @@ public sealed class PaintTests : Interface
         Host.Step();
 
         using var bitmap = Painted();
-        Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Blue, SKColor.Empty], new[] { 3, 7, 97, 103 }.Select(x => bitmap.GetPixel(x, 50)));
+        Assert.Equal(
+            [SKColors.Red, SKColors.Blue, SKColors.Blue, SKColor.Empty],
+            new[] { 3, 7, 97, 103 }.Select(x => bitmap.GetPixel(x, 50)));
         Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Red], new[] { 3, 7, 97 }.Select(y => bitmap.GetPixel(50, y)));
     }
 

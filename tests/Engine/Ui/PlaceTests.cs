@@ -49,7 +49,8 @@ public sealed class PlaceTests : Interface
         eye.Transform.Position = new(3, 2, 1);
         eye.Transform.Rotation = Quaternion.CreateFromYawPitchRoll(0.5f, -0.2f, 0);
         Host.Resize(width, height);
-        var background = Host.Runtime.Scenes.Active.Add(new SceneObject("Sky", transform: new RectTransform())).Add(new Canvas { FillsWindow = true });
+        var sky = Host.Runtime.Scenes.Active.Add(new SceneObject("Sky", transform: new RectTransform()));
+        var background = sky.Add(new Canvas { FillsWindow = true });
         Host.Step();
 
         Assert.Equal(new(unitsWide, unitsHigh), Root.Size);

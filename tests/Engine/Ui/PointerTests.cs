@@ -127,7 +127,8 @@ public sealed class PointerTests : Interface
         Assert.StartsWith("lower", Calls());
     }
 
-    string Hits(float x, float y) => string.Join(" ", Host.Runtime.Pointers.At(new Vector2(x, y) / 2).Select(hit => hit.Get<Recorder>()!.Label));
+    string Hits(float x, float y) =>
+        string.Join(" ", Host.Runtime.Pointers.At(new Vector2(x, y) / 2).Select(hit => hit.Get<Recorder>()!.Label));
 
     string Calls()
     {

@@ -31,7 +31,8 @@ sealed class BackgroundLayer : ILayer
     public void Paint(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsDither = true };
-        using var fall = SKShader.CreateLinearGradient(default, new(0, window.Height), Colors(colors), Stops(colors), SKShaderTileMode.Clamp);
+        using var fall = SKShader.CreateLinearGradient(
+            default, new(0, window.Height), Colors(colors), Stops(colors), SKShaderTileMode.Clamp);
         paint.Shader = fall;
         canvas.DrawPaint(paint);
         foreach (var glow in glows)

@@ -112,8 +112,11 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
 
     void Add(in Batch batch, float distance)
     {
-        uint within = batch.Surface == Surface.Transparent ? FarthestFirst(distance) : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
-        keys.Add((ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue) << 48 | (ulong)batch.Surface << 32 | within);
+        uint within = batch.Surface == Surface.Transparent
+            ? FarthestFirst(distance)
+            : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
+        ulong order = (ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue);
+        keys.Add(order << 48 | (ulong)batch.Surface << 32 | within);
         found.Add(batch);
     }
 
@@ -122,7 +125,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     {
         foreach (var next in CollectionsMarshal.AsSpan(found))
         {
-            if (batches.Count > 0 && batches[^1] is var last && last.Takes(next)) batches[^1] = last with { Count = last.Count + next.Count };
+            if (batches.Count > 0 && batches[^1] is var last && last.Takes(next))
+                batches[^1] = last with { Count = last.Count + next.Count };
             else batches.Add(next with { First = instances.Count });
             if (Orders.Count == 0 || Orders[^1] != next.Order) Orders.Add(next.Order);
             instances.AddRange(CollectionsMarshal.AsSpan(places).Slice(next.First, next.Count));
@@ -153,8 +157,13 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         return true;
     }
 
-    static float LargestScale(in Matrix4x4 place) => MathF.Sqrt(Math.Max(new Vector3(place.M11, place.M12, place.M13).LengthSquared(),
-        Math.Max(new Vector3(place.M21, place.M22, place.M23).LengthSquared(), new Vector3(place.M31, place.M32, place.M33).LengthSquared())));
+    static float LargestScale(in Matrix4x4 place)
+    {
+        float x = new Vector3(place.M11, place.M12, place.M13).LengthSquared();
+        float y = new Vector3(place.M21, place.M22, place.M23).LengthSquared();
+        float z = new Vector3(place.M31, place.M32, place.M33).LengthSquared();
+        return MathF.Sqrt(Math.Max(x, Math.Max(y, z)));
+    }
 
     static bool IsTurnedAway(Vector3 side, in Matrix4x4 place)
     {

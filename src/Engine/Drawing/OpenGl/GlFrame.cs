@@ -61,7 +61,8 @@ sealed unsafe class GlFrame : IDisposable
         gl.ReadPixels(part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
         smoother.Smooth(new(pixels, size + EdgeSmoother.Spare), new(smoothed, size), part.Width, part.Height);
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height,
+            PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
     }
 
     /// <summary>True where it takes less time to copy a frame than to draw it.</summary>

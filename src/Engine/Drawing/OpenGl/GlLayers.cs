@@ -45,7 +45,8 @@ sealed unsafe class GlLayers : IDisposable
         own.Bind(layer, area, screen.Density);
         GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
 
-        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
+        var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
+        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         if (layer is BackgroundLayer) gl.Disable(EnableCap.Blend);

@@ -88,7 +88,9 @@ sealed unsafe class GlModels : IDisposable
         solid = new GlProgram(gl, Place, Shine);
         shadow = new GlProgram(gl, Place, Darken);
         glow = new GlProgram(gl, Place, Glow);
-        (solidProjection, shadowProjection, glowProjection) = (solid.Uniform("projection"), shadow.Uniform("projection"), glow.Uniform("projection"));
+        solidProjection = solid.Uniform("projection");
+        shadowProjection = shadow.Uniform("projection");
+        glowProjection = glow.Uniform("projection");
         instances = gl.GenBuffer();
         canSkipInstances = gl.IsExtensionPresent("GL_ARB_base_instance");
     }

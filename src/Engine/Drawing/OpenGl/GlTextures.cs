@@ -94,7 +94,8 @@ sealed unsafe class GlTextures : IDisposable
     uint Make(int width, int height, void* pixels)
     {
         uint texture = Make(gl);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
         return texture;
     }
 }

@@ -26,7 +26,8 @@ sealed unsafe class LayerPainter : IDisposable
             using var recorder = new SKPictureRecorder();
             PaintLayer(recorder.BeginRecording(part), layer, part, density);
             using var recorded = recorder.EndRecording();
-            Parallel.For(0, bands, band => PaintBand(part, part.Height * band / bands, part.Height * (band + 1) / bands, canvas => canvas.DrawPicture(recorded)));
+            Parallel.For(0, bands, band =>
+                PaintBand(part, part.Height * band / bands, part.Height * (band + 1) / bands, canvas => canvas.DrawPicture(recorded)));
         }
         return memory;
     }

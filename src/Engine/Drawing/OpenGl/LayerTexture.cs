@@ -27,7 +27,8 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         if (!isNew && version == layer.Version) return;
         if (Area.Size != area.Size)
         {
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)area.Width, (uint)area.Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)area.Width, (uint)area.Height, 0,
+                PixelFormat.Bgra, PixelType.UnsignedByte, null);
             inked = new bool[(area.Height + Band - 1) / Band];
         }
         var changed = isNew ? area : SKRectI.Intersect(area, GlLayers.Pixels(layer.ChangedSince(version), density));
@@ -52,7 +53,8 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
     {
         uint* pixels = painter.Paint(layer, part, density);
         int left = part.Left - Area.Left, top = part.Top - Area.Top;
-        gl.TexSubImage2D(TextureTarget.Texture2D, 0, left, top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
+        gl.TexSubImage2D(TextureTarget.Texture2D, 0, left, top, (uint)part.Width, (uint)part.Height,
+            PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
         for (int band = top / Band; band * Band < top + part.Height; band++)
         {
             int first = Math.Max(band * Band, top), end = Math.Min((band + 1) * Band, top + part.Height);

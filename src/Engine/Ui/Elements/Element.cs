@@ -28,7 +28,9 @@ public abstract class Element : Component, ITinted
 
     /// <summary>A point of the window as this element sees it: from its upper left corner, y down, in units of the layout.</summary>
     public Vector2 FromWindow(Vector2 point) =>
-        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(Trace.Place * canvas.Placement, out var back) ? Vector2.Transform(point, back) : default;
+        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(Trace.Place * canvas.Placement, out var back)
+            ? Vector2.Transform(point, back)
+            : default;
 
     /// <summary>Where an area of this element shows in the window.</summary>
     public SKRect ToWindow(SKRect area) => Canvas.Of(Transform) is { } canvas ? Flat.Around(area, Trace.Place * canvas.Placement) : default;

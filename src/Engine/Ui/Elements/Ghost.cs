@@ -22,7 +22,12 @@ public sealed class Ghost : Element
     {
         if (Canvas.Of(place) is not { } canvas || place.Parent is not { } parent) return null;
         var picture = canvas.Record(place, new(-Around, -Around, place.Size.X + Around, place.Size.Y + Around));
-        var rect = new RectTransform(place.Place) { Shift = place.Shift, LocalRotation = place.LocalRotation, LocalScale = place.LocalScale };
+        var rect = new RectTransform(place.Place)
+        {
+            Shift = place.Shift,
+            LocalRotation = place.LocalRotation,
+            LocalScale = place.LocalScale,
+        };
         var made = new SceneObject($"{place.Object.Name} (ghost)", transform: rect);
         made.Add(new Sizing { IsFree = true });
         made.Add(new CanvasGroup());

@@ -64,9 +64,13 @@ public sealed class Image : Element
     void PaintSlices(SKCanvas canvas, Picture picture, Vector2 size)
     {
         var own = picture.Size;
-        float shrink = Math.Min(1, Math.Min(size.X / Math.Max(1, Borders.Left + Borders.Right), size.Y / Math.Max(1, Borders.Top + Borders.Bottom)));
-        float[] fromX = [0, Borders.Left, own.X - Borders.Right, own.X], fromY = [0, Borders.Top, own.Y - Borders.Bottom, own.Y];
-        float[] toX = [0, Borders.Left * shrink, size.X - Borders.Right * shrink, size.X], toY = [0, Borders.Top * shrink, size.Y - Borders.Bottom * shrink, size.Y];
+        float fitX = size.X / Math.Max(1, Borders.Left + Borders.Right);
+        float fitY = size.Y / Math.Max(1, Borders.Top + Borders.Bottom);
+        float shrink = Math.Min(1, Math.Min(fitX, fitY));
+        float[] fromX = [0, Borders.Left, own.X - Borders.Right, own.X];
+        float[] fromY = [0, Borders.Top, own.Y - Borders.Bottom, own.Y];
+        float[] toX = [0, Borders.Left * shrink, size.X - Borders.Right * shrink, size.X];
+        float[] toY = [0, Borders.Top * shrink, size.Y - Borders.Bottom * shrink, size.Y];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
             {
@@ -76,7 +80,8 @@ public sealed class Image : Element
                 float x = width / sourceWidth, y = height / sourceHeight;
                 canvas.Save();
                 canvas.ClipRect(SKRect.Create(toX[column], toY[row], width, height));
-                picture.Paint(canvas, SKRect.Create(toX[column] - fromX[column] * x, toY[row] - fromY[row] * y, own.X * x, own.Y * y), Tint, IsGray);
+                var whole = SKRect.Create(toX[column] - fromX[column] * x, toY[row] - fromY[row] * y, own.X * x, own.Y * y);
+                picture.Paint(canvas, whole, Tint, IsGray);
                 canvas.Restore();
             }
     }

@@ -85,7 +85,9 @@ public sealed record Plate(Shade Face, float Radius) : ILook
 
         void PaintFace()
         {
-            using var shader = Face.Top == Face.Bottom ? null : Gradient.Down(0, Face.Within > 0 ? Face.Within : size.Y, (0, Face.Top), (1, Face.Bottom));
+            using var shader = Face.Top == Face.Bottom
+                ? null
+                : Gradient.Down(0, Face.Within > 0 ? Face.Within : size.Y, (0, Face.Top), (1, Face.Bottom));
             (paint.Shader, paint.ColorF) = (shader, (shader == null ? Face.Top : Color.Black).ToSkia());
             canvas.DrawRoundRect(face, paint);
             paint.Shader = null;

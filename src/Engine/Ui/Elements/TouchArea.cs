@@ -15,6 +15,7 @@ public class TouchArea : Element
     protected internal override bool IsHit(Vector2 point, Vector2 size)
     {
         var more = Vector2.Max(Vector2.Zero, (new Vector2(LeastSize) - size) / 2);
-        return base.IsHit(point, size) || point.X >= -more.X && point.X <= size.X + more.X && point.Y >= -more.Y && point.Y <= size.Y + more.Y;
+        return base.IsHit(point, size)
+            || point.X >= -more.X && point.X <= size.X + more.X && point.Y >= -more.Y && point.Y <= size.Y + more.Y;
     }
 }

@@ -14,7 +14,8 @@ public sealed class Grid : LayoutGroup
         int count = Children().Count;
         if (axis == 0)
         {
-            float widest = Length(0, Columns > 0 ? Math.Min(Columns, count) : count), narrowest = Columns > 0 ? widest : Length(0, Math.Min(1, count));
+            float widest = Length(0, Columns > 0 ? Math.Min(Columns, count) : count);
+            float narrowest = Columns > 0 ? widest : Length(0, Math.Min(1, count));
             return new(narrowest + Padding.Along(0), widest + Padding.Along(0));
         }
         float height = Length(1, Rows(count)) + Padding.Along(1);

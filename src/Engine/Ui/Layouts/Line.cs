@@ -48,7 +48,8 @@ public abstract class Line : LayoutGroup
             foreach (var child in children)
             {
                 var want = Want.Of(child, axis);
-                float room = Room(axis), length = Stretches || want.Grow > 0 ? room : Math.Clamp(room, want.Min, Math.Max(want.Min, want.Preferred));
+                float room = Room(axis);
+                float length = Stretches || want.Grow > 0 ? room : Math.Clamp(room, want.Min, Math.Max(want.Min, want.Preferred));
                 child.Lay(axis, Start(axis, length), length);
             }
     }
@@ -63,11 +64,14 @@ public abstract class Line : LayoutGroup
         }
         float room = Room(axis) - Gaps(children), left = Math.Max(0, room - preferred);
         float ease = preferred > min ? Math.Clamp((room - min) / (preferred - min), 0, 1) : 1;
-        float at = Spreads ? Padding.Before(axis) : Start(axis, (left > 0 && grow > 0 ? room : min + (preferred - min) * ease) + Gaps(children));
+        float taken = left > 0 && grow > 0 ? room : min + (preferred - min) * ease;
+        float at = Spreads ? Padding.Before(axis) : Start(axis, taken + Gaps(children));
         foreach (var child in children)
         {
             var want = Want.Of(child, axis);
-            float length = Spreads ? room / children.Count : want.Min + (want.Preferred - want.Min) * ease + (grow > 0 ? left * want.Grow / grow : 0);
+            float length = Spreads
+                ? room / children.Count
+                : want.Min + (want.Preferred - want.Min) * ease + (grow > 0 ? left * want.Grow / grow : 0);
             child.Lay(axis, at, length);
             at += length + Spacing;
         }

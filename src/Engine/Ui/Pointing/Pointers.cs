@@ -161,7 +161,10 @@ public sealed class Pointers(Runtime runtime)
     }
 
     void Scroll(float notches) =>
-        Send<IScroll, (Pointer Mouse, float Notches)>(Nearest<IScroll>(mouse.Hit?.Object), static (each, turn) => each.OnScroll(turn.Mouse, turn.Notches), (mouse, notches));
+        Send<IScroll, (Pointer Mouse, float Notches)>(
+            Nearest<IScroll>(mouse.Hit?.Object),
+            static (each, turn) => each.OnScroll(turn.Mouse, turn.Notches),
+            (mouse, notches));
 
     void Type(string text) => Send<ITyping, string>(Selected, static (each, text) => each.OnText(text), text);
 
@@ -199,7 +202,14 @@ public sealed class Pointers(Runtime runtime)
     void Send<T>(SceneObject? target, Action<T, Pointer> call, Pointer pointer) where T : class => Send<T, Pointer>(target, call, pointer);
 
     void Send<T, TWhat>(SceneObject? target, Action<T, TWhat> call, TWhat what) where T : class =>
-        Ask<T, (Action<T, TWhat> Call, TWhat What)>(target, static (each, sent) => { sent.Call(each, sent.What); return false; }, (call, what));
+        Ask<T, (Action<T, TWhat> Call, TWhat What)>(
+            target,
+            static (each, sent) =>
+            {
+                sent.Call(each, sent.What);
+                return false;
+            },
+            (call, what));
 
     /// <summary>Asks everyone on this object who can answer; true when one of them says so.</summary>
     bool Ask<T, TWhat>(SceneObject? target, Func<T, TWhat, bool> question, TWhat what) where T : class
