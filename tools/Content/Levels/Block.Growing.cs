@@ -40,7 +40,11 @@ public sealed partial class Block
     public Block DowelTo(Block other)
     {
         var middle = other.Wood().Mesh.Bounds.Center;
-        var nearest = Wood().Mesh.Vertices.Select(vertex => vertex.Position).OrderBy(point => Vector3.Distance(point, middle)).Take(12).ToList();
+        var nearest = Wood().Mesh.Vertices
+            .Select(vertex => vertex.Position)
+            .OrderBy(point => Vector3.Distance(point, middle))
+            .Take(12)
+            .ToList();
         return Bent(0.035f, 0.035f, Neat(nearest.Aggregate((sum, point) => sum + point) / nearest.Count), Neat(middle)).Paint(other.tint);
     }
 
@@ -93,7 +97,8 @@ public sealed partial class Block
         foreach (var detail in Details.Where(detail => isTouched(detail.face)))
         {
             var scale = scaleOf(detail.face);
-            (detail.corners, detail.screws) = ([.. detail.corners.Select(point => point * scale)], [.. detail.screws.Select(point => Neat(point * scale))]);
+            detail.corners = [.. detail.corners.Select(point => point * scale)];
+            detail.screws = [.. detail.screws.Select(point => Neat(point * scale))];
             if (detail.corners.Length == 1) detail.rounding = Neat(detail.rounding * scale.X);
         }
         foreach (var print in prints.Where(print => isTouched(print.face)))

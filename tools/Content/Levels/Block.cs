@@ -18,8 +18,11 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
         foreach (var block in blocks) block.Sink(moreShells);
         var after = Space.Joints(blocks);
         for (int i = 0; i < before.Length; i++)
-            foreach (int other in before[i].Except(after[i]).Where(other => blocks[other].Sunk > 0 && (blocks[i].Sunk == 0 || other < i)).Order())
+        {
+            var parted = before[i].Except(after[i]);
+            foreach (int other in parted.Where(other => blocks[other].Sunk > 0 && (blocks[i].Sunk == 0 || other < i)).Order())
                 blocks.Add(blocks[i].DowelTo(blocks[other]));
+        }
         return [.. blocks];
     }
 }
@@ -89,7 +92,8 @@ public sealed partial class Block : PartRecipe
     {
         int steps = 3 * (points.Length - 1);
         Vector3[] path = [.. points.Select(point => new Vector3(point, 0))];
-        return Turned([.. Enumerable.Range(0, steps + 1).Select(i => Hose.Through(path, (float)i / steps)).Select(point => new Vector2(point.X, point.Y))]);
+        var curve = Enumerable.Range(0, steps + 1).Select(i => Hose.Through(path, (float)i / steps));
+        return Turned([.. curve.Select(point => new Vector2(point.X, point.Y))]);
     }
 
     /// <summary>A hose through places in the toy, with its radius at both ends.</summary>
@@ -99,7 +103,8 @@ public sealed partial class Block : PartRecipe
     public static IEnumerable<Block> Pair(Func<int, Block> make) => [make(-1), make(1)];
 
     /// <summary>So many around the upright axis; each is told its angle from the front.</summary>
-    public static IEnumerable<Block> Ring(int count, Func<float, Block> make) => Enumerable.Range(0, count).Select(i => make(360f * i / count));
+    public static IEnumerable<Block> Ring(int count, Func<float, Block> make) =>
+        Enumerable.Range(0, count).Select(i => make(360f * i / count));
 
     public static Block Tube(float radius, float height, float? top = null) => Turned(new(radius, 0), new(top ?? radius, height));
 
@@ -177,7 +182,11 @@ public sealed partial class Block : PartRecipe
     public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0, int shell = 0, bool takesScrews = false)
     {
         var middle = new Vector2(x, depth == 0 && face == Lathe.Side ? WayTo(y) : y);
-        prints = [.. prints, new() { face = face, at = Neat(middle), angle = angle, shell = shell, takesScrews = takesScrews, marks = [.. marks] }];
+        prints =
+        [
+            .. prints,
+            new() { face = face, at = Neat(middle), angle = angle, shell = shell, takesScrews = takesScrews, marks = [.. marks] },
+        ];
         return this;
     }
 
@@ -196,9 +205,19 @@ public sealed partial class Block : PartRecipe
         return way;
     }
 
-    public Block Add(int face, Tint tint, Vector2[] corners, float angle = 0, int shell = 1, float rounding = 0.08f, params Vector2[] screws)
+    public Block Add(
+        int face, Tint tint, Vector2[] corners, float angle = 0, int shell = 1, float rounding = 0.08f, params Vector2[] screws)
     {
-        Details.Add(new() { face = face, tint = tint, corners = corners, angle = angle, shell = shell, rounding = rounding, screws = screws });
+        Details.Add(new()
+        {
+            face = face,
+            tint = tint,
+            corners = corners,
+            angle = angle,
+            shell = shell,
+            rounding = rounding,
+            screws = screws,
+        });
         return this;
     }
 
@@ -209,7 +228,8 @@ public sealed partial class Block : PartRecipe
     public Block Shutter(int face, Tint tint, float left, float low, float right, float high)
     {
         const float FromEdge = 0.09f;
-        return Add(face, tint, [new(left, low), new(right, high)], screws: [new(left + FromEdge, high - FromEdge), new(right - FromEdge, low + FromEdge)]);
+        Vector2[] screws = [new(left + FromEdge, high - FromEdge), new(right - FromEdge, low + FromEdge)];
+        return Add(face, tint, [new(left, low), new(right, high)], screws: screws);
     }
 
     public Block Disc(int face, Tint tint, float x, float y, float radius, float angle = 0, int shell = 1) =>

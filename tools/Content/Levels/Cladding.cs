@@ -14,7 +14,8 @@ public sealed class Cladding(Space space)
         var grounds = blocks.Select(block => new Ground(block)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
         // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
-        var rounds = grounds.SelectMany(ground => Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.Sunk)));
+        var rounds = grounds.SelectMany(ground =>
+            Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.Sunk)));
         foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Ground, round.Shell);
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
     }
@@ -27,7 +28,10 @@ public sealed class Cladding(Space space)
             (Block, Solid, Place) = (block, block.Shape(), block.Place());
             Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
             Faces = Solid is Prism prism ? [.. prism.Faces.Keys] : [.. Enumerable.Range(0, Bands.Length), Solid.Cap, Solid.Base];
-            Shells = block.Skins.Values.Select(skin => skin.Shells).Concat(block.Details.Select(detail => detail.shell + 1)).DefaultIfEmpty().Max();
+            Shells = block.Skins.Values.Select(skin => skin.Shells)
+                .Concat(block.Details.Select(detail => detail.shell + 1))
+                .DefaultIfEmpty()
+                .Max();
         }
 
         public Block Block { get; }
@@ -39,7 +43,9 @@ public sealed class Cladding(Space space)
 
         public int ShellsOn(int face) => Block.Skins.GetValueOrDefault(face)?.Shells ?? 0;
 
-        /// <summary>Where the sides of a turned part begin and end on the way along its outline: there is an edge wherever that turns sharply.</summary>
+        /// <summary>
+        /// Where the sides of a turned part begin and end on the way along its outline: there is an edge wherever that turns sharply.
+        /// </summary>
         public (float From, float To)[] Bands { get; }
 
         IEnumerable<(float, float)> BandsOf(Lathe turned)
@@ -52,10 +58,12 @@ public sealed class Cladding(Space space)
                 var side = outline[i] - outline[i - 1];
                 along += side.Length();
                 bool isLast = i == outline.Length - 1;
-                if (!isLast && MathF.Abs(MathF.Atan2(Polygon.Cross(side, outline[i + 1] - outline[i]), Vector2.Dot(side, outline[i + 1] - outline[i]))) < Sharp) continue;
+                if (!isLast && Bend(side, outline[i + 1] - outline[i]) < Sharp) continue;
                 yield return (from, isLast && turned.IsPointed(Solid.Cap) ? along - Block.Pole : along);
                 from = along;
             }
+
+            static float Bend(Vector2 side, Vector2 next) => MathF.Abs(MathF.Atan2(Polygon.Cross(side, next), Vector2.Dot(side, next)));
         }
     }
 
@@ -80,7 +88,8 @@ public sealed class Cladding(Space space)
             ground.Solid is Prism prism ? prism.Beyond(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
         if (area.Length > 12 && skin is { Rows: 1, Columns: 1 })
         {
-            Lay(ground, new() { face = number, corners = [default], rounding = MathF.Round(Polygon.Extent(area).Max.X, 3), shell = shell, tint = skin.TintOf(shell, 0, 0) });
+            float radius = MathF.Round(Polygon.Extent(area).Max.X, 3);
+            Lay(ground, new() { face = number, corners = [default], rounding = radius, shell = shell, tint = skin.TintOf(shell, 0, 0) });
             return;
         }
         var (min, max) = Polygon.Extent(area);
@@ -100,7 +109,8 @@ public sealed class Cladding(Space space)
         }
 
         // Every other shell has one more or one less, so that its seams lie elsewhere.
-        int Count(int outermost, float length) => length / (outermost + within) > 0.3f ? outermost + within : Math.Max(1, outermost - within);
+        int Count(int outermost, float length) =>
+            length / (outermost + within) > 0.3f ? outermost + within : Math.Max(1, outermost - within);
     }
 
     void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
@@ -122,7 +132,8 @@ public sealed class Cladding(Space space)
         int rows = skin.Rows, columns = skin.Columns, within = skin.Shells - 1 - shell;
         for (int row = 0; row < rows; row++)
         {
-            float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row)), middle = from + (to - from) * skin.StartOf(row) + height / 2;
+            float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row));
+            float middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
             for (int column = 0; column < columns; column++)
             {
@@ -135,15 +146,20 @@ public sealed class Cladding(Space space)
         }
     }
 
-    static Vector2[] Share(Vector2[] area, Vector2 along, float from, float to, int number, int count) => count == 1 ? area
-        : Polygon.WithoutShortSides(Polygon.Slice(area, along, from + (to - from) * number / count, from + (to - from) * (number + 1) / count));
+    static Vector2[] Share(Vector2[] area, Vector2 along, float from, float to, int number, int count)
+    {
+        if (count == 1) return area;
+        float start = from + (to - from) * number / count, end = from + (to - from) * (number + 1) / count;
+        return Polygon.WithoutShortSides(Polygon.Slice(area, along, start, end));
+    }
 
     /// <summary>Lays a plate, or what is left of it around the things that stand there.</summary>
     void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
     {
         var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
         IEnumerable<Vector2[]> pieces = [corners];
-        foreach (var body in Apart(Taken(corners, face, ground.Place, shell))) pieces = pieces.SelectMany(piece => Leave(piece, body)).ToList();
+        foreach (var body in Apart(Taken(corners, face, ground.Place, shell)))
+            pieces = pieces.SelectMany(piece => Leave(piece, body)).ToList();
         foreach (var piece in pieces)
         {
             var settled = piece;
@@ -157,7 +173,14 @@ public sealed class Cladding(Space space)
                 turned += middle / before * 180 / MathF.PI;
                 settled = [.. piece.Select(corner => new Vector2((corner.X - middle) * after / before, corner.Y))];
             }
-            Lay(ground, new() { face = number, angle = MathF.Round(turned, 1), corners = Shorten([.. settled.Select(Round)]), shell = shell, tint = tint });
+            Lay(ground, new()
+            {
+                face = number,
+                angle = MathF.Round(turned, 1),
+                corners = Shorten([.. settled.Select(Round)]),
+                shell = shell,
+                tint = tint,
+            });
         }
     }
 
@@ -218,7 +241,10 @@ public sealed class Cladding(Space space)
         {
             var (piece, side, border) = Polygon.Normals(corners).SelectMany(side => new[] { side, -side })
                 .Select(side => (Side: side, Border: taken.Max(point => Vector2.Dot(point, side))))
-                .Select(cut => (Piece: Polygon.WithoutShortSides(Polygon.Slice(corners, cut.Side, cut.Border + Beside, Far)), cut.Side, cut.Border))
+                .Select(cut => (
+                    Piece: Polygon.WithoutShortSides(Polygon.Slice(corners, cut.Side, cut.Border + Beside, Far)),
+                    cut.Side,
+                    cut.Border))
                 .MaxBy(cut => cut.Piece.Length > 2 ? Polygon.Area(cut.Piece) : 0);
             if (piece.Length < 3 || Polygon.Area(piece) < Smallest) yield break;
             if (IsWide(piece)) yield return piece;

@@ -9,7 +9,8 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
     /// <summary>Below this a screw drowns in its plate.</summary>
     const float Clear = 0.55f;
 
-    static readonly MyColor[] lively = [MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.YELLOW, MyColor.PURPLE, MyColor.PINK, MyColor.ORANGE];
+    static readonly MyColor[] lively =
+        [MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.YELLOW, MyColor.PURPLE, MyColor.PINK, MyColor.ORANGE];
     static readonly MyColor[] quiet = [MyColor.JADE, MyColor.BROWN, MyColor.GRAY];
 
     public MyColor[] Colors { get; private set; } = [];
@@ -92,12 +93,19 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
     MyColor? Easiest(IBoard board)
     {
         var waiting = board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().ToList();
-        var left = board.Screws.Concat(waiting).GroupBy(screw => screw.Color).Where(screws =>
-            screws.Count() - board.Boxes.Where(box => box.Room > 0 && box.Color == screws.Key).Sum(box => box.Room) >= Box.Capacity).ToList();
+        var left = board.Screws.Concat(waiting)
+            .GroupBy(screw => screw.Color)
+            .Where(screws => screws.Count() - RoomFor(screws.Key) >= Box.Capacity)
+            .ToList();
         if (left.Count == 0) return null;
         var open = board.Boxes.Where(box => box.Room > 0).Select(box => box.Color).ToHashSet();
-        var next = left.MinBy(screws => (open.Contains(screws.Key), screws.Select(screw => Bots.Above(screw).Count).Order().Take(Box.Capacity).Sum() - 2 * screws.Count(waiting.Contains), random.Value))!.Key;
+        var next = left.MinBy(screws => (open.Contains(screws.Key), Effort(screws), random.Value))!.Key;
         Boxes.Add(next);
         return next;
+
+        int RoomFor(MyColor color) => board.Boxes.Where(box => box.Room > 0 && box.Color == color).Sum(box => box.Room);
+
+        int Effort(IEnumerable<IBoardScrew> screws) =>
+            screws.Select(screw => Bots.Above(screw).Count).Order().Take(Box.Capacity).Sum() - 2 * screws.Count(waiting.Contains);
     }
 }

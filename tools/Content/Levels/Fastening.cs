@@ -25,7 +25,8 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             isDone = !work.LeaveOut(model);
             if (!isDone) continue;
             work.Spread(total);
-            for (int i = 0; i < space.Tiles.Count; i++) space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
+            for (int i = 0; i < space.Tiles.Count; i++)
+                space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
         }
         while (!isDone);
     }
@@ -34,8 +35,11 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
     bool LeaveOut(LevelRecipe model)
     {
         var touched = tiles.Select((_, i) => space.TouchedBy(i)).ToArray();
-        var loose = tiles.Where((tile, i) => tile.Plate.screws.Length == 0 && Spots(i, 1).Length == 0
-            || Enumerable.Range(0, i).Any(other => touched[i].Contains(other) || touched[other].Contains(i))).Select(tile => tile.Plate).ToHashSet();
+        var loose = tiles
+            .Where((tile, i) => tile.Plate.screws.Length == 0 && Spots(i, 1).Length == 0
+                || Enumerable.Range(0, i).Any(other => touched[i].Contains(other) || touched[other].Contains(i)))
+            .Select(tile => tile.Plate)
+            .ToHashSet();
         foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
         return loose.Count > 0;
     }
@@ -58,13 +62,16 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         {
             // Crowded plates give first, and roomy ones take first.
             bool isMore = now < total;
-            var able = Enumerable.Range(0, tiles.Count).Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > least[i])).ToList();
+            var able = Enumerable.Range(0, tiles.Count)
+                .Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > least[i]))
+                .ToList();
             if (able.Count == 0) throw new InvalidOperationException($"{tiles.Count} plates don't take {total} screws, but {now}");
             int next = able.MaxBy(i => Polygon.Area(tiles[i].Corners) / (spots[i].Length + (isMore ? 1 : 0)) * (isMore ? 1 : -1));
             counts[next] = isMore ? counts[next] + 1 : spots[next].Length - 1;
             spots[next] = Spots(next, counts[next]);
         }
-        for (int i = 0; i < tiles.Count; i++) tiles[i].Plate.screws = [.. spots[i].Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
+        for (int i = 0; i < tiles.Count; i++)
+            tiles[i].Plate.screws = [.. spots[i].Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
     }
 
     int Usual(int number)
@@ -94,7 +101,10 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
         int hidden = 0;
         foreach (int cover in Covers(number))
         {
-            var below = free.Where(place => space.Over(number, place).Contains(cover) && spots.Take(hidden).All(spot => Vector2.Distance(spot, place) > Apart)).ToList();
+            var below = free
+                .Where(place => space.Over(number, place).Contains(cover)
+                    && spots.Take(hidden).All(spot => Vector2.Distance(spot, place) > Apart))
+                .ToList();
             if (hidden == spots.Count || below.Count == 0) continue;
             var place = random.Pick(below);
             int nearest = Enumerable.Range(hidden, spots.Count - hidden).MinBy(i => Vector2.Distance(spots[i], place));
@@ -136,9 +146,11 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             for (float y = min.Y + Closest; y <= max.Y - Closest; y += Step)
                 if (IsInside(new(x, y))) yield return new(x, y);
 
-        bool IsInside(Vector2 point) => Polygon.Normals(corners).Select((side, i) => Vector2.Dot(corners[i] - point, side)).All(way => way > Closest - 0.001f);
+        bool IsInside(Vector2 point) =>
+            Polygon.Normals(corners).Select((side, i) => Vector2.Dot(corners[i] - point, side)).All(way => way > Closest - 0.001f);
     }
 
-    bool IsClear(int number, Vector2 spot) =>
-        known.TryGetValue((number, spot), out bool isClear) ? isClear : known[(number, spot)] = !tiles[number].IsPrinted(spot) && space.IsPlain(number, spot);
+    bool IsClear(int number, Vector2 spot) => known.TryGetValue((number, spot), out bool isClear)
+        ? isClear
+        : known[(number, spot)] = !tiles[number].IsPrinted(spot) && space.IsPlain(number, spot);
 }

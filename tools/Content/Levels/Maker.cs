@@ -21,15 +21,21 @@ public static class Maker
 
     static IEnumerable<int> Numbers(string range)
     {
-        var ends = range.Split('-').Select(end => int.TryParse(end, out int number) && number > 0 ? number : throw new ArgumentException($"{range} isn't the number of a level")).ToArray();
+        var ends = range.Split('-')
+            .Select(end => int.TryParse(end, out int number) && number > 0
+                ? number
+                : throw new ArgumentException($"{range} isn't the number of a level"))
+            .ToArray();
         return Enumerable.Range(ends[0], ends[^1] - ends[0] + 1);
     }
 
     static string Describe(LevelData level)
     {
         var (knots, plates) = (Knots.Of(level.model), level.model.parts.SelectMany(part => part.plates).ToList());
-        int covered = knots.Blockers.Count(blockers => blockers.Length > 0), wins = Trials.Wins(Bots.Careless, knots, level.model.Colors(), level.boxColorQueue);
-        return $"{level.model.thing,-11} {plates.Count,3} plates, {plates.Count(plate => plate.doesRotate)} swing, {knots.Held.Length,3} screws, {covered,2} covered, {wins,2} careless wins";
+        int covered = knots.Blockers.Count(blockers => blockers.Length > 0);
+        int wins = Trials.Wins(Bots.Careless, knots, level.model.Colors(), level.boxColorQueue);
+        return $"{level.model.thing,-11} {plates.Count,3} plates, {plates.Count(plate => plate.doesRotate)} swing, "
+            + $"{knots.Held.Length,3} screws, {covered,2} covered, {wins,2} careless wins";
     }
 
     /// <summary>A thing that grows too thick to be fair gets fewer shells than planned.</summary>

@@ -16,7 +16,8 @@ public sealed class PlainBoard : IBoard
     {
         this.nextColor = nextColor;
         pieces = [.. Enumerable.Range(0, knots.Held.Max() + 1).Select(_ => new Piece())];
-        screws = [.. knots.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], [.. knots.Blockers[i].Select(blocker => pieces[blocker])]))];
+        List<Piece> BlockersOf(int screw) => [.. knots.Blockers[screw].Select(blocker => pieces[blocker])];
+        screws = [.. knots.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
         foreach (var screw in screws) screw.Holds.Left.Add(screw);
         foreach (var box in boxes[..OpenBoxes]) Open(box);
     }
@@ -52,7 +53,8 @@ public sealed class PlainBoard : IBoard
 
     bool Put(Screw screw)
     {
-        var box = boxes.FirstOrDefault(box => box.State == BoxState.ACTIVE && box.Color == screw.Color && box.Held.Count < Game.Board.Boxes.Box.Capacity);
+        var box = boxes.FirstOrDefault(box =>
+            box.State == BoxState.ACTIVE && box.Color == screw.Color && box.Held.Count < Game.Board.Boxes.Box.Capacity);
         box?.Held.Add(screw);
         return box != null;
     }

@@ -44,5 +44,6 @@ public sealed record Plan(string Name, Func<Thing> Make, int Colors, int Luck)
     /// <summary>How many levels there are for now.</summary>
     public static int Count => first.Length;
 
-    public static Plan Of(int number) => number <= Count ? first[number - 1] : throw new ArgumentException($"Level {number} has no plan yet");
+    public static Plan Of(int number) =>
+        number <= Count ? first[number - 1] : throw new ArgumentException($"Level {number} has no plan yet");
 }

@@ -7,11 +7,13 @@ public static class Sheets
 {
     const int Gap = 16;
 
-    static readonly (string High, string Low)[] grounds = [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
+    static readonly (string High, string Low)[] grounds =
+        [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
 
     public static int Run(string[] arguments)
     {
-        if (arguments.Length == 0) throw new ArgumentException("Name the folder for the pictures, then, if you like, the numbers of levels.");
+        if (arguments.Length == 0)
+            throw new ArgumentException("Name the folder for the pictures, then, if you like, the numbers of levels.");
         var (folder, wanted) = (Directory.CreateDirectory(arguments[0]).FullName, arguments[1..]);
         var cards = new List<SKBitmap>();
         for (int number = 1; Sources.Content.Has(Maker.FileOf(number)); number++)
@@ -20,7 +22,8 @@ public static class Sheets
             var model = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(number))).model;
             using var studio = new Studio(model);
             var (high, low) = grounds[(number + number / 4) % grounds.Length];
-            cards.Add(studio.Take(460, 500, 28, 15, $"{number}  {char.ToUpperInvariant(model.thing[0])}{model.thing[1..]}", [(0, Color.Hex(high)), (1, Color.Hex(low))]));
+            string title = $"{number}  {char.ToUpperInvariant(model.thing[0])}{model.thing[1..]}";
+            cards.Add(studio.Take(460, 500, 28, 15, title, [(0, Color.Hex(high)), (1, Color.Hex(low))]));
             var sides = Enumerable.Range(0, 6).Select(side => studio.Take(600, 600, 28 + 60 * side, side % 2 == 0 ? 14 : 30)).ToList();
             Save(sides, 3, Path.Combine(folder, $"level_{number}.png"));
         }
@@ -31,7 +34,8 @@ public static class Sheets
     static void Save(List<SKBitmap> pictures, int columns, string file)
     {
         var (width, height) = (pictures[0].Width + Gap, pictures[0].Height + Gap);
-        using var sheet = SKSurface.Create(new SKImageInfo(Math.Min(columns, pictures.Count) * width + Gap, (pictures.Count + columns - 1) / columns * height + Gap));
+        int across = Math.Min(columns, pictures.Count), down = (pictures.Count + columns - 1) / columns;
+        using var sheet = SKSurface.Create(new SKImageInfo(across * width + Gap, down * height + Gap));
         sheet.Canvas.Clear(new(0xFFF4F7FF));
         for (int i = 0; i < pictures.Count; i++)
         {

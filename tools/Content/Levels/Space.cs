@@ -85,7 +85,8 @@ public sealed class Space : IDisposable
             float high = 1 - (i + 0.5f) / Rays * (1 - Flattest), around = i * 2.4f;
             var side = MathF.Sqrt(1 - high * high) * new Vector2(MathF.Cos(around), MathF.Sin(around));
             var right = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
-            if (!host.Runtime.Physics.Raycast(foot + up * 0.045f, up * high + right * side.X + Vector3.Cross(up, right) * side.Y, out _, mask: 1 << Standing)) return true;
+            var direction = up * high + right * side.X + Vector3.Cross(up, right) * side.Y;
+            if (!host.Runtime.Physics.Raycast(foot + up * 0.045f, direction, out _, mask: 1 << Standing)) return true;
         }
         return false;
     }
@@ -113,8 +114,12 @@ public sealed class Space : IDisposable
         const float Least = 0.25f;
         var tile = Tiles[number];
         if (screws.Length < 2) return false;
-        var heads = Tiles.Where((other, i) => i != number && other.Plate.shell >= tile.Plate.shell).SelectMany(other => other.Plate.screws.Select(other.OnTop)).ToArray();
-        return screws.Select(tile.OnTop).All(pin => FreeWay(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
+        var heads = Tiles
+            .Where((other, i) => i != number && other.Plate.shell >= tile.Plate.shell)
+            .SelectMany(other => other.Plate.screws.Select(other.OnTop))
+            .ToArray();
+        return screws.Select(tile.OnTop)
+            .All(pin => FreeWay(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
 
         // The angle by which it turns until its middle hangs below the screw, or until it meets something.
         float FreeWay((Vector3 Position, Vector3 Up) pin)
@@ -130,13 +135,16 @@ public sealed class Space : IDisposable
 
         bool Covers((Vector3 Position, Vector3 Up) pin, float angle) => Turned(pin, angle, _ => heads.Any(head =>
         {
-            host.Runtime.Physics.OverlapCapsule(head.Position + head.Up * 0.037f, head.Position + head.Up * 0.107f, 0.02f, found, 1 << Moving);
+            Vector3 low = head.Position + head.Up * 0.037f, high = head.Position + head.Up * 0.107f;
+            host.Runtime.Physics.OverlapCapsule(low, high, 0.02f, found, 1 << Moving);
             return found.Count > 0;
         }));
 
         bool Turned((Vector3 Position, Vector3 Up) pin, float angle, Predicate<SceneObject> isSo)
         {
-            var turn = Matrix4x4.CreateTranslation(-pin.Position) * Matrix4x4.CreateFromAxisAngle(pin.Up, angle) * Matrix4x4.CreateTranslation(pin.Position);
+            var turn = Matrix4x4.CreateTranslation(-pin.Position)
+                * Matrix4x4.CreateFromAxisAngle(pin.Up, angle)
+                * Matrix4x4.CreateTranslation(pin.Position);
             var moved = Add(number, tile.Shape.Hulls, tile.Seat * turn, Moving);
             bool answer = isSo(moved);
             moved.DestroyNow();
@@ -148,7 +156,11 @@ public sealed class Space : IDisposable
 
     SceneObject Add(int number, Vector3[][] hulls, Matrix4x4 place, int layer)
     {
-        var body = new SceneObject("Body") { Layer = layer, Transform = { LocalPosition = place.Translation, LocalRotation = Quaternion.CreateFromRotationMatrix(place) } };
+        var body = new SceneObject("Body")
+        {
+            Layer = layer,
+            Transform = { LocalPosition = place.Translation, LocalRotation = Quaternion.CreateFromRotationMatrix(place) },
+        };
         foreach (var hull in hulls) body.Add(new Collider { Points = hull });
         numbers[body] = number;
         return host.Runtime.Scenes.Persistent.Add(body);

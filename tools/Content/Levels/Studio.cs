@@ -37,17 +37,22 @@ public sealed class Studio : IDisposable
     {
         float fill = name == "" ? 0.9f : 0.74f, lift = name == "" ? 0 : 0.07f;
         title.Text = name;
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, pitch * MathF.PI / 180) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, pitch * MathF.PI / 180)
+            * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -yaw * MathF.PI / 180);
         stand.Transform.LocalRotation = turn;
         float reach = fill * MathF.Tan(FieldOfView * MathF.PI / 360);
-        float far = points.Select(point => Vector3.Transform(point, turn)).Max(seen => seen.Z + Math.Max(MathF.Abs(seen.X) * height / width, MathF.Abs(seen.Y)) / reach);
+        float far = points
+            .Select(point => Vector3.Transform(point, turn))
+            .Max(seen => seen.Z + Math.Max(MathF.Abs(seen.X) * height / width, MathF.Abs(seen.Y)) / reach);
         camera.Transform.Position = new(0, -2 * lift * far * MathF.Tan(FieldOfView * MathF.PI / 360), far);
 
         var stage = host.Runtime.Stage;
         float unit = Screen.ReferenceHeight / 2 / MathF.Tan(FieldOfView * MathF.PI / 360) / far;
-        float below = points.Max(point => -Vector3.Transform(point, turn).Y) * unit, half = points.Max(point => MathF.Abs(Vector3.Transform(point, turn).X)) * unit;
+        float below = points.Max(point => -Vector3.Transform(point, turn).Y) * unit;
+        float half = points.Max(point => MathF.Abs(Vector3.Transform(point, turn).X)) * unit;
         stage.Background = ground ?? [(0, Color.Hex("#D3E2FF")), (1, Color.Hex("#B4CBFF"))];
-        stage.Glows = [new(new(540, (0.5f - lift) * Screen.ReferenceHeight + below), new(1.15f * half, 0.3f * half), (0, shade.WithAlpha(0.3f)), (0.55f, shade.WithAlpha(0.12f)), (1, shade.WithAlpha(0)))];
+        Vector2 foot = new(540, (0.5f - lift) * Screen.ReferenceHeight + below), size = new(1.15f * half, 0.3f * half);
+        stage.Glows = [new(foot, size, (0, shade.WithAlpha(0.3f)), (0.55f, shade.WithAlpha(0.12f)), (1, shade.WithAlpha(0)))];
         return host.Picture(width, height);
     }
 

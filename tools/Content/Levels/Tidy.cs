@@ -27,9 +27,9 @@ public static class Tidy
     {
         if (!HasParts(node)) return Line(node);
         string deeper = indent + "  ";
-        return node is JsonArray list
-            ? $"[\n{string.Join(",\n", list.Select(item => deeper + Lay(item, deeper)))}\n{indent}]"
-            : $"{{\n{string.Join(",\n", node!.AsObject().Select(member => $"{deeper}\"{member.Key}\": {Lay(member.Value, deeper)}"))}\n{indent}}}";
+        if (node is JsonArray list) return $"[\n{string.Join(",\n", list.Select(item => deeper + Lay(item, deeper)))}\n{indent}]";
+        var members = node!.AsObject().Select(member => $"{deeper}\"{member.Key}\": {Lay(member.Value, deeper)}");
+        return $"{{\n{string.Join(",\n", members)}\n{indent}}}";
     }
 
     static bool HasParts(JsonNode? node) => node switch

@@ -14,6 +14,7 @@ static class Band
     public static readonly Player Bass = new(Instruments.Bass.Play, -5) { Room = 0.05, Lowest = "F2" };
     public static readonly Player Harmonium = new(Instruments.Harmonium.Play, -9) { Place = 0.15, Room = 0.4, Lowest = "F3" };
 
-    public static readonly Player Shaker = new((_, strength, _) => new Air(5200, 4300) { Rise = 0.02 }.Play(strength, 0.08), -23) { Place = 0.5 };
+    public static readonly Player Shaker =
+        new((_, strength, _) => new Air(5200, 4300) { Rise = 0.02 }.Play(strength, 0.08), -23) { Place = 0.5 };
     public static readonly Player Block = new(Instruments.Block.Play, -19) { Place = -0.5, Lowest = "G4" };
 }

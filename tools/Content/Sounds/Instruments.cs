@@ -5,7 +5,8 @@ static class Instruments
 {
     /// <summary>The knock of mallets, thumbs and picks.</summary>
     static readonly Tone[] mallet = [new(190, 0.1, 0.06), new(740, 0.12, 0.03), new(2350, 0.14, 0.014), new(4300, 0.08, 0.009)];
-    static readonly Tone[] woodenBox = [new(118, 0.2, 0.12), new(210, 0.2, 0.09), new(385, 0.12, 0.05), new(1650, 0.1, 0.02), new(3600, 0.08, 0.01)];
+    static readonly Tone[] woodenBox =
+        [new(118, 0.2, 0.12), new(210, 0.2, 0.09), new(385, 0.12, 0.05), new(1650, 0.1, 0.02), new(3600, 0.08, 0.01)];
 
     public static readonly Instrument Marimba = new(new(1, 1, 1.1), new(3.98, 0.6, 0.45), new(9.9, 0.35, 0.18)) { Body = mallet };
 
@@ -15,7 +16,8 @@ static class Instruments
         Body = woodenBox,
     };
 
-    public static readonly Instrument Vibraphone = new(new(1, 1, 4.5), new(4, 0.4, 1.8), new(10.1, 0.15, 0.5)) { Body = mallet, Release = 0.5 };
+    public static readonly Instrument Vibraphone =
+        new(new(1, 1, 4.5), new(4, 0.4, 1.8), new(10.1, 0.15, 0.5)) { Body = mallet, Release = 0.5 };
 
     public static readonly Instrument MusicBox = new(new(1, 1, 2.6), new(2, 0.12, 1.2), new(6.27, 0.3, 0.7), new(6.31, 0.15, 0.5))
     {
@@ -47,7 +49,8 @@ static class Instruments
     public static readonly Instrument Block = new(new(1, 1, 0.2), new(2.42, 0.6, 0.1), new(4.1, 0.35, 0.05)) { Body = mallet };
 
     /// <summary>A round plate of metal, which rings with many tones.</summary>
-    public static readonly Instrument Coin = new(new(1, 1, 0.8), new(1.73, 0.7, 0.7), new(2.33, 0.6, 0.55), new(3.91, 0.4, 0.35), new(5.95, 0.15, 0.15));
+    public static readonly Instrument Coin =
+        new(new(1, 1, 0.8), new(1.73, 0.7, 0.7), new(2.33, 0.6, 0.55), new(3.91, 0.4, 0.35), new(5.95, 0.15, 0.15));
 
     /// <summary>A short rod of metal.</summary>
     public static readonly Instrument Rod = new(new(1, 1, 0.4), new(2.76, 0.6, 0.25), new(5.4, 0.3, 0.12)) { Body = mallet };

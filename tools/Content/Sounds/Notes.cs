@@ -23,7 +23,8 @@ static class Notes
     }
 
     /// <summary>All words but the bars' lines.</summary>
-    public static string[] Words(string text) => [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(word => word != "|")];
+    public static string[] Words(string text) =>
+        [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(word => word != "|")];
 
     public static double Hertz(string name) => Hertz(Pitch(name));
 

@@ -18,7 +18,8 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
     public Tape Record()
     {
         var tape = NewTape();
-        foreach (var player in Sections.SelectMany(section => section.Parts).Select(part => part.Player).Distinct()) tape.Add(Record(player));
+        foreach (var player in Sections.SelectMany(section => section.Parts).Select(part => part.Player).Distinct())
+            tape.Add(Record(player));
         tape.Amplify(Level - Loudness.Measure(tape, tape.Seconds));
         tape.Fade(0.01, 0.01);
         return tape;

@@ -18,7 +18,8 @@ sealed record Slide(double From, double To)
         double turn = 0;
         for (int i = 0; i < sound.Length; i++)
         {
-            double part = (double)i / sound.Length, trembles = Tremble == 0 ? 1 : 0.65 + 0.35 * Math.Cos(Math.Tau * Tremble * i / Tape.Rate);
+            double part = (double)i / sound.Length;
+            double trembles = Tremble == 0 ? 1 : 0.65 + 0.35 * Math.Cos(Math.Tau * Tremble * i / Tape.Rate);
             turn += Math.Tau * From * Math.Pow(To / From, part) / Tape.Rate;
             for (int over = 0; over < Overtones.Length; over++)
                 sound[i] += (float)(strength * trembles * Overtones[over] * Math.Sin((over + 1) * turn));

@@ -35,7 +35,9 @@ sealed class Tape(double seconds, bool loops = false)
     }
 
     /// <summary>Plays a tune, as <see cref="Notes"/> reads it, with so many seconds for each step.</summary>
-    public void Play(Instrument instrument, string tune, double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double place = 0, double room = 0.25)
+    public void Play(
+        Instrument instrument, string tune,
+        double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double place = 0, double room = 0.25)
     {
         foreach (var note in Notes.Read(tune))
             Add(instrument.Play(Notes.Hertz(note.Name), strength, note.Steps * step), at + note.Step * step, volume, place, room);

@@ -21,7 +21,9 @@ static partial class Music
             D5 .  G5 .  Bb5 - -  .  | .  .  A5 G5 D5 -  -  .  | E5 .  G5 .  C6 -  -  .  | .  .  Bb5 G5 E5 -  -  .
             """;
 
-        Part wheels = Pizzicato.Chords("1 3 2 3 4 3 2 3"), bass = Bass.Basses("1 - . . 5 - . . | 1 - . . 5 - 3 ."), block = Block.Beats("x . . . x . . .");
+        var wheels = Pizzicato.Chords("1 3 2 3 4 3 2 3");
+        var bass = Bass.Basses("1 - . . 5 - . . | 1 - . . 5 - 3 .");
+        var block = Block.Beats("x . . . x . . .");
         var guitar = Guitar.Chords(". . 2+3+4 - . . 2+3+4 -");
         return new("GameMusic1", Beats: 96, Steps: 8,
             new(verse, wheels, bass, MusicBox.Tune(tune)),

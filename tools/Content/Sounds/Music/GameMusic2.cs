@@ -21,7 +21,9 @@ static partial class Music
             Bb5 - -  G5 D5 -  -  -  | C5 -  E5 -  G5 -  -  .  | F5 -  A5 -  D6 -  -  -  | C6 -  -  -  G5 -  -  .
             """;
 
-        Part guitar = Guitar.Chords("1 2 3 4 3 4 3 2 | 1 3 2 4 3 5 4 2"), bass = Bass.Basses("1 - - - 1 - 5 - | 1 - - - 5 - 3 -"), shaker = Shaker.Beats(". . x . . . x x");
+        var guitar = Guitar.Chords("1 2 3 4 3 4 3 2 | 1 3 2 4 3 5 4 2");
+        var bass = Bass.Basses("1 - - - 1 - 5 - | 1 - - - 5 - 3 -");
+        var shaker = Shaker.Beats(". . x . . . x x");
         var harmonium = Harmonium.Chords("1+2+3 - - - - - - -");
         return new("GameMusic2", Beats: 84, Steps: 8,
             new("Dm7 | Bbmaj7 | F | C", guitar, harmonium),
@@ -30,6 +32,8 @@ static partial class Music
             new(bridge, guitar, bass, harmonium, Vibraphone.Tune(high)),
             new(verse, guitar, bass, shaker, harmonium, Marimba.Tune(tune), Bells.Tune(tune, higher: 1)),
             End(Marimba))
-        { Swing = 0.1 };
+        {
+            Swing = 0.1,
+        };
     }
 }

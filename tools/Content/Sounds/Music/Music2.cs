@@ -7,7 +7,8 @@ static partial class Music
     /// <summary>Tea on the workbench, with a little sway.</summary>
     static Piece Music2()
     {
-        const string verse = "Fmaj7 | Fmaj7 | Gm7 | C7 | Am7 | Dm7 | Gm7 | C7", bridge = "Bbmaj7 | C7 | Am7 | Dm7 | Gm7 | C7 | Fmaj7 | Fmaj7";
+        const string verse = "Fmaj7 | Fmaj7 | Gm7 | C7 | Am7 | Dm7 | Gm7 | C7";
+        const string bridge = "Bbmaj7 | C7 | Am7 | Dm7 | Gm7 | C7 | Fmaj7 | Fmaj7";
         const string tune = """
             C5 -  -  A4 C5 -  E5 -  | .  .  A5 -  -  -  G5 -  | F5 -  -  D5 F5 -  G5 -  | .  .  E5 -  -  -  C5 -
             E5 -  -  C5 E5 -  G5 -  | .  .  F5 -  -  -  A5 -  | Bb5 - A5 -  G5 -  F5 -  | E5 -  -  -  G5 -  -  .

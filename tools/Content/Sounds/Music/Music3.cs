@@ -22,7 +22,9 @@ static partial class Music
             """;
 
         var solo = Guitar with { Level = 0, Place = 0.05 };
-        Part drops = Pizzicato.Chords("1 . 3 . 4 . 3 . | 2 . 4 . 3 . 5 ."), bass = Bass.Basses("1 - - - 5 - - -"), harmonium = Harmonium.Chords("1+2+3 - - - - - - -");
+        var drops = Pizzicato.Chords("1 . 3 . 4 . 3 . | 2 . 4 . 3 . 5 .");
+        var bass = Bass.Basses("1 - - - 5 - - -");
+        var harmonium = Harmonium.Chords("1+2+3 - - - - - - -");
         return new("Music3", Beats: 72, Steps: 8,
             new(verse, drops, harmonium, solo.Tune(tune)),
             new(verse, drops, harmonium, bass, Kalimba.Tune(answer)),
