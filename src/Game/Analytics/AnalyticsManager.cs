@@ -6,5 +6,8 @@ public static class AnalyticsManager
     public static void GoldEarn(int coinNum, string sourceId) { }
     public static void GoldUse(int coinNum, string sourceId) { }
     public static void SessionEvent(int timeSpent) { }
-    public static void LevelStart(int attemptCount, int music_volume, int mute_st, int music_active, int sfx_active, int haptic_active, int battery_level) { }
+    public static void LevelStart(
+        int attemptCount, int music_volume, int mute_st, int music_active, int sfx_active, int haptic_active, int battery_level)
+    {
+    }
 }

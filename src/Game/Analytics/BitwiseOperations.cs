@@ -23,8 +23,10 @@ public static class BitwiseOperations
 
     public static bool ValidatePositions(int from, int to, int maxPosition, string callName)
     {
-        if (from < 0 || from > maxPosition) return Refuse($"ValidatePositions {callName} From Position {from} must be between 0 and {maxPosition}");
-        if (to < 0 || to > maxPosition) return Refuse($"ValidatePositions {callName} To Position {to} must be between 0 and {maxPosition}");
+        if (from < 0 || from > maxPosition)
+            return Refuse($"ValidatePositions {callName} From Position {from} must be between 0 and {maxPosition}");
+        if (to < 0 || to > maxPosition)
+            return Refuse($"ValidatePositions {callName} To Position {to} must be between 0 and {maxPosition}");
         return true;
     }
 

@@ -11,7 +11,8 @@ public sealed partial class WQAnalytic
     public static void g_startDay() => Send(EventName.g_startDay, nameof(EventName.g_startDay));
 
     /// <summary>A button was clicked. Neither details nor their choice change what is sent.</summary>
-    public static void i_buttonClick(PopupID popupID, ButtonID buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
+    public static void i_buttonClick(
+        PopupID popupID, ButtonID buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
         i_buttonClick($"{popupID}", $"{buttonID}", details, containDetailGameState);
 
     public static void i_buttonClick(string popupID, string buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
@@ -21,7 +22,17 @@ public sealed partial class WQAnalytic
     /// <summary>An attempt at a level has ended. No event tells of it yet.</summary>
     /// <param name="playDuration">Seconds since the level began.</param>
     /// <param name="dp_lose">The screws that are left on the model.</param>
-    public static void g_gamePlayed(GameResult result, int retryCount, int timeUsed, int winGold, int playDuration, int dp_lose, int buyMoveCount, string busCompleteTime) { }
+    public static void g_gamePlayed(
+        GameResult result,
+        int retryCount,
+        int timeUsed,
+        int winGold,
+        int playDuration,
+        int dp_lose,
+        int buyMoveCount,
+        string busCompleteTime)
+    {
+    }
 
     static void Send(EventName kind, string name, params WQParameter[] own)
     {

@@ -7,10 +7,12 @@ public sealed partial class WQAnalytic
 
     /// <param name="placement">Where in the game it came from.</param>
     /// <param name="resource_balance">How much of it the player has now.</param>
-    public static void DataBucketResourceEarn(ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
+    public static void DataBucketResourceEarn(
+        ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
         SendResource("resource_earn", resource_type, resource_name, resource_amount, placement, reason, resource_balance);
 
-    public static void DataBucketResourceSpend(ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
+    public static void DataBucketResourceSpend(
+        ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
         SendResource("resource_spend", resource_type, resource_name, resource_amount, placement, reason, resource_balance);
 
     /// <summary>The load of a scene begins.</summary>

@@ -11,7 +11,9 @@ public sealed partial class WQAnalytic
     readonly List<(string Text, string[] Calls)> beforeInit = [];
     bool isReporting;
 
-    /// <summary>Tells what failed, by class and method. Any thread may call it, and one that belongs to no runtime names the one it means.</summary>
+    /// <summary>
+    /// Tells what failed, by class and method. Any thread may call it, and one that belongs to no runtime names the one it means.
+    /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static void Error(string text, Runtime? runtime = null)
     {

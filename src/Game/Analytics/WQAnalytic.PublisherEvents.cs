@@ -9,12 +9,20 @@ public sealed partial class WQAnalytic
     public static void LogZEKLevelStart() { }
 
     /// <param name="playDur">Seconds since the level began.</param>
-    public static void LogZEKLevelComplete(int playDur) =>
-        FirebaseManager.LogEvent("level_complete", [LevelParameter, new WQParameter("duration", playDur), new WQParameter("hard_score", $"{PlayerStatus.Instance.DifficultySegment}")]);
+    public static void LogZEKLevelComplete(int playDur) => FirebaseManager.LogEvent("level_complete",
+    [
+        LevelParameter,
+        new WQParameter("duration", playDur),
+        new WQParameter("hard_score", $"{PlayerStatus.Instance.DifficultySegment}"),
+    ]);
 
     /// <param name="isRevive">It went into a lost level, to go on with it.</param>
-    public static void LogZEKBoosterSpent(ItemID boosterID, bool isRevive) =>
-        FirebaseManager.LogEvent("booster_spend", [new WQParameter("booster", $"{boosterID}"), LevelParameter, new WQParameter("place", isRevive ? "Revive" : "InGame")]);
+    public static void LogZEKBoosterSpent(ItemID boosterID, bool isRevive) => FirebaseManager.LogEvent("booster_spend",
+    [
+        new WQParameter("booster", $"{boosterID}"),
+        LevelParameter,
+        new WQParameter("place", isRevive ? "Revive" : "InGame"),
+    ]);
 
     /// <summary>Tells how far the player is, and at the start of every few levels which group they are in.</summary>
     public static void SetUserPropertiesOnWin()

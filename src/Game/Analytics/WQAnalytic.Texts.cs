@@ -38,7 +38,8 @@ public sealed partial class WQAnalytic
     /// <summary>Texts joined into at most 10 chunks. None is cut, so what fits no more opens the next chunk.</summary>
     public static Dictionary<int, string> GetConcatenatedStringsList(IEnumerable<string> texts) => Pack(texts, ',');
 
-    public static Dictionary<int, string> GetConcatenatedStrings(IEnumerable<int> integers) => Pack(integers.Select(number => $"{number}"), '_');
+    public static Dictionary<int, string> GetConcatenatedStrings(IEnumerable<int> integers) =>
+        Pack(integers.Select(number => $"{number}"), '_');
 
     public static WQParameter[] CreateDetailParameters(string[] keys, string[] values) =>
         [.. keys.Zip(values, (key, value) => new WQParameter(key, value))];

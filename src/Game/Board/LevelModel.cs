@@ -27,7 +27,8 @@ public static class LevelModel
         if (screws.ElementAtOrDefault(data.model.lessonScrew) is { } first) first.Object.Name = LessonScrew;
         for (int i = 0; i < toy.Plates.Count; i++)
             BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], model);
-        foreach (var decoration in toy.Decorations) BuildDecoration(decoration, [.. decoration.Screws.Select(screw => screws[screw])], model);
+        foreach (var decoration in toy.Decorations)
+            BuildDecoration(decoration, [.. decoration.Screws.Select(screw => screws[screw])], model);
         return level;
     }
 
@@ -35,7 +36,9 @@ public static class LevelModel
     static Vector3 MiddleOf(Toy toy)
     {
         var wood = toy.Cores.SelectMany(core => core.Hulls).SelectMany(hull => hull);
-        var plates = toy.Plates.SelectMany(plate => plate.Shape.Hulls.SelectMany(hull => hull).Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)));
+        var plates = toy.Plates.SelectMany(plate => plate.Shape.Hulls
+            .SelectMany(hull => hull)
+            .Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)));
         return Bounds.Of(wood.Concat(plates)).Center;
     }
 
@@ -43,7 +46,12 @@ public static class LevelModel
     static void BuildCore(ToyCore core, Transform level)
     {
         var place = new SceneObject("Core", level) { Layer = BoardLayer.Piece };
-        place.Add(new MeshRenderer { Mesh = core.Mesh, Material = core.Tint == Tint.Wood ? ToyMaterials.Wood : ToyMaterials.Plastic, Tint = Tints.Of(core.Tint) });
+        place.Add(new MeshRenderer
+        {
+            Mesh = core.Mesh,
+            Material = core.Tint == Tint.Wood ? ToyMaterials.Wood : ToyMaterials.Plastic,
+            Tint = Tints.Of(core.Tint),
+        });
         BuildPrints(core.Prints, place);
         foreach (var hull in core.Hulls) place.Add(new Collider { Points = hull });
     }
@@ -56,7 +64,7 @@ public static class LevelModel
             Layer = BoardLayer.Screw,
             Transform = { LocalPosition = shape.Position, LocalRotation = shape.Rotation },
         };
-        const float Width = 2 * ScrewShape.HeadRadius, Height = ScrewShape.HeadHeight;
+        const float Width = 2 * ScrewShape.HeadRadius, Height = ScrewShape.HeadHeight, WideWidth = Width * WideArea;
         var wide = new SceneObject("Wide", place.Transform) { Layer = BoardLayer.WideScrew };
         return place.Add(new Screw
         {
@@ -65,7 +73,7 @@ public static class LevelModel
             ScrewColor = shape.Color,
             RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
             screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),
-            wideScrewCollider = wide.Add(Collider.Box(new(Width * WideArea, WideHeight, Width * WideArea), new(0, WideHeight / 2, 0), isSolid: false)),
+            wideScrewCollider = wide.Add(Collider.Box(new(WideWidth, WideHeight, WideWidth), new(0, WideHeight / 2, 0), isSolid: false)),
         });
     }
 
@@ -94,8 +102,13 @@ public static class LevelModel
         });
     }
 
-    static MeshRenderer[] BuildPrints(IEnumerable<PrintShape> prints, SceneObject place) =>
-        [.. prints.Select(print => place.Add(new MeshRenderer { Mesh = print.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(print.Tint) }))];
+    static MeshRenderer[] BuildPrints(IEnumerable<PrintShape> prints, SceneObject place)
+    {
+        return [.. prints.Select(Show)];
+
+        MeshRenderer Show(PrintShape print) =>
+            place.Add(new MeshRenderer { Mesh = print.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(print.Tint) });
+    }
 
     static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
     {
@@ -104,7 +117,8 @@ public static class LevelModel
         var looks = shape.Tints.Select(tint =>
         {
             var look = new SceneObject("Look", place.Transform) { Transform = { LocalPosition = -middle } };
-            foreach (var mesh in shape.Meshes) look.Add(new MeshRenderer { Mesh = mesh, Material = ToyMaterials.Plastic, Tint = Tints.Of(tint) });
+            foreach (var mesh in shape.Meshes)
+                look.Add(new MeshRenderer { Mesh = mesh, Material = ToyMaterials.Plastic, Tint = Tints.Of(tint) });
             return look;
         });
         place.Add(new Body { Kind = BodyKind.Kinematic });

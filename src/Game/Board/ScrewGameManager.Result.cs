@@ -86,7 +86,8 @@ public sealed partial class ScrewGameManager
         player.LoseStreak = 0;
         WQAnalytic.SetUserProperties("win_streak_n", player.WinStreak);
         WQAnalytic.SetUserProperties("lose_streak_n", 0);
-        WQAnalytic.g_gamePlayed(GameResult.Win, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
+        WQAnalytic.g_gamePlayed(
+            GameResult.Win, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
         WQAnalytic.SetRetryCount(0);
         WQAnalytic.LogZEKLevelComplete(figures.PlayDuration);
         gameplay_info.Instance.DataBucketWinGame();

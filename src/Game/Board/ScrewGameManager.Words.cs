@@ -55,5 +55,6 @@ public sealed partial class ScrewGameManager
         return word;
     }
 
-    static void Write(ref long word, int value, int from, int bits) => word = BitwiseOperations.UpdateLong(word, value, from, from + bits - 1);
+    static void Write(ref long word, int value, int from, int bits) =>
+        word = BitwiseOperations.UpdateLong(word, value, from, from + bits - 1);
 }

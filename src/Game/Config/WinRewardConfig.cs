@@ -12,7 +12,8 @@ public sealed class WinRewardConfig : RemoteAsset<AllWinRewardConfigs>
     protected override ref AllWinRewardConfigs Record => ref allWinRewardConfigs;
 
     public int this[LevelMark levelMark] =>
-        (FirebaseRemote.allWinRewardConfigs ?? allWinRewardConfigs).configList.Find(item => item.LevelMark == levelMark)?.Coin ?? DefaultCoinWin;
+        (FirebaseRemote.allWinRewardConfigs ?? allWinRewardConfigs).configList.Find(item => item.LevelMark == levelMark)?.Coin
+        ?? DefaultCoinWin;
 }
 
 public sealed class AllWinRewardConfigs

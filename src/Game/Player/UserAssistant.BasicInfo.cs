@@ -2,7 +2,9 @@ namespace Velkora.Game.Player;
 
 partial class UserAssistant
 {
-    /// <summary>The player in short, for the analytics: 2 is what they own, 3 on which days they came. Null where it is not known.</summary>
+    /// <summary>
+    /// The player in short, for the analytics: 2 is what they own, 3 on which days they came. Null where it is not known.
+    /// </summary>
     public static string? GetBasicInfo(int type) => type switch
     {
         1 => null,

@@ -11,8 +11,11 @@ public static class LanguageCode
 
     public static string Of(LanguageSetting language) => codes[(int)language];
 
-    public static LanguageSetting? Find(string code) =>
-        Array.FindIndex(codes, each => each.Equals(code, StringComparison.OrdinalIgnoreCase)) is >= 0 and var index ? (LanguageSetting)index : null;
+    public static LanguageSetting? Find(string code)
+    {
+        int index = Array.FindIndex(codes, each => each.Equals(code, StringComparison.OrdinalIgnoreCase));
+        return index >= 0 ? (LanguageSetting)index : null;
+    }
 
     /// <summary>The language to begin with on a device that is set to "de-CH" or the like.</summary>
     public static LanguageSetting ForDevice(string culture) => culture.Split('-') switch

@@ -63,7 +63,8 @@ public static class DateTimeUtils
 
     public static bool TryParseFormat(string? dateStr, ref DateTime dateTime)
     {
-        if (!DateTime.TryParseExact(dateStr, DateUtils.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var parsed)) return false;
+        if (!DateTime.TryParseExact(dateStr, DateUtils.TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var parsed))
+            return false;
         dateTime = parsed;
         return true;
     }
@@ -83,7 +84,8 @@ public static class DateTimeUtils
         string[] done = preferences.GetText("OldDateKeys").Split(';', StringSplitOptions.RemoveEmptyEntries);
         if (done.Contains(key)) return;
         DateTime date = default;
-        if (!TryParseFormat(text, ref date) && DateTime.TryParse(text, CultureInfo.InvariantCulture, out date)) text = date.ToStringFormat();
+        if (!TryParseFormat(text, ref date) && DateTime.TryParse(text, CultureInfo.InvariantCulture, out date))
+            text = date.ToStringFormat();
         preferences.Set("OldDateKeys", string.Join(';', [.. done, key]));
     }
 

@@ -7,8 +7,8 @@ public static class StringUtils
     public static bool IsASCII(string str) => System.Text.Ascii.IsValid(str);
 
     /// <summary>The numbers of "3,5,8", or nothing at all when one piece isn't a number.</summary>
-    public static List<int>? ToListInt(string? str, char separator) =>
-        ToList<int>(str, separator, piece => int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null);
+    public static List<int>? ToListInt(string? str, char separator) => ToList<int>(str, separator,
+        piece => int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null);
 
     public static List<float>? ToListFloat(string? str, char separator) =>
         ToList<float>(str, separator, piece => float.TryParse(piece, CultureInfo.InvariantCulture, out float number) ? number : null);

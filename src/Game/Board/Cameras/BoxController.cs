@@ -16,7 +16,9 @@ public sealed class BoxController : Component
             float from = i < 2 ? -Away : Away;
             Runtime.Tweens.Kill(box.Object);
             box.Shift = new(from, 0);
-            Runtime.Tweens.Value(from, 0, SlideTime, x => box.Shift = new(x, 0), box.Object).Ease(Ease.InOutCubic).Delay(Math.Abs(i - middle) * Stagger);
+            Runtime.Tweens.Value(from, 0, SlideTime, x => box.Shift = new(x, 0), box.Object)
+                .Ease(Ease.InOutCubic)
+                .Delay(Math.Abs(i - middle) * Stagger);
         }
     }
 

@@ -18,7 +18,8 @@ public sealed class Party : Component
         foreach (int side in (int[])[-1, 1]) Throw(side);
         var (body, root) = (board.levelRigidBody, board.transRoot!);
         var start = body.Transform.Rotation;
-        Runtime.Tweens.Value(0, MathF.Tau, SpinTime, angle => body.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start), this).Ease(Ease.OutCubic);
+        void Spin(float angle) => body.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start);
+        Runtime.Tweens.Value(0, MathF.Tau, SpinTime, Spin, this).Ease(Ease.OutCubic);
         Runtime.Tweens.Kill(root.Object);
         var home = board.TheWorld.Transform.Position;
         yield return root.MoveTo(home + Vector3.UnitY * Height, JumpTime / 2).Ease(Ease.OutQuad);

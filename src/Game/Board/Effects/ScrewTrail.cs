@@ -1,6 +1,8 @@
 namespace Velkora.Game.Board.Effects;
 
-/// <summary>The white trail behind a flying screw: a chain of pieces between the places where it was, thinner and fainter to its end.</summary>
+/// <summary>
+/// The white trail behind a flying screw: a chain of pieces between the places where it was, thinner and fainter to its end.
+/// </summary>
 public sealed class ScrewTrail : Component, ILateUpdate
 {
     const int Pieces = 7;
@@ -26,7 +28,10 @@ public sealed class ScrewTrail : Component, ILateUpdate
         var made = new SceneObject("Trail");
         var trail = made.Add(new ScrewTrail());
         for (int i = 0; i < Pieces; i++)
-            trail.pieces[i] = new SceneObject("Piece", made.Transform).Add(new MeshRenderer { Mesh = meshes[i], Material = light, Order = BoardOrder.FlyingScrews });
+        {
+            var piece = new SceneObject("Piece", made.Transform);
+            trail.pieces[i] = piece.Add(new MeshRenderer { Mesh = meshes[i], Material = light, Order = BoardOrder.FlyingScrews });
+        }
         return made;
     }
 
@@ -64,8 +69,10 @@ public sealed class ScrewTrail : Component, ILateUpdate
             var place = pieces[i].Transform;
             place.Position = from;
             place.Rotation = Quaternion.CreateFromRotationMatrix(new(
-                along.X, along.Y, along.Z, 0, side.X, side.Y, side.Z, 0,
-                along.Y * side.Z - along.Z * side.Y, along.Z * side.X - along.X * side.Z, along.X * side.Y - along.Y * side.X, 0, 0, 0, 0, 1));
+                along.X, along.Y, along.Z, 0,
+                side.X, side.Y, side.Z, 0,
+                along.Y * side.Z - along.Z * side.Y, along.Z * side.X - along.X * side.Z, along.X * side.Y - along.Y * side.X, 0,
+                0, 0, 0, 1));
             place.LocalScale = new(length, size, 1);
         }
     }

@@ -22,7 +22,8 @@ public sealed class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         row.Object.Add(new Canvas { Order = BoardOrder.Strips });
         var counter = row.AddCounter("screw", hasMore: false, overhang: 12, place: Place.At(44, 54, 270, Counter.Height));
         var level = row.AddText("level_button_home", Lettering.Title, Place.On(Spot.Top, 440, 90, y: 42));
-        var pause = row.AddButton(ButtonLook.Violet, icon: "pause", size: ButtonSize.Square, place: Place.On(Spot.TopRight, 116, 116, 44, 40));
+        var corner = Place.On(Spot.TopRight, 116, 116, 44, 40);
+        var pause = row.AddButton(ButtonLook.Violet, icon: "pause", size: ButtonSize.Square, place: corner);
         pause.Shortcut = Key.Escape;
         return row.Object.Add(new UIManager
         {

@@ -29,9 +29,13 @@ public sealed class LevelRecipe
                     ?? throw new InvalidDataException($"A part of the {thing} has no face {plate.face}");
                 var shape = new PlateShape(corners, face, plate.shell, plate.rounding, (face as FlatFace)?.Area(plate.shell - 1));
                 for (int i = 0; i < plate.screws.Length; i++)
-                    screws.Add(Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count) with { HasShadow = shape.IsLevelAt(plate.screws[i]) });
+                {
+                    var screw = Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count);
+                    screws.Add(screw with { HasShadow = shape.IsLevelAt(plate.screws[i]) });
+                }
                 var seat = shape.Place * place;
-                plates.Add(new(shape, seat.Translation, Quaternion.CreateFromRotationMatrix(seat), plate.tint, plate.shell, plate.doesRotate)
+                var rotation = Quaternion.CreateFromRotationMatrix(seat);
+                plates.Add(new(shape, seat.Translation, rotation, plate.tint, plate.shell, plate.doesRotate)
                 {
                     Prints = [.. shape.Print(part.PatchesOn(plate, solid))],
                 });
@@ -40,7 +44,8 @@ public sealed class LevelRecipe
         return new(cores, plates, screws, [.. decorations.Select(Hang)]);
     }
 
-    static ToyDecoration Hang(DecorationRecipe decoration) => new([.. decoration.parts.Select(part => part.Wood().Mesh)], decoration.tints, decoration.screws);
+    static ToyDecoration Hang(DecorationRecipe decoration) =>
+        new([.. decoration.parts.Select(part => part.Wood().Mesh)], decoration.tints, decoration.screws);
 
     /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>
     static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)

@@ -31,7 +31,10 @@ public class PartRecipe
     public PlateRecipe[] plates = [];
     public PrintRecipe[] prints = [];
 
-    public Solid Shape() => path.Length > 0 ? new Hose(path, girth) : depth > 0 ? new Prism(outline, depth, taper) : new Lathe(outline, squash);
+    public Solid Shape() =>
+        path.Length > 0 ? new Hose(path, girth)
+        : depth > 0 ? new Prism(outline, depth, taper)
+        : new Lathe(outline, squash);
 
     public ToyCore Wood() => Shape().Core(tint, Place());
 
@@ -49,7 +52,8 @@ public class PartRecipe
         IEnumerable<PrintShape> Lay(PrintRecipe print)
         {
             var face = solid.Face(print.face, float.DegreesToRadians(print.angle), print.at.Y)!;
-            return PrintShape.Lay(print.On(solid, print.angle, print.at.Y), (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
+            var patches = print.On(solid, print.angle, print.at.Y);
+            return PrintShape.Lay(patches, (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
         }
     }
 
@@ -64,8 +68,12 @@ public class PartRecipe
             _ => Matrix4x4.Identity,
         };
         // Pulled parts are drawn along z, and turned ones upright.
-        return Matrix4x4.CreateRotationX(depth > 0 ? 0 : MathF.PI / 2) * along * Matrix4x4.CreateRotationX(turn.X * Degree) * Matrix4x4.CreateRotationZ(turn.Z * Degree)
-            * Matrix4x4.CreateRotationY(turn.Y * Degree) * Matrix4x4.CreateTranslation(at);
+        return Matrix4x4.CreateRotationX(depth > 0 ? 0 : MathF.PI / 2)
+            * along
+            * Matrix4x4.CreateRotationX(turn.X * Degree)
+            * Matrix4x4.CreateRotationZ(turn.Z * Degree)
+            * Matrix4x4.CreateRotationY(turn.Y * Degree)
+            * Matrix4x4.CreateTranslation(at);
     }
 }
 

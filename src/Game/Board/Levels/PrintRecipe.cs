@@ -28,7 +28,8 @@ public sealed class PrintRecipe
         if (solid is Lathe turned && face == Lathe.Side)
         {
             float radius = turned.Profile.Point(plateHeight).X;
-            (stretch, shift) = (radius / turned.Profile.Point(at.Y).X, float.DegreesToRadians(MathF.IEEERemainder(angle - plateAngle, 360)) * radius);
+            stretch = radius / turned.Profile.Point(at.Y).X;
+            shift = float.DegreesToRadians(MathF.IEEERemainder(angle - plateAngle, 360)) * radius;
         }
         return from mark in marks
                from piece in mark.Pieces()
@@ -57,7 +58,9 @@ public sealed class MarkRecipe
         {
             float left = MathF.Atan2(to.Y - from.Y, to.X - from.X) + MathF.PI / 2;
             int half = size.X > 0.04f ? 10 : 4;
-            return Enumerable.Range(0, 2 * half).Select(i => (i < half ? from : to) + size * Polygon.Direction(left + (i - i / half) * MathF.PI / (half - 1))).ToArray();
+            return Enumerable.Range(0, 2 * half)
+                .Select(i => (i < half ? from : to) + size * Polygon.Direction(left + (i - i / half) * MathF.PI / (half - 1)))
+                .ToArray();
         });
     }
 }

@@ -71,7 +71,13 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     void LeaveHole(Transform screw)
     {
         var hole = new SceneObject("Hole", Transform) { Transform = { Position = screw.Position, Rotation = screw.Rotation } };
-        hole.Add(new MeshRenderer { Mesh = ScrewShape.Hole, Material = ToyMaterials.Hole, Tint = ToyMaterials.HoleTint, VisibleSide = Vector3.UnitY });
+        hole.Add(new MeshRenderer
+        {
+            Mesh = ScrewShape.Hole,
+            Material = ToyMaterials.Hole,
+            Tint = ToyMaterials.HoleTint,
+            VisibleSide = Vector3.UnitY,
+        });
     }
 
     void CheckValidity()

@@ -18,5 +18,6 @@ public static class MaterialManager
         return transparentMaterial;
     }
 
-    public static Material?[] GetTransparentMaterial(Material?[] materials) => [.. materials.Select(material => GetTransparentMaterial(material))];
+    public static Material?[] GetTransparentMaterial(Material?[] materials) =>
+        [.. materials.Select(material => GetTransparentMaterial(material))];
 }

@@ -146,7 +146,8 @@ public sealed partial class Screw
     {
         var toEye = Vector3.Normalize(Eye);
         float aside = MathF.Atan2(toEye.X, toEye.Z), up = MathF.Asin(toEye.Y) + float.DegreesToRadians(Motion.lean);
-        return Quaternion.CreateFromYawPitchRoll(aside, MathF.PI / 2 - up, 0) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (screwIndex % 4));
+        var twist = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (screwIndex % 4));
+        return Quaternion.CreateFromYawPitchRoll(aside, MathF.PI / 2 - up, 0) * twist;
     }
 
     /// <summary>

@@ -79,12 +79,15 @@ public sealed partial class Screw : Component, IBoardScrew
         return [.. found.Select(collider => collider.Get<LevelObject>()).OfType<LevelObject>()];
     }
 
-    /// <summary>Takes it off the model: into the given box when that has its colour and room, else to where the board has room for it.</summary>
+    /// <summary>
+    /// Takes it off the model: into the given box when that has its colour and room, else to where the board has room for it.
+    /// </summary>
     public void RemoveScrew(Box? removeToBox = null)
     {
         if (!IsAlive) return;
         var board = ScrewGameManager.Instance!;
-        if (removeToBox?.BoxColor != screwColor || removeToBox.GetRemainingEmptyCnt() == 0) removeToBox = board.GetMatchingColorBox(screwColor);
+        if (removeToBox?.BoxColor != screwColor || removeToBox.GetRemainingEmptyCnt() == 0)
+            removeToBox = board.GetMatchingColorBox(screwColor);
         RectTransform hole;
         if (removeToBox != null)
         {

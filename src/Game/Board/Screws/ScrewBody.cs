@@ -31,8 +31,19 @@ public sealed class ScrewBody : Component
         return body.Add(new ScrewBody
         {
             Head = body.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, VisibleSide = Vector3.UnitY }),
-            Thread = new SceneObject("Thread", body.Transform).Add(new MeshRenderer { Mesh = ScrewShape.Thread, Material = ToyMaterials.Screw, Enabled = false }),
-            Shadow = screw.Object.Add(new MeshRenderer { Mesh = ScrewShape.Skirt, Material = ToyMaterials.ScrewShadow, VisibleSide = Vector3.UnitY, Enabled = hasShadow }),
+            Thread = new SceneObject("Thread", body.Transform).Add(new MeshRenderer
+            {
+                Mesh = ScrewShape.Thread,
+                Material = ToyMaterials.Screw,
+                Enabled = false,
+            }),
+            Shadow = screw.Object.Add(new MeshRenderer
+            {
+                Mesh = ScrewShape.Skirt,
+                Material = ToyMaterials.ScrewShadow,
+                VisibleSide = Vector3.UnitY,
+                Enabled = hasShadow,
+            }),
         });
     }
 

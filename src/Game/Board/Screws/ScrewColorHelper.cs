@@ -14,7 +14,8 @@ public sealed class ScrewColorHelper : Component
     }
 
     /// <summary>The colours of those that nothing blocks.</summary>
-    public HashSet<MyColor> GetScrewColorRealistic() => [.. Screws.Where(screw => !screw.IsBlockedByObject()).Select(screw => screw.ScrewColor)];
+    public HashSet<MyColor> GetScrewColorRealistic() =>
+        [.. Screws.Where(screw => !screw.IsBlockedByObject()).Select(screw => screw.ScrewColor)];
 
     /// <summary>Writes into the log whether they fill whole boxes.</summary>
     public void DebugPrintScrewCount()
@@ -38,5 +39,6 @@ public sealed class ScrewColorHelper : Component
         }
     }
 
-    IEnumerable<Screw> Screws => Object.Scene!.Roots.SelectMany(root => root.AllBelow<Screw>()).Where(screw => screw.Object.Tag == Screw.Tag);
+    IEnumerable<Screw> Screws =>
+        Object.Scene!.Roots.SelectMany(root => root.AllBelow<Screw>()).Where(screw => screw.Object.Tag == Screw.Tag);
 }

@@ -15,7 +15,8 @@ public static class CoreShape
             foreach (var corner in face.Corners)
             {
                 var position = face.At(corner).Translation;
-                var normal = Vector3.Normalize(all.Where(other => Vector3.Distance(other.Position, position) < Near).Aggregate(Vector3.Zero, (sum, other) => sum + other.Outward));
+                var meeting = all.Where(other => Vector3.Distance(other.Position, position) < Near);
+                var normal = Vector3.Normalize(meeting.Aggregate(Vector3.Zero, (sum, other) => sum + other.Outward));
                 Add(position - normal * 0.5f * Bevel, normal);
             }
             float room = Polygon.Normals(face.Corners).Select((side, i) => Vector2.Dot(face.Corners[i] - middle, side)).Min();
@@ -33,7 +34,8 @@ public static class CoreShape
     /// <param name="stops">Where its rings lie on the way along the outline.</param>
     public static ToyCore Turned(Profile profile, float[] stops, Tint tint, Matrix4x4 place)
     {
-        int rows = stops.Length - 1, sides = stops.Max(stop => profile.Point(stop).X) switch { > 0.7f => 48, > 0.4f => 36, > 0.1f => 24, _ => 12 };
+        int rows = stops.Length - 1;
+        int sides = stops.Max(stop => profile.Point(stop).X) switch { > 0.7f => 48, > 0.4f => 36, > 0.1f => 24, _ => 12 };
         var (mesh, round) = (new MeshBuilder(), Polygon.Round(1, sides));
         for (int row = 0; row <= rows; row++)
         {
@@ -66,7 +68,8 @@ public static class CoreShape
         for (int row = 1; row <= rows; row++)
         {
             if (row < rows && Polygon.Cross(Point(row) - Point(row - 1), Point(row + 1) - Point(row)) > -1e-5f) continue;
-            yield return [.. body.Vertices[(first * sides)..((row + 1) * sides)].Where((_, i) => i % (sides / 12) == 0).Select(vertex => vertex.Position)];
+            var rings = body.Vertices[(first * sides)..((row + 1) * sides)];
+            yield return [.. rings.Where((_, i) => i % (sides / 12) == 0).Select(vertex => vertex.Position)];
             first = row;
         }
 

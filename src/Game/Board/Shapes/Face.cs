@@ -46,7 +46,10 @@ public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, V
         if (shell < 0) return corners;
         var (area, sides) = (Polygon.Rectangle(Largest, Largest), Polygon.Normals(corners));
         for (int i = 0; i < sides.Length; i++)
-            area = Polygon.Slice(area, sides[i], -Largest, Vector2.Dot(corners[i], sides[i]) + Spreads[i] * (Math.Min(shell, beyond?[i] ?? shell) * PlateShape.Step + 0.016f));
+        {
+            float growth = Math.Min(shell, beyond?[i] ?? shell) * PlateShape.Step + 0.016f;
+            area = Polygon.Slice(area, sides[i], -Largest, Vector2.Dot(corners[i], sides[i]) + Spreads[i] * growth);
+        }
         return Polygon.WithoutShortSides(area);
     }
 

@@ -11,7 +11,12 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
         int sides = Math.Max(girth.X, girth.Y) > 0.06f ? 14 : 8, steps = path.Length == 2 ? 1 : 4 * (path.Length - 1);
         var (mesh, hulls) = (new MeshBuilder(), new List<Vector3[]>());
         var right = MathF.Abs(Ahead(0).Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX;
-        (int Step, float Tilt)[] rings = [(0, -1.57f), (0, -1), (0, -0.5f), .. Enumerable.Range(0, steps + 1).Select(step => (step, 0f)), (steps, 0.5f), (steps, 1), (steps, 1.57f)];
+        (int Step, float Tilt)[] rings =
+        [
+            (0, -1.57f), (0, -1), (0, -0.5f),
+            .. Enumerable.Range(0, steps + 1).Select(step => (step, 0f)),
+            (steps, 0.5f), (steps, 1), (steps, 1.57f),
+        ];
         foreach (var (step, tilt) in rings)
         {
             float share = (float)step / steps;
@@ -20,7 +25,8 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
             foreach (var around in Polygon.Round(MathF.Cos(tilt), sides))
             {
                 var normal = right * around.X + Vector3.Cross(ahead, right) * around.Y + ahead * MathF.Sin(tilt);
-                mesh.Add(Vector3.Transform(At(share) + normal * float.Lerp(girth.X, girth.Y, share), place), Vector3.TransformNormal(normal, place));
+                var position = At(share) + normal * float.Lerp(girth.X, girth.Y, share);
+                mesh.Add(Vector3.Transform(position, place), Vector3.TransformNormal(normal, place));
             }
             if (mesh.Count > sides) mesh.Join(mesh.Count - 2 * sides, mesh.Count - sides, sides);
         }
@@ -28,7 +34,8 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
         for (int step = 0; step < steps; step += 2)
         {
             int first = step == 0 ? 1 : step + 3, last = step + 2 >= steps ? rings.Length - 2 : step + 5;
-            hulls.Add([.. body.Vertices[(first * sides)..((last + 1) * sides)].Where((_, i) => i % 2 == 0).Select(vertex => vertex.Position)]);
+            var section = body.Vertices[(first * sides)..((last + 1) * sides)];
+            hulls.Add([.. section.Where((_, i) => i % 2 == 0).Select(vertex => vertex.Position)]);
         }
         return new(body, tint, [.. hulls]);
     }

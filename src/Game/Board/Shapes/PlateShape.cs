@@ -160,7 +160,8 @@ public sealed class PlateShape
             for (int column = 0; column < columns; column++)
             {
                 var from = min + size * new Vector2(column, row);
-                var piece = Polygon.Slice(Polygon.Slice(outline, Vector2.UnitX, from.X, from.X + size.X), Vector2.UnitY, from.Y, from.Y + size.Y);
+                var strip = Polygon.Slice(outline, Vector2.UnitX, from.X, from.X + size.X);
+                var piece = Polygon.Slice(strip, Vector2.UnitY, from.Y, from.Y + size.Y);
                 if (piece.Length > 2) hulls.Add([.. piece.Select(point => Lay(point, 0)), .. piece.Select(point => Lay(point, Thickness))]);
             }
         return [.. hulls];

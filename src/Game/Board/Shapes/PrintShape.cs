@@ -17,8 +17,9 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
             foreach (var patch in paint)
                 foreach (var cell in Cells(border == null ? patch.Corners : Within(patch.Corners, border), isFlat ? 9 : 0.07f))
                 {
+                    var lift = new Vector3(0, 0, Above + Layer * patch.Layer);
                     foreach (var place in cell.Select(surface))
-                        mesh.Add(Vector3.Transform(new Vector3(0, 0, Above + Layer * patch.Layer), place), Vector3.TransformNormal(Vector3.UnitZ, place));
+                        mesh.Add(Vector3.Transform(lift, place), Vector3.TransformNormal(Vector3.UnitZ, place));
                     mesh.Fill(mesh.Count - cell.Length, cell);
                 }
             if (mesh.Count > 0) yield return new(mesh.Build(), paint.Key);
@@ -27,7 +28,8 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
 
     static Vector2[] Within(Vector2[] corners, Vector2[] border)
     {
-        foreach (var (i, side) in Polygon.Normals(border).Index()) corners = Polygon.Slice(corners, side, -99, Vector2.Dot(border[i], side));
+        foreach (var (i, side) in Polygon.Normals(border).Index())
+            corners = Polygon.Slice(corners, side, -99, Vector2.Dot(border[i], side));
         return corners;
     }
 
@@ -38,6 +40,9 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
         var (min, max) = Polygon.Extent(corners);
         for (float x = min.X; x < max.X; x += size)
             for (float y = min.Y; y < max.Y; y += size)
-                if (Polygon.Slice(Polygon.Slice(corners, Vector2.UnitX, x, x + size), Vector2.UnitY, y, y + size) is { Length: > 2 } cell) yield return cell;
+            {
+                var strip = Polygon.Slice(corners, Vector2.UnitX, x, x + size);
+                if (Polygon.Slice(strip, Vector2.UnitY, y, y + size) is { Length: > 2 } cell) yield return cell;
+            }
     }
 }

@@ -8,7 +8,9 @@ public sealed class Prism : Solid
 {
     readonly Dictionary<int, FlatFace> faces = [];
 
-    /// <param name="taper">The size of the far end against the near one. Other than a rectangle, a polygon needs the same in both directions.</param>
+    /// <param name="taper">
+    /// The size of the far end against the near one. Other than a rectangle, a polygon needs the same in both directions.
+    /// </param>
     public Prism(Vector2[] corners, float depth, Vector2 taper)
     {
         var near = Polygon.Area(corners) < 0 ? [.. corners.Reverse()] : corners;
@@ -29,7 +31,10 @@ public sealed class Prism : Solid
     public int Beyond(FlatFace face, int side)
     {
         var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
-        return faces.Where(other => other.Value != face).MinBy(other => MathF.Abs(Vector3.Dot(edge - other.Value.Middle, other.Value.Outward))).Key;
+        return faces
+            .Where(other => other.Value != face)
+            .MinBy(other => MathF.Abs(Vector3.Dot(edge - other.Value.Middle, other.Value.Outward)))
+            .Key;
     }
 
     /// <summary>At a blunt edge to the next face, shells meet sooner than at a right-angled one.</summary>

@@ -83,9 +83,11 @@ public sealed class Profile
     {
         const float Seat = 0.025f;
         if (Top.X < Seat)
-            for (int i = Array.FindLastIndex(points, point => point.X >= Seat) + 1; i < Samples; i++) points[i].Y = points[Math.Max(i - 1, 0)].Y;
+            for (int i = Array.FindLastIndex(points, point => point.X >= Seat) + 1; i < Samples; i++)
+                points[i].Y = points[Math.Max(i - 1, 0)].Y;
         if (Foot.X < Seat)
-            for (int i = Array.FindIndex(points, point => point.X >= Seat) - 1; i >= 0; i--) points[i].Y = points[i + 1].Y;
+            for (int i = Array.FindIndex(points, point => point.X >= Seat) - 1; i >= 0; i--)
+                points[i].Y = points[i + 1].Y;
     }
 
     /// <summary>Works out how far the side looks up at each sample. Corners are softened, so that plates bend over them.</summary>

@@ -1,7 +1,11 @@
 namespace Velkora.Game.Board.Shapes;
 
 /// <summary>A model: a core of wood, the plates that cover it, and the screws that hold them. Places are those in the toy.</summary>
-public sealed record Toy(IReadOnlyList<ToyCore> Cores, IReadOnlyList<ToyPlate> Plates, IReadOnlyList<ToyScrew> Screws, IReadOnlyList<ToyDecoration> Decorations);
+public sealed record Toy(
+    IReadOnlyList<ToyCore> Cores,
+    IReadOnlyList<ToyPlate> Plates,
+    IReadOnlyList<ToyScrew> Screws,
+    IReadOnlyList<ToyDecoration> Decorations);
 
 /// <param name="Hulls">Convex pieces that together have its shape.</param>
 public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls)

@@ -59,7 +59,14 @@ public sealed class SpotLook : Component
 
         public void Paint(SKCanvas canvas, Vector2 size)
         {
-            using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 12, ColorF = Color.Hex("#FF5A4E").ToSkia(), MaskFilter = soft };
+            using var paint = new SKPaint
+            {
+                IsAntialias = true,
+                Style = SKPaintStyle.Stroke,
+                StrokeWidth = 12,
+                ColorF = Color.Hex("#FF5A4E").ToSkia(),
+                MaskFilter = soft,
+            };
             canvas.DrawCircle(size.X / 2, size.Y / 2, Radius + 2, paint);
             (paint.MaskFilter, paint.StrokeWidth, paint.ColorF) = (null, 6, Color.Hex("#FFE3A0").ToSkia());
             canvas.DrawCircle(size.X / 2, size.Y / 2, Radius + 2, paint);

@@ -15,7 +15,8 @@ public sealed partial class FirebaseRemote
         var player = PlayerStatus.Instance;
         if (player.MyGroupIDs == "")
         {
-            player.MyGroupIDs = string.Concat(firstGroupIDs.Take(SAME_GROUP_MAX).Select(letter => SplitGroupBy(letter, GROUP_DIVIDER_FACTOR)));
+            var groups = firstGroupIDs.Take(SAME_GROUP_MAX).Select(letter => SplitGroupBy(letter, GROUP_DIVIDER_FACTOR));
+            player.MyGroupIDs = string.Concat(groups);
             FirebaseManager.SetUserProperties("ab_test_segment", player.MyGroupIDs);
         }
         return player.MyGroupIDs;

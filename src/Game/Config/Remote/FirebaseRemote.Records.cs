@@ -4,25 +4,33 @@ public sealed partial class FirebaseRemote
 {
     readonly RemoteRecord<AllBoosterConfigs> boosters = new(
         KeyRemote.AllBoosterConfig, "UpdateAllBoosterConfig", () => BoosterConfig.Instance.allBoosterConfigs)
-    { IsEmpty = boosters => boosters.cl.Count == 0 };
+    {
+        IsEmpty = boosters => boosters.cl.Count == 0,
+    };
 
     readonly RemoteRecord<DailyTaskConfigContent> dailyTasks = new(
         KeyRemote.DailyTaskConfig, "AllDailyTaskConfig", () => DailyTaskConfig.Instance.AllDailyTaskConfig);
 
     readonly RemoteRecord<FeatureUnlockConfigContent> features = new(
         KeyRemote.FeatureUnlockConfig, "FeatureUnlockConfig", () => FeatureUnlockConfig.Instance.c)
-    { StandIn = StandIn.OnError | StandIn.Lasting };
+    {
+        StandIn = StandIn.OnError | StandIn.Lasting,
+    };
 
     /// <summary>Without it, all levels come from the main set.</summary>
     readonly RemoteRecord<AllLevelRemoteOption> levelRoutes = new(KeyRemote.LevelRemoteConfig, "AllLevelRemoteOption");
 
     readonly RemoteRecord<RedeemCodeListWrapper> redeemCodes = new(
         KeyRemote.RedeemCodes, "UpdateRedeemCodesConfig", () => RedeemCodeConfig.Instance.redeemCodeListWrapper)
-    { IsEmpty = codes => codes.list.Count == 0 };
+    {
+        IsEmpty = codes => codes.list.Count == 0,
+    };
 
     readonly RemoteRecord<AllWinRewardConfigs> winRewards = new(
         KeyRemote.WinRewardConfig, "UpdateWinRewardConfig", () => WinRewardConfig.Instance.allWinRewardConfigs)
-    { IsEmpty = rewards => rewards.cl.Count == 0 };
+    {
+        IsEmpty = rewards => rewards.cl.Count == 0,
+    };
 
     public static AllBoosterConfigs? allBoosterConfigs => Instance.boosters.Read();
     public static DailyTaskConfigContent? AllDailyTaskConfig => Instance.dailyTasks.Read();

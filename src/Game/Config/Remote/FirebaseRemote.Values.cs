@@ -110,7 +110,8 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<string> LevelRemoteConfig = Default("LevelRemoteConfig", "", KeyAssignConfig.LevelRemoteConfig);
         public static readonly RemoteValue<int> StartLiveTime = Default("start_live_time", 30, KeyAssignConfig.StartLiveTime);
         public static readonly RemoteValue<bool> DailyRewardsOpen = Default("daily_rewards_open", true, KeyAssignConfig.OpenDailyRewards);
-        public static readonly RemoteValue<int> DailyRewardDayMax = Default("daily_reward_open_day_max", 30, KeyAssignConfig.DailyRewardDayMax);
+        public static readonly RemoteValue<int> DailyRewardDayMax =
+            Default("daily_reward_open_day_max", 30, KeyAssignConfig.DailyRewardDayMax);
         public static readonly RemoteValue<int> RenameTutLevel = Default("rename_tut_level", 40);
         public static readonly RemoteValue<bool> PopupUpdate = Default("show_update_popup", false);
         public static readonly RemoteValue<int> NormalCoin = Default("normal_coin", 30);
@@ -118,20 +119,26 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<int> SuperHardCoin = Default("super_hard_coin", 100);
         public static readonly RemoteValue<int> EnergyWarUnlockLevel = Default("energy_war_unlock_Level", 31);
         public static readonly RemoteValue<int> CarRaceUnlockLevel = Default("car_race_unlock_Level", 51);
-        public static readonly RemoteValue<int> SurvivalBattleUnlockLevel = Default("survival_unlock_Level", 16, KeyAssignConfig.SurvivalBattleUnlockLevel);
+        public static readonly RemoteValue<int> SurvivalBattleUnlockLevel =
+            Default("survival_unlock_Level", 16, KeyAssignConfig.SurvivalBattleUnlockLevel);
         public static readonly RemoteValue<int> PowupboxUnlockLevel = Default("powupbox_unlock_Level", 32);
-        public static readonly RemoteValue<int> BatteryHunterUnlockLevel = Default("battery_hunter_unlock_Level", 9, KeyAssignConfig.BatteryHunterUnlockLevel);
-        public static readonly RemoteValue<int> PiggyBankUnlockLevel = Default("piggy_bank_unlock_Level", 4, KeyAssignConfig.PiggyBankUnlockLevel);
-        public static readonly RemoteValue<int> SeasonPassUnlockLevel = Default("season_pass_unlock_Level", 9999, KeyAssignConfig.SeasonPassUnlockLevel);
+        public static readonly RemoteValue<int> BatteryHunterUnlockLevel =
+            Default("battery_hunter_unlock_Level", 9, KeyAssignConfig.BatteryHunterUnlockLevel);
+        public static readonly RemoteValue<int> PiggyBankUnlockLevel =
+            Default("piggy_bank_unlock_Level", 4, KeyAssignConfig.PiggyBankUnlockLevel);
+        public static readonly RemoteValue<int> SeasonPassUnlockLevel =
+            Default("season_pass_unlock_Level", 9999, KeyAssignConfig.SeasonPassUnlockLevel);
         public static readonly RemoteValue<int> MechanicCupUnlockLevel = Default("mechanic_cup_unlock_Level", 25);
         public static readonly RemoteValue<int> TeamArenaUnlockLevel = Default("team_arena_unlock_level", 47);
         public static readonly RemoteValue<int> TeamQuestUnlockLevel = Default("team_quest_unlock_level", 10000);
         public static readonly RemoteValue<int> DroneRiseUnlockLevel = Default("drone_rise_unlock_level", 71);
-        public static readonly RemoteValue<int> DailyTaskUnlockLevel = Default("daily_task_unlock_level", 11, KeyAssignConfig.DailyTaskUnlockLevel);
+        public static readonly RemoteValue<int> DailyTaskUnlockLevel =
+            Default("daily_task_unlock_level", 11, KeyAssignConfig.DailyTaskUnlockLevel);
         public static readonly RemoteValue<int> TeamUnlockLevel = Default("team_unlock_level", 43);
         public static readonly RemoteValue<int> TravelDealUnlockLevel = Default("travel_deal_unlock_level", 120);
         public static readonly RemoteValue<int> DailyRewardUnlockLevel = Default("daily_rewards_unlock_level", 5);
-        public static readonly RemoteValue<int> WeeklyLeaderboardUnlockLevel = Default("weekly_leaderboard_unlock_level", 53, KeyAssignConfig.WeeklyLeaderboardUnlockLevel);
+        public static readonly RemoteValue<int> WeeklyLeaderboardUnlockLevel =
+            Default("weekly_leaderboard_unlock_level", 53, KeyAssignConfig.WeeklyLeaderboardUnlockLevel);
         public static readonly RemoteValue<int> ShowFeedbackLevel = Default("feedback_show_level", 99999);
         public static readonly RemoteValue<string> EventRewards = Default("event_rewards", "");
         public static readonly RemoteValue<bool> MaintainGame = Default("maintain_inform", false);
@@ -145,18 +152,25 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<string> LevelChainConfig = Default("LevelChainConfig", "", KeyAssignConfig.LevelChainConfig);
         public static readonly RemoteValue<string> CarRaceConfig = Default("CarRaceConfig", "");
         public static readonly RemoteValue<bool> EnableDebugEvent = Default("DebugEvent", false);
-        public static readonly RemoteValue<string> KeepPowBLevelRanges = Default("keep_PowB_level_ranges", "30:38,40:44,50:58,60:68,70:74,96:107,120:127");
+        public static readonly RemoteValue<string> KeepPowBLevelRanges =
+            Default("keep_PowB_level_ranges", "30:38,40:44,50:58,60:68,70:74,96:107,120:127");
         public static readonly RemoteValue<string> InteruptPowerupBoxLevels = Default("internuptPowBlevel", "45,95");
-        public static readonly RemoteValue<string> CountryHardModeConfig = Default("CountryHardModeConfig", "", KeyAssignConfig.CountryHardModeConfig);
+        public static readonly RemoteValue<string> CountryHardModeConfig =
+            Default("CountryHardModeConfig", "", KeyAssignConfig.CountryHardModeConfig);
         public static readonly RemoteValue<int> MiximumWinLevel = Default("miximum_win_level", 5);
         public static readonly RemoteValue<string> CountryAdsConfig = Default("CountryAdsConfig", "", KeyAssignConfig.CountryAdsConfig);
         public static readonly RemoteValue<int> RejoinEventDuration = Default("rejoin_event_duration", 15);
         public static readonly RemoteValue<string> LiveOpsConfig = Default("LiveOpsConfig", "");
-        public static readonly RemoteValue<string> CountryLevelPlaytimeConfig = Default("CountryLevelPlaytimeConfig", "", KeyAssignConfig.CountryLevelMoveConfig);
-        public static readonly RemoteValue<string> CountryBonusPlaytimeConfig = Default("CountryBonusPlaytimeConfig", "", KeyAssignConfig.CountryBonusPlaytimeConfig);
-        public static readonly RemoteValue<string> CountryPlusPlaytimeConfig = Default("CountryPlusPlaytimeConfig", "", KeyAssignConfig.CountryPlusMoveConfig);
-        public static readonly RemoteValue<string> CountryRemainTimeAddConfig = Default("CountryRemainTimeAddConfig", "", KeyAssignConfig.CountryRemainMoveAddConfig);
-        public static readonly RemoteValue<string> HardThresholdConfig = Default("HardThresholdConfig", "", KeyAssignConfig.HardThresholdConfig);
+        public static readonly RemoteValue<string> CountryLevelPlaytimeConfig =
+            Default("CountryLevelPlaytimeConfig", "", KeyAssignConfig.CountryLevelMoveConfig);
+        public static readonly RemoteValue<string> CountryBonusPlaytimeConfig =
+            Default("CountryBonusPlaytimeConfig", "", KeyAssignConfig.CountryBonusPlaytimeConfig);
+        public static readonly RemoteValue<string> CountryPlusPlaytimeConfig =
+            Default("CountryPlusPlaytimeConfig", "", KeyAssignConfig.CountryPlusMoveConfig);
+        public static readonly RemoteValue<string> CountryRemainTimeAddConfig =
+            Default("CountryRemainTimeAddConfig", "", KeyAssignConfig.CountryRemainMoveAddConfig);
+        public static readonly RemoteValue<string> HardThresholdConfig =
+            Default("HardThresholdConfig", "", KeyAssignConfig.HardThresholdConfig);
         public static readonly RemoteValue<string> CountryLevelStageConfig = Default("CountryLevelStageConfig", "");
         public static readonly RemoteValue<string> PipelineConfig = Default("PipelineConfig", "");
         public static readonly RemoteValue<int> ExperienceType = Default("ExperienceType", 3);
@@ -171,30 +185,36 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<string> DisableAnalyticParams = Default("disable_analytic_params", "");
         public static readonly RemoteValue<string> EnableAdsByCampaign = Default("EnableAdsByCampaign", "");
         public static readonly RemoteValue<bool> EnableForceInternet = Default("enable_force_internet", false);
-        public static readonly RemoteValue<int> RequireInternetLevel = Default("require_internet_level", 999999, KeyAssignConfig.RequireInternetLevel);
-        public static readonly RemoteValue<int> ForceInternetLevel = Default("force_internet_level", 999999, KeyAssignConfig.ForceInternetLevel);
+        public static readonly RemoteValue<int> RequireInternetLevel =
+            Default("require_internet_level", 999999, KeyAssignConfig.RequireInternetLevel);
+        public static readonly RemoteValue<int> ForceInternetLevel =
+            Default("force_internet_level", 999999, KeyAssignConfig.ForceInternetLevel);
         public static readonly RemoteValue<string> AllAbTestData = Default("AllAbTestData", "");
         public static readonly RemoteValue<string> AllSegmentData = Default("AllSegmentData", "");
-        public static readonly RemoteValue<bool> MultiplyCoinRemote = Default("MultiplyCoinRemote", false, KeyAssignConfig.MultiplyCoinRemote);
+        public static readonly RemoteValue<bool> MultiplyCoinRemote =
+            Default("MultiplyCoinRemote", false, KeyAssignConfig.MultiplyCoinRemote);
         public static readonly RemoteValue<int> WinGoldBase = Default("win_gold_base", 20, KeyAssignConfig.WinGoldBase);
         public static readonly RemoteValue<int> GoldStart = Default("gold_start_config", 100, KeyAssignConfig.GoldStart);
         public static readonly RemoteValue<int> ShopGoldAds = Default("shop_gold_ads", 100, KeyAssignConfig.ShopGoldAds);
         public static readonly RemoteValue<int> MultipleCoinPiggy = Default("MultipleCoinPiggy", 10);
         public static readonly RemoteValue<string> RedeemCodes = Default("RedeemCodes", "", KeyAssignConfig.RedeemCodesConfig);
 
-        public static readonly RemoteValue<bool> EnableShowTutPiggyBank = new("enable_show_tut_piggy", true, KeyAssignConfig.EnableShowTutPiggyBank);
+        public static readonly RemoteValue<bool> EnableShowTutPiggyBank =
+            new("enable_show_tut_piggy", true, KeyAssignConfig.EnableShowTutPiggyBank);
         public static readonly RemoteValue<bool> EnableLocalization = new("EnableLocalization", true, KeyAssignConfig.EnableLocalization);
         public static readonly RemoteValue<int> IapAtLevel = new("IapAtLevel", 999999);
         public static readonly RemoteValue<int> SurvivalDuration = new("survival_duration", 24);
         public static readonly RemoteValue<int> SurvivalRewardCoin = new("survival_reward_coin", 2500);
         public static readonly RemoteValue<string> CollectDataBlock = new("CollectDataBlock", "");
         public static readonly RemoteValue<bool> LeagueMatchTest = new("LeagueMatchTest", false);
-        public static readonly RemoteValue<bool> EnableOldVersionCar = new("enable_old_version_car", false, KeyAssignConfig.EnableOldVersionCar);
+        public static readonly RemoteValue<bool> EnableOldVersionCar =
+            new("enable_old_version_car", false, KeyAssignConfig.EnableOldVersionCar);
         public static readonly RemoteValue<bool> EnableComboFx = new("enable_comboFx", true, KeyAssignConfig.EnableComboFx);
 
         public static readonly RemoteValue<string> AllBoosterConfig = new("all_booster_config", "", KeyAssignConfig.AllBoosterConfig);
         public static readonly RemoteValue<string> DailyTaskConfig = new("daily_task_config", "", KeyAssignConfig.DailyTaskConfig);
-        public static readonly RemoteValue<string> FeatureUnlockConfig = new("FeatureUnlockConfig", "", KeyAssignConfig.FeatureUnlockConfig);
+        public static readonly RemoteValue<string> FeatureUnlockConfig =
+            new("FeatureUnlockConfig", "", KeyAssignConfig.FeatureUnlockConfig);
         public static readonly RemoteValue<string> WinRewardConfig = new("WinRewardConfig", "", KeyAssignConfig.WinRewardConfig);
 
         public static IReadOnlyDictionary<string, object> Defaults => defaults;

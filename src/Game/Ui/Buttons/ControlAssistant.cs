@@ -38,5 +38,6 @@ public sealed class ControlAssistant : Singleton<ControlAssistant>
 
     public ControlMode GetMode() => currentMode;
 
-    bool Has(PointerPhase phase) => Input.Events.Any(happened => happened.Phase == phase && happened.Pointer is InputState.Mouse or FirstFinger);
+    bool Has(PointerPhase phase) =>
+        Input.Events.Any(happened => happened.Phase == phase && happened.Pointer is InputState.Mouse or FirstFinger);
 }

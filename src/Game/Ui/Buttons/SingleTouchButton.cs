@@ -21,7 +21,8 @@ public class SingleTouchButton : Button
     /// <summary>The button that the touch belongs to.</summary>
     static SingleTouchButton? touchingBtn { get => Runtime.Current.Get<Touch>().Owner; set => Runtime.Current.Get<Touch>().Owner = value; }
 
-    public static bool ContainGameStateParam(ButtonID btnID) => btnID is not (ButtonID.Next or ButtonID.Setting or ButtonID.Prev or ButtonID.Close);
+    public static bool ContainGameStateParam(ButtonID btnID) =>
+        btnID is not (ButtonID.Next or ButtonID.Setting or ButtonID.Prev or ButtonID.Close);
 
     public void SetInteractable(bool value)
     {

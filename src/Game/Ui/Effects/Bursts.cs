@@ -30,7 +30,8 @@ public static class Bursts
 
     /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>
     /// <param name="at">Its place in the world; without one it is in the parent's middle.</param>
-    internal static SceneObject Play(Func<SceneObject> template, Transform parent, float? seconds = null, Vector3? at = null, float scale = 0)
+    internal static SceneObject Play(
+        Func<SceneObject> template, Transform parent, float? seconds = null, Vector3? at = null, float scale = 0)
     {
         var burst = template();
         var particles = burst.Get<ParticleEmitter>()!;

@@ -67,15 +67,18 @@ public sealed partial class EffectManager : Singleton<EffectManager>
     public void PlayParticleReparent(Func<SceneObject> particleSystem, Transform at, Transform parent) =>
         Bursts.Play(particleSystem, parent, at: at.Position);
 
-    public void PlayFadeOutEffect(SceneObject go, float duration, Ease type, Action? onFinish = null) => Fade(go, 0, 0.3f, duration, type, onFinish);
+    public void PlayFadeOutEffect(SceneObject go, float duration, Ease type, Action? onFinish = null) =>
+        Fade(go, 0, 0.3f, duration, type, onFinish);
 
-    public void PlayFadeInEffect(SceneObject go, float scale, float duration, Ease type, Action? onFinish = null) => Fade(go, 1, scale, duration, type, onFinish);
+    public void PlayFadeInEffect(SceneObject go, float scale, float duration, Ease type, Action? onFinish = null) =>
+        Fade(go, 1, scale, duration, type, onFinish);
 
     /// <summary>Takes the colours out of a picture, or gives them back.</summary>
     public void GrayOutImage(Image image, bool value) => image.IsGray = value;
 
     /// <summary>Flies there in a bow.</summary>
-    public void MoveToPosition(SceneObject obj, Transform targetPosition, float moveTime, Ease moveType, bool reverse = false, Action? onCompleted = null) =>
+    public void MoveToPosition(
+        SceneObject obj, Transform targetPosition, float moveTime, Ease moveType, bool reverse = false, Action? onCompleted = null) =>
         obj.Transform.FlyTo(targetPosition.Position, moveTime, reverse).Ease(moveType).Then(onCompleted.SafeInvoke);
 
     static void Fade(SceneObject go, float alpha, float scale, float duration, Ease type, Action? onFinish)

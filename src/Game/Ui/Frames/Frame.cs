@@ -25,7 +25,8 @@ public abstract class Frame
     public Button? CloseButton { get; protected init; }
 
     public Label AddText(string key = "") => Body.AddBodyText(key);
-    public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) => Body.AddButton(look, key, icon, size);
+    public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) =>
+        Body.AddButton(look, key, icon, size);
 
     /// <summary>Puts the popup's component on the frame, with all that the initialiser has wired.</summary>
     public T Finish<T>(T popup) where T : BasePopup

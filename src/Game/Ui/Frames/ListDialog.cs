@@ -21,7 +21,8 @@ public sealed class ListDialog : Dialog
         Body.Add(list).Object.Add(new Sizing { GrowY = 1, Height = 0 });
         var content = list.Content;
         if (list is not RowList) content.Object.Add(new Column { Stretches = true, Spacing = 23, Padding = new(0, 6, 0, SoftEnd) });
-        var end = list.Rect.AddShape(new Plate(new Shade(Palette.Cream.WithAlpha(0), Palette.Cream), 0), Place.Bottom(SoftEnd, -20, 0, -20));
+        var fading = new Plate(new Shade(Palette.Cream.WithAlpha(0), Palette.Cream), 0);
+        var end = list.Rect.AddShape(fading, Place.Bottom(SoftEnd, -20, 0, -20));
         end.Object.Add(new Canvas { TakesTouches = false }); // over the rows, which have their own
         return list;
     }

@@ -69,7 +69,9 @@ public sealed class MySafeArea : Component
         var min = new Vector2(r.X / width, StretchBot ? r.Y / height : 0);
         var max = new Vector2(r.Right / width, StretchTop ? r.Bottom / height : 1);
         if (min.X >= 0 && min.Y >= 0 && max.X >= 0 && max.Y >= 0) (Panel.AnchorMin, Panel.AnchorMax) = (min, max);
-        if (Logging) Runtime.Log.Info($"New safe area applied to {Name}: x={r.X}, y={r.Y}, w={r.Width}, h={r.Height} on full extents w={width}, h={height}");
+        if (!Logging) return;
+        string area = $"x={r.X}, y={r.Y}, w={r.Width}, h={r.Height}";
+        Runtime.Log.Info($"New safe area applied to {Name}: {area} on full extents w={width}, h={height}");
     }
 
     protected override void OnCreate()

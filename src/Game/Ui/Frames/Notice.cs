@@ -10,7 +10,13 @@ public sealed class Notice : Frame
         look ??= BandLook.Calm;
         Root.AddRays(strength: 0.34f, place: Place.On(Spot.Middle, 1800, 1800, y: 140));
         var front = AddLayer();
-        var band = front.AddShape(look, Place.Middle(0, Height, y: Top + Height / 2 - 960) with { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Size = new(4800, Height) }).Rect;
+        var across = Place.Middle(0, Height, y: Top + Height / 2 - 960) with
+        {
+            AnchorMin = new(0, 0.5f),
+            AnchorMax = new(1, 0.5f),
+            Size = new(4800, Height),
+        };
+        var band = front.AddShape(look, across).Rect;
         Title = band.AddText(title, Lettering.Display.On(look.Panel.Edge) with { Size = 132 }, Place.Middle(980, 190, y: 12));
         Body = front.Add(Place.On(Spot.Middle, 520, 520, y: Top + PictureDepth - 260 - 960), "Picture");
     }

@@ -37,7 +37,8 @@ public static class Bars
         var slider = well.Add(Place.Fill(Rim), new Slider { IsInteractable = false, LeastFilling = height - 2 * Rim });
         var filling = slider.Rect.AddShape(Plates.Progress, Place.Fill());
         slider.Filling = filling.Rect;
-        var text = well.AddLabel("", Lettering.Outlined(MathF.Round(14 + height * 0.42f), 5, 2, 1.5f), Place.Fill(height / 2, 0, height / 2, 0));
+        var lettering = Lettering.Outlined(MathF.Round(14 + height * 0.42f), 5, 2, 1.5f);
+        var text = well.AddLabel("", lettering, Place.Fill(height / 2, 0, height / 2, 0));
         return well.Object.Add(new Bar { Slider = slider, Filling = filling, Text = text });
     }
 
@@ -53,7 +54,8 @@ public static class Bars
     {
         for (int i = 1; i < count; i++)
         {
-            var place = Place.Left(5) with { AnchorMin = new((float)i / count, 0), AnchorMax = new((float)i / count, 1), Position = default };
+            float share = (float)i / count;
+            var place = Place.Left(5) with { AnchorMin = new(share, 0), AnchorMax = new(share, 1), Position = default };
             bar.Slider.Rect.AddShape(new Plate(Palette.VioletEdge.WithAlpha(0.55f), 0), place);
         }
     }

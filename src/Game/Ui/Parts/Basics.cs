@@ -48,7 +48,8 @@ public static class Basics
 
     /// <summary>Things below each other.</summary>
     /// <param name="alignment">Where those lie that are less wide.</param>
-    public static RectTransform AddColumn(this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null) =>
+    public static RectTransform AddColumn(
+        this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null) =>
         (RectTransform)parent.Put(place, new Column { Spacing = spacing, Alignment = alignment }).Transform;
 
     /// <summary>Takes the room that is left over in a row or column, to push what follows to its end.</summary>

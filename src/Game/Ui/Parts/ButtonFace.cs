@@ -45,7 +45,8 @@ public sealed class ButtonFace : Component
     void Show()
     {
         foreach (var label in Object.AllBelow<Label>(includeInactive: true)) label.Style = TextStyle with { Size = label.Style.Size };
-        foreach (var image in Object.AllBelow<Image>(includeInactive: true)) image.Tint = Color.White.WithAlpha(Button.IsInteractable ? 1 : 0.6f);
+        foreach (var image in Object.AllBelow<Image>(includeInactive: true))
+            image.Tint = Color.White.WithAlpha(Button.IsInteractable ? 1 : 0.6f);
         Sink(sunk);
     }
 

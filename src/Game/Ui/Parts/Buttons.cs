@@ -4,15 +4,19 @@ public static class Buttons
 {
     /// <summary>
     /// A button with an icon, a text, or both. It is as wide as they are, or as its layout or place makes it. More can be put
-    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>. A large green one is the screen's main button.
+    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>.
+    /// A large green one is the screen's main button.
     /// </summary>
-    public static SingleTouchButton AddButton(this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
+    public static SingleTouchButton AddButton(
+        this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
         size ??= ButtonSize.Medium;
         var button = parent.Put(place, new SingleTouchButton());
         button.Object.Add(new ButtonScaler { scaleFactor = 0.95f });
         button.Object.Add(new Row { Stretches = true, Spreads = true });
-        button.Object.Add(size.IsSquare ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height } : new Sizing { Height = size.Height });
+        button.Object.Add(size.IsSquare
+            ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height }
+            : new Sizing { Height = size.Height });
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
         face.Object.Add(new Row { Spacing = size.Gap, Padding = new(size.Padding / 2, 0, size.Padding / 2, 4) });
         face.Build();
@@ -41,7 +45,11 @@ public static class Buttons
     static void Breathe(ButtonFace face)
     {
         face.Object.Add(new Canvas());
-        face.Object.Add(new Endless(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share)) { Ease = Motions.Sine, TurnsBack = true });
+        face.Object.Add(new Endless(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))
+        {
+            Ease = Motions.Sine,
+            TurnsBack = true,
+        });
     }
 
     static RectTransform Contents(Button button) => (RectTransform)button.Face().Transform;

@@ -13,12 +13,14 @@ public sealed class Counter : Component
 public static class Counters
 {
     /// <param name="overhang">How far the icon reaches out to the left.</param>
-    public static Counter AddCounter(this RectTransform parent, string icon, string text = "", bool hasMore = true, float overhang = 44, Place? place = null)
+    public static Counter AddCounter(
+        this RectTransform parent, string icon, string text = "", bool hasMore = true, float overhang = 44, Place? place = null)
     {
         const float IconSize = 112, MoreSize = 74;
         var plate = parent.AddShape(Plates.Counter, place ?? Place.Middle(Counter.Width, Counter.Height)).Rect;
         var picture = plate.AddPicture(icon, IconSize, Place.On(Spot.Left, IconSize, IconSize, -overhang));
-        var more = hasMore ? plate.AddButton(ButtonLook.Green, icon: "plus", size: ButtonSize.Round(MoreSize), place: Place.On(Spot.Right, MoreSize, MoreSize, -14)) : null;
+        var rightEnd = Place.On(Spot.Right, MoreSize, MoreSize, -14);
+        var more = hasMore ? plate.AddButton(ButtonLook.Green, icon: "plus", size: ButtonSize.Round(MoreSize), place: rightEnd) : null;
         var label = plate.AddLabel(text, Lettering.Label, Place.Fill(IconSize - overhang + 4, 0, hasMore ? MoreSize - 8 : 24, 0));
         return plate.Object.Add(new Counter { Text = label, Icon = picture, More = more });
     }

@@ -4,7 +4,14 @@ public static class Fields
 {
     /// <summary>Where the player writes. With many lines the text begins at the top.</summary>
     /// <param name="hint">The key of what stands there as long as it is empty.</param>
-    public static TextField AddField(this RectTransform parent, string hint = "", string icon = "", float height = 104, float size = 40, bool hasManyLines = false, Place? place = null)
+    public static TextField AddField(
+        this RectTransform parent,
+        string hint = "",
+        string icon = "",
+        float height = 104,
+        float size = 40,
+        bool hasManyLines = false,
+        Place? place = null)
     {
         var frame = parent.AddShape(Plates.Field, place ?? Place.Middle(0, height));
         frame.Object.Add(new Row { Stretches = true, Spacing = 20, Padding = hasManyLines ? new(36, 28) : new(36, 0) });

@@ -7,8 +7,13 @@ public static class Lessons
     public static Label AddAdvice(this RectTransform parent, string key, Place place)
     {
         const float Frame = 10;
-        var panel = parent.AddShape(new Plate(Palette.Violet, 74)
-        { Lip = new(14, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(44, 60, Palette.Night.WithAlpha(0.45f), 10) }, place).Rect;
+        var plate = new Plate(Palette.Violet, 74)
+        {
+            Lip = new(14, Palette.VioletEdge),
+            Edge = new(6, Palette.VioletEdge),
+            Shadow = new(44, 60, Palette.Night.WithAlpha(0.45f), 10),
+        };
+        var panel = parent.AddShape(plate, place).Rect;
         var sheet = panel.AddShape(PanelLook.Violet.Sheet with { Edge = default, Radius = 64 }, Place.Fill(Frame)).Rect;
         sheet.Object.Add(new Row { Spacing = 34, Padding = new(34, 0, 40, 6) });
         sheet.AddPicture("guide", 180).Object.Add(new Sizing { MinWidth = 180 });
@@ -23,9 +28,14 @@ public static class Lessons
     {
         const float Beyond = 20;
         parent.AddShape(Ring(radius, 10, Palette.Ring), target with { Size = new(2 * radius) });
-        var outer = parent.AddShape(Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f)), target with { Size = new(2 * (radius + Beyond)) });
+        var halo = Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f));
+        var outer = parent.AddShape(halo, target with { Size = new(2 * (radius + Beyond)) });
         outer.Object.Add(new Canvas { TakesTouches = false });
-        outer.Object.Add(new Endless(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share)) { Ease = Motions.Sine, TurnsBack = true });
+        outer.Object.Add(new Endless(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share))
+        {
+            Ease = Motions.Sine,
+            TurnsBack = true,
+        });
         return outer;
 
         static Plate Ring(float radius, float width, Color color) => new(Color.Clear, radius) { Edge = new(width, color) };
@@ -36,9 +46,14 @@ public static class Lessons
     {
         // From the picture's middle to the tip of its finger, in sizes.
         var tip = new Vector2(-0.31f, 0.48f);
-        var hand = parent.AddPicture("hand", size, target with { Size = new(size), Position = target.Position - tip * size - new Vector2(0, 24) });
+        var middle = target.Position - tip * size - new Vector2(0, 24);
+        var hand = parent.AddPicture("hand", size, target with { Size = new(size), Position = middle });
         hand.Object.Add(new Canvas { TakesTouches = false });
-        hand.Object.Add(new Endless(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share)) { Ease = Motions.Sine, TurnsBack = true });
+        hand.Object.Add(new Endless(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share))
+        {
+            Ease = Motions.Sine,
+            TurnsBack = true,
+        });
         return hand;
     }
 }

@@ -22,7 +22,8 @@ public static class Marks
     public static Label AddPill(this RectTransform parent, string text = "", string icon = "", float height = 48, Place? place = null)
     {
         var pill = parent.AddShape(Plates.Pill.Round(height / 2), place ?? Place.Middle(130, height)).Rect;
-        pill.Object.Add(new Row { Spacing = height * 0.18f, Padding = new(icon == "" ? height * 0.4f : height * 0.2f, 0, height * 0.4f, 0) });
+        float left = icon == "" ? height * 0.4f : height * 0.2f;
+        pill.Object.Add(new Row { Spacing = height * 0.18f, Padding = new(left, 0, height * 0.4f, 0) });
         pill.Object.Add(new Sizing { MinWidth = 130, Height = height });
         pill.Object.Add(new SizeFitter { Height = false });
         if (icon != "") pill.AddPicture(icon, MathF.Round(height * 0.8f));

@@ -11,8 +11,10 @@ public static class Scenery
     {
         var rays = parent.AddShape(new Rays(strength), place ?? Place.Middle(2 * reach, 2 * reach)).Rect;
         rays.Object.Add(new Canvas { TakesTouches = false });
-        rays.Object.Add(new Endless(60, share => rays.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * MathF.PI * share)));
+        rays.Object.Add(new Endless(60, Turn));
         return rays;
+
+        void Turn(float share) => rays.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * MathF.PI * share);
     }
 
     public static RectTransform AddRain(this RectTransform parent)
@@ -34,8 +36,9 @@ public static class Scenery
         {
             var screw = row.AddShape(new ScrewHead(ScrewColors.Of(colors[i])), Place.Middle(size, size)).Rect;
             screw.Object.Add(new Canvas { TakesTouches = false });
-            screw.Object.Add(new Endless(1.1f, share => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share))
-            { Delay = 0.18f * i, Ease = Ease.InOutBack });
+            screw.Object.Add(new Endless(1.1f, Turn) { Delay = 0.18f * i, Ease = Ease.InOutBack });
+
+            void Turn(float share) => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share);
         }
         return row;
     }
@@ -62,7 +65,12 @@ public static class Scenery
         var stars = parent.AddShape(look, Place.Fill()).Rect;
         stars.Object.Add(new Canvas { TakesTouches = false });
         var group = stars.Object.Add(new CanvasGroup());
-        stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share) { Delay = delay, Ease = Motions.Sine, TurnsBack = true });
+        stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share)
+        {
+            Delay = delay,
+            Ease = Motions.Sine,
+            TurnsBack = true,
+        });
     }
 }
 
@@ -73,6 +81,10 @@ sealed class Falling : Component
 
     Tween? fall;
 
-    protected override void OnEnable() => fall = Runtime.Tweens.Start(this, Seconds, () => share => ((RectTransform)Transform).Shift = new(0, Height * (1 - share))).InRealTime().Ease(Ease.OutCubic);
+    protected override void OnEnable() => fall = Runtime.Tweens
+        .Start(this, Seconds, () => share => ((RectTransform)Transform).Shift = new(0, Height * (1 - share)))
+        .InRealTime()
+        .Ease(Ease.OutCubic);
+
     protected override void OnDisable() => fall?.Kill();
 }

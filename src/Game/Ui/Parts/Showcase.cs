@@ -20,7 +20,8 @@ public sealed class Showcase : Component
 
 public static class Showcases
 {
-    public static Showcase AddShowcase(this RectTransform parent, string picture, ShowcaseLook? look = null, float height = 410, float size = 310)
+    public static Showcase AddShowcase(
+        this RectTransform parent, string picture, ShowcaseLook? look = null, float height = 410, float size = 310)
     {
         var ground = parent.AddShape(ShowcaseLook.Calm);
         ground.Object.Add(new Sizing { Height = height });

@@ -34,8 +34,10 @@ public sealed class Switch : Component
     {
         float from = ((SwitchLook)Face.Look).Share, to = IsChecked ? 1 : 0;
         motion?.Kill();
-        if (Object is { IsLive: true }) motion = Runtime.Tweens.Start(this, 0.18f, () => share => Show(from + (to - from) * share)).InRealTime().Ease(Motions.Out);
-        else Show(to);
+        if (Object is { IsLive: true })
+            motion = Runtime.Tweens.Start(this, 0.18f, () => share => Show(from + (to - from) * share)).InRealTime().Ease(Motions.Out);
+        else
+            Show(to);
     }
 
     void Show(float share) => Face.Look = new SwitchLook(share);

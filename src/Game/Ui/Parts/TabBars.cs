@@ -4,7 +4,9 @@ public static class TabBars
 {
     public const float Height = 196;
 
-    /// <summary>The bar along the lower border that leads from page to page. The chosen tab is wider, stands out and has its name.</summary>
+    /// <summary>
+    /// The bar along the lower border that leads from page to page. The chosen tab is wider, stands out and has its name.
+    /// </summary>
     /// <param name="tabs">For each tab the name of its picture and the key of its text.</param>
     public static Tabs AddTabBar(this RectTransform parent, params ReadOnlySpan<(string Icon, string Key)> tabs)
     {

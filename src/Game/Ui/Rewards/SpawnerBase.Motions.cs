@@ -71,7 +71,8 @@ partial class SpawnerBase
     protected void PlayAppearParticle(Transform parent, float scale = 0, bool asSibling = false) =>
         Flash(parent, scale, at: null, asSibling ? parent.SiblingIndex : 0);
 
-    protected void PlayAppearParticle(Transform parent, Vector3 position, float scale = 0) => Flash(parent, scale, position, siblingIndex: 0);
+    protected void PlayAppearParticle(Transform parent, Vector3 position, float scale = 0) =>
+        Flash(parent, scale, position, siblingIndex: 0);
 
     /// <summary>Flies to the spawner's target, or to one of its own; where that is gone, it lands where it is.</summary>
     /// <param name="useBezierCurve">In a bow; else straight.</param>

@@ -89,7 +89,8 @@ public sealed partial class AudioAssistant
             var voice = source.Play(clip, isLoop: true);
             try
             {
-                for (float time = 0; voice.IsPlaying && condition() && (maxDuration == -1 || time < maxDuration); time += Runtime.Clock.Delta)
+                bool IsInTime(float time) => maxDuration == -1 || time < maxDuration;
+                for (float time = 0; voice.IsPlaying && condition() && IsInTime(time); time += Runtime.Clock.Delta)
                     yield return null;
             }
             finally { voice.Stop(); }

@@ -33,7 +33,8 @@ public sealed class TextChange : StateChange
 
     public void ChangeGradient(int index)
     {
-        if (MultiTools.InRangeArray(index, gradients)) text.Style = text.Style with { Fill = gradients[index].Top, FillLow = gradients[index].Bottom };
+        if (MultiTools.InRangeArray(index, gradients))
+            text.Style = text.Style with { Fill = gradients[index].Top, FillLow = gradients[index].Bottom };
     }
 
     public void ApplySafeMaterial(TextStyle styleSource) => TMPMaterialStyleUtility.ApplyStyleToCurrentFont(text, styleSource);

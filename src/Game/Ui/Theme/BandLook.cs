@@ -6,8 +6,14 @@ namespace Velkora.Game.Ui.Theme;
 public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook
 {
     public static readonly BandLook Calm = new(PanelLook.Violet);
-    public static readonly BandLook Hard = new(new(Color.Hex("#FF9274"), Color.Hex("#F03E48"), Color.Hex("#BE2142"), PanelLook.Red.Edge), Color.Hex("#FFD23E"));
-    public static readonly BandLook SuperHard = new(new(Color.Hex("#A06BFF"), Color.Hex("#5B2CC4"), Color.Hex("#3E1C92"), Color.Hex("#2A1668")), Color.Hex("#FF7DB8"));
+
+    public static readonly BandLook Hard = new(
+        Panel: new(Color.Hex("#FF9274"), Color.Hex("#F03E48"), Color.Hex("#BE2142"), PanelLook.Red.Edge),
+        Stripe: Color.Hex("#FFD23E"));
+
+    public static readonly BandLook SuperHard = new(
+        Panel: new(Color.Hex("#A06BFF"), Color.Hex("#5B2CC4"), Color.Hex("#3E1C92"), Color.Hex("#2A1668")),
+        Stripe: Color.Hex("#FF7DB8"));
 
     /// <summary>How high the stripes are, how wide each one, and how far they stand inside.</summary>
     public float StripeHeight { get; init; } = 26;
@@ -42,7 +48,8 @@ public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook
             for (float x = -StripeWidth; x < size.X + lean; x += 2 * StripeWidth)
             {
                 using var builder = new SKPathBuilder();
-                builder.AddPoly([new(x, top), new(x + StripeWidth, top), new(x + StripeWidth - lean, top + StripeHeight), new(x - lean, top + StripeHeight)], true);
+                float right = x + StripeWidth, bottom = top + StripeHeight;
+                builder.AddPoly([new(x, top), new(right, top), new(right - lean, bottom), new(x - lean, bottom)], true);
                 using var stripe = builder.Detach();
                 canvas.DrawPath(stripe, paint);
             }

@@ -21,7 +21,8 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     public static readonly ButtonLook Gold = new("#FFEC7E", "#FFB41E", "#DC8410", "#8F4A0B");
     public static readonly ButtonLook Disabled = new("#D9D6E6", "#B9B4CE", "#938DAE", "#6B6588");
 
-    ButtonLook(string top, string bottom, string lip, string edge) : this(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge)) { }
+    ButtonLook(string top, string bottom, string lip, string edge)
+        : this(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge)) { }
 
     /// <summary>Is written on in ink, without an outline.</summary>
     public bool HasInk { get; init; }

@@ -5,7 +5,12 @@ namespace Velkora.Game.Ui.Theme;
 /// <summary>Bits of paper in the colours of the screws, the same ones each time. It leaves room for the words in the middle.</summary>
 public sealed record Confetti(int Count = 230) : ILook
 {
-    static readonly Color[] colors = [.. new[] { MyColor.YELLOW, MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.ORANGE, MyColor.PINK, MyColor.JADE }.Select(ScrewColors.Of), Color.White];
+    static readonly Color[] colors =
+    [
+        .. new[] { MyColor.YELLOW, MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.ORANGE, MyColor.PINK, MyColor.JADE }
+            .Select(ScrewColors.Of),
+        Color.White,
+    ];
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {
@@ -48,5 +53,7 @@ public sealed record Confetti(int Count = 230) : ILook
     }
 
     static bool IsKeptFree(Vector2 at) =>
-        MathF.Abs(at.X) < 350 && at.Y is > 80 and < 360 || MathF.Abs(at.X) < 270 && at.Y is >= 360 and < 860 || at.Y > 820 && MathF.Abs(at.X) < 480;
+        MathF.Abs(at.X) < 350 && at.Y is > 80 and < 360
+        || MathF.Abs(at.X) < 270 && at.Y is >= 360 and < 860
+        || at.Y > 820 && MathF.Abs(at.X) < 480;
 }

@@ -10,5 +10,6 @@ public static class Grounds
         [(0, Color.Hex("#7FA6FB")), (0.4f, Color.Hex("#B9D0FF")), (0.78f, Color.Hex("#E6DCFB")), (1, Color.Hex("#F7DCE6"))];
 
     /// <summary>Wins and events.</summary>
-    public static readonly (float At, Color Color)[] Win = [(0, Color.Hex("#5B46C8")), (0.45f, Color.Hex("#6F57DE")), (1, Color.Hex("#4A37AE"))];
+    public static readonly (float At, Color Color)[] Win =
+        [(0, Color.Hex("#5B46C8")), (0.45f, Color.Hex("#6F57DE")), (1, Color.Hex("#4A37AE"))];
 }

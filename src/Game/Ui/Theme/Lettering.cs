@@ -12,7 +12,8 @@ public static class Lettering
     /// <summary>Body text.</summary>
     public static readonly TextStyle Body = Plain(46);
 
-    public static readonly TextStyle Tab = Plain(40) with { Fill = Color.Hex("#C9BEF5") }, ChosenTab = Plain(40) with { Fill = Color.Hex("#6B3608") };
+    public static readonly TextStyle Tab = Plain(40) with { Fill = Color.Hex("#C9BEF5") };
+    public static readonly TextStyle ChosenTab = Plain(40) with { Fill = Color.Hex("#6B3608") };
 
     /// <summary>What a value is called that stands beside it.</summary>
     public static readonly TextStyle FactName = Plain(40) with { Fill = Color.Hex("#6A58A6") };

@@ -33,9 +33,15 @@ public sealed record Logo : ILook
     static void PaintPlate(SKCanvas canvas)
     {
         var red = ButtonLook.Red;
-        var plate = new Plate(new Shade(red.Top, red.Bottom), 56) { Lip = new(20, red.Lip), Edge = new(7, red.Edge), Glint = ButtonSize.Large.Glint };
+        var plate = new Plate(new Shade(red.Top, red.Bottom), 56)
+        {
+            Lip = new(20, red.Lip),
+            Edge = new(7, red.Edge),
+            Glint = ButtonSize.Large.Glint,
+        };
         At(350, 316, () => plate.Paint(canvas, new(380, 176)));
-        foreach (float x in (ReadOnlySpan<float>)[378, 654]) At(x, 386, () => new ScrewHead(ScrewColors.Of(MyColor.GRAY)).Paint(canvas, new(48)));
+        foreach (float x in (ReadOnlySpan<float>)[378, 654])
+            At(x, 386, () => new ScrewHead(ScrewColors.Of(MyColor.GRAY)).Paint(canvas, new(48)));
         var text = new TextBlock { Text = "3D", Style = plateLetters };
         At(540 - text.Size.X / 2, 404 - text.Size.Y / 2, () => text.Paint(canvas, default));
 

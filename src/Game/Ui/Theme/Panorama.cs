@@ -11,8 +11,10 @@ public sealed record Panorama(Picture Middle, Picture Sides) : ILook
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         float width = size.Y * Middle.Aspect, left = (size.X - width) / 2, period = size.Y * Sides.Aspect;
-        for (float x = left + width; x < size.X; x += period) Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
-        for (float x = left + width - period; x > -period && left > 0; x -= period) Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
+        for (float x = left + width; x < size.X; x += period)
+            Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
+        for (float x = left + width - period; x > -period && left > 0; x -= period)
+            Sides.Paint(canvas, SKRect.Create(x, 0, period, size.Y));
         Middle.Paint(canvas, SKRect.Create(left, 0, width, size.Y));
     }
 }

@@ -4,10 +4,16 @@ namespace Velkora.Game.Ui.Theme;
 public static class Plates
 {
     /// <summary>Shops, lists and packs stand on these.</summary>
-    public static readonly Plate Card = Raised("#FFFFFF", "#FFF4E2", 44, 9, "#E6CFAF", 4, "#CDB08C") with { Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.18f)) };
+    public static readonly Plate Card = Raised("#FFFFFF", "#FFF4E2", 44, 9, "#E6CFAF", 4, "#CDB08C") with
+    {
+        Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.18f)),
+    };
 
     /// <summary>A prize, a task or a row that waits for the player.</summary>
-    public static readonly Plate Open = Raised("#FFFFFF", "#FFF3B8", 44, 9, "#E9A81C", 6, "#FFC62B") with { Shadow = new(0, 46, Color.Hex("#FFEC78").WithAlpha(0.85f), 12) };
+    public static readonly Plate Open = Raised("#FFFFFF", "#FFF3B8", 44, 9, "#E9A81C", 6, "#FFC62B") with
+    {
+        Shadow = new(0, 46, Color.Hex("#FFEC78").WithAlpha(0.85f), 12),
+    };
 
     /// <summary>What the player has had.</summary>
     public static readonly Plate Done = Raised("#EFFBDF", "#D5F2BD", 44, 9, "#A5D488", 4, "#7DB861");
@@ -17,12 +23,18 @@ public static class Plates
 
     /// <summary>The player's own row in a list.</summary>
     public static readonly Plate Own = Raised("#B4EE58", "#45BC2C", 44, 9, "#2F9328", 4, "#1C5E2A") with
-    { Upper = new(6, Color.White.WithAlpha(0.5f)), Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.2f)) };
+    {
+        Upper = new(6, Color.White.WithAlpha(0.5f)),
+        Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.2f)),
+    };
 
     /// <summary>One of several to choose from.</summary>
     public static readonly Plate Cell = Raised("#FFFFFF", "#F1EAFF", 34, 7, "#BBAEE6", 4, "#9C8CD0");
 
-    public static readonly Plate ChosenCell = Raised("#FFEC7E", "#FFC23A", 34, 7, "#DC8410", 5, "#8F4A0B") with { Upper = new(5, Color.White.WithAlpha(0.65f)) };
+    public static readonly Plate ChosenCell = Raised("#FFEC7E", "#FFC23A", 34, 7, "#DC8410", 5, "#8F4A0B") with
+    {
+        Upper = new(5, Color.White.WithAlpha(0.65f)),
+    };
 
     /// <summary>A value with its name.</summary>
     public static readonly Plate Fact = new(Color.Hex("#F1E6FB"), 34) { Upper = new(5, Color.Hex("#5A3CA0").WithAlpha(0.1f)) };
@@ -32,7 +44,11 @@ public static class Plates
 
     /// <summary>Explains what its tip points at.</summary>
     public static readonly Plate Bubble = new(Color.White, 44)
-    { Lip = new(12, Palette.VioletEdge), Edge = new(6, Palette.VioletEdge), Shadow = new(34, 50, Palette.Night.WithAlpha(0.45f), 4) };
+    {
+        Lip = new(12, Palette.VioletEdge),
+        Edge = new(6, Palette.VioletEdge),
+        Shadow = new(34, 50, Palette.Night.WithAlpha(0.45f), 4),
+    };
 
     public static readonly Rimmed Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
     public static readonly Rimmed Bar = Hollow(24) with { Lip = 7 };
@@ -40,13 +56,25 @@ public static class Plates
     /// <summary>A strip of tabs, and the chosen one.</summary>
     public static readonly Rimmed Tabs = Hollow(44);
     public static readonly Plate Tab = new(new Shade(Color.Hex("#FFE26A"), Color.Hex("#FFB422")), 34)
-    { Lip = new(6, Color.Hex("#D9820C")), Upper = new(5, Color.White.WithAlpha(0.65f)) };
+    {
+        Lip = new(6, Color.Hex("#D9820C")),
+        Upper = new(5, Color.White.WithAlpha(0.65f)),
+    };
 
     /// <summary>The bar along the lower border, and the tab of the page that is shown.</summary>
     public static readonly Plate TabBar = new(new Shade(Palette.Violet, Color.Hex("#5A40C6")), 0)
-    { Edge = new(6, Palette.VioletEdge), Upper = new(7, Color.Hex("#A48BFF")), Shadow = new(-14, 40, Palette.Shadow) };
+    {
+        Edge = new(6, Palette.VioletEdge),
+        Upper = new(7, Color.Hex("#A48BFF")),
+        Shadow = new(-14, 40, Palette.Shadow),
+    };
+
     public static readonly Plate PageTab = new(new Shade(Color.Hex("#C4B2FF"), Color.Hex("#8B6DF5")), 52)
-    { Lip = new(12, Palette.VioletLip), Edge = new(6, Palette.VioletEdge), Upper = new(7, Color.White.WithAlpha(0.55f)) };
+    {
+        Lip = new(12, Palette.VioletLip),
+        Edge = new(6, Palette.VioletEdge),
+        Upper = new(7, Color.White.WithAlpha(0.55f)),
+    };
 
     /// <summary>A dark strip on a panel: the steps of an event.</summary>
     public static readonly Rimmed Track = Hollow(48) with { Rim = new(5, Palette.VioletLip), Lip = 0 };
@@ -54,20 +82,34 @@ public static class Plates
     /// <summary>The line between the steps of a track, as far as it was gone and beyond.</summary>
     public static readonly Plate Way = new(Color.Hex("#8F7BE0"), 9), WayGone = new(Color.Hex("#FFC62B"), 9);
 
-    public static readonly Rimmed Step = new(new(Color.Hex("#46338F"), 50) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Way.Face.Top));
+    public static readonly Rimmed Step =
+        new(new(Color.Hex("#46338F"), 50) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Way.Face.Top));
+
     public static readonly Plate StepReached = new(new Shade(Palette.Gold, Palette.GoldLow), 50)
-    { Lip = new(7, Palette.GoldLip), Edge = new(5, Palette.GoldEdge), Upper = new(5, Color.White.WithAlpha(0.6f)) };
+    {
+        Lip = new(7, Palette.GoldLip),
+        Edge = new(5, Palette.GoldEdge),
+        Upper = new(5, Color.White.WithAlpha(0.6f)),
+    };
 
     /// <summary>Times and other small news.</summary>
     public static readonly Rimmed Pill = new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };
 
-    public static readonly Rimmed Toast = new(new(new Shade(Palette.WellLow, Color.Hex("#3A2A86")), 56) { Upper = new(6, Color.White.WithAlpha(0.2f)) }, new(6, Palette.Frost))
-    { Lip = 12, LipColor = Palette.FrostLip, Shadow = new(40, 60, Palette.Night.WithAlpha(0.45f), 8) };
+    public static readonly Rimmed Toast = new(
+        new(new Shade(Palette.WellLow, Color.Hex("#3A2A86")), 56) { Upper = new(6, Color.White.WithAlpha(0.2f)) },
+        new(6, Palette.Frost))
+    {
+        Lip = 12,
+        LipColor = Palette.FrostLip,
+        Shadow = new(40, 60, Palette.Night.WithAlpha(0.45f), 8),
+    };
 
     public static readonly Rimmed Field = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#E9DCF6")) }, new(5, Color.Hex("#A797DC")));
 
     public static readonly Rimmed FocusedField = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#DDEEFF")) }, new(6, Palette.Focus))
-    { Shadow = new(0, 0, Palette.Focus.WithAlpha(0.25f), 8) };
+    {
+        Shadow = new(0, 0, Palette.Focus.WithAlpha(0.25f), 8),
+    };
 
     /// <summary>The number of things that wait for the player.</summary>
     public static readonly Rimmed Badge = Mark("#FF7468", "#EC2F46");
@@ -79,14 +121,25 @@ public static class Plates
     public static readonly Plate FullProgress = Filling("#B4EE58", "#45BC2C", "#33992A");
 
     static Plate Raised(string top, string bottom, float radius, float lip, string lipColor, float edge, string edgeColor) =>
-        new(new Shade(Color.Hex(top), Color.Hex(bottom)), radius) { Lip = new(lip, Color.Hex(lipColor)), Edge = new(edge, Color.Hex(edgeColor)) };
+        new(new Shade(Color.Hex(top), Color.Hex(bottom)), radius)
+        {
+            Lip = new(lip, Color.Hex(lipColor)),
+            Edge = new(edge, Color.Hex(edgeColor)),
+        };
 
     static Rimmed Hollow(float radius) =>
-        new(new(new Shade(Palette.Well, Palette.WellLow), radius) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Palette.Frost)) { Lip = 8, LipColor = Palette.FrostLip };
+        new(new(new Shade(Palette.Well, Palette.WellLow), radius) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Palette.Frost))
+        {
+            Lip = 8,
+            LipColor = Palette.FrostLip,
+        };
 
     static Rimmed Mark(string top, string bottom) =>
         new(new(new Shade(Color.Hex(top), Color.Hex(bottom)), 27), new(5, Color.White)) { Shadow = new(6, 10, Palette.Shadow) };
 
-    static Plate Filling(string top, string bottom, string low) =>
-        new(new Shade(Color.Hex(top), Color.Hex(bottom)), 50) { Upper = new(5, Color.White.WithAlpha(0.6f)), Lower = new(5, Color.Hex(low)) };
+    static Plate Filling(string top, string bottom, string low) => new(new Shade(Color.Hex(top), Color.Hex(bottom)), 50)
+    {
+        Upper = new(5, Color.White.WithAlpha(0.6f)),
+        Lower = new(5, Color.Hex(low)),
+    };
 }

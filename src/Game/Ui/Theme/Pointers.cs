@@ -42,7 +42,14 @@ public sealed record Arrow : ILook
     {
         canvas.Scale(size.X / 112, size.Y / 96);
         using var triangle = SKPath.ParseSvgPathData("M22 18H90L56 66Z");
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 32, ColorF = Palette.VioletEdge.ToSkia() };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = 32,
+            ColorF = Palette.VioletEdge.ToSkia(),
+        };
         canvas.Translate(0, 5);
         canvas.DrawPath(triangle, paint);
         canvas.Translate(0, -5);

@@ -2,13 +2,19 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui.Theme;
 
-/// <summary>For all that may go out. It leaves the middle to the picture. The drops repeat after <see cref="Period"/>, so that it can fall for ever.</summary>
+/// <summary>
+/// For all that may go out. It leaves the middle to the picture.
+/// The drops repeat after <see cref="Period"/>, so that it can fall for ever.
+/// </summary>
 public sealed record Rain : ILook
 {
     public const float Period = 480, Speed = 240;
 
     static readonly Vector2[] drops =
-        [new(0.07f, 80), new(0.17f, 200), new(0.25f, 40), new(0.1f, 320), new(0.28f, 400), new(0.73f, 60), new(0.84f, 170), new(0.93f, 50), new(0.74f, 290), new(0.9f, 430)];
+    [
+        new(0.07f, 80), new(0.17f, 200), new(0.25f, 40), new(0.1f, 320), new(0.28f, 400),
+        new(0.73f, 60), new(0.84f, 170), new(0.93f, 50), new(0.74f, 290), new(0.9f, 430),
+    ];
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {

@@ -12,8 +12,9 @@ public sealed record Rays(float Strength = 0.3f) : ILook
     {
         float reach = Math.Min(size.X, size.Y) / 2;
         var light = Color.White;
-        using var shader = SKShader.CreateRadialGradient(new(size.X / 2, size.Y / 2), reach,
-            [light.WithAlpha(0).ToSkia(), light.WithAlpha(Strength).ToSkia(), light.WithAlpha(0).ToSkia()], SKColorSpace.CreateSrgb(), [0.05f, 0.24f, 1], SKShaderTileMode.Clamp);
+        SKColorF[] colors = [light.WithAlpha(0).ToSkia(), light.WithAlpha(Strength).ToSkia(), light.WithAlpha(0).ToSkia()];
+        using var shader = SKShader.CreateRadialGradient(
+            new(size.X / 2, size.Y / 2), reach, colors, SKColorSpace.CreateSrgb(), [0.05f, 0.24f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = shader };
         using var builder = new SKPathBuilder();
         for (int i = 0; i < Beams; i++)

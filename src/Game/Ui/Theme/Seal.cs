@@ -15,7 +15,13 @@ public sealed record Seal : ILook
         canvas.Translate(size.X / 2, size.Y / 2);
         canvas.Scale(size.X / Size);
         using var star = Star();
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = 12 };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeWidth = 12,
+        };
         canvas.Translate(0, 7);
         paint.ColorF = PanelLook.Red.Edge.ToSkia();
         canvas.DrawPath(star, paint);

@@ -27,7 +27,14 @@ public sealed record SpeechBubble(Color Ground, Color Line, Color Lip, bool IsOw
         Plate.Paint(canvas, size);
         if (IsOwn) canvas.Scale(-1, 1, size.X / 2, 0);
         canvas.Translate(-TailLength, TailMiddle - 24);
-        using var paint = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 8, StrokeJoin = SKStrokeJoin.Round, ColorF = Line.ToSkia() };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 8,
+            StrokeJoin = SKStrokeJoin.Round,
+            ColorF = Line.ToSkia(),
+        };
         using var line = SKPath.ParseSvgPathData("M26 5L4 24L26 43");
         canvas.DrawPath(line, paint);
         (paint.Style, paint.ColorF) = (SKPaintStyle.Fill, Ground.ToSkia());

@@ -10,7 +10,8 @@ static class Spotlight
         canvas.Save();
         canvas.Translate(middle.X, middle.Y);
         canvas.Scale(radii.X, radii.Y);
-        using var shader = SKShader.CreateRadialGradient(default, 1, [light.ToSkia(), light.WithAlpha(0).ToSkia()], SKColorSpace.CreateSrgb(), SKShaderTileMode.Clamp);
+        SKColorF[] colors = [light.ToSkia(), light.WithAlpha(0).ToSkia()];
+        using var shader = SKShader.CreateRadialGradient(default, 1, colors, SKColorSpace.CreateSrgb(), SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(-1, -1, 2, 2, paint);
         canvas.Restore();

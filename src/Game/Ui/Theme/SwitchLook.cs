@@ -15,7 +15,8 @@ public sealed record SwitchLook(float Share) : ILook
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         var rim = offRim.Mix(onRim, Share);
-        var ground = new Shade(Color.Hex("#C6BEDD").Mix(Color.Hex("#4FC531"), Share), Color.Hex("#C6BEDD").Mix(Color.Hex("#86DD4E"), Share));
+        var off = Color.Hex("#C6BEDD");
+        var ground = new Shade(off.Mix(Color.Hex("#4FC531"), Share), off.Mix(Color.Hex("#86DD4E"), Share));
         new Plate(ground, size.Y / 2) { Edge = new(5, rim), Upper = new(8, Palette.Night.WithAlpha(0.16f)) }.Paint(canvas, size);
 
         canvas.Translate(4 + Share * (size.X - Knob - 8), -2);

@@ -4,7 +4,8 @@ namespace Velkora.Game.Ui.Tools;
 public static class GameObjectUtil
 {
     /// <summary>Puts the mark over the thing or, when that can't be seen, at the border of the screen towards it.</summary>
-    public static void SetCanvasPos(Transform transform, Vector3 offset, Camera gameCamera, Canvas parentCanvas, RectTransform targetRect, out bool parentOnScreen)
+    public static void SetCanvasPos(
+        Transform transform, Vector3 offset, Camera gameCamera, Canvas parentCanvas, RectTransform targetRect, out bool parentOnScreen)
     {
         var (place, distance) = OnCanvas(transform.Position + offset, gameCamera);
         var room = (parentCanvas.Rect.Size - targetRect.Size) / 2;

@@ -8,7 +8,8 @@ public sealed class LosePopup : InstantiateSingletonPopup<LosePopup>
     public static LosePopup Build()
     {
         var frame = new Dialog("info_popup_text_title_lose", PanelLook.Red);
-        var score = frame.Body.AddShowcase("heart-broken", ShowcaseLook.Loss).Rect.AddLabel("", Lettering.Display.On(PanelLook.Red.Edge), Place.Bottom(140, 40, 10, 40));
+        var showcase = frame.Body.AddShowcase("heart-broken", ShowcaseLook.Loss);
+        var score = showcase.Rect.AddLabel("", Lettering.Display.On(PanelLook.Red.Edge), Place.Bottom(140, 40, 10, 40));
         frame.AddButton(ButtonLook.Green, "info_popup_button_retry", "again", ButtonSize.Large).Clicked.Add(frame.Close);
         return frame.Finish(new LosePopup { yourScore = score });
     }
