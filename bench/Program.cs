@@ -1,3 +1,6 @@
+using Velkora.Game;
+using Velkora.Game.Board;
+
 // What the game costs on this machine: dotnet run -c Release --project bench
 using System.Diagnostics;
 using Velkora.Engine.Drawing.OpenGl;

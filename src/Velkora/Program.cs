@@ -1,6 +1,8 @@
 using System.Globalization;
 using SkiaSharp;
 using Velkora;
+using Velkora.Game;
+using Velkora.Game.Director;
 
 try
 {

@@ -1,3 +1,5 @@
+using Velkora.Game;
+
 namespace Velkora.Tests;
 
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>

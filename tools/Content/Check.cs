@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Json;
 using Velkora.Content.Levels;
+using Velkora.Game.Director;
 using Velkora.Services.Remote;
 
 namespace Velkora.Content;

@@ -1,4 +1,5 @@
 using Velkora.Content.Gallery;
+using Velkora.Game;
 
 namespace Velkora.Content;
 

@@ -5,7 +5,7 @@ public static class Sources
 {
     public static ContentFiles Content { get; } = new(Path.Combine(Root, "content"));
 
-    static string Root
+    public static string Root
     {
         get
         {

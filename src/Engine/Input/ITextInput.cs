@@ -9,7 +9,7 @@ public interface ITextInput
     string Clipboard { get; set; }
 
     /// <summary>
-    /// Typed text arrives in <see cref="InputState.Text"/> from now on. The system shows its choice of characters beside
+    /// Typed text arrives in <see cref="InputState"/> from now on. The system shows its choice of characters beside
     /// the caret: call again when that moves.
     /// </summary>
     /// <param name="caret">In the window's points.</param>

@@ -76,7 +76,7 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
         catch (Exception) { WQAnalytic.Error("FirebaseManager SetUserProperties"); }
     }
 
-    static void Send(string name, IReadOnlyList<EventParameter> parameters)
+    static void Send(string name, IReadOnlyList<SentParameter> parameters)
     {
         if (!firebaseInitialized) return;
         try { Service.Send(name, [.. parameters.Select(parameter => parameter.Sent)]); }

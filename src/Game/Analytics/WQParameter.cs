@@ -1,7 +1,7 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>A detail of a classic event.</summary>
-public sealed class WQParameter : EventParameter
+public sealed class WQParameter : SentParameter
 {
     public WQParameter(string name, string? value) : base(new(name, value)) { }
     public WQParameter(string name, long value) : base(new(name, value)) { }

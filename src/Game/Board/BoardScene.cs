@@ -1,5 +1,3 @@
-using Velkora.Game.Board.Effects;
-
 namespace Velkora.Game.Board;
 
 /// <summary>Sets up the board: the world in which the model hangs, and the strips above it.</summary>

@@ -1,7 +1,9 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 /// <summary>What goes on around the levels: the music, pauses, and the way from one attempt to the next. It outlives them all.</summary>
-public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
+public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
 {
     /// <summary>So long a won board can be looked at.</summary>
     const float WinPause = 1.5f;
@@ -14,7 +16,9 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     static readonly int[] allMusicIndex = [0, 1, 2];
 
     readonly Queue<int> lastIndexMusic = new();
-    readonly RandomSource musicChoice = new((ulong)Runtime.Current.Random.Range(0, int.MaxValue)); // what is heard changes nothing on the board
+
+    /// <summary>A chance of its own, so that what is heard changes nothing on the board.</summary>
+    readonly RandomSource musicChoice = new((ulong)Runtime.Current.Random.Range(0, int.MaxValue));
 
     /// <summary>For trials: also attempts that ended early are kept as lost.</summary>
     public static bool ForceTrueLose
@@ -26,7 +30,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     public void OnPause()
     {
         SetPlaying(false);
-        PopupManager.CreateNewInstance<PausePopup>(PopupID.PausePopup)?.Show();
+        ShowPause();
     }
 
     public void OnResume() => SetPlaying(true);
@@ -55,7 +59,7 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     /// <summary>The level has a result. It may come in the very frame in which the player has stopped the game.</summary>
     public void OnGameResult(bool isWon)
     {
-        if (PausePopup.IsShowing()) PausePopup.Instance!.Hide();
+        HidePause();
         Runtime.Preferences.Set("IsPlaying", 0);
         if (isWon) OnLevelComplete();
         else OnLevelFail();
@@ -69,9 +73,10 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     {
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
         player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
+        var coins = new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]);
         Runtime.Storage.Transaction(() =>
         {
-            UserAssistant.AddPenddingReward(WinSource, new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]));
+            UserAssistant.AddPenddingReward(WinSource, coins);
             PlayerStatus.SaveNow();
         });
         WQAnalytic.SetUserPropertiesOnWin();
@@ -169,7 +174,8 @@ public sealed class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
     /// <summary>Says how the level ended. However the player closes it, the game goes on.</summary>
     static void Tell(string result, string way, Action? then)
     {
-        PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
+        var news = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup);
+        news?.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
             continueAction: GoOn, quitAction: GoOn, localContinue: $"info_popup_button_{way}");
 
         void GoOn()

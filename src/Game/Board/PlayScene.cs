@@ -1,5 +1,3 @@
-using Velkora.Game.Board.Effects;
-
 namespace Velkora.Game.Board;
 
 /// <summary>The scene in which levels are played: the board, the eye and the hand of the player, and what stands above.</summary>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 

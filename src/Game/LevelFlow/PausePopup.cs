@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>The level waits: the player can quieten the game, go on, or start the level anew.</summary>
@@ -31,7 +33,9 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     public void Show()
     {
         var settings = SettingOptions.Instance;
-        (switchMusic.IsChecked, switchSound.IsChecked, switchVibration.IsChecked) = (settings.MusicOn, settings.SoundOn, settings.VibrateOn);
+        switchMusic.IsChecked = settings.MusicOn;
+        switchSound.IsChecked = settings.SoundOn;
+        switchVibration.IsChecked = settings.VibrateOn;
         Show(overlay: true);
     }
 
@@ -63,7 +67,8 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         if (PopupManager.CreateNewInstance<ConfirmPopup>(PopupID.ConfirmPopup) is not { } question) return;
         question.content.Get<LocalizedText>()!.replaceValueFirst = $"{UserAssistant.QuitCost / 60}";
         bool isTime = PlayerStatus.Instance.lifeInfo.isInfinite;
-        question.Show("confirm_popup_text_title_restartlevel", isTime ? "confirm_popup_text_content_losetime" : "confirm_popup_text_content_loselife", Restart);
+        string cost = isTime ? "confirm_popup_text_content_losetime" : "confirm_popup_text_content_loselife";
+        question.Show("confirm_popup_text_title_restartlevel", cost, Restart);
     }
 
     void Restart()

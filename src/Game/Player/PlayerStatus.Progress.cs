@@ -10,7 +10,7 @@ partial class PlayerStatus
     public int Level
     {
         get => Math.Max(1, level);
-        set => Set(ref level, Math.Clamp(value, 1, LevelFileManager.Instance.maxLevel + 1), report: "current_level");
+        set => Set(ref level, Math.Clamp(value, 1, LastLevel + 1), report: "current_level");
     }
 
     /// <summary>How often a level was begun.</summary>
@@ -44,7 +44,7 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>Levels won since the last lost one. The royal league keeps a streak of its own, which grows and ends with this.</summary>
+    /// <summary>Levels won since the last lost one.</summary>
     [field: Stored]
     public int WinStreak
     {
@@ -52,12 +52,7 @@ partial class PlayerStatus
         set
         {
             if (value == 0) RewardWinStreakClaim = 0;
-            var league = RoyalLeagueStatus.Instance;
-            if (league.HasJoined && (value == 0 || value > field))
-            {
-                league.winStreak = value == 0 ? 0 : league.winStreak + 1;
-                league.Save();
-            }
+            MoveLeagueStreak(from: field, to: value);
             Set(ref field, value);
         }
     }

@@ -64,6 +64,7 @@ public sealed class JsonTests
 
         [field: Stored] public string HomeTown { get; set; } = "Ulm";
         public int Secret { get; set; }
+        public int Shown => shown;
         public void Show(int times) => shown = hidden * times;
     }
 }

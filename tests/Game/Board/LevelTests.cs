@@ -1,3 +1,6 @@
+using Velkora.Game.Board;
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Tests.Board;
 
 public sealed class LevelTests : IDisposable

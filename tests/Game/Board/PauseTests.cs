@@ -1,3 +1,6 @@
+using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+
 namespace Velkora.Game.Tests.Board;
 
 public sealed class PauseTests : IDisposable

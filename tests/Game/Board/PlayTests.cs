@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Game.Tests.Board;
 
 /// <summary>What the player's hand does to a wall with a red screw under a green piece, and a blue one beside it.</summary>

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Game.Tests.Board;
 
 public sealed class PresetTests

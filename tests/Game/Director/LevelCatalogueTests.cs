@@ -1,3 +1,4 @@
+using Velkora.Game.Director;
 using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Director;

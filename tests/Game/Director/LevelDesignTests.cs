@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Tests.Director;
 
 public sealed class LevelDesignTests : IDisposable

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Gallery;
 
 /// <summary>All parts that screens are made of, in each of their states.</summary>

@@ -1,3 +1,5 @@
+using Velkora.Game.LevelFlow;
+
 namespace Velkora.Content.Gallery;
 
 /// <summary>Everything that there is to see. A popup whose contents come from its caller gets an example here; the others show as they are.</summary>
@@ -28,7 +30,7 @@ static class Exhibits
         ("Frame-Offer", Frames.Offer),
         ("Frame-List", Frames.List),
         ("Frame-Page", Frames.Page),
-        ("Frame-Result", Frames.Result),
+        ("Frame-Celebration", Frames.Celebration),
         ("Frame-Notice", Frames.Notice),
         ("Lesson", Frames.Lesson),
         ("Loading", Frames.Loading),

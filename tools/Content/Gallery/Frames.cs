@@ -76,9 +76,9 @@ static class Frames
         Show(frame, "Ranking", "World", "Country", "Friends");
     }
 
-    public static void Result(Stand stand)
+    public static void Celebration(Stand stand)
     {
-        var frame = new Result("prizespawn_popup_text_title_congratu", "info_popup_text_title_win");
+        var frame = new Celebration("prizespawn_popup_text_title_congratu", "info_popup_text_title_win");
         frame.Body.AddPicture("coin", 300);
         frame.Body.AddRoom();
         frame.Body.AddMultiplier("", ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue)).At = 0.7f;

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velkora.Game;
 
 namespace Velkora.Content.Gallery;
 

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>What a level shows, before plates cover it.</summary>

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>

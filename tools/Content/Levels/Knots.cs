@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>Who waits for whom in a model, as the game sees it: each screw holds a plate, and plates lie over screws.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>Makes levels from plans, and lets bots judge them.</summary>

@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>The rules of the board without its time and space: a whole level is played in a millisecond.</summary>
@@ -42,7 +44,7 @@ public sealed class PlainBoard : IBoard
             foreach (var other in screws) other.Under.Remove(screw.Holds);
         }
         if (!Put(screw)) spots.First(spot => spot.Held == null).Held = screw;
-        while (boxes.FirstOrDefault(box => box.Held.Count == Game.Board.Boxes.Box.Capacity) is { } full)
+        while (boxes.FirstOrDefault(box => box.Held.Count == Game.Board.Box.Capacity) is { } full)
         {
             Open(full);
             foreach (var spot in spots)
@@ -54,7 +56,7 @@ public sealed class PlainBoard : IBoard
     bool Put(Screw screw)
     {
         var box = boxes.FirstOrDefault(box =>
-            box.State == BoxState.ACTIVE && box.Color == screw.Color && box.Held.Count < Game.Board.Boxes.Box.Capacity);
+            box.State == BoxState.ACTIVE && box.Color == screw.Color && box.Held.Count < Game.Board.Box.Capacity);
         box?.Held.Add(screw);
         return box != null;
     }

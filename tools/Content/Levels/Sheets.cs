@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 

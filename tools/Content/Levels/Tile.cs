@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>A plate where it lies, while its screws are still looked for.</summary>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Assets;
+namespace Velkora.Game.App;
 
 /// <summary>Remembers what was loaded for a scene, and releases it when the scene ends.</summary>
 public sealed class AddressableCleaner : Singleton<AddressableCleaner>

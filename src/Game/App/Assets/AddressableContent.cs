@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Assets;
+namespace Velkora.Game.App;
 
 /// <summary>A component that came from a template, which it releases when it is destroyed.</summary>
 public abstract class AddressableContent : FieldCleaner

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Velkora.Game.App.Assets;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Loads assets by their references. Each is loaded once and then there for all, until somebody releases it. What is

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Assets;
+namespace Velkora.Game.App;
 
 /// <summary>The assets that are loaded, by their keys, each with what lets go of it.</summary>
 sealed class LoadedAssets

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velkora.Game.App.Assets;
+namespace Velkora.Game.App;
 
 /// <summary>The configuration that people edit: for each class a file of its name in content/config, read on first use.</summary>
 public sealed class ResourceManager

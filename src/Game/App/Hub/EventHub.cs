@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Velkora.Game.App.Hub;
+namespace Velkora.Game.App;
 
 /// <summary>Events by name, each made when it is first asked for, that can all be emptied at once.</summary>
 public abstract class EventHub

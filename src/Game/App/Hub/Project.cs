@@ -1,7 +1,7 @@
-namespace Velkora.Game.App.Hub;
+namespace Velkora.Game.App;
 
 /// <summary>The events of play, boosters and purchases, over which the parts of the game hear of each other.</summary>
-public sealed class Project : Singleton<Project>
+public sealed partial class Project : Singleton<Project>
 {
     /// <summary>The in-level interface has faded in.</summary>
     public static Event OnUIShowComplete => Events.Get<Event>();
@@ -14,15 +14,6 @@ public sealed class Project : Singleton<Project>
     public static Event onLevelWin => Events.Get<Event>();
     public static Event onLevelFailed => Events.Get<Event>();
     public static Event onLevelEnd => Events.Get<Event>();
-
-    /// <summary>A screw leaves the model.</summary>
-    public static Event<Screw> OnScrewRemoved => Events.Get<Event<Screw>>();
-
-    /// <summary>A piece has dropped out of the model.</summary>
-    public static Event<LevelObject> OnLevelObjectRemove => Events.Get<Event<LevelObject>>();
-
-    /// <summary>A box was tapped.</summary>
-    public static Event<Box> OnBoxSelected => Events.Get<Event<Box>>();
 
     /// <summary>A booster has done its work, or a locked box was opened.</summary>
     public static Event<ItemID> OnBoosterUse => Events.Get<Event<ItemID>>();

@@ -1,7 +1,7 @@
 using System.Reflection;
 using System.Runtime.ExceptionServices;
 
-namespace Velkora.Game.App.Hub;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Raises events and callbacks without trusting them: a failure is reported, ends that raising, and the caller goes on.

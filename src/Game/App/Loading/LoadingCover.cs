@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Loading;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Hides the scenes while they change, and keeps the player's fingers off them. The first load of a run also shows the

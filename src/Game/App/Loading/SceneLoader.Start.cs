@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Loading;
+namespace Velkora.Game.App;
 
 // The start of the game.
 public sealed partial class SceneLoader
@@ -38,6 +38,6 @@ public sealed partial class SceneLoader
     {
         var player = PlayerStatus.Instance;
         int lives = player.lifeInfo.Number - (IsLifeOwed ? 1 : 0);
-        return lives > 0 && player.Level <= LevelFileManager.Instance.maxLevel ? SceneName.GameScene : SceneName.MenuScene;
+        return lives > 0 && player.Level <= LastLevel ? SceneName.GameScene : SceneName.MenuScene;
     }
 }

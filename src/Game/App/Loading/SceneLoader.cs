@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Loading;
+namespace Velkora.Game.App;
 
 /// <summary>Changes the scene behind a cover that stays until the new one says that it is ready.</summary>
 public sealed partial class SceneLoader : Singleton<SceneLoader>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>The languages' short names, which devices, fonts and command lines know them by.</summary>
 public static class LanguageCode

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>The languages of the game. Each has its texts in the file of its name in content/texts.</summary>
 public enum LanguageSetting

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>One text of a language: {0} and {1} in its value are filled in when it is shown.</summary>
 public sealed class LocalizationItem

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>Finds all texts that players read, by their keys, in the language that they have chosen, or else in English.</summary>
 public sealed class LocalizationManager : InstantiateSingleton<LocalizationManager>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>Texts that code can ask for by a name that the compiler knows.</summary>
 public enum LocalizeKey { popup_update_msg }

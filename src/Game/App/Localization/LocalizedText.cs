@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>Keeps the label beside it, or what an empty text field says, in the language of the game.</summary>
 public sealed class LocalizedText : Component

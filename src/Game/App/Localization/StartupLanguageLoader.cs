@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>For a scene that shows texts before anything else does: sees to it that they are there.</summary>
 public sealed class StartupLanguageLoader : Component

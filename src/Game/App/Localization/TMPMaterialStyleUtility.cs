@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Localization;
+namespace Velkora.Game.App;
 
 /// <summary>Dresses texts in the colours and lines of another style. Their font and size stay.</summary>
 public static class TMPMaterialStyleUtility

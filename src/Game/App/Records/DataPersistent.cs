@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 /// <summary>Reads and writes records by their names.</summary>
 public static class DataPersistent

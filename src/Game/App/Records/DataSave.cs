@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 /// <summary>The one record of a type that belongs to this device alone. It is written whenever it is saved.</summary>
 public static class DataSave<T> where T : class, new()

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 public interface I_DataSave
 {

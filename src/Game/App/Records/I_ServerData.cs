@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 /// <summary>A record that owns a part of the cloud save.</summary>
 public interface I_ServerData

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Holds the records that are in use, and spreads their writing over the frames, one in each. A record that is saved

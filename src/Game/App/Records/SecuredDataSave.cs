@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Records;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// The one record of a type. It is read when it is first used, and kept under the type's name. A record may derive from

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Routines;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Home of the routines that outlive whoever started them. Of each function that gives steps, one routine at a time

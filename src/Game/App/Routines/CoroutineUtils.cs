@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Routines;
+namespace Velkora.Game.App;
 
 public static class CoroutineUtils
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Routines;
+namespace Velkora.Game.App;
 
 /// <summary>Waits of game time that are shared by all who wait equally long.</summary>
 public static class WaitForSecondsCache

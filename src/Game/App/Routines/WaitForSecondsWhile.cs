@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Routines;
+namespace Velkora.Game.App;
 
 /// <summary>Lasts while the predicate holds, but no longer than the delay, counted from here on in game time.</summary>
 public sealed class WaitForSecondsWhile(Func<bool> predicate, float delay) : IWait

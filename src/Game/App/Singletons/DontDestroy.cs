@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>Keeps its object through every change of scene.</summary>
 public sealed class DontDestroy : Component

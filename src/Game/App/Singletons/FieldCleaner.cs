@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>Lets go of all that its fields hold when it is destroyed.</summary>
 public abstract class FieldCleaner : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>A manager that is made when it is first needed, in the active scene, unless one is there already.</summary>
 public abstract class InstantiateSingleton<T> : SingletonBase<T> where T : InstantiateSingleton<T>, new()

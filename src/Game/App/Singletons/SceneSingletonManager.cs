@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>A scene's own list of managers. Whoever stands in it comes before all others that could be found.</summary>
 public sealed class SceneSingletonManager : Singleton<SceneSingletonManager>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 public static class ScrewPuzzleTemplate
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>A manager that is placed in a scene. Where no scene has one, <see cref="Instance"/> is null.</summary>
 public abstract class Singleton<T> : SingletonBase<T> where T : Singleton<T>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// What all managers share that exist once: the first to come to life is the one, and whoever comes later leaves again.

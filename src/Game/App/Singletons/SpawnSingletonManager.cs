@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Singletons;
+namespace Velkora.Game.App;
 
 /// <summary>A scene's list of templates that each carry one manager, for those that are made when they are first needed.</summary>
 public sealed class SpawnSingletonManager : Singleton<SpawnSingletonManager>

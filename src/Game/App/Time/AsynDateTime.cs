@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>The time that all timers of the game go by, which no player can move, and its tick.</summary>
 public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate

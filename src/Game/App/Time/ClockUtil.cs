@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>Lengths of time as texts.</summary>
 public static class ClockUtil

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 public static class DateTimeExtent
 {

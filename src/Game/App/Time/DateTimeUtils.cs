@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>Dates as they are stored: as texts, as numbers of whole units since 2023, and as codes that a person can read.</summary>
 public static class DateTimeUtils

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>Asks a web server, once, what time it is.</summary>
 public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>

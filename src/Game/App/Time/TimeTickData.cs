@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>One countdown of the <see cref="TimeTicker"/>.</summary>
 public sealed class TimeTickData

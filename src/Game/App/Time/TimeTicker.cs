@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// Countdowns by name, on the second of the trusted clock. They are not saved: whoever owns one registers it again when

@@ -1,3 +1,3 @@
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 public enum TimeType { Second, Minute, Hour, Day, Month, Year }

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Time;
+namespace Velkora.Game.App;
 
 /// <summary>
 /// The device's time as it was at the start of the game, moved on by a clock that no player can set, and put right by

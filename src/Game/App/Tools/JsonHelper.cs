@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Tools;
+namespace Velkora.Game.App;
 
 public static class JsonHelper
 {

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Velkora.Game.App.Tools;
+namespace Velkora.Game.App;
 
 public static class MultiTools
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.App.Tools;
+namespace Velkora.Game.App;
 
 /// <summary>A list as a JSON object.</summary>
 public sealed class SerializableList<T>

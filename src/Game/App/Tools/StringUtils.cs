@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.App.Tools;
+namespace Velkora.Game.App;
 
 public static class StringUtils
 {

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Velkora.Game.App.Tools;
+namespace Velkora.Game.App;
 
 public enum LogColor { none, black, red, green, blue, white, yellow, orange }
 

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A place in the box row. It takes three screws of its colour, leaves with them, and comes back in the next colour.

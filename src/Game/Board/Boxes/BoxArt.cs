@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 /// <summary>The body of a box with its three holes. While it is open, its lid looks out behind it.</summary>
 public sealed record BoxFace(MyColor Color) : ILook

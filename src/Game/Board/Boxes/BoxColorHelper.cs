@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 /// <summary>The flat pictures of boxes and screws. A colour that there isn't has none.</summary>
 public static class BoxColorHelper

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 /// <summary>How a box looks and moves: its body, the lid that closes over the screws in it, and the lock of a closed place.</summary>
 public sealed class BoxLook : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 public enum BoxState
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Boxes;
+namespace Velkora.Game.Board;
 
 /// <summary>The colours of a box, all made from that of its screws.</summary>
 readonly record struct BoxTones(Color Face, Color Edge, Color Lip, Color Light, Color Groove, Color Hole, Color HoleLight, Color Lid)

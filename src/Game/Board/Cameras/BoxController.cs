@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Cameras;
+namespace Velkora.Game.Board;
 
 /// <summary>Brings the row of boxes into the picture, from both sides.</summary>
 public sealed class BoxController : Component

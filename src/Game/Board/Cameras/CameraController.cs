@@ -1,10 +1,10 @@
-namespace Velkora.Game.Board.Cameras;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// The eye of the player. It shows the whole model, comes closer as the player likes, and shakes a little when a full box
 /// leaves. A level begins with the model turning once before it: until then nothing can be touched.
 /// </summary>
-public sealed class CameraController : Singleton<CameraController>, ILateUpdate
+public sealed partial class CameraController : Singleton<CameraController>, ILateUpdate
 {
     /// <summary>How close the view is where the level doesn't say.</summary>
     const float UsualZoom = 0.57f;
@@ -69,11 +69,7 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     {
         if (ScrewGameManager.Instance is { levelLoaded: true }) OnLevelLoaded();
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
-        if (AdsManager.Instance is { } ads)
-        {
-            Listen(ads.OnBannerToggle, RepositionCamera);
-            RepositionCamera(ads.isShowingBanner);
-        }
+        FollowBanner();
         Place();
     }
 
@@ -90,11 +86,12 @@ public sealed class CameraController : Singleton<CameraController>, ILateUpdate
     {
         yield return Wait.Seconds(initialDelay);
         var start = model.Transform.Rotation;
-        yield return Runtime.Tweens.Value(0, MathF.Tau, camRotateDuration, angle => model.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start), this)
-            .Ease(camRotateEase);
+        yield return Runtime.Tweens.Value(0, MathF.Tau, camRotateDuration, TurnBy, this).Ease(camRotateEase);
         yield return Wait.Seconds(camDelay);
         yield return Runtime.Tweens.Value(IntroDistance, 1, blendTime, share => approach = share, this);
         CameraIntroCompleted = true;
+
+        void TurnBy(float angle) => model.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start);
     }
 
     IEnumerator Shake()

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Cameras;
+namespace Velkora.Game.Board;
 
 /// <summary>What the player feels of the board.</summary>
 public sealed class VibrationManager : ScrewPuzzleTemplate.Singleton<VibrationManager>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Effects;
+namespace Velkora.Game.Board;
 
 /// <summary>Plays the small effects of the board. Each is kept for its next use.</summary>
 public sealed class ParticleManager : Singleton<ParticleManager>

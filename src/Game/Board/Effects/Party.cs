@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Effects;
+namespace Velkora.Game.Board;
 
 /// <summary>What happens when a level is won: what is left of the model jumps and spins, and paper rains on it.</summary>
 public sealed class Party : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Effects;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// The white trail behind a flying screw: a chain of pieces between the places where it was, thinner and fainter to its end.

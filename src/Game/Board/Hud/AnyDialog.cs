@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Hud;
+namespace Velkora.Game.Board;
 
 /// <summary>Says something over the board for which there is no popup, and offers one way on.</summary>
 public sealed class AnyDialog : Component

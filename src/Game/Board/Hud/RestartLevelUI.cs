@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Hud;
+namespace Velkora.Game.Board;
 
 /// <summary>Makes a button start the level anew. It costs nothing.</summary>
 public sealed class RestartLevelUI : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Hud;
+namespace Velkora.Game.Board;
 
 /// <summary>What stands above the board: how many screws are left, which level it is, and the way to a pause.</summary>
 public sealed class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>

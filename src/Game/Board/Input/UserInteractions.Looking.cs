@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Input;
+namespace Velkora.Game.Board;
 
 // A piece that is held for a moment can be seen through until it is let go.
 public sealed partial class UserInteractions

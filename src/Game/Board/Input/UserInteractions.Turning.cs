@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Input;
+namespace Velkora.Game.Board;
 
 // The model turns like a thing with weight: it follows the finger a little late, and glides on when it is let go.
 public sealed partial class UserInteractions

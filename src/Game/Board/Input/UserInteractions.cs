@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Input;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// Makes moves of what mouse and fingers do: a tap takes a screw out, a drag turns the model, wheel and two fingers bring it

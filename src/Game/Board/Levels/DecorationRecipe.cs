@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>A flag, a bow: it hangs on screws that hold plates too, blocks nothing, and falls with the last of them.</summary>
 public class DecorationRecipe

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>Reads a level: its shapes once, the rest anew for each attempt, which uses it up.</summary>
 public static class LevelFile

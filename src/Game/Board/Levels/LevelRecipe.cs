@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>The model of a level: what it is made of, down to the last screw.</summary>
 public sealed class LevelRecipe

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>A body of wood with the plates that cover it: an outline that is pulled along an axis, or turned round it.</summary>
 public class PartRecipe

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>A plate on a face of its part, and the screws that hold it.</summary>
 public sealed class PlateRecipe

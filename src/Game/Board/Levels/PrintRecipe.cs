@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Levels;
+namespace Velkora.Game.Board;
 
 /// <summary>A little picture on a face of a part: eyes, a smile, seeds. The wood carries it, and so do the plates over it.</summary>
 public sealed class PrintRecipe

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Pieces;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A decoration that hangs on screws like a piece, but blocks nothing: it is joined to the model, swings about its last

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Pieces;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// Something that screws hold to the model. What moves by itself is tied to the model by a joint, until it falls.

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Pieces;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A piece of the model. It stays fixed while screws hold it; a piece that may turn swings about its last one; without

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Pieces;
+namespace Velkora.Game.Board;
 
 /// <summary>The see-through twins of the pieces' materials.</summary>
 public static class MaterialManager

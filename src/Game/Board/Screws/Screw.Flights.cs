@@ -1,6 +1,4 @@
-using Velkora.Game.Board.Effects;
-
-namespace Velkora.Game.Board.Screws;
+namespace Velkora.Game.Board;
 
 // Where a screw goes, and how it gets there. A screw makes one move at a time: what else is asked of it waits its turn.
 public sealed partial class Screw

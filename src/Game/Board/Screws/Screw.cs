@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Screws;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A screw of the level. It knows what blocks it, and where it goes when it comes out. Its up axis points out of the

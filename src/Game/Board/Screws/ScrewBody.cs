@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Screws;
+namespace Velkora.Game.Board;
 
 /// <summary>What is seen of a screw. Its thread shows only while it moves: else it is in the wood.</summary>
 public sealed class ScrewBody : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Screws;
+namespace Velkora.Game.Board;
 
 /// <summary>Looks at the colours of all screws in the scene, wherever they are by now.</summary>
 public sealed class ScrewColorHelper : Component

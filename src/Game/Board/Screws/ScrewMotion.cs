@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Screws;
+namespace Velkora.Game.Board;
 
 /// <summary>How screws move: times in seconds, distances and sizes on the model or, from the hover on, as the hole sees them.</summary>
 public sealed record ScrewMotion

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>The solid body below the plates of a part.</summary>
 public static class CoreShape

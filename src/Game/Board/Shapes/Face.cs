@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// One side of a part, where plates lie. They are drawn flat, x to the right, y up and z outwards, and then bent onto

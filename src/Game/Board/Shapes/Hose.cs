@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>A round body with round ends that bends through some points: handles, spouts, tails, struts. No plate lies on it.</summary>
 /// <param name="girth">Its radius where it begins and where it ends.</param>

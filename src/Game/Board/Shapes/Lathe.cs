@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>An outline turned round an axis: towers, wheels, domes, balls. One face runs around it; each end has one more.</summary>
 public sealed class Lathe : Solid

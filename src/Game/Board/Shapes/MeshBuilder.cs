@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>Collects points and the triangles between them. A ring is a run of points that closes.</summary>
 public sealed class MeshBuilder

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A bevelled plate with its soft contact shadow and what it collides with, all around its own middle: x runs right,

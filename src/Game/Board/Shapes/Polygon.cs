@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>Flat convex shapes. Their corners run counter-clockwise.</summary>
 public static class Polygon

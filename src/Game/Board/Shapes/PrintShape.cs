@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>A convex piece of a print, drawn flat.</summary>
 public sealed record Patch(Vector2[] Corners, Tint Tint, int Layer);

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// A polygon pulled along an axis: walls, roofs, hulls, fins. Side i of the polygon gives face i; its far end is the

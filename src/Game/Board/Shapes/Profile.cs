@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// The outline of a turned part from its foot up, x being the radius and y the height. A place on it is told by the way

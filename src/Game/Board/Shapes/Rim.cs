@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// The border of a plate with rounded corners. At any distance from it a ring has the same number of points, so that

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>A screw around the middle of its head's foot; its axis is y, and the head looks up.</summary>
 public static class ScrewShape

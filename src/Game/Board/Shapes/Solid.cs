@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>A body of wood with faces that plates lie on.</summary>
 public abstract class Solid

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>What plates are painted with: paler than screws, so that those carry the picture.</summary>
 public enum Tint

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Shapes;
+namespace Velkora.Game.Board;
 
 /// <summary>How the pieces of a toy are shaded.</summary>
 public static class ToyMaterials

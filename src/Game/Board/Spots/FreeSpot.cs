@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Spots;
+namespace Velkora.Game.Board;
 
 /// <summary>A hole of the row in which screws wait whose colour has no box yet.</summary>
 public sealed class FreeSpot : Component, IBoardSpot

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Spots;
+namespace Velkora.Game.Board;
 
 /// <summary>
 /// The tray: it takes any number of screws that were swept out of the free spots or off a smashed piece, and gives them

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board.Spots;
+namespace Velkora.Game.Board;
 
 /// <summary>The row of free spots. It has some in reserve, shows them one by one, and keeps itself in the middle.</summary>
 public sealed class FreeSpotsController : Component

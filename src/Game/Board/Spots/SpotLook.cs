@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Board.Spots;
+namespace Velkora.Game.Board;
 
 /// <summary>The hole of a free spot, and the ring that glows around it when the row gets tight.</summary>
 public sealed class SpotLook : Component

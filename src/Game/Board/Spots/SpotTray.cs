@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Board.Spots;
+namespace Velkora.Game.Board;
 
 /// <summary>The tray under the free spots. It grows with them, and the whole row shrinks before it gets too wide.</summary>
 sealed record SpotTray : ILook

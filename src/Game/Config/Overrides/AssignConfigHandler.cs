@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Overrides;
+namespace Velkora.Game.Config;
 
 /// <summary>The values that the player's A/B tests assign to them. An empty text assigns nothing.</summary>
 public class AssignConfigHandler

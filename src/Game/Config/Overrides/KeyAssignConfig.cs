@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Overrides;
+namespace Velkora.Game.Config;
 
 /// <summary>What can be assigned to a player, by the numbers that the assignments are sent with.</summary>
 public enum KeyAssignConfig

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Overrides;
+namespace Velkora.Game.Config;
 
 /// <summary>The values that the player's segment assigns to them, where no A/B test does.</summary>
 public sealed class SegmentConfigVariable : AssignConfigHandler

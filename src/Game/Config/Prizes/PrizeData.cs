@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Prizes;
+namespace Velkora.Game.Config;
 
 /// <summary>
 /// One prize: what, and how much of it. Of a prize that counts in time it is seconds; 0 and 1 mean the time in its name.

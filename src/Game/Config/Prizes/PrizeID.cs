@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Prizes;
+namespace Velkora.Game.Config;
 
 /// <summary>
 /// What can be won or bought. The numbers are in saved games; the names tell what a prize is, and how long one lasts that

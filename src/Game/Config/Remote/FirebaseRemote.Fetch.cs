@@ -1,6 +1,6 @@
 using Velkora.Services.Remote;
 
-namespace Velkora.Game.Config.Remote;
+namespace Velkora.Game.Config;
 
 public sealed partial class FirebaseRemote
 {
@@ -52,7 +52,7 @@ public sealed partial class FirebaseRemote
             boosters.Update();
             redeemCodes.Update();
             fetched.SafeInvoke();
-            StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(3));
+            PreloadLevels();
         }
         catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message); }
     }

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Config.Remote;
+namespace Velkora.Game.Config;
 
 public sealed partial class FirebaseRemote
 {

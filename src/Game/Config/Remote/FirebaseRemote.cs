@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Velkora.Game.Config.Remote;
+namespace Velkora.Game.Config;
 
 /// <summary>
 /// Knows every value that can be tuned from afar. What an A/B test assigns to the player comes first, then what their

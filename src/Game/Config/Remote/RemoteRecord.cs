@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Velkora.Game.Config.Remote;
+namespace Velkora.Game.Config;
 
 /// <summary>When the copy that ships with the game takes the place of a record from afar.</summary>
 [Flags]

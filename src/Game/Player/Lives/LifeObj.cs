@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Lives;
+namespace Velkora.Game.Player;
 
 /// <summary>
 /// The player's lives. A lost one comes back after twenty minutes. No timer fills them: what is kept is the time at

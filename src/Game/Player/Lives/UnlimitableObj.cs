@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Lives;
+namespace Velkora.Game.Player;
 
 /// <summary>A number of something, and a time for which there is no end of it.</summary>
 public class UnlimitableObj

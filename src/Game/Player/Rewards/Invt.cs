@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
-using static Velkora.Game.Config.Prizes.PrizeID;
+using static Velkora.Game.Config.PrizeID;
 
-namespace Velkora.Game.Player.Rewards;
+namespace Velkora.Game.Player;
 
 /// <summary>Prizes, added up by what they are. What counts in time is held in minutes.</summary>
 public sealed class Invt

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Rewards;
+namespace Velkora.Game.Player;
 
 /// <summary>Prizes that the player has won, and may still see flying.</summary>
 public sealed class PendingReward

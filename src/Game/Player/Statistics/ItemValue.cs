@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>So many of an item.</summary>
 public sealed class ItemValue

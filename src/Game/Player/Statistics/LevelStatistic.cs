@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>How a level went, over all attempts.</summary>
 public sealed class LevelStatistic : PlayStatistic<float>

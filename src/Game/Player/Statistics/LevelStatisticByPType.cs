@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>How the levels of one kind went.</summary>
 public sealed class LevelStatisticByPType : PlayStatistic<int>

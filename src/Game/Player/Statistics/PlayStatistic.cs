@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>How a number of plays went.</summary>
 /// <typeparam name="TShare">How exactly it is known how much of a level was done.</typeparam>

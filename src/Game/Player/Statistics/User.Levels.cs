@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>Questions about the levels up to the one that the player has reached.</summary>
 partial class User

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>Items and statistics of the player. What a new player has is in content/config/User.json.</summary>
 public sealed partial class User

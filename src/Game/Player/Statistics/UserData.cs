@@ -1,4 +1,4 @@
-namespace Velkora.Game.Player.Statistics;
+namespace Velkora.Game.Player;
 
 /// <summary>What the player has, and how the last levels went.</summary>
 public sealed class UserData

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Lets a button give way under the finger and spring back. While it is down it can be touched from further around, so that

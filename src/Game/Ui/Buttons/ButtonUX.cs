@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 public enum ButtonUIState { Normal, Disable }
 

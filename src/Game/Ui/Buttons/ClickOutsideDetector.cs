@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 /// <summary>Tells when the player taps beside its object. While that is open it is the selected one.</summary>
 public sealed class ClickOutsideDetector : Component, ISelect

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Keeps all fingers off the screen while something runs that mustn't be disturbed. Whoever gives a reason ends his own

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 /// <summary>Tells when the player taps anything else than this very object.</summary>
 public sealed class ImageClickOutsideDetector : Component, ISelect

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Buttons;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// The game's button. While a finger holds one down, the others can't be clicked. Each click is felt, heard and counted before

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>Small clouds of particles that come once and go. Their lengths are units of the layout.</summary>
 public static class Bursts

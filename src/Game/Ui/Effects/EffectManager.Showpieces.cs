@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>The large effects, for moments that deserve them.</summary>
 partial class EffectManager

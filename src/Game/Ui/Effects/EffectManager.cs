@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>Plays the small effects of the interface: how things answer, come, go and fly.</summary>
 public sealed partial class EffectManager : Singleton<EffectManager>

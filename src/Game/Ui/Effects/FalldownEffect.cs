@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>Lets a panel settle down each time it is shown.</summary>
 public sealed class FalldownEffect : Component

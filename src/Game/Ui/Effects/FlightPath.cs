@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>The bow in which things fly over the screen.</summary>
 public static class FlightPath

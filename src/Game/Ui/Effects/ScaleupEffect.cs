@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Effects;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Lets a panel grow when it is shown, and shrink when it is switched off: it is gone at once, and its picture shrinks away.

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Feedback;
+namespace Velkora.Game.Ui;
 
 /// <summary>How ticks feel. All of it can be tuned while the game runs.</summary>
 public sealed class HapticSettings

@@ -1,6 +1,6 @@
 using Velkora.Services.Haptics;
 
-namespace Velkora.Game.Ui.Feedback;
+namespace Velkora.Game.Ui;
 
 /// <summary>Short ticks that the player feels, never so many that they run together.</summary>
 public sealed class VibrateManager : ClassSingleton<VibrateManager>

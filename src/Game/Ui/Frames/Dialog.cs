@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>A panel in the middle of the screen, as high as its contents.</summary>
 public class Dialog : Frame

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// A popup in the making. The frame brings panel, title, close button and motions; the popup's builder adds what is its own

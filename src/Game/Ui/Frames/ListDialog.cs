@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>A high panel with a list that scrolls. What is added before <see cref="AddList"/> stands above it, the rest below.</summary>
 public sealed class ListDialog : Dialog

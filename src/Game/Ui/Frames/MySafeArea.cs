@@ -1,6 +1,6 @@
 using System.Drawing;
 
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>Screens that are partly covered, to try how the game looks on them.</summary>
 public enum SimDevice { None, iPhoneX, iPhoneXsMax, Pixel3XL_LSL, Pixel3XL_LSR }

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>Large words on a band across the screen, under a picture. It goes by itself.</summary>
 public sealed class Notice : Frame

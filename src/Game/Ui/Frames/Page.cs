@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>Covers the whole screen: shops, rankings, teams, events.</summary>
 public sealed class Page : Frame

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// What everything is made of. Each part is added below a rectangle, whose layout says where it goes; one that was given a

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 public static class Bubbles
 {

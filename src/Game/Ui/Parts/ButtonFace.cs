@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>The plate of a button with all that is on it. It sinks under the finger and turns grey when it can't be pressed.</summary>
 public sealed class ButtonFace : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 public static class Buttons
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>One of several things to choose from. The chosen one is gold and has a tick.</summary>
 public sealed class Cell : Component

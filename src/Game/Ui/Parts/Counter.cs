@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>How much of something the player has, with its icon and, where more can be had, a plus.</summary>
 public sealed class Counter : Component

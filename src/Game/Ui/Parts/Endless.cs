@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>Moves something for as long as it can be seen: from 0 to 1 within so many seconds, and over again.</summary>
 public sealed class Endless(float seconds, Action<float> show) : Component

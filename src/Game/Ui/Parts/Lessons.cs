@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>What shows the player how something is done.</summary>
 public static class Lessons

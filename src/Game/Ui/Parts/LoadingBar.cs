@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>A bar whose end is a screw that turns as it moves on.</summary>
 public sealed class LoadingBar : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>A strip of factors, each in its own colour, and a pointer to the one that counts.</summary>
 public sealed class Multiplier : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// What moves all the time around a picture. Each of them is a canvas of its own, so that nothing is painted anew; it

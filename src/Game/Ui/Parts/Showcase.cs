@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>A large picture on a ground of its own, at the head of a popup. It glitters, or rains where something is lost.</summary>
 public sealed class Showcase : Component

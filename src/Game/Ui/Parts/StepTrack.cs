@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>A way of several steps, some with a prize. What is reached turns gold.</summary>
 public sealed class StepTrack : Component

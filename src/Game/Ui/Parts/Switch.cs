@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>Puts something on or off. Its knob is a screw's head that turns as it slides: x is off, + is on.</summary>
 public sealed class Switch : Component

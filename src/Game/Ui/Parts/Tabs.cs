@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Parts;
+namespace Velkora.Game.Ui;
 
 /// <summary>Several buttons of which one is chosen.</summary>
 public sealed class Tabs : Component

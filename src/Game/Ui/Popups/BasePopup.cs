@@ -1,11 +1,11 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// A window over the game that waits for the player. <see cref="PopupManager"/> hands it out; its own show method fills it and
 /// ends with <see cref="Show"/>. What it consists of is wired by the builder beside its class. Its times are real ones: it comes
 /// and goes also while the game stands still.
 /// </summary>
-public abstract class BasePopup : AddressableContent, IPooled
+public abstract partial class BasePopup : AddressableContent, IPooled
 {
     enum State { Away, Shown, Leaving }
 

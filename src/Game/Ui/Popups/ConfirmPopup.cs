@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>Asks the player whether he means it.</summary>
 public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
@@ -41,7 +41,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
     public override void Hide()
     {
         base.Hide();
-        if (hideToHome) HomeManager.Instance?.PlayHomeInAnimation();
+        if (hideToHome) BringBackHome();
     }
 
     protected override void OnCreate()

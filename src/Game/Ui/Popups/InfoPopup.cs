@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>Tells the player something, with one way to go on.</summary>
 public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
@@ -89,6 +89,6 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 
     void GoHome()
     {
-        if (hideToHome) HomeManager.Instance?.PlayHomeInAnimation();
+        if (hideToHome) BringBackHome();
     }
 }

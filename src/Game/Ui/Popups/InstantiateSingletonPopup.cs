@@ -1,9 +1,12 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>A popup of which there is one. Its class bears the name under which <see cref="PopupManager"/> knows it.</summary>
 public abstract class InstantiateSingletonPopup<T> : BasePopup where T : InstantiateSingletonPopup<T>
 {
-    /// <summary>Open or not, once it was made it stays this one. Null when nobody can make it.</summary>
+    /// <summary>
+    /// Open or not, once it was made it stays this one. Null when nobody can make it. The first reading makes it and puts it on
+    /// the screen, so questions go to <see cref="Existing"/>.
+    /// </summary>
     public static T? Instance
     {
         get
@@ -13,10 +16,11 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
         }
     }
 
-    static T? Existing
+    /// <summary>The one that was made already, shown or not: nothing is made and nothing shown.</summary>
+    public static T? Existing
     {
         get => Runtime.Current.Get<Place>().Holder is { IsDestroyed: false } holder ? holder : null;
-        set => Runtime.Current.Get<Place>().Holder = value;
+        private set => Runtime.Current.Get<Place>().Holder = value;
     }
 
     /// <summary>It exists, shown or not.</summary>

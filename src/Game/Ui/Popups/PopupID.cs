@@ -1,7 +1,7 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The popups of the game. Those that exist once have a class of the same name. MenuScene and GameScene stand for the
+/// The popups of the game. Each is built by the class of its name, wherever that lies. MenuScene and GameScene stand for the
 /// scenes themselves, where a button lies outside of all popups.
 /// </summary>
 public enum PopupID

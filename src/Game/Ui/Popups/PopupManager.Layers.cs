@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>How popups lie on each other, with one dark layer among them, right beneath the newest.</summary>
 public sealed partial class PopupManager

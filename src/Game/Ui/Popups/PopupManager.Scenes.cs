@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>What popups do when the scene changes, and the room that they have in the window.</summary>
 public sealed partial class PopupManager
@@ -17,7 +17,7 @@ public sealed partial class PopupManager
         dark.Object.Add(new Veil { Tint = Palette.Night });
         return root.Add(new PopupManager
         {
-            popupTemplateRefs = [.. PopupLayouts.Register()],
+            popupTemplateRefs = [.. Register()],
             canvas = canvas,
             parent = room,
             transparent = dark,
@@ -33,8 +33,8 @@ public sealed partial class PopupManager
 
     protected override void OnStart()
     {
-        if (SceneLoader.Instance is { } scenes) Listen(scenes.OnSceneStartChange, _ => ClearAllPopup());
-        if (AdsManager.Instance is { } ads) Listen(ads.OnBannerToggle, ResizePopupSafeArea);
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => ClearAllPopup());
+        FollowBanner();
     }
 
     /// <summary>Ends all popups that are open or parked.</summary>
@@ -64,10 +64,18 @@ public sealed partial class PopupManager
     /// <summary>Lets a part of a popup reach out to the edges of the window.</summary>
     public void StretchFullScreen(RectTransform rect) => rect.Object.Add<WindowCover>();
 
-    /// <summary>Popups end above the banner.</summary>
-    public void ResizePopupSafeArea(bool isShowingBanner)
+    /// <summary>Makes the templates known, each under its popup's name.</summary>
+    static IEnumerable<PopupReference> Register()
     {
-        float share = isShowingBanner ? AdsManager.Instance?.bannerToScreenRatio ?? 0 : 0;
-        if (parent.Parent is RectTransform around) parent.OffsetMin = new(0, share * around.Size.Y);
+        foreach (var (id, build) in NamedBuilders<PopupID, BasePopup>.All)
+        {
+            Runtime.Current.Assets.AddTemplate($"{id}", () =>
+            {
+                var popup = build();
+                popup.id = id;
+                return popup.Object;
+            });
+            yield return new() { id = id, asset = new($"{id}") };
+        }
     }
 }

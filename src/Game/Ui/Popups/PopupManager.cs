@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Hands out the popups by their names and knows which are open, from the first scene to the end of the game. Here is how they

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>Where the template of a popup is found.</summary>
 public sealed class PopupReference

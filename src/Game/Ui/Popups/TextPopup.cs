@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>A toast: a short text that goes away by itself.</summary>
 public sealed class TextPopup : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Popups;
+namespace Velkora.Game.Ui;
 
 /// <summary>Keeps the toasts, one for each part of the screen that shows one.</summary>
 public sealed class TextPopupManager : Singleton<TextPopupManager>

@@ -1,12 +1,12 @@
 using System.Globalization;
 
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. Few or many,
 /// it is always the same number of coins: each stands for its share, and the last one for the rest.
 /// </summary>
-public sealed class CoinSpawner : SpawnerBase
+public sealed partial class CoinSpawner : SpawnerBase
 {
     /// <summary>The scale to which a coin swells before it flies.</summary>
     const float FullScale = 1.677235f;
@@ -67,7 +67,8 @@ public sealed class CoinSpawner : SpawnerBase
     /// <param name="spawnCoin">Makes another kind of coin.</param>
     /// <param name="fallDown">They hang there for a moment before they fly.</param>
     /// <param name="onAnimationFinishCallback">Called when the last one has landed.</param>
-    public void SpawnCoin(int coinNum, CoinInfo coinInfo, Func<SceneObject>? spawnCoin = null, bool fallDown = true, Action? onAnimationFinishCallback = null)
+    public void SpawnCoin(int coinNum, CoinInfo coinInfo, Func<SceneObject>? spawnCoin = null, bool fallDown = true,
+        Action? onAnimationFinishCallback = null)
     {
         this.coinInfo = coinInfo;
         SetTarget(coinInfo.coinSpawnTarget);
@@ -111,7 +112,7 @@ public sealed class CoinSpawner : SpawnerBase
         void Land()
         {
             bool isLast = ++landed == PiggyCoins;
-            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyBankStatus.Instance.capacity)}";
+            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyCapacity)}";
             if (!isLast)
             {
                 Counter?.IncreaseCoinNum(value);
@@ -170,7 +171,8 @@ public sealed class CoinSpawner : SpawnerBase
     void Sink(SceneObject coin)
     {
         float end = Transform.Position.Y - Chance.Range(fallDistanceMin, fallDistanceMax);
-        Runtime.Tweens.Value(coin.Transform.Position.Y, end, timeToFall, y => coin.Transform.Position = coin.Transform.Position with { Y = y }, coin).Ease(fallType);
+        var place = coin.Transform;
+        Runtime.Tweens.Value(place.Position.Y, end, timeToFall, y => place.Position = place.Position with { Y = y }, coin).Ease(fallType);
     }
 
     void Fly(SceneObject coin, float seconds, Action land)

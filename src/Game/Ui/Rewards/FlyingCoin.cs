@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>A coin that turns about its height while it flies, and shows that it is thick.</summary>
 static class FlyingCoin

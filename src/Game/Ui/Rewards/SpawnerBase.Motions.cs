@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>How things appear, fly and go. Their motions end with them, and nobody is told then.</summary>
 partial class SpawnerBase

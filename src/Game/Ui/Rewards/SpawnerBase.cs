@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Shows one reward on its way to the player, but gives him nothing. <see cref="SpawnerManager"/> hands it out; whoever takes it

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>Hands out the spawners, which show rewards on their way to the player, and knows which of them are at work.</summary>
 public sealed class SpawnerManager : Singleton<SpawnerManager>
@@ -71,8 +71,7 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
     /// <summary>Makes the templates known, each under its spawner's name.</summary>
     static IEnumerable<SpawnerReference> Register()
     {
-        (SpawnerID Id, Func<SpawnerBase> Build)[] all = [(SpawnerID.CoinSpawner, CoinSpawner.Build)];
-        foreach (var (id, build) in all)
+        foreach (var (id, build) in NamedBuilders<SpawnerID, SpawnerBase>.All)
         {
             Runtime.Current.Assets.AddTemplate($"{id}", () => build().Object);
             yield return new() { id = id, reference = new($"{id}") };

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Rewards;
+namespace Velkora.Game.Ui;
 
 /// <summary>Where the template of a spawner is found.</summary>
 public sealed class SpawnerReference

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Sounds;
+namespace Velkora.Game.Ui;
 
 public sealed partial class AudioAssistant
 {

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Sounds;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Plays the music, one track at a time, and up to twenty effects besides. Both are asked for by their names in the

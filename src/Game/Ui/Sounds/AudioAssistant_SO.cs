@@ -1,6 +1,6 @@
 using Clip = Velkora.Engine.Audio.Sound;
 
-namespace Velkora.Game.Ui.Sounds;
+namespace Velkora.Game.Ui;
 
 /// <summary>Which clips belong to which sound, and the tracks of the music: content/config/AudioAssistant.json.</summary>
 public sealed class AudioAssistant_SO

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Sounds;
+namespace Velkora.Game.Ui;
 
 /// <summary>Plays one sound at a time, and falls silent with its object.</summary>
 public sealed class AudioSource : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Changes one kind of thing by the name of a state. It can also be used alone.</summary>
 public abstract class BaseStateChange : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Calls whoever waits for a state.</summary>
 public sealed class EventStateChange : GroupStateChange<EventChangeState>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Shows one of several objects: past the end the last one, below 0 none.</summary>
 public sealed class GameObjectChange : StateChange

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Switches objects on and off.</summary>
 public sealed class GameObjectStateChange : GroupStateChange<GameObjectState>;

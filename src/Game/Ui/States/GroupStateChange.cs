@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>One thing, and how it is in a state.</summary>
 public interface IStateEntry

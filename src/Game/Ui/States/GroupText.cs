@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Labels that are written together.</summary>
 public sealed class GroupText : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Gives a picture one of several tints.</summary>
 public sealed class ImageColorChange : StateChange

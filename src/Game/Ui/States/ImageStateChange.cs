@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Changes pictures, their tint, and whether they have colours at all.</summary>
 public sealed class ImageStateChange : GroupStateChange<ImageState>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Shows a picture with its colours or without.</summary>
 public sealed class MaterialChange : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Shows one of several objects, and none for a number that has no object.</summary>
 public sealed class ObjectChange : StateChange

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Shows what kind of prize a row has.</summary>
 public sealed class PrizeStateHelper : Component

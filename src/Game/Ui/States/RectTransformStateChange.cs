@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Lays rectangles elsewhere.</summary>
 public sealed class RectTransformStateChange : GroupStateChange<RectTransformState>;

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Shows one of several pictures.</summary>
 public sealed class SpriteChange : StateChange

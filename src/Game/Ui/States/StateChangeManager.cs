@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// Changes the look of a part of the screen by the name of a state, such as "Locked". Each of its switchers knows what belongs

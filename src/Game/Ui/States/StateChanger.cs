@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Changes the look of something by the number of a state.</summary>
 public sealed class StateChanger : Component

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Tells a <see cref="StateChangeManager"/> what holds in some states.</summary>
 public sealed class StateLook(StateChangeManager manager, string states)

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Switches the objects of a state on, and those of all other states off.</summary>
 public sealed class SwitchGOStateChange : BaseStateChange

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Writes a text in one of several ways. Of each kind, a number that has no entry changes nothing.</summary>
 public sealed class TextChange : StateChange

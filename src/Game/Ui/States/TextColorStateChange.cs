@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Changes the colour of texts.</summary>
 public sealed class TextColorStateChange : GroupStateChange<TextColorState>;

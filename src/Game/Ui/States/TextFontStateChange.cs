@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>Changes the fill and the outline of texts, which keep their size.</summary>
 public sealed class TextFontStateChange : GroupStateChange<TextFontState>;

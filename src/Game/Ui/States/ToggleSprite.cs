@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.States;
+namespace Velkora.Game.Ui;
 
 /// <summary>A switch made of pictures, whose handle slides from one side to the other.</summary>
 public sealed class ToggleSprite : TouchArea, IPointerClick

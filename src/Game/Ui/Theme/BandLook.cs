@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A band across the whole screen that warns or tells, with stripes along its borders where it warns.</summary>
 public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook

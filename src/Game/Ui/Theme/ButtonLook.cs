@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The colours of a button: the face from above to below, its lip and its edge.</summary>
 public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)

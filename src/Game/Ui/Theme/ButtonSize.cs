@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>How large a button is, and what is on it.</summary>
 public sealed record ButtonSize(float Height, float Radius, float Lip, float Edge, float Padding, TextStyle Text, float Icon)

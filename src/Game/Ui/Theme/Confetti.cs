@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>Bits of paper in the colours of the screws, the same ones each time. It leaves room for the words in the middle.</summary>
 public sealed record Confetti(int Count = 230) : ILook

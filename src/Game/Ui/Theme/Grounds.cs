@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>What lies behind everything, from above (0) to below (1).</summary>
 public static class Grounds

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>How the game writes. White letters have an outline that stands on a solid edge; on light ground they are plain ink.</summary>
 public static class Lettering

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The game's name: every letter a toy of its own, the "o" a screw, "3D" on a plate that two screws hold.</summary>
 public sealed record Logo : ILook

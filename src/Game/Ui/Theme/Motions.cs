@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>How things come, go and answer.</summary>
 public static class Motions

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>Fills its rectangle's ellipse: the shade under something that stands on the ground.</summary>
 public sealed record Oval(Color Color) : ILook

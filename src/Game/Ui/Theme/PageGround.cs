@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The ground of a whole page, with a soft light behind what matters on it.</summary>
 /// <param name="Colors">One of <see cref="Grounds"/>.</param>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The colours of the interface. Those of single looks stand with the looks.</summary>
 public static class Palette

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The colours of a popup's panel: it runs from one to the other from above, and stands on its lip.</summary>
 public sealed record PanelLook(Color Top, Color Bottom, Color Lip, Color Edge)

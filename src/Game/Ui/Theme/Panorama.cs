@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A landscape behind the whole view. In a wider window it goes on to both sides, with a picture that repeats.</summary>
 /// <param name="Sides">What begins at the right edge of the middle, and joins itself and the left edge.</param>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The surfaces that everything stands on, but for panels and buttons.</summary>
 public static class Plates

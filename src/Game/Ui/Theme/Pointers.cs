@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A white disc whose tip points down at a place; it is as wide as its rectangle, and the tip hangs below.</summary>
 public sealed record Pin : ILook

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>
 /// For all that may go out. It leaves the middle to the picture.

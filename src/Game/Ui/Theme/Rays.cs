@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>Beams of light from the middle outwards, as far as the rectangle reaches.</summary>
 public sealed record Rays(float Strength = 0.3f) : ILook

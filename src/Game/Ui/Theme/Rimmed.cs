@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A ground in a rim of another colour, which may stand on a lip of its own. The rim lies outside the rectangle.</summary>
 public sealed record Rimmed(Plate Ground, Band Rim) : ILook

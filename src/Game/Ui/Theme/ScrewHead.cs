@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A screw as it looks from above, drawn flat for the places where no real one can stand.</summary>
 public sealed record ScrewHead(Color Color) : ILook

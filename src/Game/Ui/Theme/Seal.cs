@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A red star with a white rim that says what is saved.</summary>
 public sealed record Seal : ILook

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>The ground behind the large picture of a popup, with a soft light in its middle.</summary>
 public sealed record ShowcaseLook(Color Top, Color Bottom, Color Light) : ILook

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>Four-pointed glints. Places are shares of the rectangle, radii units.</summary>
 public sealed record Sparkles(params (float X, float Y, float Radius)[] Stars) : ILook

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>What somebody said. Its tail points to the speaker at the left, or to the player at the right.</summary>
 public sealed record SpeechBubble(Color Ground, Color Line, Color Lip, bool IsOwn) : ILook

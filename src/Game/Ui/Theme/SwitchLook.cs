@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Velkora.Game.Ui.Theme;
+namespace Velkora.Game.Ui;
 
 /// <summary>A screw's head on a track that turns green.</summary>
 /// <param name="Share">How far it is on.</param>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Tools;
+namespace Velkora.Game.Ui;
 
 /// <summary>Lays marks of the interface over things of the world.</summary>
 public static class GameObjectUtil

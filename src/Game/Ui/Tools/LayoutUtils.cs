@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Tools;
+namespace Velkora.Game.Ui;
 
 public static class LayoutUtils
 {

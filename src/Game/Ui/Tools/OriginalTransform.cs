@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Tools;
+namespace Velkora.Game.Ui;
 
 /// <summary>Remembers where something was, to put it back there.</summary>
 public sealed class OriginalTransform

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Tools;
+namespace Velkora.Game.Ui;
 
 /// <summary>Keeps a rectangle's width within limits, whatever its contents want.</summary>
 public sealed class RectTransformSizeClamp : Component

@@ -1,5 +1,6 @@
 using Velkora.Content;
 using Velkora.Content.Levels;
+using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board.Levels;
 

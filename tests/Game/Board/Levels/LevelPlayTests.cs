@@ -1,4 +1,5 @@
 using Velkora.Content.Levels;
+using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board.Levels;
 

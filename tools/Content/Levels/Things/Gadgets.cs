@@ -1,7 +1,8 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Pictures;
-using static Velkora.Game.Board.Shapes.Solid;
-using static Velkora.Game.Board.Shapes.Tint;
+using static Velkora.Game.Board.Solid;
+using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 

@@ -1,5 +1,5 @@
 using static Velkora.Content.Levels.Block;
-using static Velkora.Game.Board.Shapes.Tint;
+using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 

@@ -1,4 +1,5 @@
-using static Velkora.Game.Board.Shapes.Tint;
+using Velkora.Game.Board;
+using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames.Patterns;
+namespace Velkora.Game.Ui;
 
 /// <summary>A picture, a text that changes, and a way on.</summary>
 public sealed class ExamplePopup : InstantiateSingletonPopup<ExamplePopup>

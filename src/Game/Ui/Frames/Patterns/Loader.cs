@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames.Patterns;
+namespace Velkora.Game.Ui;
 
 /// <summary>Asks for patience. It stays until the code that shows it hides it again.</summary>
 public sealed class Loader : InstantiateSingletonPopup<Loader>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames.Patterns;
+namespace Velkora.Game.Ui;
 
 /// <summary>A loss, with the number that was reached.</summary>
 public sealed class LosePopup : InstantiateSingletonPopup<LosePopup>

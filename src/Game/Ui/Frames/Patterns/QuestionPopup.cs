@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames.Patterns;
+namespace Velkora.Game.Ui;
 
 /// <summary>Asks something that is answered by yes or no.</summary>
 public sealed class QuestionPopup : InstantiateSingletonPopup<QuestionPopup>

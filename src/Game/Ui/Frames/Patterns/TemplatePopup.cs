@@ -1,4 +1,4 @@
-namespace Velkora.Game.Ui.Frames.Patterns;
+namespace Velkora.Game.Ui;
 
 /// <summary>A title, a text and two buttons. Copy it to begin a new popup.</summary>
 public sealed class TemplatePopup : InstantiateSingletonPopup<TemplatePopup>

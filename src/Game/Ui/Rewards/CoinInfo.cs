@@ -1,7 +1,7 @@
-namespace Velkora.Game.Home;
+namespace Velkora.Game.Ui;
 
 /// <summary>The coin counter. It follows the player's coins, except while others are still on their way to it.</summary>
-public sealed class CoinInfo : FieldCleaner
+public sealed partial class CoinInfo : FieldCleaner
 {
     const float BounceSeconds = 0.1f, BounceScale = 1.12f, FadeSeconds = 0.2f;
 
@@ -65,8 +65,6 @@ public sealed class CoinInfo : FieldCleaner
 
     /// <summary>The last coin has landed.</summary>
     public void OnAnimationFinished() => StopUpdate = false;
-
-    public void ShowShop() => ShopPopup.ShowPopup();
 
     public void ActiveAddButton(bool active)
     {

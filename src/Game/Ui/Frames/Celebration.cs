@@ -1,12 +1,12 @@
-namespace Velkora.Game.Ui.Frames;
+namespace Velkora.Game.Ui;
 
 /// <summary>Celebrates something over the whole screen, with light, paper bits and large words.</summary>
-public sealed class Result : Frame
+public sealed class Celebration : Frame
 {
     const float LightAt = 570;
 
     /// <param name="over">The key of the smaller line above the title.</param>
-    public Result(string over, string title) : base(isPage: true)
+    public Celebration(string over, string title) : base(isPage: true)
     {
         AddGround(new(Grounds.Win, LightAt));
         Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Director;
+namespace Velkora.Game.Config;
 
 /// <summary>How hard the game should be for a player.</summary>
 public enum SegmentType { None, Easy, Normal, Hard }

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Home;
+namespace Velkora.Game.App;
 
 /// <summary>The events that the home screen goes by.</summary>
 public sealed class MenuEvent : Singleton<MenuEvent>

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Director;
+namespace Velkora.Game.Config;
 
 /// <summary>The sets of levels. A player may get single levels from another set than all do.</summary>
 public enum LevelSource { Main, Option_1, Option_2, Option_3, Option_4, Option_5, OPTION_MAX }

@@ -1,4 +1,4 @@
-namespace Velkora.Game.LevelFlow;
+namespace Velkora.Game.App;
 
 /// <summary>What an ad is watched for, or where it shows by itself.</summary>
 public enum AdLocation

@@ -1,4 +1,4 @@
-namespace Velkora.Game.Board;
+namespace Velkora.Game.Ui;
 
 /// <summary>The colours of screws and of the boxes that take them.</summary>
 public enum MyColor { YELLOW, GREEN, RED, PURPLE, BLUE, GRAY, BROWN, ORANGE, PINK, JADE }

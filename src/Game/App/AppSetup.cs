@@ -1,0 +1,19 @@
+namespace Velkora.Game.App;
+
+/// <summary>What all else stands on: texts, the change of scenes, events, routines and time.</summary>
+static class AppSetup
+{
+    public static void AddTo(SceneObject app)
+    {
+        app.Add(new LocalizationManager { availableLanguages = LocalizationManager.Translated(app.Runtime.Content) });
+        var cover = LoadingCover.Build();
+        cover.Transform.SetParent(app.Transform);
+        app.Add(new SceneLoader { Cover = cover });
+        app.Add<Project>();
+        app.Add<MenuEvent>();
+        app.Add<CoroutineHandler>();
+        app.Add<TimeFromToGoogle>();
+        app.Add<AsynDateTime>();
+        app.Add<TimeTicker>();
+    }
+}

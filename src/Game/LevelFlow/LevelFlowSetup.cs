@@ -1,0 +1,7 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>What goes on around the levels.</summary>
+static class LevelFlowSetup
+{
+    public static void AddTo(SceneObject app) => app.Add<AdsManager>();
+}

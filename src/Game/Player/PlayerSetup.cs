@@ -1,0 +1,11 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The player's account and data.</summary>
+static class PlayerSetup
+{
+    public static void AddTo(SceneObject app)
+    {
+        app.Add<SignInManager>();
+        app.Add<UserAssistant>();
+    }
+}

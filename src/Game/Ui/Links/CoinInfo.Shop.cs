@@ -1,0 +1,8 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Ui;
+
+partial class CoinInfo
+{
+    public void ShowShop() => ShopPopup.ShowPopup();
+}

@@ -1,0 +1,15 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Ui;
+
+partial class PopupManager
+{
+    /// <summary>Popups end above the banner.</summary>
+    public void ResizePopupSafeArea(bool isShowingBanner)
+    {
+        float share = isShowingBanner ? AdsManager.Instance!.bannerToScreenRatio : 0;
+        if (parent.Parent is RectTransform around) parent.OffsetMin = new(0, share * around.Size.Y);
+    }
+
+    void FollowBanner() => Listen(AdsManager.Instance!.OnBannerToggle, ResizePopupSafeArea);
+}

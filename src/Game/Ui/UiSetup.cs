@@ -1,0 +1,15 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>The layers that lie over every scene, and the sound.</summary>
+static class UiSetup
+{
+    public static void AddTo(SceneObject app)
+    {
+        app.Add<TextPopupManager>();
+        PopupManager.Build().Transform.SetParent(app.Transform);
+        SpawnerManager.Build().Transform.SetParent(app.Transform);
+        EffectManager.Build().Transform.SetParent(app.Transform);
+        ClickPreventer.Build().Transform.SetParent(app.Transform);
+        AudioAssistant.Build().Transform.SetParent(app.Transform);
+    }
+}
