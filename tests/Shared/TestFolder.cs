@@ -10,11 +10,24 @@ sealed class TestFolder : IDisposable
     /// <summary>Writes a file, in folders that it makes as they are needed, and gives its full name.</summary>
     public string Write(string name, string text)
     {
-        string file = Path.Combine(this, name);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        string file = PlaceOf(name);
         File.WriteAllText(file, text);
         return file;
     }
 
+    /// <summary>Takes over some folders of another one, with all that is in them.</summary>
+    public void Copy(string from, params string[] folders)
+    {
+        foreach (string file in folders.SelectMany(name => Directory.GetFiles(Path.Combine(from, name), "*", SearchOption.AllDirectories)))
+            File.Copy(file, PlaceOf(Path.GetRelativePath(from, file)));
+    }
+
     public void Dispose() => folder.Delete(recursive: true);
+
+    string PlaceOf(string name)
+    {
+        string file = Path.Combine(this, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        return file;
+    }
 }

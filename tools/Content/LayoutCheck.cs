@@ -19,7 +19,7 @@ public static class LayoutCheck
                 LocalizationManager.Instance.ChangeLaguage(language);
                 game.Step();
                 foreach (var text in game.Runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>()))
-                    if (FaultOf(text) is { } fault) yield return $"{LocalizationManager.FileOf(language)}: {text.key} {fault} in {name}";
+                    if (FaultOf(text) is { } fault) yield return $"{TextFiles.FolderOf(language)}: {text.key} {fault} in {name}";
             }
             stand.Clear();
         }
@@ -27,6 +27,6 @@ public static class LayoutCheck
 
     static string? FaultOf(LocalizedText text) =>
         text.key == "" ? null
-        : !LocalizationManager.Instance.GetKeyExist(text.key) ? "is missing, which stands"
+        : !LocalizationManager.Instance.HasText(text.key) ? "is missing, which stands"
         : text.Get<Label>() is { IsLegible: false } ? "has no room" : null;
 }

@@ -15,42 +15,65 @@ public static partial class TextCheck
     /// <summary>What has room everywhere, and what a popup has for its title, in sizes.</summary>
     const float LeastRoom = 5, TitleRoom = 13;
 
+    /// <summary>These have every text. Where another lacks one, the English one is shown.</summary>
+    static readonly LanguageSetting[] complete = [LanguageSetting.English, LanguageSetting.German];
+
     public static List<string> Faults(ContentFiles content)
     {
         var faults = new List<string>();
-        var english = new Dictionary<string, string>();
+        var english = new Dictionary<string, Entry>();
         foreach (var language in LocalizationManager.Translated(content)) // English is the first
         {
-            string file = LocalizationManager.FileOf(language);
-            try
+            var unreadable = new List<string>();
+            var entries = TextFiles.Of(language, content).SelectMany(file => Read(file, content, unreadable)).ToList();
+            faults.AddRange(unreadable);
+            if (language == LanguageSetting.English)
             {
-                var items = (List<LocalizationItem>)StrictJson.Read(content.Text(file), typeof(List<LocalizationItem>))!;
-                if (language == LanguageSetting.English) english = items.DistinctBy(item => item.key).ToDictionary(item => item.key, item => item.value);
-                faults.AddRange(InTable(items, language, english).Select(fault => $"{file}: {fault}"));
+                if (unreadable.Count > 0) return faults; // nothing to hold the others against
+                english = entries.DistinctBy(entry => entry.Item.key).ToDictionary(entry => entry.Item.key);
             }
-            catch (JsonException error)
-            {
-                faults.Add($"{file}: {error.Message}");
-                if (language == LanguageSetting.English) return faults; // nothing to hold the others against
-            }
+            faults.AddRange(InOrder(entries).Concat(AgainstEnglish(entries, language, english)));
+            if (complete.Contains(language) && unreadable.Count == 0) faults.AddRange(Missing(entries, language, english));
         }
-        faults.AddRange(KeysInCode().Except(english.Keys).Select(key => $"{LocalizationManager.FileOf(LanguageSetting.English)}: {key} is missing"));
+        string folder = TextFiles.FolderOf(LanguageSetting.English);
+        faults.AddRange(KeysInCode().Except(english.Keys).Select(key => $"{folder}: {key} is missing"));
         return faults;
     }
 
-    static IEnumerable<string> InTable(List<LocalizationItem> items, LanguageSetting language, Dictionary<string, string> english)
+    static IEnumerable<Entry> Read(string file, ContentFiles content, List<string> unreadable)
     {
-        foreach (var (one, next) in items.Zip(items.Skip(1)))
+        try
         {
-            int order = string.CompareOrdinal(one.key, next.key);
-            if (order == 0) yield return $"{one.key} is there twice";
-            if (order > 0) yield return $"{next.key} belongs before {one.key}";
+            var items = (List<LocalizationItem>)StrictJson.Read(content.Text(file), typeof(List<LocalizationItem>))!;
+            return items.Select(item => new Entry(file, item));
         }
-        foreach (string key in english.Keys.Except(items.Select(item => item.key))) yield return $"{key} is missing";
-        foreach (var item in items)
-            if (!english.TryGetValue(item.key, out var original)) yield return $"{item.key} has no English text";
-            else if (InText(item, original, language) is { } fault) yield return $"{item.key} {fault}";
+        catch (JsonException error)
+        {
+            unreadable.Add($"{file}: {error.Message}");
+            return [];
+        }
     }
+
+    static IEnumerable<string> InOrder(List<Entry> entries)
+    {
+        foreach (var (one, next) in entries.Zip(entries.Skip(1)))
+            if (one.File == next.File && string.CompareOrdinal(one.Item.key, next.Item.key) > 0)
+                yield return next.Fault($"belongs before {one.Item.key}");
+        foreach (var again in entries.GroupBy(entry => entry.Item.key).SelectMany(same => same.Skip(1)))
+            yield return again.Fault("is there twice");
+    }
+
+    static IEnumerable<string> AgainstEnglish(List<Entry> entries, LanguageSetting language, Dictionary<string, Entry> english)
+    {
+        foreach (var entry in entries)
+            if (!english.TryGetValue(entry.Item.key, out var original)) yield return entry.Fault("has no English text");
+            else if (entry.Subject != original.Subject) yield return entry.Fault($"belongs into {original.Subject}");
+            else if (InText(entry.Item, original.Item.value, language) is { } fault) yield return entry.Fault(fault);
+    }
+
+    static IEnumerable<string> Missing(List<Entry> entries, LanguageSetting language, Dictionary<string, Entry> english) =>
+        from key in english.Keys.Except(entries.Select(entry => entry.Item.key))
+        select $"{TextFiles.FolderOf(language)}/{english[key].Subject}: {key} is missing";
 
     static string? InText(LocalizationItem item, string english, LanguageSetting language)
     {
@@ -60,7 +83,8 @@ public static partial class TextCheck
         try { _ = string.Format(text, 1, 2); }
         catch (FormatException) { return "has a brace that is neither {0} nor {1}"; }
         if (!Blanks(text).SetEquals(Blanks(english))) return $"needs {string.Join(" and ", Blanks(english).DefaultIfEmpty("no {0}"))}";
-        if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text)) return "needs zero-width spaces (U+200B) where its lines may break";
+        if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text))
+            return "needs zero-width spaces (U+200B) where its lines may break";
         float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
         if (item.key.Contains("_title")) room = Math.Min(room, TitleRoom);
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
@@ -88,4 +112,12 @@ public static partial class TextCheck
 
     [GeneratedRegex(@"[\p{L}\p{M}]{16}")]
     private static partial Regex Endless();
+
+    /// <summary>A text, and the file that it stands in.</summary>
+    sealed record Entry(string File, LocalizationItem Item)
+    {
+        public string Subject => Path.GetFileName(File);
+
+        public string Fault(string what) => $"{File}: {Item.key} {what}";
+    }
 }

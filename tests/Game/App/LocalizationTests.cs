@@ -6,9 +6,11 @@ public sealed class LocalizationTests : IDisposable
 
     public LocalizationTests()
     {
-        Write(LanguageSetting.English, ("hello", "Hello"), ("level", "Level {0}"), ("score", "{0} of {1}"), ("odd", "Odd {0"), ("new", "New"));
-        Write(LanguageSetting.German, ("hello", "Hallo"), ("hello", "Guten Tag"), ("level", "Stufe {0}"));
-        Write(LanguageSetting.Thai, ("hello", "\uE123"));
+        Write("English/App", ("hello", "Hello"));
+        Write("English/Board", ("level", "Level {0}"), ("score", "{0} of {1}"), ("odd", "Odd {0"), ("new", "New"));
+        Write("German/App", ("hello", "Hallo"), ("hello", "Guten Tag"));
+        Write("German/Board", ("level", "Stufe {0}"));
+        Write("Thai/App", ("hello", "\uE123"));
     }
 
     public void Dispose() => content.Dispose();
@@ -54,6 +56,27 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_can_not_be_read_costs_only_its_own_texts()
+    {
+        content.Write("texts/German/App.json", "[{");
+        using var host = Start("de", null, LanguageSetting.German);
+        var texts = LocalizationManager.Instance;
+        Assert.Equal(("Hello", "Stufe 3"), (texts.GetLocalizedValue("hello"), texts.GetLocalizedValue("level", 3)));
+        Assert.Single(host.Lines, line => line.Text.StartsWith("texts/German/App.json can't be read"));
+    }
+
+    [Fact]
+    public void A_question_that_is_not_translated_yet_is_asked_in_English()
+    {
+        content.Copy(ContentFiles.Beside, "art", "config", "sounds");
+        using var host = new HeadlessHost(content: content, language: "de");
+        AppScene.Build();
+        var question = ConfirmPopup.Instance!;
+        question.Show("hello", "new", null);
+        Assert.Equal(("Hallo", "New"), (question.title.Text, question.content.Text));
+    }
+
+    [Fact]
     public void A_language_that_the_system_has_no_letters_for_is_reported_and_stays_English()
     {
         using var host = Start();
@@ -96,6 +119,6 @@ public sealed class LocalizationTests : IDisposable
         return host;
     }
 
-    void Write(LanguageSetting language, params (string Key, string Value)[] texts) => content.Write(LocalizationManager.FileOf(language),
+    void Write(string file, params (string Key, string Value)[] texts) => content.Write($"texts/{file}.json",
         Json.Write(texts.Select(text => new LocalizationItem { key = text.Key, value = text.Value }).ToList()));
 }

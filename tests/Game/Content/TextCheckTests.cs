@@ -12,7 +12,10 @@ public sealed class TextCheckTests : IDisposable
 
     [Theory]
     [InlineData(InOrder, null)]
-    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing", "German/Ui")]
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", null)] // the English text stands in
+    [InlineData(InOrder, "a belongs into Ui.json", "Thai/Board")]
+    [InlineData("""{ "key": "b", "value": "Go" }""", "b is there twice", "English/Zoo")]
     [InlineData(InOrder + """, { "key": "c", "value": "" }""", "c has no English text")]
     [InlineData("""{ "key": "b", "value": "Los" }, { "key": "a", "value": "Stufe {0}" }""", "a belongs before b")]
     [InlineData(InOrder + """, { "key": "b", "value": "Los" }""", "b is there twice")]
@@ -22,14 +25,14 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Jetzt geht es endlich los" }""", "b is too long")]
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "ผ่านด่านแล้วผ่านด่านแล้ว" }""", "b needs zero-width spaces")]
     [InlineData("""{ "key": "a", "text": "Stufe {0}" }""", "'text'")]
-    public void A_translation_that_does_not_match_the_English_texts_is_reported(string thai, string? fault)
+    public void A_translation_that_does_not_match_the_English_texts_is_reported(string texts, string? fault, string file = "Thai/Ui")
     {
-        Write(LanguageSetting.English, """{ "key": "a", "value": "Level {0}" }, { "key": "b", "value": "Go" }""");
-        Write(LanguageSetting.Thai, thai);
-        var faults = TextCheck.Faults(new(content)).Where(found => found.StartsWith("texts/Thai.json: "));
+        Write("English/Ui", """{ "key": "a", "value": "Level {0}" }, { "key": "b", "value": "Go" }""");
+        Write(file, texts);
+        var faults = TextCheck.Faults(new(content)).Where(found => found.StartsWith($"texts/{file}.json: "));
         if (fault == null) Assert.Empty(faults);
         else Assert.Contains(faults, found => found.Contains(fault));
     }
 
-    void Write(LanguageSetting language, string texts) => content.Write(LocalizationManager.FileOf(language), $"[{texts}]");
+    void Write(string file, string texts) => content.Write($"texts/{file}.json", $"[{texts}]");
 }

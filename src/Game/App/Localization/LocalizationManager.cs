@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Velkora.Game.App;
 
 /// <summary>Finds all texts that players read, by their keys, in the language that they have chosen, or else in English.</summary>
@@ -24,9 +22,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     /// <summary>Those whose texts the game has.</summary>
     public static List<LanguageSetting> Translated(ContentFiles content) =>
-        [.. Enum.GetValues<LanguageSetting>().Where(language => content.Has(FileOf(language)))];
-
-    public static string FileOf(LanguageSetting language) => $"texts/{language}.json";
+        [.. Enum.GetValues<LanguageSetting>().Where(language => TextFiles.Of(language, content).Count > 0)];
 
     /// <summary>The number of the chosen language; -1 before the first choice.</summary>
     public int GetLanguage()
@@ -51,6 +47,9 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     /// <summary>Whether the texts that are shown now have this one among them.</summary>
     public bool GetKeyExist(string key) => localizedText.ContainsKey(key);
+
+    /// <summary>Whether there is a text to show for it, if only the English one.</summary>
+    public bool HasText(string key) => GetKeyExist(key) || defaultText.ContainsKey(key);
 
     public bool GetIsReady() => isReady;
 
@@ -83,7 +82,8 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     protected override void OnCreate()
     {
-        defaultText = Read(LanguageSetting.English) ?? [];
+        defaultText = TextFiles.Read(LanguageSetting.English) ?? [];
+        if (defaultText.Count == 0) Runtime.Log.Error($"There are no texts in {TextFiles.FolderOf(LanguageSetting.English)}");
         ReloadLanguageData();
     }
 
@@ -103,7 +103,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     void LoadLocalizedText(LanguageSetting language)
     {
         localizedText = defaultText;
-        if ((language == LanguageSetting.English ? defaultText : Read(language)) is { } texts)
+        if ((language == LanguageSetting.English ? defaultText : TextFiles.Read(language)) is { } texts)
         {
             string code = LanguageCode.Of(language);
             string sample = texts.Values.MaxBy(text => text.Length) ?? "";
@@ -113,23 +113,5 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
             OnLanguageSettingChangeEvent.SafeInvoke();
         }
         isReady = true;
-    }
-
-    Dictionary<string, string>? Read(LanguageSetting language)
-    {
-        string file = FileOf(language);
-        if (language != LanguageSetting.English && !Runtime.Content.Has(file)) return null;
-        try
-        {
-            var texts = new Dictionary<string, string>();
-            foreach (var item in JsonHelper.getJsonArray<LocalizationItem>(Runtime.Content.Text(file)))
-                if (!texts.TryAdd(item.key, item.value)) WQLogger.Log($"Key duplicated: {item.key}");
-            return texts;
-        }
-        catch (Exception error) when (error is JsonException or IOException)
-        {
-            Runtime.Log.Error($"{file} can't be read. {error.Message}");
-            return null;
-        }
     }
 }

@@ -55,7 +55,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
     {
         label.Text = text;
         var local = label.Get<LocalizedText>()!;
-        local.key = LocalizationManager.Instance.GetKeyExist(text) ? text : "";
+        local.key = LocalizationManager.Instance.HasText(text) ? text : "";
         local.OnLanguageChange();
     }
 }
