@@ -23,7 +23,7 @@ public sealed class FloorTests
             from above in floors.Skip(FloorOf(file) + 1).SelectMany(floor => floor)
             where Names(file.Code, above)
             select $"{file.Name} names {above}";
-        Assert.Empty(faults.ToList());
+        Assert.False(faults.Any(), string.Join('\n', faults));
     }
 
     [Fact]

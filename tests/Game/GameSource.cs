@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Velkora.Content;
 
 namespace Velkora.Game.Tests;
 

@@ -59,7 +59,7 @@ public static class Check
         game.Run(0.2f);
         foreach (var getter in typeof(FirebaseRemote).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
             if (getter.GetParameters().Length == 0) getter.Invoke(null, null);
-        var complaints = game.Lines.Where(line => line.Level == LogLevel.Warning).Select(line => line.Text).ToList();
+        var complaints = game.Lines.Where(line => line.Level >= LogLevel.Warning).Select(line => line.Text).ToList();
         if (!FirebaseRemote.IsFetchSuccess) return complaints;
 
         var keys = typeof(FirebaseRemote.KeyRemote).GetFields().Select(field => ((RemoteValue)field.GetValue(null)!).Key);

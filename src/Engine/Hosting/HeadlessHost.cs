@@ -1,14 +1,20 @@
+using System.Runtime.ExceptionServices;
 using SkiaSharp;
 using Velkora.Engine.Drawing.OpenGl;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>Runs a game without a window: its time goes on only when it is told to.</summary>
+/// <summary>
+/// Runs a game without a window: its time goes on only when it is told to. A game logs an exception and goes on; so that none
+/// is missed here, the host throws the first one again when it ends, unless somebody has read the log since.
+/// </summary>
 public sealed class HeadlessHost : IDisposable
 {
     public const float Frame = 1 / 60f;
 
     readonly Studio studio = new();
+    readonly List<LogLine> lines = [];
+    Exception? unread;
 
     /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
     /// <param name="content">Another folder than that of the files that the game ships.</param>
@@ -16,7 +22,7 @@ public sealed class HeadlessHost : IDisposable
     public HeadlessHost(ulong seed = 1, string? data = null, string? content = null, string language = "en")
     {
         var log = new Log();
-        log.Written += Lines.Add;
+        log.Written += Note;
         Runtime = new Runtime(new RuntimeOptions
         {
             Device = Device,
@@ -39,8 +45,15 @@ public sealed class HeadlessHost : IDisposable
 
     public Runtime Runtime { get; }
 
-    /// <summary>All that was logged so far.</summary>
-    public List<LogLine> Lines { get; } = [];
+    /// <summary>All that was logged so far. Whoever reads it answers for the exceptions in it, but not for later ones.</summary>
+    public List<LogLine> Lines
+    {
+        get
+        {
+            unread = null;
+            return lines;
+        }
+    }
 
     public void Step(float seconds = Frame)
     {
@@ -101,5 +114,12 @@ public sealed class HeadlessHost : IDisposable
     {
         Runtime.Dispose();
         studio.Dispose();
+        if (Interlocked.Exchange(ref unread, null) is { } error) ExceptionDispatchInfo.Throw(error);
+    }
+
+    void Note(LogLine line)
+    {
+        lines.Add(line);
+        unread ??= line.Error;
     }
 }

@@ -12,7 +12,7 @@ namespace Velkora.Engine.Storage;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;
 
-/// <summary>Leaves a public field out.</summary>
+/// <summary>Leaves a public field out. Of a record's other fields it says that they are left out on purpose.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotStoredAttribute : Attribute;
 

@@ -109,7 +109,7 @@ partial class PlayerStatus
     public bool ShowedTutWarning => WarningShowed > 2;
     public bool ShowedTutBooster => BoosterShowed > 2;
 
-    public bool WelcomeBackClaimed { get; set; }
+    [field: NotStored] public bool WelcomeBackClaimed { get; set; }
 
     /// <summary>For trials: any level at all.</summary>
     public void SetLevel(int level) => Set(ref this.level, level);

@@ -12,7 +12,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     [Stored] int firstSignInTime = -1;
     [Stored] bool isWelcomeOwed;
-    bool isLoaded;
+    [NotStored] bool isLoaded;
 
     /// <summary>The record is in use, and complete.</summary>
     public static bool playerStatusReaded => Existing is { isLoaded: true };

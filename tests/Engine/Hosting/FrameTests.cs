@@ -47,6 +47,19 @@ public sealed class FrameTests : IDisposable
         Assert.InRange(calls.Count(call => call == "physics update"), 4, 5);
     }
 
+    [Fact]
+    public void The_first_exception_that_nobody_has_read_in_the_log_is_thrown_at_the_end()
+    {
+        var failing = new HeadlessHost();
+        Fail("read");
+        Assert.Single(failing.Lines);
+        Fail("missed");
+        Fail("later");
+        Assert.Equal("missed", Assert.Throws<InvalidOperationException>(failing.Dispose).Message);
+
+        void Fail(string message) => failing.Runtime.Log.Guard(() => throw new InvalidOperationException(message));
+    }
+
     sealed class Worker(List<string> calls) : Component, IPhysicsUpdate, IUpdate, ILateUpdate
     {
         public void PhysicsUpdate() => calls.Add("physics update");

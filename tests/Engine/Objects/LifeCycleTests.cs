@@ -118,7 +118,7 @@ public sealed class LifeCycleTests : IDisposable
         application.Quitting.Add(() => calls.Add("quit"));
         application.Quitting.Add(() => throw new InvalidOperationException("broken"));
         application.Closing.Add(() => calls.Add("saved"));
-        host.Dispose();
+        Assert.Throws<InvalidOperationException>(host.Dispose);
         Assert.Equal(["focus False", "paused True", "quit", "saved"], calls);
         Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
     }

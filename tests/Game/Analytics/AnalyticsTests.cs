@@ -103,6 +103,7 @@ public sealed class AnalyticsTests : IDisposable
         string[] expected = ["Exception", "Exception", "Error"];
         Assert.Equal(expected.Select(kind => $"Tembrovan HandleLog {kind}"), service.Events.Select(sent => sent.Parameters[0].Value));
         Assert.Equal([true, true, false], service.Errors.Select(text => text.Contains("disk")));
+        Assert.Single(host.Lines, line => line.Error != null);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Velkora.Content;
-
 namespace Velkora.Game.Tests.Content;
 
 public sealed class TextCheckTests : IDisposable

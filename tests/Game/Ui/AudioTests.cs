@@ -78,6 +78,7 @@ public sealed class AudioTests : IDisposable
         AudioAssistant.PlaySoundWhile("Select", () => ++asked < 5 ? true : throw new InvalidOperationException("gone"));
         host.Run(0.2f);
         Assert.Empty(Playing);
+        Assert.Single(host.Lines, line => line.Error != null);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Velkora.Content;
 using Velkora.Content.Levels;
 using Velkora.Game.Board;
 

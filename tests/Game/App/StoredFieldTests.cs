@@ -1,0 +1,48 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Velkora.Game.Tests.App;
+
+/// <summary>Only public fields are saved unasked. Of all others a record has to say it, so that none is lost in silence.</summary>
+public sealed class StoredFieldTests
+{
+    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly Type[] types = typeof(AppScene).Assembly.GetTypes();
+
+    [Fact]
+    public void A_record_says_of_each_field_that_is_not_public_whether_it_is_stored()
+    {
+        var records = new HashSet<Type>();
+        foreach (var type in Records()) AddWithParts(type, records);
+        Assert.Superset(new HashSet<Type> { typeof(PlayerStatus), typeof(LifeObj), typeof(SettingOptions), typeof(UserData) }, records);
+
+        var unmarked =
+            from field in records.SelectMany(record => record.GetFields(OwnFields))
+            where !field.IsPublic && !field.IsDefined(typeof(StoredAttribute)) && !field.IsDefined(typeof(NotStoredAttribute))
+            where !field.FieldType.IsAssignableTo(typeof(IEvent)) && !field.FieldType.IsAssignableTo(typeof(Delegate)) // never stored
+            select $"{field.DeclaringType!.Name}.{field.Name}";
+        Assert.False(unmarked.Any(), $"Neither [Stored] nor [NotStored]: {string.Join(", ", unmarked)}");
+    }
+
+    /// <summary>A plain class becomes a record by being read as one, which only the code tells.</summary>
+    static IEnumerable<Type> Records()
+    {
+        var read = GameSource.All().SelectMany(file => Regex.Matches(file.Code, @"(?:DataSave|ReadData|ReadSecuredData)<(\w+)>"))
+            .Select(match => match.Groups[1].Value).ToHashSet();
+        return types.Where(type => type.IsAssignableTo(typeof(I_DataSave)) || read.Contains(type.Name)
+            || type.GetFields(OwnFields).Any(field => field.IsDefined(typeof(StoredAttribute)))).Append(typeof(PendingReward));
+    }
+
+    /// <summary>All that is saved with it: its base, and what its stored fields hold.</summary>
+    static void AddWithParts(Type type, HashSet<Type> records)
+    {
+        foreach (var held in type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments) AddWithParts(held, records);
+        bool isOurs = type.Namespace?.StartsWith("Velkora.") == true && !type.Namespace.StartsWith("Velkora.Engine");
+        if (!isOurs || type.IsEnum || !records.Add(type)) return;
+        if (type.BaseType != null) AddWithParts(type.BaseType, records);
+        foreach (var field in type.GetFields(OwnFields))
+            if (field.IsPublic ? !field.IsDefined(typeof(NotStoredAttribute)) : field.IsDefined(typeof(StoredAttribute)))
+                AddWithParts(field.FieldType, records);
+    }
+}

@@ -1,0 +1,143 @@
+using System.Runtime.CompilerServices;
+using Velkora.Game;
+using Velkora.Game.Board;
+using Velkora.Services.Analytics;
+
+namespace Velkora.Content;
+
+/// <summary>
+/// The whole game without a window, for tests and exhibits, with what a player can do to it. It begins with a new player, and
+/// at its end it throws the first exception that the game has logged.
+/// </summary>
+public sealed class RunningGame : IDisposable
+{
+    /// <summary>The seconds after which a player stops waiting.</summary>
+    const float Patience = 30;
+
+    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("velkora-");
+    Action<HeadlessHost>? arrange;
+    bool hasScenes;
+
+    RunningGame(Action<HeadlessHost>? arrange)
+    {
+        this.arrange = arrange;
+        Host = NewHost();
+    }
+
+    /// <summary>The device that it runs on. A restart brings a new one.</summary>
+    public HeadlessHost Host { get; private set; }
+
+    public Runtime Runtime => Host.Runtime;
+
+    /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
+    /// <param name="coins">In place of those that a new player gets.</param>
+    /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
+    public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null)
+    {
+        var game = Launch(arrange);
+        if (level != 1) PlayerStatus.Instance.SetLevel(level);
+        if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
+        game.OpenFirstScene();
+        return game;
+    }
+
+    /// <summary>Builds no more than what lives as long as the game: no scene is open, and no frame has run.</summary>
+    public static RunningGame Launch(Action<HeadlessHost>? arrange = null)
+    {
+        var game = new RunningGame(arrange);
+        game.Build();
+        return game;
+    }
+
+    /// <summary>Closes the game and opens it again as it was opened before, with all that it has kept.</summary>
+    /// <param name="after">So long it stays closed.</param>
+    /// <param name="arrange">The world outside from now on, if that has changed.</param>
+    public void Restart(TimeSpan after = default, Action<HeadlessHost>? arrange = null)
+    {
+        var before = Host.Device;
+        Host.Dispose();
+        this.arrange = arrange ?? this.arrange;
+        Host = NewHost();
+        (Host.Device.UtcNow, Host.Device.UtcOffset) = (before.UtcNow + after, before.UtcOffset);
+        Build();
+        if (hasScenes) OpenFirstScene();
+    }
+
+    public void Step() => Host.Step();
+
+    /// <summary>Lets so many seconds pass, frame by frame.</summary>
+    public void Run(float seconds) => Host.Run(seconds);
+
+    /// <summary>
+    /// Lets minutes or days pass at a stroke. Only the last second is played frame by frame, for the timers to notice it.
+    /// </summary>
+    public void PassTime(TimeSpan span)
+    {
+        var played = TimeSpan.FromSeconds(Math.Min(1, span.TotalSeconds));
+        var end = Host.Device.UtcNow + span;
+        Host.Device.Pass(span - played);
+        Runtime.Frame((span - played).TotalSeconds);
+        Run((float)played.TotalSeconds);
+        Host.Device.Pass(end - Host.Device.UtcNow); // frames don't add up to it exactly
+        Runtime.Frame(0);
+    }
+
+    /// <summary>Waits, frame by frame, and throws when it doesn't come about.</summary>
+    public void Until(Func<bool> condition, float seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (double end = Runtime.Clock.RealTime + seconds; !condition(); Step())
+            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}");
+    }
+
+    /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>
+    public bool Shows<TPopup>() where TPopup : BasePopup => PopupManager.Instance!.popupStacks.Exists(popup => popup is TPopup);
+
+    /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
+    public void Tap(string textKey)
+    {
+        Until(() => ButtonWith(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
+        Host.Tap(ButtonWith(textKey)!);
+    }
+
+    /// <summary>Taps the middle of an element now, or whatever covers it there.</summary>
+    public void Tap(Element element) => Host.Tap(element);
+
+    public void Press(Key key)
+    {
+        Runtime.Input.Feed(new KeyEvent(key));
+        Step();
+    }
+
+    /// <summary>All texts that are switched on, seen or covered.</summary>
+    public IEnumerable<LocalizedText> Texts() =>
+        Runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>());
+
+    public void Dispose()
+    {
+        try { Host.Dispose(); }
+        finally { data.Delete(recursive: true); }
+    }
+
+    HeadlessHost NewHost() => new(data: data.FullName, content: Sources.Content.Folder);
+
+    void Build()
+    {
+        OutsideServices.Instance.Analytics = new RecordingAnalytics();
+        arrange?.Invoke(Host);
+        AppScene.Build();
+    }
+
+    void OpenFirstScene()
+    {
+        hasScenes = true;
+        SceneLoader.Instance!.Init();
+        Until(() => !SceneLoader.Instance.IsLoading && UIManager.Existing is not { UIShowCompleted: false }, what: "the first scene");
+    }
+
+    Button? ButtonWith(string textKey) =>
+        Texts().Where(text => text.key == textKey).Select(text => text.Object.GetAbove<Button>()).FirstOrDefault(IsInReach);
+
+    bool IsInReach(Button? button) =>
+        button is { IsInteractable: true } && Runtime.Pointers.At(button.WindowCenter) is [var top, ..]
+        && top.Object.GetAbove<Button>() == button;
+}
