@@ -1,51 +1,53 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>Writes pictures of all popups, controls and frames, and a page to look through them.</summary>
+/// <summary>Writes a picture of every exhibit, and a page to look through them.</summary>
 static class Gallery
 {
-    const string Help = "Usage: gallery DIR [--language LL] [--size WxH] [--only NAME]";
+    const int Gap = 12;
 
     public static int Run(string[] arguments)
     {
-        var (folder, language, size, only) = Read(arguments);
-        string set = $"{LanguageCode.Of(language)}-{size.Width}x{size.Height}";
-        Directory.CreateDirectory(Path.Combine(folder, set));
-        using var camera = new Photographer(language, size);
-        int faults = camera.Faults;
-        foreach (var (name, show) in Exhibits.All())
-        {
-            if (only != null && !name.Contains(only, StringComparison.OrdinalIgnoreCase)) continue;
-            using var picture = camera.Take(show);
-            using var file = File.Create(Path.Combine(folder, set, $"{name}.png"));
-            picture.Encode(file, SKEncodedImageFormat.Png, 100);
-        }
-        string page = Path.Combine(folder, "index.html");
-        File.WriteAllText(page, GalleryPage.Write(folder));
+        var options = GalleryOptions.Read(arguments);
+        var wanted = Exhibit.All().FindAll(exhibit => exhibit.Name.Contains(options.Only, StringComparison.OrdinalIgnoreCase));
+        if (wanted.Count == 0) throw new ArgumentException($"No exhibit has \"{options.Only}\" in its name.");
+
+        string set = Path.Combine(options.Folder, $"{LanguageCode.Of(options.Language)}-{options.Size.Width}x{options.Size.Height}");
+        Directory.CreateDirectory(set);
+        var faults = wanted.SelectMany(exhibit => Photograph(exhibit, set, options)).ToList();
+        faults.ForEach(Console.WriteLine);
+
+        string page = Path.Combine(options.Folder, "index.html");
+        File.WriteAllText(page, GalleryPage.Write(options.Folder));
         Console.WriteLine($"Open {page}");
-        return camera.Faults == faults ? 0 : 1;
+        return faults.Count == 0 ? 0 : 1;
     }
 
-    static (string Folder, LanguageSetting Language, (int Width, int Height) Size, string? Only) Read(string[] arguments)
+    /// <summary>Gives what the game has complained about meanwhile.</summary>
+    static List<string> Photograph(Exhibit exhibit, string set, GalleryOptions options)
     {
-        if (arguments.Length == 0 || arguments[0].StartsWith('-')) throw new ArgumentException(Help);
-        var (language, size, only) = (LanguageSetting.English, (Width: 540, Height: 960), (string?)null);
-        for (int i = 1; i < arguments.Length; i += 2)
-        {
-            string value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException(Help);
-            switch (arguments[i])
-            {
-                case "--language": language = LanguageCode.Find(value) ?? throw new ArgumentException($"There is no language {value}."); break;
-                case "--only": only = value; break;
-                case "--size" when value.Split('x') is [var width, var height]
-                    && int.TryParse(width, CultureInfo.InvariantCulture, out int across) && int.TryParse(height, CultureInfo.InvariantCulture, out int down)
-                    && across > 0 && down > 0:
-                    size = (across, down); break;
-                default: throw new ArgumentException(Help);
-            }
-        }
-        return (Path.GetFullPath(arguments[0]), language, size, only);
+        using var stand = new Stand(options.Language, options.Size);
+        stand.Show(exhibit);
+        string name = $"{exhibit.Name}.png";
+        using var picture = stand.Game.Host.Picture();
+        using var target = options.Beside == null ? null : SKBitmap.Decode(Path.Combine(options.Beside, name));
+        using var pair = target == null ? null : SideBySide(picture, target);
+        using var file = File.Create(Path.Combine(set, name));
+        (pair ?? picture).Encode(file, SKEncodedImageFormat.Png, 100);
+        return [.. stand.Game.Host.Lines.Where(line => line.Level >= LogLevel.Warning).Select(line => $"{exhibit.Name}: {line.Text}")];
+    }
+
+    /// <summary>The target stands on the right, as high as the picture.</summary>
+    static SKBitmap SideBySide(SKBitmap picture, SKBitmap target)
+    {
+        var place = SKRectI.Create(picture.Width + Gap, 0, target.Width * picture.Height / target.Height, picture.Height);
+        var pair = new SKBitmap(place.Right, place.Bottom);
+        using var canvas = new SKCanvas(pair);
+        using SKImage left = SKImage.FromBitmap(picture), right = SKImage.FromBitmap(target);
+        canvas.Clear(SKColors.White);
+        canvas.DrawImage(left, 0, 0, SKSamplingOptions.Default);
+        canvas.DrawImage(right, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return pair;
     }
 }

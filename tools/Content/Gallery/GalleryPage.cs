@@ -21,12 +21,19 @@ static class GalleryPage
     public static string Write(string folder)
     {
         var sets = Directory.GetDirectories(folder).Select(set => Path.GetFileName(set)!).Order(StringComparer.Ordinal).ToList();
-        var names = sets.SelectMany(set => Directory.GetFiles(Path.Combine(folder, set), "*.png")).Select(file => Path.GetFileNameWithoutExtension(file)!)
-            .Distinct().Order(StringComparer.Ordinal);
-        var rows = names.Select(name => $"<tr><td>{WebUtility.HtmlEncode(name)}</td>{string.Concat(sets.Select(set => Cell(folder, set, name)))}</tr>");
-        return $"{Head}\n<table>\n<tr><th></th>{string.Concat(sets.Select(set => $"<th>{WebUtility.HtmlEncode(set)}</th>"))}</tr>\n{string.Join('\n', rows)}\n</table>\n";
+        var names = sets.SelectMany(set => Directory.GetFiles(Path.Combine(folder, set), "*.png"))
+            .Select(file => Path.GetFileNameWithoutExtension(file)!).Distinct().Order(StringComparer.Ordinal);
+        string heads = string.Concat(sets.Select(set => $"<th>{WebUtility.HtmlEncode(set)}</th>"));
+        return $"{Head}\n<table>\n<tr><th></th>{heads}</tr>\n{string.Join('\n', names.Select(Row))}\n</table>\n";
+
+        string Row(string name) =>
+            $"<tr><td>{WebUtility.HtmlEncode(name)}</td>{string.Concat(sets.Select(set => Cell(folder, set, name)))}</tr>";
     }
 
-    static string Cell(string folder, string set, string name) => File.Exists(Path.Combine(folder, set, $"{name}.png"))
-        ? $"<td><img loading=\"lazy\" src=\"{Uri.EscapeDataString(set)}/{Uri.EscapeDataString(name)}.png\" alt=\"{WebUtility.HtmlEncode(name)}\"></td>" : "<td></td>";
+    static string Cell(string folder, string set, string name)
+    {
+        if (!File.Exists(Path.Combine(folder, set, $"{name}.png"))) return "<td></td>";
+        string address = $"{Uri.EscapeDataString(set)}/{Uri.EscapeDataString(name)}.png";
+        return $"<td><img loading=\"lazy\" src=\"{address}\" alt=\"{WebUtility.HtmlEncode(name)}\"></td>";
+    }
 }

@@ -1,17 +1,42 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>The place where one thing is shown.</summary>
-sealed class Stand(HeadlessHost host)
+/// <summary>The place where one exhibit is shown, in a game of its own.</summary>
+sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDisposable
 {
-    readonly List<Button> held = [];
-    readonly List<SceneObject> things = [];
+    RunningGame? game;
+
+    /// <summary>The one that the exhibit has started, or else that of a new player.</summary>
+    public RunningGame Game => game ?? Start();
+
+    /// <summary>The seconds from the exhibit's last step to its picture. At first long enough for everything to have arrived.</summary>
+    public float Delay { get; set; } = 1.65f;
+
+    /// <summary>Starts the game for the player whom the exhibit needs, in the stand's language and window.</summary>
+    public RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null)
+    {
+        game?.Dispose();
+        return game = RunningGame.Start(level, coins, host =>
+        {
+            host.Resize(size.Width, size.Height);
+            host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
+            arrange?.Invoke(host);
+        });
+    }
+
+    /// <summary>Leaves the game at the moment of the picture.</summary>
+    public void Show(Exhibit exhibit)
+    {
+        exhibit.Show(this);
+        Game.Run(Delay);
+    }
 
     /// <summary>An empty layer over the game.</summary>
     public RectTransform AddLayer()
     {
+        var scene = Game.Runtime.Scenes.Active;
         var layer = new RectTransform();
         new SceneObject("Stand", transform: layer).Add(new Canvas { Order = 900, FillsWindow = true });
-        Add(layer.Object);
+        scene.Add(layer.Object);
         return layer;
     }
 
@@ -23,30 +48,13 @@ sealed class Stand(HeadlessHost host)
         return layer.Add(Place.View);
     }
 
-    public void Add(SceneObject thing)
-    {
-        things.Add(thing);
-        host.Runtime.Scenes.Active.Add(thing);
-        thing.Active = true;
-    }
-
     /// <summary>Holds buttons down with one finger each.</summary>
-    public void Press(IEnumerable<Button> buttons)
+    public void Hold(IEnumerable<Button> buttons)
     {
-        host.Step();
-        foreach (var button in buttons)
-        {
-            host.Runtime.Input.Feed(new PointerEvent(held.Count, PointerPhase.Down, button.WindowCenter));
-            held.Add(button);
-        }
+        Game.Step();
+        foreach (var (finger, button) in buttons.Index())
+            Game.Runtime.Input.Feed(new PointerEvent(finger, PointerPhase.Down, button.WindowCenter));
     }
 
-    public void Clear()
-    {
-        for (int i = 0; i < held.Count; i++) host.Runtime.Input.Feed(new PointerEvent(i, PointerPhase.Cancel, default));
-        PopupManager.Instance!.CloseAllPopup(false);
-        SpawnerManager.Instance!.RemoveAllSpaweners();
-        foreach (var thing in things) thing.Destroy();
-        host.Run(0.3f);
-    }
+    public void Dispose() => game?.Dispose();
 }

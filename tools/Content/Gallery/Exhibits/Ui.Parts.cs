@@ -1,12 +1,11 @@
-using Velkora.Game.Board;
-
 namespace Velkora.Content.Gallery;
 
-/// <summary>All parts that screens are made of, in each of their states.</summary>
-static class Controls
+// All parts that screens are made of, in each of their states.
+static partial class UiExhibits
 {
     static readonly ButtonLook[] looks = [ButtonLook.Green, ButtonLook.Blue, ButtonLook.Red, ButtonLook.Plain, ButtonLook.Violet];
 
+    [Exhibit("kit-buttons")]
     public static void Buttons(Stand stand)
     {
         var page = Column(stand.AddPage(), 40);
@@ -21,7 +20,7 @@ static class Controls
         foreach (float size in new[] { 66f, 84, 104 }) icons.AddButton(ButtonLook.Green, icon: "plus", size: ButtonSize.Round(size));
         var booster = icons.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184));
         booster.Rect.AddBadge("3", Plates.Count, Place.On(Spot.BottomRight, 54, 54, -8, -10));
-        stand.Press(pressed);
+        stand.Hold(pressed);
 
         List<Button> Row(ButtonSize size)
         {
@@ -30,12 +29,14 @@ static class Controls
         }
     }
 
-    public static void Others(Stand stand)
+    [Exhibit("kit")]
+    public static void Controls(Stand stand)
     {
         var view = stand.AddPage();
         var page = Column(view, 44);
         var lettering = page.AddRow(40);
-        foreach (var style in new[] { Lettering.Display, Lettering.Title, Lettering.Heading, Lettering.Label }) lettering.AddLabel("Aa12", style);
+        foreach (var style in new[] { Lettering.Display, Lettering.Title, Lettering.Heading, Lettering.Label })
+            lettering.AddLabel("Aa12", style);
         var plain = page.AddRow(60);
         plain.AddLabel("Aa12", Lettering.Body);
         plain.AddLabel("Aa12", Lettering.Faint(40));
@@ -76,6 +77,7 @@ static class Controls
         written.Focus();
     }
 
+    [Exhibit("kit-cards")]
     public static void Cards(Stand stand)
     {
         var page = Column(stand.AddPage(), 40);
@@ -105,25 +107,22 @@ static class Controls
         talk.Rect.AddLabel("Captain Nut", Lettering.Plain(34) with { Fill = Color.Hex("#2F7F2A") });
         talk.Rect.AddLabel("Any time. Did you win?", Lettering.Plain(38));
         page.AddColumn().Object.Add(new Sizing { Height = 50 });
-        page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold), ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red)).At = 0.5f;
+        var multiplier = page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold),
+            ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red));
+        multiplier.At = 0.5f;
         page.Say("Members", "Trophies", "Place in the world", "OFF");
     }
 
-    public static void Colors(Stand stand)
+    [Exhibit("kit-lesson")]
+    public static void Lesson(Stand stand)
     {
-        var page = stand.AddPage();
-        var boxes = Grid(Place.Fill(0, 60, 0, 0), 2, new(500, 190));
-        var screws = Grid(Place.Fill(0, 1380, 0, 0), 5, new(130));
-        foreach (var color in Enum.GetValues<MyColor>())
-        {
-            var row = boxes.AddRow(16);
-            row.AddShape(new BoxFace(color), Place.Middle(BoxLook.Width, BoxLook.Height));
-            row.AddShape(new BoxLid(color), Place.Middle(BoxLook.Width, BoxLook.Height));
-            screws.AddShape(new ScrewHead(ScrewColors.Of(color)));
-        }
-
-        RectTransform Grid(Place place, int columns, Vector2 cell) =>
-            (RectTransform)page.Add(place, new Grid { Columns = columns, Cell = cell, Spacing = new(40, 60), Alignment = Spot.Top }).Transform;
+        var layer = stand.AddLayer();
+        var target = Place.Middle(184, 184, y: -100);
+        var drill = layer.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184), place: target);
+        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Hole = drill.Rect, HoleRadius = 138 });
+        layer.AddRing(138, target);
+        layer.AddHand(target);
+        layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));
     }
 
     static RectTransform Column(RectTransform view, float spacing)

@@ -1,7 +1,7 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>The frames that no popup uses yet, with examples in them.</summary>
-static class Frames
+// The frames that no popup uses yet, with examples in them.
+static partial class UiExhibits
 {
     static readonly (string Name, string Avatar, string Frame)[] players =
     [
@@ -9,8 +9,10 @@ static class Frames
         ("Okapi", "frog", ""), ("Lena & Max", "rabbit", "wood"), ("Driftwood", "koala", ""), ("Bamboo", "panda", "silver"),
     ];
 
-    public static void Offer(Stand stand)
+    [Exhibit("frame-offer")]
+    public static void OfferFrame(Stand stand)
     {
+        stand.Start();
         var frame = new Dialog("", PanelLook.Orange, hasRays: true);
         frame.Body.AddShowcase("chest-gold-open", ShowcaseLook.Offer, 370, 336);
         var large = frame.Body.AddRow(24, spreads: true);
@@ -23,8 +25,10 @@ static class Frames
         Show(frame, "Starter pack", "OFF");
     }
 
-    public static void Settings(Stand stand)
+    [Exhibit("frame-dialog")]
+    public static void DialogFrame(Stand stand)
     {
+        stand.Start();
         var frame = new Dialog();
         foreach (string setting in new[] { "music", "sound", "vibration" })
         {
@@ -41,8 +45,10 @@ static class Frames
         Show(frame, "Music", "Sound", "Vibration", "Help", "Redeem", "Settings");
     }
 
-    public static void List(Stand stand)
+    [Exhibit("frame-list")]
+    public static void ListFrame(Stand stand)
     {
+        stand.Start();
         var frame = new ListDialog();
         var list = frame.AddList(new ScrollView());
         foreach (var (name, avatar, ring) in players)
@@ -58,8 +64,10 @@ static class Frames
         Show(frame, "Requests");
     }
 
-    public static void Page(Stand stand)
+    [Exhibit("frame-page")]
+    public static void PageFrame(Stand stand)
     {
+        stand.Start();
         var frame = new Page("");
         frame.Body.AddTabs(null, "", "", "");
         for (int i = 0; i < players.Length; i++)
@@ -76,51 +84,29 @@ static class Frames
         Show(frame, "Ranking", "World", "Country", "Friends");
     }
 
-    public static void Celebration(Stand stand)
+    [Exhibit("frame-celebration")]
+    public static void CelebrationFrame(Stand stand)
     {
+        stand.Start();
         var frame = new Celebration("prizespawn_popup_text_title_congratu", "info_popup_text_title_win");
         frame.Body.AddPicture("coin", 300);
         frame.Body.AddRoom();
-        frame.Body.AddMultiplier("", ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue)).At = 0.7f;
+        var multiplier = frame.Body.AddMultiplier("",
+            ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue));
+        multiplier.At = 0.7f;
         frame.AddButton(ButtonLook.Green, icon: "film", size: ButtonSize.Large).AddText("");
         frame.Body.AddStepTrack("check", "check", "check", "drill", "chest-gold").Reached = 3;
         frame.AddButton(ButtonLook.Blue, "info_popup_button_continue");
         Show(frame, "Claim x3");
     }
 
-    public static void Notice(Stand stand)
+    [Exhibit("frame-notice")]
+    public static void NoticeFrame(Stand stand)
     {
+        stand.Start();
         var frame = new Notice("", BandLook.SuperHard);
         frame.Body.AddPicture("super-hard", 500);
         Show(frame, "Super hard!");
-    }
-
-    public static void Lesson(Stand stand)
-    {
-        var layer = stand.AddLayer();
-        var target = Place.Middle(184, 184, y: -100);
-        var drill = layer.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184), place: target);
-        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Hole = drill.Rect, HoleRadius = 138 });
-        layer.AddRing(138, target);
-        layer.AddHand(target);
-        layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));
-    }
-
-    public static void Loading(Stand stand)
-    {
-        var cover = LoadingCover.Build();
-        cover.ShowsProgress = true;
-        stand.Add(cover.Object);
-    }
-
-    /// <summary>They start so late that the picture shows them on their way.</summary>
-    public static void Coins(Stand stand)
-    {
-        var page = stand.AddPage(Grounds.Win);
-        var counter = CoinInfo.Build(page, Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
-        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();
-        spawner.SetPosition(page.Position);
-        spawner.Runtime.Tweens.After(Photographer.Patience - 1.08f, () => spawner.SpawnCoin(250, counter), spawner);
     }
 
     static void Show(Frame frame, params ReadOnlySpan<string> words)

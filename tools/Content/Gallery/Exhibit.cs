@@ -1,0 +1,27 @@
+using System.Reflection;
+
+namespace Velkora.Content.Gallery;
+
+/// <summary>One thing to look at: a screen or a popup in one of its states.</summary>
+sealed record Exhibit(string Name, Action<Stand> Show)
+{
+    const BindingFlags AllStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+
+    /// <summary>Everything that there is to see, in the order of the names.</summary>
+    public static List<Exhibit> All()
+    {
+        List<Exhibit> all =
+        [
+            .. from method in typeof(Exhibit).Assembly.GetTypes().SelectMany(type => type.GetMethods(AllStatic))
+               from mark in method.GetCustomAttributes<ExhibitAttribute>()
+               orderby mark.Name
+               select new Exhibit(mark.Name, stand => Call(method, [stand, .. mark.Values])),
+        ];
+        if (all.GroupBy(exhibit => exhibit.Name).FirstOrDefault(same => same.Count() > 1) is { } twice)
+            throw new InvalidOperationException($"Two exhibits are named {twice.Key}");
+        return all;
+    }
+
+    static void Call(MethodInfo method, object[] arguments) =>
+        method.Invoke(null, BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
+}

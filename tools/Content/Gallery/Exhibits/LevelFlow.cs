@@ -1,0 +1,23 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Gallery;
+
+static class LevelFlowExhibits
+{
+    [Exhibit("pause")]
+    public static void Pause(Stand stand)
+    {
+        var game = stand.Start(level: 11);
+        game.Run(1);
+        game.Press(Key.Escape);
+    }
+
+    [Exhibit("win", true)]
+    [Exhibit("failed", false)]
+    public static void End(Stand stand, bool isWon)
+    {
+        var game = stand.Start(level: 3);
+        GameManager.Instance!.OnGameResult(isWon);
+        game.Until(game.Shows<InfoPopup>);
+    }
+}
