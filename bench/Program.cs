@@ -1,7 +1,7 @@
 using Velkora.Game;
 using Velkora.Game.Board;
 
-// What the game costs on this machine: dotnet run -c Release --project bench
+// What the game costs on this machine: dotnet run --project bench
 using System.Diagnostics;
 using Velkora.Engine.Drawing.OpenGl;
 
