@@ -5,16 +5,12 @@ namespace Velkora.Game.Tests.Analytics;
 
 public sealed class AnalyticsTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly RecordingAnalytics service;
 
-    public AnalyticsTests()
-    {
-        AppScene.Build();
-        service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
-    }
+    public AnalyticsTests() => service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Facts_wait_for_the_service_and_events_are_lost()
@@ -23,7 +19,7 @@ public sealed class AnalyticsTests : IDisposable
         FirebaseManager.SetUserProperties("fact", "A2");
         FirebaseManager.SetUserProperties("nothing", null);
         FirebaseManager.LogEvent("early", [new WQParameter("a", 1)]);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal([("fact", "A2")], service.UserProperties.Where(each => each.Name is "fact" or "nothing"));
         Assert.Empty(service.Events);
 
@@ -36,7 +32,7 @@ public sealed class AnalyticsTests : IDisposable
     public void Without_the_service_nothing_is_sent()
     {
         service.IsAvailable = false;
-        host.Run(0.1f);
+        game.Run(0.1f);
         FirebaseManager.SetUserProperties("a", 1);
         WQAnalytic.g_startDay();
         WQAnalytic.Error("Test Failure");
@@ -47,7 +43,7 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void A_failing_service_stops_nobody()
     {
-        host.Run(0.1f);
+        game.Run(0.1f);
         service.Fault = new InvalidOperationException("full");
         WQAnalytic.g_startDay();
         WQAnalytic.Error("Test Failure");
@@ -58,7 +54,7 @@ public sealed class AnalyticsTests : IDisposable
     public void The_first_twenty_early_errors_are_sent_later()
     {
         for (int i = 0; i <= 20; i++) WQAnalytic.Error($"Test {i}");
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal(Enumerable.Range(0, 20).Select(i => $"BeforeInitTest {i}"), service.Events.Select(sent => sent.Parameters[0].Value));
 
         WQAnalytic.Error("Test Failure");
@@ -66,16 +62,18 @@ public sealed class AnalyticsTests : IDisposable
         var details = Details(^1);
         Assert.Equal(["trace", "user_info_1", "deviceId", "abTestVersion", .. Enumerable.Range(0, 8).Select(key => $"prArray_{key}")],
             details.Select(each => each.Name));
-        Assert.StartsWith($"WQAnalytic.Error,{nameof(AnalyticsTests)}.{nameof(The_first_twenty_early_errors_are_sent_later)}", $"{details[4].Value}");
+        const string Caller = $"{nameof(AnalyticsTests)}.{nameof(The_first_twenty_early_errors_are_sent_later)}";
+        Assert.StartsWith($"WQAnalytic.Error,{Caller}", $"{details[4].Value}");
     }
 
     [Fact]
     public void What_is_sent_depends_on_the_player()
     {
         const long Block = 1 << (int)WQAnalytic.EventName.Error | 1 << (int)WQAnalytic.EventName.g_startDay;
-        host.Run(0.1f);
+        game.Run(0.1f);
         DataPersistent.ClearAll();
-        host.Runtime.Records.Write(nameof(PlayerStatus), Encoding.UTF8.GetBytes($$"""{"collectDataBlock":{{Block}}, "runningIds":[3, 14]}"""));
+        string record = $$"""{"collectDataBlock":{{Block}}, "runningIds":[3, 14]}""";
+        game.Runtime.Records.Write(nameof(PlayerStatus), Encoding.UTF8.GetBytes(record));
         WQAnalytic.g_startDay();
         Assert.Equal(("user_info_1", ""), Details(^1)[0]);
         Assert.True(WQAnalytic.isDisableCollectData(WQAnalytic.EventName.offerAds));
@@ -92,31 +90,32 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void Logged_errors_are_reported_from_every_thread()
     {
-        host.Run(0.1f);
-        host.Runtime.Log.Warning("mild");
-        host.Runtime.Log.Exception(new IOException("disk"));
-        var other = new Thread(() => host.Runtime.Log.Error("network"));
+        game.Run(0.1f);
+        game.Runtime.Log.Warning("mild");
+        game.Runtime.Log.Exception(new IOException("disk"));
+        var other = new Thread(() => game.Runtime.Log.Error("network"));
         other.Start();
         other.Join();
         Assert.Equal(2, service.Events.Count);
-        host.Step();
+        game.Step();
         string[] expected = ["Exception", "Exception", "Error"];
         Assert.Equal(expected.Select(kind => $"Tembrovan HandleLog {kind}"), service.Events.Select(sent => sent.Parameters[0].Value));
         Assert.Equal([true, true, false], service.Errors.Select(text => text.Contains("disk")));
-        Assert.Single(host.Lines, line => line.Error != null);
+        Assert.Single(game.Host.Lines, line => line.Error != null);
     }
 
     [Fact]
     public void Loading_a_scene_is_measured()
     {
-        host.Run(0.1f);
-        host.Runtime.Scenes.Register($"{SceneName.GameScene}", _ => { });
+        game.Run(0.1f);
+        game.Runtime.Scenes.Register($"{SceneName.GameScene}", _ => { });
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         SceneLoader.Instance.LoadScene(SceneName.GameScene);
-        host.Run(2.5f);
+        game.Run(2.5f);
         SceneLoader.Instance.OnSceneLoadReadyEvent();
-        host.Step();
-        Assert.Equal(["loading_start", "loading_start", "g_sceneLoadedGameScene", "loading_finish", "g_startDay"], service.Events.Select(sent => sent.Name));
+        game.Step();
+        Assert.Equal(["loading_start", "loading_start", "g_sceneLoadedGameScene", "loading_finish", "g_startDay"],
+            service.Events.Select(sent => sent.Name));
         Assert.Equal(("elapsedTime", "2"), Details(2)[0]);
         Assert.Equal(20, Details(2).Length);
         Assert.InRange((long)Details(3)[2].Value!, 2500, 2550);
@@ -125,15 +124,15 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void Play_is_timed_while_the_player_looks()
     {
-        host.Run(1);
+        game.Run(1);
         WQAnalytic.IsPlaying = true;
-        host.Runtime.Clock.Scale = 0;
-        host.Run(2);
-        host.Minimise();
-        host.Run(1);
-        host.Restore();
+        game.Runtime.Clock.Scale = 0;
+        game.Run(2);
+        game.Host.Minimise();
+        game.Run(1);
+        game.Host.Restore();
         WQAnalytic.IsPlaying = false;
-        host.Run(1);
+        game.Run(1);
         Assert.Equal(2, WQAnalytic.PlayedTime, 0.01f);
     }
 

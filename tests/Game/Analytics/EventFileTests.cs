@@ -16,14 +16,17 @@ public sealed class EventFileTests : IDisposable
         {
             AppScene.Build();
             host.Run(0.1f);
-            FirebaseManager.LogEvent("tap", [new WQParameter("text", "a \"quote\"\nand more"), new WQParameter("whole", 2), new WQParameter("real", 0.5)]);
+            FirebaseManager.LogEvent("tap",
+                [new WQParameter("text", "a \"quote\"\nand more"), new WQParameter("whole", 2), new WQParameter("real", 0.5)]);
             host.Run(0.1f);
-            Assert.Equal("""{"text":"a \"quote\"\nand more","whole":2,"real":0.5}""", Lines().Single(line => Is(line, "tap")).GetProperty("parameters").GetRawText());
+            var tap = Lines().Single(line => Is(line, "tap"));
+            Assert.Equal("""{"text":"a \"quote\"\nand more","whole":2,"real":0.5}""", tap.GetProperty("parameters").GetRawText());
 
             host.Device.Pass(TimeSpan.FromMinutes(31));
             WQAnalytic.g_startDay();
         }
-        Assert.Equal([1, 2], Lines().Where(line => line.TryGetProperty("event", out _)).Select(line => line.GetProperty("session").GetInt32()));
+        var events = Lines().Where(line => line.TryGetProperty("event", out _));
+        Assert.Equal([1, 2], events.Select(line => line.GetProperty("session").GetInt32()));
     }
 
     [Fact]

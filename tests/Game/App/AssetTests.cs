@@ -4,20 +4,19 @@ public sealed class AssetTests : IDisposable
 {
     static readonly AssetReference<Cup> reference = new("cup");
 
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
 
     public AssetTests()
     {
-        AppScene.Build();
-        host.Runtime.Assets.AddLoader(key =>
+        game.Runtime.Assets.AddLoader(key =>
         {
             calls.Add($"load {key}");
             return key == "cup" ? new Cup() : throw new FileNotFoundException($"There is no {key}");
         });
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void An_asset_is_loaded_once_however_many_ask_and_gone_after_one_release()
@@ -25,29 +24,29 @@ public sealed class AssetTests : IDisposable
         Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("first")));
         Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("second")));
         var cup = AddressableUtil.LoadAsset(reference);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Same(cup, AddressableUtil.LoadAsset(reference));
         Assert.Equal(["load cup", "first", "second"], calls);
 
         AddressableUtil.ReleaseAddressableIfNoUses(reference);
         AddressableUtil.ReleaseAddressableIfNoUses(reference);
-        Assert.Empty(host.Runtime.Assets.LoadedKeys);
+        Assert.Empty(game.Runtime.Assets.LoadedKeys);
         Assert.NotSame(cup, AddressableUtil.LoadAsset(reference));
     }
 
     [Fact]
     public void What_is_released_while_the_scene_changes_is_there_for_the_next_one()
     {
-        host.Runtime.Scenes.Register("GameScene", scene => scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>().Add(reference));
-        host.Runtime.Scenes.Register("MenuScene", _ => calls.Add(AddressableUtil.LoadAsset(reference) == null ? "none" : "got it"));
+        game.Runtime.Scenes.Register("GameScene", scene => scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>().Add(reference));
+        game.Runtime.Scenes.Register("MenuScene", _ => calls.Add(AddressableUtil.LoadAsset(reference) == null ? "none" : "got it"));
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
-        host.Run(0.1f);
+        game.Run(0.1f);
         AddressableUtil.LoadAsset(reference);
 
         SceneLoader.Instance.LoadScene(SceneName.MenuScene);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal(["load cup", "got it"], calls);
-        Assert.Equal(["cup"], host.Runtime.Assets.LoadedKeys);
+        Assert.Equal(["cup"], game.Runtime.Assets.LoadedKeys);
     }
 
     [Fact]
@@ -57,9 +56,10 @@ public sealed class AssetTests : IDisposable
         Assert.Null(AddressableUtil.LoadAsset(missing));
         Start(AddressableUtil.LoadAssetAsync(missing, _ => calls.Add("got it"), () => calls.Add("failed")));
         Start(AddressableUtil.LoadAssetAsync<Cup>(null, _ => calls.Add("got it"), () => calls.Add("nothing to load")));
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal(["load jug", "nothing to load", "load jug", "failed"], calls);
-        Assert.Equal(2, host.Lines.Count(line => line.Text == "Addressable file for could not be located. Exception: There is no jug"));
+        const string Report = "Addressable file for could not be located. Exception: There is no jug";
+        Assert.Equal(2, game.Host.Messages().Count(text => text == Report));
     }
 
     [Fact]

@@ -2,13 +2,9 @@ using System.Globalization;
 
 namespace Velkora.Game.Tests.App;
 
-public sealed class ClockTests : IDisposable
+public sealed class ClockTests
 {
     static readonly DateTime web = new(2026, 3, 5, 14, 0, 0, DateTimeKind.Utc);
-
-    readonly HeadlessHost host = new();
-
-    public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData("right", 0)]
@@ -19,50 +15,53 @@ public sealed class ClockTests : IDisposable
     [InlineData("a day ahead, set back later", 24 * 3600)]
     public void The_time_is_the_webs_when_the_device_is_wrong(string device, int secondsAhead)
     {
-        host.Device.UtcNow = web.AddSeconds(secondsAhead);
-        host.Device.UtcOffset = TimeSpan.FromHours(2);
-        host.Http.IsOnline = !device.Contains("offline");
-        host.Http.Answer = _ => new(200, "", ("Date", device.Contains("no date") ? "soon" : web.ToString("R", CultureInfo.InvariantCulture)));
-        AppScene.Build();
-        host.Run(10);
-        if (device.Contains("set back")) host.Device.UtcNow = web.AddDays(-3);
+        string date = device.Contains("no date") ? "soon" : web.ToString("R", CultureInfo.InvariantCulture);
+        using var game = RunningGame.Launch(host =>
+        {
+            host.Device.UtcNow = web.AddSeconds(secondsAhead);
+            host.Device.UtcOffset = TimeSpan.FromHours(2);
+            host.Http.IsOnline = !device.Contains("offline");
+            host.Http.Answer = _ => new(200, "", ("Date", date));
+        });
+        game.Run(10);
+        if (device.Contains("set back")) game.Host.Device.UtcNow = web.AddDays(-3);
 
         bool isCorrected = device is "a day ahead" or "a day ahead, set back later";
         var expected = web.AddSeconds((isCorrected ? 0 : secondsAhead) + 10);
         Assert.InRange((AsynDateTime.GoogleNow - expected).TotalSeconds, -0.1, 0.1);
         Assert.InRange((AsynDateTime.LocalNow - expected).TotalHours, 1.999, 2.001);
-        Assert.Equal(secondsAhead < 60 ? 1 : 0, host.Runtime.Preferences.GetInt("TwoTimeUsing"));
+        Assert.Equal(secondsAhead < 60 ? 1 : 0, game.Runtime.Preferences.GetInt("TwoTimeUsing"));
 
         bool? answer = null;
         AsynDateTime.Instance.AsynInternetTime(known => answer = known);
         Assert.Equal(device.Contains("offline") ? false : device.Contains("no date") ? null : true, answer);
 
         AsynDateTime.Instance.Cheat = true;
-        Assert.Equal(host.Device.UtcNow, AsynDateTime.GoogleNow);
+        Assert.Equal(game.Host.Device.UtcNow, AsynDateTime.GoogleNow);
     }
 
     [Fact]
     public void The_clock_ticks_once_a_second_and_makes_up_for_nothing()
     {
-        AppScene.Build();
+        using var game = RunningGame.Launch();
         var ticks = new List<double>();
-        AsynDateTime.Instance.OnTick.Add(_ => ticks.Add(Math.Round(host.Runtime.Clock.RealTime, 1)));
-        host.Runtime.Clock.Scale = 0;
-        host.Run(1.9f);
-        host.Step(2.5f);
-        host.Run(1.5f);
+        AsynDateTime.Instance.OnTick.Add(_ => ticks.Add(Math.Round(game.Runtime.Clock.RealTime, 1)));
+        game.Runtime.Clock.Scale = 0;
+        game.Run(1.9f);
+        game.Host.Step(2.5f);
+        game.Run(1.5f);
         Assert.Equal([1, 4.4, 5.4], ticks);
     }
 
     [Fact]
     public void A_countdown_ticks_ends_once_and_can_begin_again()
     {
-        AppScene.Build();
+        using var game = RunningGame.Launch();
         List<string> heard = [];
         Register(2.5);
         Register(-1, "past");
         Assert.Equal(["00:02", "past over"], heard);
-        host.Run(5);
+        game.Run(5);
         Assert.Equal(["00:02", "past over", "00:01", "00:00", "over"], heard);
 
         heard.Clear();
@@ -70,12 +69,12 @@ public sealed class ClockTests : IDisposable
         Assert.Empty(heard);
         Register(90);
         TimeTicker.Unregister("life");
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(["01:30"], heard);
 
         // The end of one may begin others.
         TimeTicker.Register("chain", AsynDateTime.GoogleNow.AddSeconds(0.5), (Action<string>?)null, () => Register(1, "next"));
-        host.Run(4);
+        game.Run(4);
         Assert.Equal("next over", heard[^1]);
 
         void Register(double seconds, string name = "") => TimeTicker.Register(name == "" ? "life" : name,

@@ -23,7 +23,8 @@ public sealed class LocalizationTests : IDisposable
     [InlineData("nb-NO", LanguageSetting.Norwegian, LanguageSetting.Norwegian)]
     [InlineData("ms-MY", LanguageSetting.English, LanguageSetting.Malaysian)]
     [InlineData("fi-FI", LanguageSetting.English, LanguageSetting.German)]
-    public void The_first_start_takes_the_language_of_the_device_where_it_may(string device, LanguageSetting expected, params LanguageSetting[] available)
+    public void The_first_start_takes_the_language_of_the_device_where_it_may(
+        string device, LanguageSetting expected, params LanguageSetting[] available)
     {
         using var host = Start(device, null, available);
         Assert.Equal((int)expected, LocalizationManager.Instance.GetLanguage());
@@ -62,7 +63,7 @@ public sealed class LocalizationTests : IDisposable
         using var host = Start("de", null, LanguageSetting.German);
         var texts = LocalizationManager.Instance;
         Assert.Equal(("Hello", "Stufe 3"), (texts.GetLocalizedValue("hello"), texts.GetLocalizedValue("level", 3)));
-        Assert.Single(host.Lines, line => line.Text.StartsWith("texts/German/App.json can't be read"));
+        Assert.Single(host.Messages(), text => text.StartsWith("texts/German/App.json can't be read"));
     }
 
     [Fact]
@@ -83,7 +84,7 @@ public sealed class LocalizationTests : IDisposable
         LocalizationManager.Instance.ChangeLaguage(LanguageSetting.Thai);
         Assert.Equal("Hello", LocalizationManager.Instance.GetLocalizedValue("hello"));
         Assert.True(LocalizationManager.Instance.GetKeyExist("new"));
-        Assert.Single(host.Lines, line => line.Text.Contains("no font for Thai"));
+        Assert.Single(host.Messages(), text => text.Contains("no font for Thai"));
     }
 
     [Fact]

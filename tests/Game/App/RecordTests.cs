@@ -12,8 +12,8 @@ public sealed class RecordTests : IDisposable
 
     public void Dispose()
     {
-        host.Dispose();
-        folder.Dispose();
+        try { host.Dispose(); }
+        finally { folder.Dispose(); }
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class RecordTests : IDisposable
         SecuredDataSave<A>.Save();
         Assert.Equal("A0", Written());
         Assert.True(host.Runtime.Records.Read("A-unreadable-1", out _));
-        Assert.Contains(host.Lines, line => line.Text.Contains("A-unreadable-1"));
+        Assert.Contains(host.Messages(), text => text.Contains("A-unreadable-1"));
     }
 
     [Fact]
@@ -75,7 +75,8 @@ public sealed class RecordTests : IDisposable
     {
         var preferences = host.Runtime.Preferences;
         preferences.Set("Pending", 5);
-        Assert.Throws<InvalidOperationException>(() => host.Runtime.Storage.Transaction(() => Pay(() => throw new InvalidOperationException("cut"))));
+        Assert.Throws<InvalidOperationException>(
+            () => host.Runtime.Storage.Transaction(() => Pay(() => throw new InvalidOperationException("cut"))));
         SecuredDataSave<A>.Clear();
         host.Runtime.Storage.Transaction(() => Pay(() => { }));
         Restart();

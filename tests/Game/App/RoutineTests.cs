@@ -2,14 +2,12 @@ namespace Velkora.Game.Tests.App;
 
 public sealed class RoutineTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
-
-    public RoutineTests() => AppScene.Build();
 
     static CoroutineHandler Handler => CoroutineHandler.Instance;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Each_function_runs_once_for_the_scene_and_once_for_good()
@@ -20,16 +18,16 @@ public sealed class RoutineTests : IDisposable
         Assert.NotNull(Handler.RunCoroutine(End(), isSceneCoroutine: true));
         Assert.NotNull(Handler.RunCoroutine(End(), isSceneCoroutine: true));
 
-        host.Runtime.Scenes.Register("MenuScene", _ => { });
+        game.Runtime.Scenes.Register("MenuScene", _ => { });
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
         calls.Clear();
-        host.Step();
+        game.Step();
         Assert.Equal(["for good"], calls);
         Assert.NotNull(Handler.RunCoroutine(Count("next scene"), isSceneCoroutine: true));
 
         Handler.Stop(Count("any"));
         calls.Clear();
-        host.Step();
+        game.Step();
         Assert.Empty(calls);
     }
 
@@ -38,9 +36,9 @@ public sealed class RoutineTests : IDisposable
     {
         Handler.RunCoroutine(Fail(), isSceneCoroutine: false);
         CoroutineUtils.StartThrowingCoroutine(Handler, Fail(), () => calls.Add("told"));
-        host.Step();
+        game.Step();
         Assert.Equal(["told"], calls);
-        Assert.Equal(2, host.Lines.Count(line => line.Error?.Message == "broken"));
+        Assert.Equal(2, game.Host.Lines.Count(line => line.Error?.Message == "broken"));
         Assert.NotNull(Handler.RunCoroutine(Fail(), isSceneCoroutine: false));
     }
 
@@ -49,11 +47,11 @@ public sealed class RoutineTests : IDisposable
     [InlineData(2f, 0.5f, 30)]
     public void A_wait_with_a_condition_ends_with_it_or_after_its_time(float condition, float delay, int frames)
     {
-        var clock = host.Runtime.Clock;
+        var clock = game.Runtime.Clock;
         var routine = Handler.StartRoutine(Steps())!;
-        for (int i = 0; i < frames - 2; i++) host.Step();
+        for (int i = 0; i < frames - 2; i++) game.Step();
         Assert.False(routine.IsDone);
-        for (int i = 0; i < 4; i++) host.Step();
+        for (int i = 0; i < 4; i++) game.Step();
         Assert.True(routine.IsDone);
 
         IEnumerator Steps() { yield return new WaitForSecondsWhile(() => clock.Time < condition, delay); }

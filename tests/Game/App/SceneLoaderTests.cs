@@ -2,21 +2,20 @@ namespace Velkora.Game.Tests.App;
 
 public sealed class SceneLoaderTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
     readonly SceneLoader loader;
 
     public SceneLoaderTests()
     {
-        AppScene.Build();
         loader = SceneLoader.Instance!;
         loader.OnSceneStartChange.Add(scene => calls.Add($"start {scene}"));
         loader.OnSceneChange.Add(scene => calls.Add($"change {scene}"));
         foreach (var name in new[] { SceneName.MenuScene, SceneName.GameScene })
-            host.Runtime.Scenes.Register($"{name}", scene => scene.Add(new SceneObject("Root")).Add(new Witness(calls, $"{name}")));
+            game.Runtime.Scenes.Register($"{name}", scene => scene.Add(new SceneObject("Root")).Add(new Witness(calls, $"{name}")));
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(true)]
@@ -28,18 +27,18 @@ public sealed class SceneLoaderTests : IDisposable
 
         loader.LoadScene(SceneName.GameScene, () => calls.Add("done"));
         Assert.True(loader.IsLoading && loader.Cover.IsOn);
-        host.Step();
-        Assert.True(host.Runtime.Pointers.IsInterface(new(270, 480)));
+        game.Step();
+        Assert.True(game.Runtime.Pointers.IsInterface(new(270, 480)));
         if (isReadyEarly) loader.OnSceneLoadReadyEvent();
-        host.Run(1);
+        game.Run(1);
         Assert.Equal(["start GameScene", "MenuScene ends", "GameScene begins", "done", "change GameScene"], calls);
         Assert.Equal((!isReadyEarly, false, isReadyEarly), (loader.IsLoading, loader.realLoading, loader.IsGameScene));
 
         loader.OnSceneLoadReadyEvent();
-        host.Step();
+        game.Step();
         Assert.Equal((true, SceneName.MenuScene), (loader.IsGameScene, loader.prevScene));
-        host.Step();
-        Assert.False(host.Runtime.Pointers.IsInterface(new(270, 480)));
+        game.Step();
+        Assert.False(game.Runtime.Pointers.IsInterface(new(270, 480)));
     }
 
     [Fact]
@@ -47,14 +46,14 @@ public sealed class SceneLoaderTests : IDisposable
     {
         loader.LoadScene(SceneName.MenuScene);
         loader.LoadScene(SceneName.GameScene);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal(SceneName.MenuScene, loader.curScene);
 
         loader.LoadScene(SceneName.GameScene);
         loader.OnSceneLoadReadyEvent();
         Assert.True(loader.realLoading && loader.IsLoading);
         Assert.True(SceneLoader.firstLoad);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.True(loader.IsGameScene);
         Assert.False(SceneLoader.firstLoad);
     }
@@ -65,10 +64,10 @@ public sealed class SceneLoaderTests : IDisposable
         loader.LoadScene(SceneName.LevelDesignScene);
         Assert.False(loader.IsLoading);
 
-        host.Runtime.Scenes.Register("LevelDesignScene", _ => throw new InvalidOperationException("broken"));
+        game.Runtime.Scenes.Register("LevelDesignScene", _ => throw new InvalidOperationException("broken"));
         loader.LoadScene(SceneName.LevelDesignScene);
-        host.Run(0.1f);
-        Assert.Equal(2, host.Lines.Count);
+        game.Run(0.1f);
+        Assert.Equal(2, game.Host.Lines.Count);
         Load(SceneName.MenuScene);
         Assert.True(loader.IsMenuScene);
     }
@@ -77,7 +76,7 @@ public sealed class SceneLoaderTests : IDisposable
     {
         loader.LoadScene(name);
         loader.OnSceneLoadReadyEvent();
-        host.Run(0.1f);
+        game.Run(0.1f);
     }
 
     sealed class Witness(List<string> calls, string name) : Component

@@ -18,12 +18,15 @@ public sealed class SingletonTests : IDisposable
         host.Runtime.Assets.AddTemplate("Manager", () => Manager("template"));
         host.Runtime.Scenes.Register("Scene", scene =>
         {
-            scene.Add(new SceneObject("Asker")).Add(new Asker(() => found.AddRange(OfBoard.Instance?.Name, Placed.Instance?.Name, OnDemand.Instance.Name)));
+            var asker = new Asker(() => found.AddRange(OfBoard.Instance?.Name, Placed.Instance?.Name, OnDemand.Instance.Name));
+            scene.Add(new SceneObject("Asker")).Add(asker);
             if (places.Contains("off")) scene.Add(Manager("off")).Active = false;
             if (places.Contains("on")) scene.Add(Manager("on"));
-            if (places.Contains("list")) scene.Add(new SceneObject("")).Add(new SceneSingletonManager { singletons = [null, scene.Add(Manager("list"))] });
+            if (places.Contains("list"))
+                scene.Add(new SceneObject("")).Add(new SceneSingletonManager { singletons = [null, scene.Add(Manager("list"))] });
             if (places.Contains("template"))
-                scene.Add(new SceneObject("")).Add(new SpawnSingletonManager { spawnSingletonList = [null, new("Missing"), new("Manager")] });
+                scene.Add(new SceneObject(""))
+                    .Add(new SpawnSingletonManager { spawnSingletonList = [null, new("Missing"), new("Manager")] });
         });
         host.Runtime.Scenes.Load("Scene");
         host.Step();
@@ -38,7 +41,7 @@ public sealed class SingletonTests : IDisposable
         host.Step();
         Assert.True(second.IsDestroyed);
         Assert.Equal(("first", "first", "first"), (Placed.Instance?.Name, OnDemand.Instance.Name, OfBoard.Instance?.Name));
-        Assert.Single(host.Lines, line => line.Text == "second is being destroyed because a singelton reference was already set!");
+        Assert.Single(host.Messages(), text => text == "second is being destroyed because a singelton reference was already set!");
 
         first.DestroyNow();
         Assert.Null(Placed.Instance);

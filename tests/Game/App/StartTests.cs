@@ -1,22 +1,17 @@
 using System.Globalization;
-using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.App;
 
-public sealed class StartTests : IDisposable
+public sealed class StartTests
 {
-    readonly HeadlessHost host = new();
-
     static PlayerStatus Player => PlayerStatus.Instance;
     static LifeObj Lives => Player.lifeInfo;
 
-    int IsPlaying
+    static int IsPlaying
     {
-        get => host.Runtime.Preferences.GetInt("IsPlaying");
-        set => host.Runtime.Preferences.Set("IsPlaying", value);
+        get => Runtime.Current.Preferences.GetInt("IsPlaying");
+        set => Runtime.Current.Preferences.Set("IsPlaying", value);
     }
-
-    public void Dispose() => host.Dispose();
 
     [Theory]
     [InlineData(5, 1, true, SceneName.GameScene)]
@@ -26,13 +21,13 @@ public sealed class StartTests : IDisposable
     [InlineData(0, 1, false, SceneName.GameScene)]
     public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, bool hasHome, SceneName first, int wasPlaying = 0)
     {
-        Open();
-        if (hasHome) host.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
+        using var game = RunningGame.Launch(host => Arrange(host));
+        if (hasHome) game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         Lives.Number = lives;
         Player.SetLevel(level);
         IsPlaying = wasPlaying;
         SceneLoader.Instance!.Init();
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Equal(first, SceneLoader.Instance.curScene);
     }
 
@@ -44,26 +39,23 @@ public sealed class StartTests : IDisposable
     public void A_level_that_was_left_by_closing_the_game_is_lost_once_the_time_is_known(
         int lives, int endlessSeconds, int livesLeft, int secondsLeft, int hoursSlow = 0)
     {
-        Open(hoursSlow);
+        using var game = RunningGame.Launch(host => Arrange(host, hoursSlow));
         Lives.Number = lives;
         if (endlessSeconds > 0) Lives.AddInfiniteTime(endlessSeconds);
         (Player.WinStreak, Player.LoseStreak, IsPlaying) = (4, 0, 1);
         SceneLoader.Instance!.Init();
         Assert.Equal((lives, 4, 1), (Lives.number, Player.WinStreak, IsPlaying));
 
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Equal((livesLeft, secondsLeft, 0, 1, 0),
             (Lives.number, (int)Math.Round(Lives.infRemainTime), Player.WinStreak, Player.LoseStreak, IsPlaying));
     }
 
     /// <summary>The player begins without unlimited lives, on a device whose clock may be slow.</summary>
-    void Open(int hoursSlow = 0)
+    static void Arrange(HeadlessHost host, int hoursSlow = 0)
     {
-        var values = new LocalRemoteValues { Server = () => new Dictionary<string, string> { ["start_live_time"] = "0" } };
-        values.Fetch(() => values.Activate(() => { }));
-        host.Run(0.1f);
+        host.SwitchOffUnlimitedLives();
         var now = host.Device.UtcNow.AddHours(hoursSlow);
         host.Http.Answer = _ => new(200, "", ("Date", now.ToString("R", CultureInfo.InvariantCulture)));
-        AppScene.Build();
     }
 }

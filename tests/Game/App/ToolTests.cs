@@ -33,7 +33,8 @@ public sealed class ToolTests : IDisposable
     [Fact]
     public void Without_weights_all_keys_of_a_dictionary_have_the_same_chance()
     {
-        var drawn = Enumerable.Range(0, 100).Select(_ => DictionaryUtil.GetRandom(new Dictionary<int, int> { [1] = 0, [2] = 0 })).ToHashSet();
+        var weights = new Dictionary<int, int> { [1] = 0, [2] = 0 };
+        var drawn = Enumerable.Range(0, 100).Select(_ => DictionaryUtil.GetRandom(weights)).ToHashSet();
         Assert.Equal([1, 2], drawn.Order());
         Assert.Equal((2, 0), (DictionaryUtil.GetRandom(new Dictionary<int, int> { [1] = 0, [2] = 5 }), DictionaryUtil.GetRandom(null)));
     }

@@ -69,7 +69,7 @@ public sealed class MoveTests
         game.Tap("RGRGRG", pause: 0.02f);
         game.Host.Run(4);
         Assert.Equal("B2 K0 x x|.....|", game.State);
-        Assert.DoesNotContain(game.Host.Lines, line => line.Level == LogLevel.Error);
+        Assert.DoesNotContain(game.Host.Lines, line => line.Level is LogLevel.Error or LogLevel.Exception);
     }
 
     [Fact]
@@ -112,7 +112,8 @@ public sealed class MoveTests
             using var game = new BoardGame("RR/G YY/BB G G/K B KK Y", swings: true, seed: 7);
             game.Tap("GBKY", pause: 0.37f);
             game.Host.Run(4);
-            return $"{game.State} {string.Join(' ', game.Board.TheWorld.Scene!.Roots.SelectMany(root => root.AllBelow<MeshRenderer>()).Select(mesh => mesh.Transform.World.Translation))}";
+            var meshes = game.Board.TheWorld.Scene!.Roots.SelectMany(root => root.AllBelow<MeshRenderer>());
+            return $"{game.State} {string.Join(' ', meshes.Select(mesh => mesh.Transform.World.Translation))}";
         }
         Assert.Equal(Play(), Play());
     }

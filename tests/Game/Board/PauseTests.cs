@@ -5,34 +5,28 @@ namespace Velkora.Game.Tests.Board;
 
 public sealed class PauseTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Start();
 
-    public PauseTests()
-    {
-        AppScene.Build();
-        SceneLoader.Instance!.Init();
-        host.Run(3);
-        Lives.ClearInfiniteTime();
-    }
+    public PauseTests() => Lives.ClearInfiniteTime();
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
-    static PausePopup Pause => PausePopup.Instance!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_paused_level_stands_still_until_the_player_goes_on()
     {
-        Press(Key.Escape);
-        Assert.True(Pause.isShowed);
-        double time = host.Runtime.Clock.Time;
-        host.Run(1);
-        Assert.Equal(time, host.Runtime.Clock.Time);
+        game.Press(Key.Escape);
+        Assert.True(game.Shows<PausePopup>());
+        double time = game.Runtime.Clock.Time;
+        game.Run(1);
+        Assert.Equal(time, game.Runtime.Clock.Time);
 
-        Press(Key.Escape);
-        Assert.False(Pause.isShowed);
-        Assert.True(host.Runtime.Clock.Time > time);
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Assert.False(game.Shows<PausePopup>());
+        Assert.True(game.Runtime.Clock.Time > time);
     }
 
     [Fact]
@@ -41,7 +35,7 @@ public sealed class PauseTests : IDisposable
         Board.freeSpots.RemoveRange(1, 4);
         GameManager.Instance!.OnPause();
         Board.activeScrews.Find(screw => screw.CanRemove() && Board.GetMatchingColorBox(screw.ScrewColor) == null)!.RemoveScrew();
-        host.Run(3);
+        game.Run(3);
         Assert.Equal("info_popup_button_retry", Assert.IsType<InfoPopup>(PopupManager.Instance!.popupStacks.Single()).localContinue.key);
     }
 
@@ -53,18 +47,17 @@ public sealed class PauseTests : IDisposable
     {
         var before = Board;
         if (isBegun) Board.activeScrews.Find(screw => screw.CanRemove())!.RemoveScrew();
-        Press(Key.Escape);
-        host.Tap(Pause.restartBtn);
-        host.Run(0.5f);
+        game.Press(Key.Escape);
+        game.Tap("pause_popup_button_restart");
         if (isBegun)
         {
-            var question = ConfirmPopup.Instance!;
-            Assert.Equal("You will lose one life.", question.content.Text);
-            host.Tap(changesMind ? question.btnCancel : question.btnConfirm);
+            Assert.True(game.Shows<ConfirmPopup>());
+            Assert.Equal("You will lose one life.", ConfirmPopup.Existing!.content.Text);
+            game.Tap(changesMind ? "confirm_popup_button_no" : "confirm_popup_button_yes");
         }
-        host.Run(1);
+        game.Run(1);
         Assert.Equal((lives, !changesMind), (Lives.Number, Board != before));
-        Assert.Equal(changesMind ? 0 : 1, host.Runtime.Clock.Scale);
+        Assert.Equal(changesMind ? 0 : 1, game.Runtime.Clock.Scale);
     }
 
     [Fact]
@@ -72,17 +65,12 @@ public sealed class PauseTests : IDisposable
     {
         int presses = 0;
         GameManager.Instance!.ShowMessage("Hello", () => presses++);
-        host.Step();
-        var dialog = host.Runtime.Scenes.Find<AnyDialog>()!;
-        host.Tap(dialog.Object.GetBelow<ButtonFace>()!.Button);
+        game.Step();
+        var dialog = game.Runtime.Scenes.Find<AnyDialog>()!;
+        game.Tap("info_popup_button_continue");
         Assert.Equal((1, false), (presses, dialog.IsDestroyed));
-        Press(Key.Escape);
+        game.Press(Key.Escape);
+        game.Run(0.5f);
         Assert.Equal((1, true), (presses, dialog.IsDestroyed));
-    }
-
-    void Press(Key key)
-    {
-        host.Runtime.Input.Feed(new KeyEvent(key));
-        host.Run(0.5f);
     }
 }

@@ -174,7 +174,8 @@ public sealed class PlayTests : IDisposable
         Assert.False(game.Board.IsUsingHammer);
     }
 
-    static bool Nearly((float, float) one, (float, float) other) => MathF.Abs(one.Item1 - other.Item1) + MathF.Abs(one.Item2 - other.Item2) < 0.02f;
+    static bool Nearly((float, float) one, (float, float) other) =>
+        MathF.Abs(one.Item1 - other.Item1) + MathF.Abs(one.Item2 - other.Item2) < 0.02f;
 
     float DegreesSince(Quaternion before) => float.RadiansToDegrees(2 * MathF.Acos(Math.Min(1, MathF.Abs(Quaternion.Dot(before, Turn)))));
 

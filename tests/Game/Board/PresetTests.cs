@@ -15,9 +15,11 @@ public sealed class PresetTests
         var seen = new SortedSet<string>();
         for (ulong seed = 1; seed < 9; seed++)
         {
-            using var game = new BoardGame("B B B B", "BB", seed: seed, data: new() { forcePreset = forced, levelPresets = [new() { screwColors = pairs }] });
+            var data = new LevelData { forcePreset = forced, levelPresets = [new() { screwColors = pairs }] };
+            using var game = new BoardGame("B B B B", "BB", seed: seed, data: data);
             seen.Add(string.Concat(game.Screws.Select(BoardGame.Say)));
-            Assert.Equal(!forced && preset.Contains('9'), game.Host.Lines.Exists(line => line.Text.StartsWith("Screw index 9 not found")));
+            bool isReported = game.Host.Messages().Exists(text => text.StartsWith("Screw index 9 not found"));
+            Assert.Equal(!forced && preset.Contains('9'), isReported);
         }
         Assert.Equal(outcomes.Split(' ').Order(StringComparer.Ordinal), seen);
     }

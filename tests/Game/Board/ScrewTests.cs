@@ -25,7 +25,7 @@ public sealed class ScrewTests
         var last = game.Screws[^1];
         game.Tap(last);
         Assert.Equal((true, false, 1), (last.IsAlive, last.isAnimating, game.Board.screwLeftCnt));
-        Assert.Contains(game.Host.Lines, line => line.Text == "No free spot found to add screw");
+        Assert.Contains("No free spot found to add screw", game.Host.Messages());
     }
 
     [Fact]
@@ -65,8 +65,9 @@ public sealed class ScrewTests
         var colors = game.Board.screwColorHelper;
         Assert.Equal([MyColor.GREEN, MyColor.BLUE], colors.GetScrewColorRealistic().Order());
         colors.DebugPrintScrewCount();
-        Assert.Equal(["Total screw count: 6, isTripe: True", "RED: 3, isTriple: True", "BLUE: 2, isTriple: False", "GREEN: 1, isTriple: False"],
-            game.Host.Lines.Select(line => line.Text).Where(text => text.Contains("isTri")));
+        Assert.Equal(
+            ["Total screw count: 6, isTripe: True", "RED: 3, isTriple: True", "BLUE: 2, isTriple: False", "GREEN: 1, isTriple: False"],
+            game.Host.Messages().Where(text => text.Contains("isTri")));
 
         colors.AutoRandomAssignColor();
         Assert.All(colors.GetScrewCntSummary().Colors, color => Assert.Equal(0, color.Value % 3));

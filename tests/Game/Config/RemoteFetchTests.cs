@@ -13,8 +13,8 @@ public sealed class RemoteFetchTests : IDisposable
 
     public void Dispose()
     {
-        host.Dispose();
-        folder.Dispose();
+        try { host.Dispose(); }
+        finally { folder.Dispose(); }
     }
 
     [Fact]
@@ -67,7 +67,7 @@ public sealed class RemoteFetchTests : IDisposable
         server["all_booster_config"] = "{\"cl\":";
         Fetch();
         Assert.Equal((true, 0), (FirebaseRemote.IsFetchSuccess, heard));
-        Assert.Single(host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
+        Assert.Single(host.Messages(), text => text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
     }
 
     [Fact]
@@ -83,7 +83,8 @@ public sealed class RemoteFetchTests : IDisposable
         tests.SetVariable(KeyAssignConfig.AbTestVersion, "2");
         segment.SetVariable(KeyAssignConfig.WinGoldBase, "60");
         segment.InitVariableMap();
-        Assert.Equal((50, "2", ""), (FirebaseRemote.GetWinGoldBase(), tests[KeyAssignConfig.AbTestVersion], segment[KeyAssignConfig.WinGoldBase]));
+        Assert.Equal((50, "2", ""),
+            (FirebaseRemote.GetWinGoldBase(), tests[KeyAssignConfig.AbTestVersion], segment[KeyAssignConfig.WinGoldBase]));
         tests.InitVariableMap();
         Assert.Equal((33, ""), (FirebaseRemote.GetWinGoldBase(), PlayerStatus.Instance.AbTestVersion));
     }

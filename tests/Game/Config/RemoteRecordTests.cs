@@ -39,14 +39,15 @@ public sealed class RemoteRecordTests : IDisposable
             _ => new(key, "Prices", shipped),
         };
         Assert.Equal(expected, $"{Read(text)} {Read("9")}");
-        Assert.Equal(text == "broken" ? 1 : 0, host.Lines.Count(line => line.Text.StartsWith("FirebaseRemote Prices")));
+        Assert.Equal(text == "broken" ? 1 : 0, host.Messages().Count(text => text.StartsWith("FirebaseRemote Prices")));
 
         record.Update();
         Assert.Equal("9", Price(record.Read()));
 
         string Read(string sent)
         {
-            Assign(KeyAssignConfig.ShopConfig, sent switch { "" => "", "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" });
+            string value = sent switch { "" => "", "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" };
+            Assign(KeyAssignConfig.ShopConfig, value);
             return Price(record.Read());
         }
     }

@@ -39,7 +39,8 @@ public sealed class RemoteValueTests : IDisposable
     [InlineData("on", " False ", false)]
     [InlineData("n", "TRUE", true)]
     [InlineData("n", "1", false)]
-    public void A_switch_knows_more_words_from_the_server_than_from_a_test(string? remote, string test, bool expected, bool isReported = false)
+    public void A_switch_knows_more_words_from_the_server_than_from_a_test(
+        string? remote, string test, bool expected, bool isReported = false)
     {
         Start("daily_rewards_open", remote);
         Assign(KeyAssignConfig.OpenDailyRewards, test, "");
@@ -57,7 +58,8 @@ public sealed class RemoteValueTests : IDisposable
         Assert.Equal(["FirebaseRemote GetIntValue"], Reports);
     }
 
-    IEnumerable<string> Reports => host.Lines.Where(line => line.Text.StartsWith("FirebaseRemote")).Select(line => line.Text.Split(':')[0]);
+    IEnumerable<string> Reports =>
+        host.Messages().Where(text => text.StartsWith("FirebaseRemote")).Select(text => text.Split(':')[0]);
 
     void Start(string key, string? value)
     {

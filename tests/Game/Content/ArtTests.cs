@@ -8,7 +8,8 @@ public class ArtTests
     public void Every_picture_of_the_art_can_be_drawn()
     {
         using var host = new HeadlessHost();
-        var names = new[] { "avatars", "frames", "icons", "pages" }.SelectMany(folder => host.Runtime.Content.List($"art/{folder}", "*.svg")).ToList();
+        string[] folders = ["avatars", "frames", "icons", "pages"];
+        var names = folders.SelectMany(folder => host.Runtime.Content.List($"art/{folder}", "*.svg")).ToList();
         Assert.NotEmpty(names);
         Assert.All(names, name =>
         {

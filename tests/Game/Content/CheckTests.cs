@@ -9,11 +9,15 @@ public sealed class CheckTests
     public void Everything_in_the_gallery_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());
 
     [Theory]
-    [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }", "Line 2, field allWinRewardConfigs.cl[0].c")]
-    [InlineData("config/WinRewardConfig.json", "{ \"allWinRewardConfigs\": { \"cl\": [{ \"m\": 7 }] } }", "field allWinRewardConfigs.cl[0].m: LevelMark has no 7")]
+    [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }",
+        "Line 2, field allWinRewardConfigs.cl[0].c")]
+    [InlineData("config/WinRewardConfig.json", "{ \"allWinRewardConfigs\": { \"cl\": [{ \"m\": 7 }] } }",
+        "field allWinRewardConfigs.cl[0].m: LevelMark has no 7")]
     [InlineData("config/WinRewardConfig.json", "{ \"winRewards\": {} }", "'winRewards'")]
-    [InlineData("config/RedeemCodeConfig.json", "{ \"redeemCodeListWrapper\": { \"list\": [{ \"c\": \"A\", \"e\": \"2026-12-31\" }] } }", "A can't end on 2026-12-31")]
-    [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }", "there is no sounds/tap.ogg")]
+    [InlineData("config/RedeemCodeConfig.json", "{ \"redeemCodeListWrapper\": { \"list\": [{ \"c\": \"A\", \"e\": \"2026-12-31\" }] } }",
+        "A can't end on 2026-12-31")]
+    [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }",
+        "there is no sounds/tap.ogg")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "No remote values")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]

@@ -19,8 +19,8 @@ public sealed class LevelCatalogueTests : IDisposable
 
     public void Dispose()
     {
-        host.Dispose();
-        content.Dispose();
+        try { host.Dispose(); }
+        finally { content.Dispose(); }
     }
 
     [Fact]
@@ -50,7 +50,8 @@ public sealed class LevelCatalogueTests : IDisposable
         {
             Server = () => new Dictionary<string, string>
             {
-                ["LevelRemoteConfig"] = """{"l":[{"b":{"s":2,"l":[{"l":1,"a":true},{"l":2,"a":true},{"l":3,"g":["Z9"]},{"l":11,"a":true}]}}]}""",
+                ["LevelRemoteConfig"] =
+                    """{"l":[{"b":{"s":2,"l":[{"l":1,"a":true},{"l":2,"a":true},{"l":3,"g":["Z9"]},{"l":11,"a":true}]}}]}""",
             },
         };
         FirebaseRemote.Instance.Init();
@@ -66,7 +67,8 @@ public sealed class LevelCatalogueTests : IDisposable
         LevelAssistant.levelSource = LevelSource.Option_2;
         Assert.Equal("none option_2 option_2 option_2", Sets());
 
-        static string Sets() => string.Join(' ', new[] { 1, 2, 3, 11 }.Select(level => Levels[level, onlyLoaded: true]?.key.Split('/')[1] ?? "none"));
+        static string Sets() =>
+            string.Join(' ', new[] { 1, 2, 3, 11 }.Select(level => Levels[level, onlyLoaded: true]?.key.Split('/')[1] ?? "none"));
     }
 
     void Ship(string set, params int[] levels)

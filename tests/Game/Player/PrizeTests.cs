@@ -43,11 +43,14 @@ public sealed class PrizeTests : IDisposable
     public void Prizes_are_added_up_by_what_they_are(string prizes, string slots)
     {
         var bundle = new Invt(Pairs(prizes).Select(prize => new PrizeData((PrizeID)prize.Key, prize.Value)));
-        Assert.Equal(Pairs(slots), bundle.data.Index().Where(slot => slot.Item > 0).Select(slot => KeyValuePair.Create(slot.Index, slot.Item)));
+        Assert.Equal(Pairs(slots),
+            bundle.data.Index().Where(slot => slot.Item > 0).Select(slot => KeyValuePair.Create(slot.Index, slot.Item)));
         Assert.Equal(bundle.data, new Invt(bundle.ToPrizeData()).data);
 
         static IEnumerable<KeyValuePair<int, int>> Pairs(string text) =>
-            text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split(':')).Select(pair => KeyValuePair.Create(int.Parse(pair[0]), int.Parse(pair[1])));
+            text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .Select(pair => pair.Split(':'))
+                .Select(pair => KeyValuePair.Create(int.Parse(pair[0]), int.Parse(pair[1])));
     }
 
     [Fact]

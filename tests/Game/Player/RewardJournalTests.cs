@@ -31,7 +31,8 @@ public sealed class RewardJournalTests
     {
         using var folder = new TestFolder();
         using (var host = new HeadlessHost(data: folder)) UserAssistant.AddPenddingRewards(Source, reward);
-        Change(folder, "CREATE TRIGGER full BEFORE INSERT ON records WHEN new.name = 'BoosterStatus' BEGIN SELECT RAISE(ABORT, 'full'); END");
+        Change(folder,
+            "CREATE TRIGGER full BEFORE INSERT ON records WHEN new.name = 'BoosterStatus' BEGIN SELECT RAISE(ABORT, 'full'); END");
         using (var host = new HeadlessHost(data: folder))
         {
             UserAssistant.ApplyPenddingRewards(Source);

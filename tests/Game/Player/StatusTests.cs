@@ -4,18 +4,11 @@ namespace Velkora.Game.Tests.Player;
 
 public sealed class StatusTests : IDisposable
 {
-    readonly TestFolder folder = new();
-    HeadlessHost host = null!;
-
-    public StatusTests() => Launch();
+    readonly RunningGame game = RunningGame.Launch();
 
     static Feature Status => SecuredDataSave<Feature>.Instance;
 
-    public void Dispose()
-    {
-        host.Dispose();
-        folder.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_feature_hears_of_each_sign_in_once_also_of_an_earlier_one_and_after_it_began_anew()
@@ -46,15 +39,15 @@ public sealed class StatusTests : IDisposable
     public void What_a_feature_knows_at_the_end_is_there_at_the_next_start()
     {
         Status.points = 5;
-        host.Dispose();
-        Launch();
+        game.Restart();
         Assert.Equal(5, Status.points);
     }
 
     [Fact]
     public void A_booster_that_a_record_does_not_know_is_given_once()
     {
-        host.Runtime.Records.Write(nameof(BoosterStatus), Encoding.UTF8.GetBytes("""{"boosterDatas":[{"id":5,"amount":0},{"id":6,"amount":4}]}"""));
+        string record = """{"boosterDatas":[{"id":5,"amount":0},{"id":6,"amount":4}]}""";
+        game.Runtime.Records.Write(nameof(BoosterStatus), Encoding.UTF8.GetBytes(record));
         BoosterStatus.Instance.AddBooster(ItemID.BroomBooster, 3);
         Assert.Equal([0, 7, 1, 1], new[] { 5, 6, 7, 8 }.Select(id => BoosterStatus.Instance[(ItemID)id]));
     }
@@ -66,7 +59,8 @@ public sealed class StatusTests : IDisposable
             [new() { id = ItemID.DrillBooster, ul = 10, bc = [new() { c = 100, ad = true }, new() { c = 300 }] }];
         var boosters = BoosterStatus.Instance;
         Assert.Equal([100, 300, 300, 0], [Cost(0), Cost(1), Cost(5), boosters.GetBoosterCost(ItemID.OpenBox, 0)]);
-        Assert.Equal((true, false), (boosters.GetBoosterAllowAds(ItemID.DrillBooster, 0), boosters.GetBoosterAllowAds(ItemID.DrillBooster, 1)));
+        Assert.Equal((true, false),
+            (boosters.GetBoosterAllowAds(ItemID.DrillBooster, 0), boosters.GetBoosterAllowAds(ItemID.DrillBooster, 1)));
 
         Assert.Equal((false, true), (IsUnlockedAt(9), IsUnlockedAt(10)));
 
@@ -77,12 +71,6 @@ public sealed class StatusTests : IDisposable
             PlayerStatus.Instance.SetLevel(level);
             return boosters.GetBoosterData(ItemID.DrillBooster).isUnlock;
         }
-    }
-
-    void Launch()
-    {
-        host = new HeadlessHost(data: folder);
-        AppScene.Build();
     }
 
     sealed class Feature() : StatusBase(unlockLevel: 3)

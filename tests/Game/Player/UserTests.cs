@@ -9,8 +9,8 @@ public sealed class UserTests : IDisposable
 
     public void Dispose()
     {
-        host.Dispose();
-        folder.Dispose();
+        try { host.Dispose(); }
+        finally { folder.Dispose(); }
     }
 
     [Fact]
@@ -38,7 +38,8 @@ public sealed class UserTests : IDisposable
         Play(3, losses: 1, isWon: false);
         Assert.Equal(("2_0_1", "01100", 3, 2), (User.Instance.GetProgressionValue(), User.Instance.GetProgression(),
             User.Instance.LastGroupLevelTotalLose(3), User.Instance.MaxRetryCount()));
-        Assert.Equal((5, 1, 2), (User.Instance.Last10LevelBuyMoveTotal(), User.Instance.LastGroupLevelBuyMoveAverage(3), User.Instance.TotalBuyMove(2)));
+        Assert.Equal((5, 1, 2),
+            (User.Instance.Last10LevelBuyMoveTotal(), User.Instance.LastGroupLevelBuyMoveAverage(3), User.Instance.TotalBuyMove(2)));
 
         static void Play(int number, int losses, bool isWon = true)
         {

@@ -2,22 +2,22 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class AudioTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly AudioAssistant audio;
 
     public AudioTests()
     {
-        AppScene.Build();
         audio = AudioAssistant.Instance!;
-        host.Runtime.Assets.AddLoader(Clip);
+        game.Runtime.Assets.AddLoader(Clip);
         audio.sounds = [Sound("Select", "knock"), Sound("Coin", "coin1", "coin2", "coin3"), Sound("Lost"), Sound("Broken", "missing")];
-        audio.musics = [.. new[] { "MenuMusic", "MenuMusic1", "GameMusic" }.Select(name => new AudioAssistant_SO.MusicTrack { name = name, trackRef = new($"{name} clip") })];
-        host.Step();
+        string[] tracks = ["MenuMusic", "MenuMusic1", "GameMusic"];
+        audio.musics = [.. tracks.Select(name => new AudioAssistant_SO.MusicTrack { name = name, trackRef = new($"{name} clip") })];
+        game.Step();
     }
 
-    IEnumerable<Voice> Playing => host.Audio.Played.Where(voice => voice.IsPlaying);
+    IEnumerable<Voice> Playing => game.Host.Audio.Played.Where(voice => voice.IsPlaying);
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void The_same_sound_starts_once_in_a_fifth_of_a_second()
@@ -26,9 +26,10 @@ public sealed class AudioTests : IDisposable
         {
             for (int i = 0; i < 3; i++) AudioAssistant.PlaySound("Select");
             AudioAssistant.PlaySound("Coin", 2);
-            host.Step();
+            game.Step();
         }
-        Assert.Equal(Enumerable.Repeat<string[]>(["knock", "coin3"], 5).SelectMany(both => both), host.Audio.Played.Select(voice => voice.Sound.Name));
+        Assert.Equal(Enumerable.Repeat<string[]>(["knock", "coin3"], 5).SelectMany(both => both),
+            game.Host.Audio.Played.Select(voice => voice.Sound.Name));
     }
 
     [Fact]
@@ -40,9 +41,9 @@ public sealed class AudioTests : IDisposable
             AudioAssistant.PlaySound("Lost");
             AudioAssistant.PlaySound("Broken");
             AudioAssistant.PlaySound("Unknown");
-            host.Run(0.3f);
+            game.Run(0.3f);
         }
-        Assert.Equal(["coin1", "coin2", "coin3"], host.Audio.Played.Select(voice => voice.Sound.Name).Distinct().Order());
+        Assert.Equal(["coin1", "coin2", "coin3"], game.Host.Audio.Played.Select(voice => voice.Sound.Name).Distinct().Order());
     }
 
     [Fact]
@@ -50,7 +51,7 @@ public sealed class AudioTests : IDisposable
     {
         for (int i = 0; i < 22; i++)
             Assert.Equal(i < 20 ? 1 : 0, AudioAssistant.PlaySound(Clip($"{i} clip"), isLoop: i == 0));
-        host.Run(1.5f);
+        game.Run(1.5f);
         Assert.Equal("0 clip", Assert.Single(Playing).Sound.Name);
         audio.StopSound("0 clip");
         Assert.Empty(Playing);
@@ -63,11 +64,11 @@ public sealed class AudioTests : IDisposable
     {
         bool holds = true;
         AudioAssistant.PlaySoundWhile("Select", () => holds, longest);
-        host.Run(expected - 0.1f);
+        game.Run(expected - 0.1f);
         Assert.Single(Playing);
-        host.Run(0.1f);
+        game.Run(0.1f);
         holds = false;
-        host.Run(0.05f);
+        game.Run(0.05f);
         Assert.Empty(Playing);
     }
 
@@ -76,9 +77,9 @@ public sealed class AudioTests : IDisposable
     {
         int asked = 0;
         AudioAssistant.PlaySoundWhile("Select", () => ++asked < 5 ? true : throw new InvalidOperationException("gone"));
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Empty(Playing);
-        Assert.Single(host.Lines, line => line.Error != null);
+        Assert.Single(game.Host.Lines, line => line.Error != null);
     }
 
     [Fact]
@@ -87,16 +88,16 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(1, audio.PlayMusic("GameMusic"));
         Assert.Equal(0, audio.PlayMusic("GameMusic"));
         Assert.Equal(0, audio.PlayMusic("Unknown"));
-        host.Run(5);
+        game.Run(5);
         Assert.Equal(("GameMusic clip", 0.5f), Heard());
 
         audio.PlayMusic("MenuMusic");
-        host.Run(0.05f);
+        game.Run(0.05f);
         Assert.InRange(Heard().Volume, 0, 0.05f);
-        host.Run(0.25f);
+        game.Run(0.25f);
         Assert.StartsWith("MenuMusic", Heard().Name);
         Assert.InRange(Heard().Volume, 0.01f, 0.15f);
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Equal(0.5f, Heard().Volume);
 
         (string Name, float Volume) Heard() => Playing.Select(voice => (voice.Sound.Name, voice.Volume)).Single();
@@ -107,12 +108,12 @@ public sealed class AudioTests : IDisposable
     {
         audio.musics.Add(new() { name = "Missing", trackRef = new("missing") });
         audio.PlayMusic("GameMusic");
-        host.Run(1);
+        game.Run(1);
         Assert.Equal(0, audio.PlayMusic("Missing"));
-        host.Run(1);
+        game.Run(1);
         Assert.Empty(Playing);
         audio.PlayMusic("GameMusic");
-        host.Run(1);
+        game.Run(1);
         Assert.Equal(0.5f, Playing.Single().Volume);
     }
 
@@ -123,7 +124,7 @@ public sealed class AudioTests : IDisposable
         audio.Pause();
         Assert.Equal((0, 0), (audio.musicVolume, audio.soundVolume));
         AudioAssistant.PlaySound("Select");
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal(0, Playing.Single().Volume);
         audio.soundVolume = 0.7f;
         Assert.Equal(0.7f, Playing.Single().Volume);

@@ -5,19 +5,13 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class ButtonTests : IDisposable
 {
-    readonly HeadlessHost host = new();
-    readonly RecordingHaptics haptics = new();
+    readonly RunningGame game = RunningGame.Launch(_ => OutsideServices.Instance.Haptics = new RecordingHaptics());
     readonly List<string> calls = [];
     readonly RectTransform screen;
 
-    public ButtonTests()
-    {
-        OutsideServices.Instance.Haptics = haptics;
-        AppScene.Build();
-        screen = host.AddScreen();
-    }
+    public ButtonTests() => screen = game.Host.AddScreen();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void Only_the_button_that_was_pressed_first_can_be_clicked()
@@ -28,7 +22,7 @@ public sealed class ButtonTests : IDisposable
         Point(PointerPhase.Up, b, 1);
         Assert.Empty(calls);
         Point(PointerPhase.Up, a, 0);
-        host.Tap(b);
+        game.Tap(b);
         Assert.Equal(["a", "b"], calls);
     }
 
@@ -37,9 +31,8 @@ public sealed class ButtonTests : IDisposable
     {
         var (a, close) = (Add("a", 200), Add("close", 800));
         close.Shortcut = Key.Escape;
-        host.Tap(a);
-        host.Runtime.Input.Feed(new KeyEvent(Key.Escape));
-        host.Step();
+        game.Tap(a);
+        game.Press(Key.Escape);
         Assert.Equal(["a", "close"], calls);
     }
 
@@ -52,11 +45,11 @@ public sealed class ButtonTests : IDisposable
         for (int i = 0; i < 2; i++)
         {
             Point(PointerPhase.Down, button);
-            host.Run(0.3f);
+            game.Run(0.3f);
             Assert.Equal((scaler.scaleFactor, new Edges(100)), (MathF.Round(button.Transform.LocalScale.X, 3), button.TouchMargin));
             if (i == 0) Point(PointerPhase.Up, button);
             else scaler.Enabled = false;
-            host.Run(0.4f);
+            game.Run(0.4f);
             Assert.Equal((Vector3.One, new Edges(5), true), (button.Transform.LocalScale, button.TouchMargin, scaler.Enabled));
         }
     }
@@ -72,21 +65,21 @@ public sealed class ButtonTests : IDisposable
         Tap();
         blocker.Hide("ChestShow");
         Tap();
-        host.Run(1.1f);
+        game.Run(1.1f);
         Tap();
         Assert.Equal(["a"], calls);
 
         blocker.Show();
         blocker.Show("SpawnPrizes");
         blocker.HideAll();
-        host.Step();
+        game.Step();
         Tap();
         Assert.Equal(["a", "a"], calls);
 
         void Tap()
         {
-            host.Step();
-            host.Tap(button);
+            game.Step();
+            game.Tap(button);
         }
     }
 
@@ -97,10 +90,10 @@ public sealed class ButtonTests : IDisposable
         var detector = screen.Add(Place.Fill()).Object.Add<ClickOutsideDetector>();
         inside.Transform.SetParent(detector.Transform);
         detector.OnClickOutside.Add(() => calls.Add("left"));
-        host.Run(0.1f);
-        host.Tap(inside);
-        host.Run(0.1f);
-        host.Tap(outside);
+        game.Run(0.1f);
+        game.Tap(inside);
+        game.Run(0.1f);
+        game.Tap(outside);
         Assert.Equal(["inside", "left", "outside"], calls);
     }
 
@@ -109,11 +102,12 @@ public sealed class ButtonTests : IDisposable
     {
         var (play, other) = (Add("play", 200), Add("other", 800));
         (play.popupID, play.btnID) = (PopupID.StartLevelPopup, ButtonID.Play);
+        var haptics = (RecordingHaptics)OutsideServices.Instance.Haptics;
         var analytics = (RecordingAnalytics)OutsideServices.Instance.Analytics;
         play.Clicked.Add(() => calls.Add($"{haptics.Ticks.Count} {analytics.Events.Count(sent => sent.Name == "i_button")}"));
-        host.Tap(play);
-        host.Run(0.1f);
-        host.Tap(other);
+        game.Tap(play);
+        game.Run(0.1f);
+        game.Tap(other);
         Assert.Equal(["play", "1 1", "other"], calls);
         Assert.Equal((2, 1), (haptics.Ticks.Count, analytics.Events.Count(sent => sent.Name == "i_button")));
     }
@@ -122,13 +116,13 @@ public sealed class ButtonTests : IDisposable
     {
         var button = screen.AddButton(ButtonLook.Green, place: Place.At(100, top, 300, 140));
         button.Clicked.Add(() => calls.Add(name));
-        host.Step();
+        game.Step();
         return button;
     }
 
     void Point(PointerPhase phase, Element at, int pointer = InputState.Mouse)
     {
-        host.Runtime.Input.Feed(new PointerEvent(pointer, phase, at.WindowCenter));
-        host.Step();
+        game.Runtime.Input.Feed(new PointerEvent(pointer, phase, at.WindowCenter));
+        game.Step();
     }
 }

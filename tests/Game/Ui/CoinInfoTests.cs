@@ -2,17 +2,16 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class CoinInfoTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly CoinInfo coins;
 
     public CoinInfoTests()
     {
-        AppScene.Build();
-        coins = CoinInfo.Build(host.AddScreen());
-        host.Step();
+        coins = CoinInfo.Build(game.Host.AddScreen());
+        game.Step();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void It_follows_the_players_coins_except_while_some_are_on_their_way()
@@ -37,11 +36,11 @@ public sealed class CoinInfoTests : IDisposable
         for (int i = 0; i < 3; i++)
         {
             coins.IncreaseCoinNum(1);
-            host.Run(0.05f);
+            game.Run(0.05f);
             Assert.True(coins.Transform.LocalScale.X > 1);
         }
         Assert.Single(Flashes());
-        host.Run(1);
+        game.Run(1);
         Assert.Equal((1, 0), (coins.Transform.LocalScale.X, Flashes().Count()));
     }
 

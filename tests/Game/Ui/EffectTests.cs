@@ -2,35 +2,34 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class EffectTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly RectTransform root, panel;
     readonly SceneObject thing;
 
     public EffectTests()
     {
-        AppScene.Build();
-        root = host.AddScreen();
+        root = game.Host.AddScreen();
         panel = root.Add(Place.Middle(400, 400), "Panel");
         thing = panel.AddShape(Plates.Card, Place.Fill()).Object;
-        host.Step();
+        game.Step();
     }
 
     static EffectManager Effects => EffectManager.Instance!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void What_bounces_twice_comes_to_rest_as_large_as_before_with_stars_for_one()
     {
         thing.Transform.LocalScale = new(2);
         Effects.PlayClickEffect(thing, withParticle: true);
-        host.Run(0.05f);
+        game.Run(0.05f);
         Assert.True(thing.Transform.LocalScale.X < 2);
         Effects.PlayClickEffect(thing, withParticle: true);
         Assert.Single(thing.AllBelow<ParticleEmitter>());
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Equal(new Vector3(2), thing.Transform.LocalScale);
-        host.Run(1);
+        game.Run(1);
         Assert.Empty(thing.AllBelow<ParticleEmitter>());
     }
 
@@ -38,17 +37,17 @@ public sealed class EffectTests : IDisposable
     public void A_panel_shrinks_away_as_a_picture_and_grows_when_it_comes_back()
     {
         var effect = panel.Object.Add<ScaleupEffect>();
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.Equal(1, panel.LocalScale.X);
 
         panel.Object.Active = false;
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.InRange(Assert.Single(root.Object.AllBelow<Ghost>()).Transform.LocalScale.X, 0.1f, 0.9f);
         panel.Object.Active = true;
         Assert.Equal(0.3f, panel.LocalScale.X);
-        host.Step();
+        game.Step();
         Assert.Empty(root.Object.AllBelow<Ghost>());
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.Equal(1, panel.LocalScale.X);
 
         root.Object.Active = false;
@@ -64,10 +63,10 @@ public sealed class EffectTests : IDisposable
         var group = thing.Add<CanvasGroup>();
         Effects.PlayFadeOutEffect(plain.Object, 0.2f, Ease.Linear, () => ended++);
         Effects.PlayFadeOutEffect(thing, 0.2f, Ease.Linear, () => ended++);
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal((2, 0.3f, 0, 0), (ended, plain.LocalScale.X, group.Alpha, thing.Get<Shape>()!.Tint.A));
         Effects.PlayFadeInEffect(thing, 1, 0.2f, Ease.Linear, () => ended++);
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal((3, 1, 1, 1), (ended, thing.Transform.LocalScale.X, group.Alpha, thing.Get<Shape>()!.Tint.A));
     }
 }

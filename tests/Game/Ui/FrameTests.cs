@@ -2,30 +2,26 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class FrameTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
 
-    public FrameTests()
-    {
-        AppScene.Build();
-        host.Step();
-    }
+    public FrameTests() => game.Step();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void A_panel_is_as_high_as_its_contents_and_never_higher_than_the_screen()
     {
         var popup = ExamplePopup.Build();
         popup.Show("One line");
-        host.Run(0.5f);
+        game.Run(0.5f);
         var panel = popup.Object.GetBelow<SizeFitter>()!.Transform as RectTransform;
         float height = panel!.Size.Y;
         popup.content.Text = string.Join('\n', Enumerable.Repeat("One line", 4));
-        host.Step();
+        game.Step();
         Assert.Equal(height + 3 * Lettering.Body.Size * Lettering.Body.LineHeight, panel.Size.Y, 0.5f);
 
         popup.content.Text = string.Join('\n', Enumerable.Repeat("One line", 40));
-        host.Step();
+        game.Step();
         Assert.True(panel.Size.Y > Screen.ReferenceHeight);
         Assert.InRange(panel.Size.Y * panel.LocalScale.Y, 1500, Screen.ReferenceHeight);
     }
@@ -38,8 +34,7 @@ public sealed class FrameTests : IDisposable
         bool? answer = null;
         var popup = QuestionPopup.Build();
         popup.Show("Again?", "All of it?", overlay: true, chosen => answer = chosen);
-        host.Run(0.5f);
-        host.Tap(yes ? popup.btnYes : popup.btnNo);
+        game.Tap(yes ? "confirm_popup_button_yes" : "confirm_popup_button_no");
         Assert.Equal((yes, false), (answer, popup.isShowed));
     }
 
@@ -48,13 +43,13 @@ public sealed class FrameTests : IDisposable
     {
         var popup = QuestionPopup.Build();
         popup.Show("", "", overlay: true, null);
-        host.Run(0.5f);
+        game.Run(0.5f);
         var (button, face) = (popup.btnYes, (RectTransform)popup.btnYes.Face().Transform);
-        host.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Down, button.WindowCenter));
-        host.Run(0.2f);
+        game.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Down, button.WindowCenter));
+        game.Run(0.2f);
         Assert.Equal(-10, face.Shift.Y, 0.1f);
-        host.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Cancel, default));
-        host.Run(0.3f);
+        game.Runtime.Input.Feed(new PointerEvent(0, PointerPhase.Cancel, default));
+        game.Run(0.3f);
         Assert.Equal(0, face.Shift.Y, 0.1f);
 
         button.IsInteractable = false;
@@ -64,14 +59,14 @@ public sealed class FrameTests : IDisposable
     [Fact]
     public void A_switch_says_what_the_player_made_of_it()
     {
-        var root = host.AddScreen();
+        var root = game.Host.AddScreen();
         var made = root.AddSwitch(isOn: true);
         var heard = new List<bool>();
         made.Changed.Add(heard.Add);
-        host.Step();
-        host.Tap(made.Button);
+        game.Step();
+        game.Tap(made.Button);
         made.IsChecked = true;
-        host.Tap(made.Button);
+        game.Tap(made.Button);
         Assert.Equal([false, false], heard);
     }
 
@@ -89,9 +84,12 @@ public sealed class FrameTests : IDisposable
             disableObj = new SceneObject("Locked"),
         };
         toggle.ChangeState(ItemSpriteState.Disable);
-        Assert.Equal((disabled, disabled, false, true), (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active));
+        Assert.Equal((disabled, disabled, false, true), Look());
         toggle.ChangeState(ItemSpriteState.Enable);
         toggle.ChangeState((ItemSpriteState)2);
-        Assert.Equal((normal, normal, true, false), (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active));
+        Assert.Equal((normal, normal, true, false), Look());
+
+        (Picture?, Picture?, bool, bool) Look() =>
+            (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active);
     }
 }

@@ -2,18 +2,14 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class PopupTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
 
-    public PopupTests()
-    {
-        AppScene.Build();
-        host.Step();
-    }
+    public PopupTests() => game.Step();
 
     static PopupManager Manager => PopupManager.Instance!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void The_dark_layer_lies_beneath_the_newest_popup_and_goes_with_the_last()
@@ -22,16 +18,16 @@ public sealed class PopupTests : IDisposable
         Assert.InRange(Manager.transparent.Alpha, 0.01f, 0.1f);
         var second = Open(PopupID.SettingPopup);
         Assert.Equal([1000, 1100, 1200], [Order(first), Order(Manager.transparent), Order(second)]);
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.Equal(0.66f, Manager.transparent.Alpha, 0.01f);
 
         second.Hide();
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.True(Order(Manager.transparent) < Order(first));
         first.Hide();
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.InRange(Manager.transparent.Alpha, 0.01f, 0.6f);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.False(Manager.transparent.Object.Active);
     }
 
@@ -39,11 +35,11 @@ public sealed class PopupTests : IDisposable
     public void A_popup_is_painted_once_however_it_moves()
     {
         ILayer popup = Open(PopupID.ShopPopup).Get<Canvas>()!, dark = Manager.transparent.Get<Canvas>()!;
-        host.Step();
+        game.Step();
         var (first, darkFirst) = (popup.Version, dark.Version);
-        host.Run(0.4f);
+        game.Run(0.4f);
         Manager.popupStacks[0].Hide();
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal((first, darkFirst), (popup.Version, dark.Version));
     }
 
@@ -52,21 +48,21 @@ public sealed class PopupTests : IDisposable
     {
         var popup = Make(PopupID.ShopPopup);
         popup.Show(true, () => calls.Add("came"), () => calls.Add("went"));
-        host.Run(0.2f);
+        game.Run(0.2f);
         Assert.Equal((true, false, 0), (popup.isShowed, popup.DoneShow, calls.Count));
-        host.Run(0.2f);
+        game.Run(0.2f);
         popup.Hide(() => calls.Add("closed"));
         popup.Hide(() => calls.Add("closed too"));
         Assert.False(Manager.IsPopupShowed(PopupID.ShopPopup));
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal(["came", "went", "closed", "closed too"], calls);
         Assert.Equal((true, false), (popup.DoneHidden, popup.Object.Active));
 
         popup.Hide(() => calls.Add("never"));
         Open(PopupID.ShopPopup);
-        host.Run(0.2f);
+        game.Run(0.2f);
         popup.Hide();
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal(4, calls.Count);
     }
 
@@ -74,15 +70,16 @@ public sealed class PopupTests : IDisposable
     public void A_popup_that_is_shown_again_while_it_leaves_stays()
     {
         var popup = Open(PopupID.ShopPopup);
-        host.Run(0.4f);
+        game.Run(0.4f);
         popup.Hide(() => calls.Add("went"));
-        host.Run(0.1f);
+        game.Run(0.1f);
         popup.Show();
         Assert.Equal(["went"], calls);
-        host.Run(0.1f);
+        game.Run(0.1f);
         popup.Hide(() => popup.Show(), withAnim: false);
-        host.Run(1);
-        Assert.Equal((true, true, true, 1, 1), (popup.isShowed, popup.DoneShow, popup.Object.Active, Manager.CurrentPopupNumber, calls.Count));
+        game.Run(1);
+        Assert.Equal((true, true, true, 1, 1),
+            (popup.isShowed, popup.DoneShow, popup.Object.Active, Manager.CurrentPopupNumber, calls.Count));
     }
 
     [Fact]
@@ -98,19 +95,19 @@ public sealed class PopupTests : IDisposable
     public void A_popup_can_have_the_screen_to_itself()
     {
         BasePopup below = Open(PopupID.ShopPopup), top = Open(PopupID.SettingPopup);
-        host.Run(0.4f);
+        game.Run(0.4f);
         top.HideOthers();
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal((0, 1), (Alpha(below), Alpha(top)));
         top.ShowOthers();
-        host.Run(0.3f);
+        game.Run(0.3f);
         Assert.Equal(1, Alpha(below));
 
         top.HideOthers();
-        host.Run(0.3f);
+        game.Run(0.3f);
         Manager.CloseAllPopup(keepFirstAnim: false);
         Assert.Same(below, Open(PopupID.ShopPopup));
-        host.Run(0.4f);
+        game.Run(0.4f);
         Assert.Equal(1, Alpha(below));
 
         static float Alpha(BasePopup popup) => popup.Get<CanvasGroup>()!.Alpha;
@@ -130,12 +127,12 @@ public sealed class PopupTests : IDisposable
     public void What_is_unknown_or_only_parked_leaves_the_screen_free()
     {
         var popup = Open(PopupID.ShopPopup);
-        host.Run(0.5f);
+        game.Run(0.5f);
         popup.Hide(null, withAnim: false);
         Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.CommunityPopup));
         Assert.NotNull(PopupManager.CreateNewInstance<BasePopup>(PopupID.ShopPopup, hideInstance: true));
-        host.Step();
-        Assert.False(host.Runtime.Pointers.IsInterface(new(270, 480)));
+        game.Step();
+        Assert.False(game.Runtime.Pointers.IsInterface(new(270, 480)));
     }
 
     [Fact]
@@ -144,7 +141,7 @@ public sealed class PopupTests : IDisposable
         var popup = Open(PopupID.ShopPopup);
         Manager.WaitShowPopup(PopupID.HardWarningPopup, Next);
         Manager.WaitShowPopup(PopupID.RemoveAdsPopup, Next);
-        host.Run(0.5f);
+        game.Run(0.5f);
         Assert.Empty(calls);
 
         Close(popup);
@@ -163,19 +160,19 @@ public sealed class PopupTests : IDisposable
         void Close(BasePopup popup)
         {
             popup.Hide(null, withAnim: false);
-            host.Run(0.5f);
+            game.Run(0.5f);
         }
     }
 
     [Fact]
     public void A_change_of_scene_closes_all_popups()
     {
-        host.Runtime.Scenes.Register("GameScene", _ => { });
+        game.Runtime.Scenes.Register("GameScene", _ => { });
         var parked = PopupManager.CreateNewInstance<PlainPopup>(Known(PopupID.ShopPopup), hideInstance: true)!;
         var open = Open(PopupID.SettingPopup);
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Assert.Equal((0, false), (Manager.CurrentPopupNumber, open.Object.Active));
-        host.Step();
+        game.Step();
         Assert.True(parked.IsDestroyed);
     }
 
@@ -185,15 +182,15 @@ public sealed class PopupTests : IDisposable
         foreach (var reference in Manager.popupTemplateRefs)
         {
             var popup = Open(reference.id);
-            host.Run(0.5f);
+            game.Run(0.5f);
             Assert.Equal((reference.id, true, true), (popup.id, popup.DoneShow, Manager.IsPopupShowed(reference.id)));
             popup.Hide();
-            host.Run(0.5f);
+            game.Run(0.5f);
             Assert.Equal((true, null), (popup.DoneHidden, popup.Transform.Parent));
             Assert.Same(popup, Make(reference.id));
             popup.Object.Despawn();
         }
-        Assert.Empty(host.Lines);
+        Assert.Empty(game.Host.Lines);
     }
 
     [Fact]
@@ -201,14 +198,13 @@ public sealed class PopupTests : IDisposable
     {
         var popup = InfoPopup.Instance!;
         Show("first");
-        host.Run(0.5f);
-        host.Tap(popup.btnContinue);
-        host.Run(0.5f);
+        game.Tap("info_popup_button_continue");
+        game.Run(0.5f);
         Show("second");
         Assert.Equal(("Update", "As it is"), (popup.title.Text, popup.content.Text));
-        host.Run(0.5f);
-        host.Runtime.Input.Feed(new KeyEvent(Key.Escape));
-        host.Run(0.5f);
+        game.Run(0.5f);
+        game.Press(Key.Escape);
+        game.Run(0.5f);
         Assert.Equal(["first goes on", "second quits"], calls);
         Assert.Equal(0, Manager.CurrentPopupNumber);
 
@@ -228,7 +224,7 @@ public sealed class PopupTests : IDisposable
     PopupID Known(PopupID id)
     {
         if (Manager.popupTemplateRefs.Exists(reference => reference.id == id)) return id;
-        host.Runtime.Assets.AddTemplate($"{id}", () => new Dialog().Finish(new PlainPopup { id = id }).Object);
+        game.Runtime.Assets.AddTemplate($"{id}", () => new Dialog().Finish(new PlainPopup { id = id }).Object);
         Manager.popupTemplateRefs.Add(new() { id = id, asset = new($"{id}") });
         return id;
     }

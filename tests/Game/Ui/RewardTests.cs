@@ -2,22 +2,21 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class RewardTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
     readonly CoinInfo counter;
 
     public RewardTests()
     {
-        AppScene.Build();
-        host.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
-        var root = host.AddScreen();
+        game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
+        var root = game.Host.AddScreen();
         counter = CoinInfo.Build(root, Place.At(100, 50, Counter.Width, Counter.Height), autoSet: false);
-        host.Step();
+        game.Step();
     }
 
     static SpawnerManager Manager => SpawnerManager.Instance!;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData(25, 2, 7)]
@@ -34,11 +33,11 @@ public sealed class RewardTests : IDisposable
         Assert.Equal((true, true), (Manager.IsSpawning, Manager.blockRaycastObj.Active));
         Assert.Equal($"+{sum}", spawner.Object.GetBelow<TextPopup>()!.textInfo.Text);
 
-        host.Run(3);
+        game.Run(3);
         Assert.Equal([.. Enumerable.Repeat(each, 9), last], values);
         Assert.Equal([$"{sum}, 9 told"], calls);
         Assert.Equal((false, false, false), (Manager.IsSpawning, Manager.blockRaycastObj.Active, counter.StopUpdate));
-        Assert.Empty(host.Lines);
+        Assert.Empty(game.Host.Lines);
     }
 
     [Fact]
@@ -56,9 +55,9 @@ public sealed class RewardTests : IDisposable
         spawner.RegisterSpawnFinish(Next);
         spawner.RegisterSpawnFinish(Next);
         spawner.SpawnCoin(10, counter);
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(["first"], calls);
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(["first", "second"], calls);
         Assert.Equal(20, counter.coinNum);
     }
@@ -69,15 +68,15 @@ public sealed class RewardTests : IDisposable
         var spawner = Take();
         spawner.RegisterSpawnFinish(() => calls.Add("finished"));
         spawner.SpawnCoin(10, counter, onAnimationFinishCallback: () => calls.Add("landed"));
-        host.Run(0.5f);
+        game.Run(0.5f);
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
-        host.Run(0.1f);
+        game.Run(0.1f);
         Assert.Equal((false, false), (Manager.IsSpawning, Manager.blockRaycastObj.Active));
 
         Assert.Same(spawner, Take());
         Assert.Empty(spawner.Transform.Children);
         spawner.SpawnCoin(10, null, true, () => calls.Add("next"));
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(["next"], calls);
     }
 
@@ -85,11 +84,11 @@ public sealed class RewardTests : IDisposable
     public void Coins_land_also_when_their_counter_is_gone()
     {
         Take().SpawnCoin(10, counter, onAnimationFinishCallback: () => calls.Add("landed"));
-        host.Run(0.3f);
+        game.Run(0.3f);
         counter.Object.Destroy();
-        host.Run(3);
+        game.Run(3);
         Assert.Equal(["landed"], calls);
-        Assert.Empty(host.Lines);
+        Assert.Empty(game.Host.Lines);
     }
 
     [Fact]
@@ -101,7 +100,7 @@ public sealed class RewardTests : IDisposable
         Take().SpawnCoinPiggy(30, label, null, fallDown: true, () => calls.Add(label.Text));
         for (int i = 0; i < 120; i++)
         {
-            host.Step();
+            game.Step();
             if (label.Text != shown[^1]) shown.Add(label.Text);
         }
         Assert.Equal(["980", "987", "994", "1000"], shown);
@@ -113,13 +112,13 @@ public sealed class RewardTests : IDisposable
     {
         var spawner = new SceneObject("Spawner", transform: new RectTransform()) { Transform = { Position = new(1, 2, -3) } }
             .Add(new OneThing { spawnObj = () => new SceneObject("Thing", transform: new RectTransform()) });
-        host.Runtime.Scenes.Active.Add(spawner.Object);
+        game.Runtime.Scenes.Active.Add(spawner.Object);
         var home = spawner.Transform.Position;
         spawner.SetPositionAndTarget(new(2, 2, -3), counter.coinSpawnTarget);
         spawner.RegisterSpawnFinish(() => calls.Add("finished"));
         spawner.Begin(calls);
         Assert.False(Manager.IsSpawning);
-        host.Run(2);
+        game.Run(2);
         Assert.Equal(["appeared", "landed", "gone", "finished"], calls);
         Assert.Equal((true, Manager.Transform), (Vector3.Distance(home, spawner.Transform.Position) < 1e-3f, spawner.Transform.Parent));
     }

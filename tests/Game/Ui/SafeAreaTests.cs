@@ -19,11 +19,13 @@ public sealed class SafeAreaTests : IDisposable
     [InlineData(true, false, true, true, 0.1, 0, 0.9, 1)]
     [InlineData(true, true, false, true, 0.1, 0.0427, 0.9, 1)]
     [InlineData(true, true, true, false, 0.1, 0, 0.9, 0.9573)]
-    public void Only_the_sides_that_conform_follow_the_free_area(bool x, bool y, bool top, bool bottom, double minX, double minY, double maxX, double maxY)
+    public void Only_the_sides_that_conform_follow_the_free_area(
+        bool x, bool y, bool top, bool bottom, double minX, double minY, double maxX, double maxY)
     {
         (area.ConformX, area.ConformY, area.StretchTop, area.StretchBot) = (x, y, top, bottom);
         area.ApplySafeArea(new(108, 100, 864, 2140));
-        Assert.Equal((minX, minY, maxX, maxY), (Round(area.Panel.AnchorMin.X), Round(area.Panel.AnchorMin.Y), Round(area.Panel.AnchorMax.X), Round(area.Panel.AnchorMax.Y)));
+        Assert.Equal((minX, minY, maxX, maxY),
+            (Round(area.Panel.AnchorMin.X), Round(area.Panel.AnchorMin.Y), Round(area.Panel.AnchorMax.X), Round(area.Panel.AnchorMax.Y)));
     }
 
     [Fact]

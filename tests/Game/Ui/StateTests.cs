@@ -46,8 +46,8 @@ public sealed class StateTests : IDisposable
     [InlineData("Else", "")]
     public void A_switch_also_puts_off_what_the_name_leaves_out(string state, string shown)
     {
-        var change = screen.Object.Add(new SwitchGOStateChange { states = [new("On", things[0], things[2]), new("Off|Away", things[1], things[2])] });
-        change.ChangeState(state);
+        var change = new SwitchGOStateChange { states = [new("On", things[0], things[2]), new("Off|Away", things[1], things[2])] };
+        screen.Object.Add(change).ChangeState(state);
         Assert.Equal(shown, Shown);
     }
 
@@ -64,7 +64,8 @@ public sealed class StateTests : IDisposable
         image.Picture = pictures[0];
         screen.Object.Add(new SpriteChange { image = image, sprites = pictures }).ChangeState(index);
         Assert.Same(pictures[picture], image.Picture);
-        screen.Object.Add(new TextChange { text = label, colors = [Color.White, Color.Black], fontMaterials = [Lettering.Tiny] }).ChangeState(index);
+        screen.Object.Add(new TextChange { text = label, colors = [Color.White, Color.Black], fontMaterials = [Lettering.Tiny] })
+            .ChangeState(index);
         Assert.Equal((index == 1 ? Color.Black : Color.White, title), (label.Tint, label.Style));
     }
 

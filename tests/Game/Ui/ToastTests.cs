@@ -2,15 +2,11 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class ToastTests : IDisposable
 {
-    readonly HeadlessHost host = new();
+    readonly RunningGame game = RunningGame.Launch();
 
-    public ToastTests()
-    {
-        AppScene.Build();
-        host.Step();
-    }
+    public ToastTests() => game.Step();
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => game.Dispose();
 
     [Theory]
     [InlineData("25", "+", "+25")]
@@ -25,24 +21,24 @@ public sealed class ToastTests : IDisposable
     [Fact]
     public void Each_part_of_the_screen_has_one_toast_that_starts_over_with_each_text()
     {
-        host.Runtime.Clock.Scale = 0;
+        game.Runtime.Clock.Scale = 0;
         var panel = PopupManager.Instance!.canvas.Rect.Add(Place.Fill());
         TextPopup.Show("1", panel);
         TextPopup.Show("2");
-        host.Run(1);
+        game.Run(1);
         TextPopup.Show("3");
         Assert.Equal(["1", "3"], Toasts().Select(toast => toast.textInfo.Text));
-        host.Run(1);
+        game.Run(1);
         Assert.Equal(["3"], Toasts().Select(toast => toast.textInfo.Text));
-        host.Run(1);
+        game.Run(1);
         Assert.Empty(Toasts());
 
         TextPopup.Show("4", panel);
         panel.Object.Active = false;
         panel.Object.Active = true;
-        host.Run(2);
+        game.Run(2);
         Assert.Empty(Toasts());
-        Assert.Empty(host.Lines);
+        Assert.Empty(game.Host.Lines);
     }
 
     static TextPopup[] Toasts() => [.. PopupManager.Instance!.Object.AllBelow<TextPopup>()];

@@ -17,7 +17,10 @@ public sealed class LevelCheckTests
         { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[1] + new Vector2(0.03f, -0.15f) },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },
-        { "can't be seen from anywhere", level => level.model.parts = [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }] },
+        {
+            "can't be seen from anywhere", level => level.model.parts =
+                [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }]
+        },
         { "the first lesson needs a free screw", level => level.model.lessonScrew = -1 },
     };
 

@@ -5,12 +5,17 @@ namespace Velkora.Game.Tests.Board.Shapes;
 public sealed class PlateShapeTests
 {
     static readonly Profile tower = new([new(0.3f, 0), new(0.2f, 1)], Vector3.One);
-    static readonly Profile ball = new([.. Enumerable.Range(0, 25).Select(i => 0.5f * new Vector2(MathF.Sin(i * MathF.PI / 24), 1 - MathF.Cos(i * MathF.PI / 24)))], Vector3.One);
+    static readonly Profile ball = new(
+        [.. Enumerable.Range(0, 25).Select(i => 0.5f * new Vector2(MathF.Sin(i * MathF.PI / 24), 1 - MathF.Cos(i * MathF.PI / 24)))],
+        Vector3.One);
 
     public static TheoryData<string, Vector2[], Face> Plates => new()
     {
         { "on a wall", Polygon.Rectangle(0.5f, 0.4f), new FlatFace([], new(1, 2, 3), Vector3.UnitX, Vector3.UnitY) },
-        { "on a slanted roof", [new(0, 0), new(0.5f, 0), new(0.1f, 0.6f)], new FlatFace([], default, Vector3.UnitZ, Vector3.Normalize(new(1, 1, 0))) },
+        {
+            "on a slanted roof", [new(0, 0), new(0.5f, 0), new(0.1f, 0.6f)],
+            new FlatFace([], default, Vector3.UnitZ, Vector3.Normalize(new(1, 1, 0)))
+        },
         { "a door", Polygon.Arch(0.34f, 0.56f), new FlatFace([], default, Vector3.UnitX, Vector3.UnitY) },
         { "around a tower", Polygon.Rectangle(0.4f, 0.4f, new(0, 0.5f)), new BandFace(tower, 0.5f, 2) },
         { "on a ball", Polygon.Round(0.2f, 16, new(0, 0.8f)), new BandFace(ball, 0.8f, 0) },
@@ -26,7 +31,8 @@ public sealed class PlateShapeTests
         foreach (var (a, b, c) in Triangles(plate.Body))
         {
             var area = Vector3.Cross(b.Position - a.Position, c.Position - a.Position) / 2;
-            Assert.True(area.Length() < 1e-6f || Vector3.Dot(area, a.Normal + b.Normal + c.Normal) > 0, $"{where}: a triangle faces inwards");
+            Assert.True(area.Length() < 1e-6f || Vector3.Dot(area, a.Normal + b.Normal + c.Normal) > 0,
+                $"{where}: a triangle faces inwards");
             open += area;
             volume += Vector3.Dot(a.Position, area) / 3;
         }
@@ -41,7 +47,8 @@ public sealed class PlateShapeTests
         const float Slack = 0.03f;
         var plate = new PlateShape(corners, face, shell: 0);
         var (body, hulls) = (plate.Body.Bounds, Bounds.Of(plate.Hulls.SelectMany(hull => hull)));
-        Assert.True(Vector3.Distance(body.Min, hulls.Min) < Slack && Vector3.Distance(body.Max, hulls.Max) < Slack, $"{where}: {hulls} is not {body}");
+        Assert.True(Vector3.Distance(body.Min, hulls.Min) < Slack && Vector3.Distance(body.Max, hulls.Max) < Slack,
+            $"{where}: {hulls} is not {body}");
     }
 
     [Fact]

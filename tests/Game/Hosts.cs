@@ -1,0 +1,21 @@
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests;
+
+static class Hosts
+{
+    /// <summary>The texts in the log. An exception among them fails the test.</summary>
+    public static List<string> Messages(this HeadlessHost host)
+    {
+        Assert.DoesNotContain(host.Lines, line => line.Error != null);
+        return host.Lines.ConvertAll(line => line.Text);
+    }
+
+    /// <summary>Before the first start: the new player begins without unlimited lives.</summary>
+    public static void SwitchOffUnlimitedLives(this HeadlessHost host)
+    {
+        var values = new LocalRemoteValues { Server = () => new Dictionary<string, string> { ["start_live_time"] = "0" } };
+        values.Fetch(() => values.Activate(() => { }));
+        host.Run(0.1f);
+    }
+}
