@@ -132,6 +132,7 @@ public sealed class RunningGame : IDisposable
         hasScenes = true;
         SceneLoader.Instance!.Init();
         Until(() => !SceneLoader.Instance.IsLoading && UIManager.Existing is not { UIShowCompleted: false }, what: "the first scene");
+        Run(1); // for all that still slides in
     }
 
     Button? ButtonWith(string textKey) =>

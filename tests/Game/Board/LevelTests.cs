@@ -58,7 +58,6 @@ public sealed class LevelTests
     public void A_held_box_points_out_its_screws_and_a_locked_one_answers()
     {
         using var game = RunningGame.Start(level: 1);
-        game.Run(1); // the boxes slide in
         var first = Board.boxes[0].BoxColor;
         bool[] Lit() => [.. Board.activeScrews.Select(screw => screw.Body.IsHighlighted)];
 

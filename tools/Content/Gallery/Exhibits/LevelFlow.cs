@@ -5,12 +5,7 @@ namespace Velkora.Content.Gallery;
 static class LevelFlowExhibits
 {
     [Exhibit("pause")]
-    public static void Pause(Stand stand)
-    {
-        var game = stand.Start(level: 11);
-        game.Run(1);
-        game.Press(Key.Escape);
-    }
+    public static void Pause(Stand stand) => stand.Start(level: 11).Press(Key.Escape);
 
     [Exhibit("win", true)]
     [Exhibit("failed", false)]
