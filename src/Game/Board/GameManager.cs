@@ -181,7 +181,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         void GoOn()
         {
             then?.Invoke();
-            SceneLoader.Instance?.LoadScene(SceneName.GameScene);
+            SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         }
     }
 }

@@ -54,7 +54,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
 
         int load = ++newestLoad;
-        ClickPreventer.Instance?.HideAll();
+        ClickPreventer.Instance!.HideAll();
         realLoading = true;
         Cover.ShowsProgress = isFirstLoad;
         IsLoading = true;

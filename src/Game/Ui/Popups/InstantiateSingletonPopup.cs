@@ -36,7 +36,7 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
             return;
         }
         Existing = (T)this;
-        PopupManager.Instance?.AddSingletonPopup(this);
+        PopupManager.Instance!.AddSingletonPopup(this);
     }
 
     protected override void OnDestroy()

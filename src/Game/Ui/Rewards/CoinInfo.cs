@@ -95,7 +95,7 @@ public sealed partial class CoinInfo : FieldCleaner
     void AnimateClickOn()
     {
         Runtime.Tweens.Kill(Object);
-        EffectManager.Instance?.PlayClickEffect(Object, originScale, BounceSeconds, BounceScale);
+        EffectManager.Instance!.PlayClickEffect(Object, originScale, BounceSeconds, BounceScale);
         if (coinFx == null || Runtime.Clock.Time - lastParticleTime < particleCooldown) return;
         lastParticleTime = (float)Runtime.Clock.Time;
         Bursts.Play(coinFx, coinSpawnTarget);

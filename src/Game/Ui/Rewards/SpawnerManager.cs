@@ -63,10 +63,7 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
         EnableBlockRaycast(false);
     }
 
-    protected override void OnStart()
-    {
-        if (SceneLoader.Instance is { } scenes) Listen(scenes.OnSceneChange, OnSceneChangeCallback);
-    }
+    protected override void OnStart() => Listen(SceneLoader.Instance!.OnSceneChange, OnSceneChangeCallback);
 
     /// <summary>Makes the templates known, each under its spawner's name.</summary>
     static IEnumerable<SpawnerReference> Register()
