@@ -9,7 +9,7 @@ public sealed class RunningGameTests
     [Fact]
     public void A_player_keeps_level_and_coins_over_a_restart_and_time_goes_on_while_the_game_is_closed()
     {
-        using var game = RunningGame.Start(level: 3, coins: 70);
+        using var game = RunningGame.Start(level: 3, coins: 70, host => host.Device.UtcNow = new(2026, 3, 1));
         var began = AsynDateTime.GoogleNow;
         Assert.True(Player.lifeInfo.isInfinite);
         game.PassTime(TimeSpan.FromHours(1));
@@ -19,6 +19,10 @@ public sealed class RunningGameTests
         Assert.Equal((3, 70, 2), (Player.Level, Player.Coin, (AsynDateTime.GoogleNow - began).Days));
         Assert.True(SceneLoader.Instance!.IsGameScene);
     }
+
+    [Fact]
+    public void A_start_that_fails_tells_why() => Assert.Throws<FormatException>(() => RunningGame.Start(arrange: _ =>
+        Project.OnLevelLoaded.Add(() => throw new FormatException())));
 
     [Fact]
     public void A_button_that_is_covered_can_not_be_tapped()

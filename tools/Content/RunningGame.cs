@@ -34,20 +34,16 @@ public sealed class RunningGame : IDisposable
     /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
     public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null)
     {
-        var game = Launch(arrange);
-        if (level != 1) PlayerStatus.Instance.SetLevel(level);
-        if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
-        game.OpenFirstScene();
-        return game;
+        return Begin(arrange, game =>
+        {
+            if (level != 1) PlayerStatus.Instance.SetLevel(level);
+            if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
+            game.OpenFirstScene();
+        });
     }
 
     /// <summary>Builds no more than what lives as long as the game: no scene is open, and no frame has run.</summary>
-    public static RunningGame Launch(Action<HeadlessHost>? arrange = null)
-    {
-        var game = new RunningGame(arrange);
-        game.Build();
-        return game;
-    }
+    public static RunningGame Launch(Action<HeadlessHost>? arrange = null) => Begin(arrange, _ => { });
 
     /// <summary>Closes the game and opens it again as it was opened before, with all that it has kept.</summary>
     /// <param name="after">So long it stays closed.</param>
@@ -58,9 +54,13 @@ public sealed class RunningGame : IDisposable
         Host.Dispose();
         this.arrange = arrange ?? this.arrange;
         Host = NewHost();
-        (Host.Device.UtcNow, Host.Device.UtcOffset) = (before.UtcNow + after, before.UtcOffset);
-        Build();
+        KeepTime();
+        Arrange();
+        if (arrange == null) KeepTime(); // the old one may have set the time of the first start
+        AppScene.Build();
         if (hasScenes) OpenFirstScene();
+
+        void KeepTime() => (Host.Device.UtcNow, Host.Device.UtcOffset) = (before.UtcNow + after, before.UtcOffset);
     }
 
     public void Step() => Host.Step();
@@ -69,11 +69,12 @@ public sealed class RunningGame : IDisposable
     public void Run(float seconds) => Host.Run(seconds);
 
     /// <summary>
-    /// Lets minutes or days pass at a stroke. Only the last second is played frame by frame, for the timers to notice it.
+    /// Lets seconds or days pass. Up to a minute is played frame by frame. A longer time passes at a stroke, as for a player
+    /// who looks away, and only its last second is played, for the timers to notice it.
     /// </summary>
     public void PassTime(TimeSpan span)
     {
-        var played = TimeSpan.FromSeconds(Math.Min(1, span.TotalSeconds));
+        var played = span.TotalMinutes <= 1 ? span : TimeSpan.FromSeconds(1);
         var end = Host.Device.UtcNow + span;
         Host.Device.Pass(span - played);
         Runtime.Frame((span - played).TotalSeconds);
@@ -118,13 +119,30 @@ public sealed class RunningGame : IDisposable
         finally { data.Delete(recursive: true); }
     }
 
+    /// <summary>A start that fails ends the game, which then tells what it has logged as the cause.</summary>
+    static RunningGame Begin(Action<HeadlessHost>? arrange, Action<RunningGame> open)
+    {
+        var game = new RunningGame(arrange);
+        try
+        {
+            game.Arrange();
+            AppScene.Build();
+            open(game);
+            return game;
+        }
+        catch
+        {
+            game.Dispose();
+            throw;
+        }
+    }
+
     HeadlessHost NewHost() => new(data: data.FullName, content: Sources.Content.Folder);
 
-    void Build()
+    void Arrange()
     {
         OutsideServices.Instance.Analytics = new RecordingAnalytics();
         arrange?.Invoke(Host);
-        AppScene.Build();
     }
 
     void OpenFirstScene()

@@ -10,8 +10,8 @@ public sealed class Log
     public event Action<LogLine>? Written;
 
     public void Info(string text) => Write(new(LogLevel.Info, text));
-    public void Warning(string text) => Write(new(LogLevel.Warning, text));
-    public void Error(string text) => Write(new(LogLevel.Error, text));
+    public void Warning(string text, Exception? cause = null) => Write(new(LogLevel.Warning, text, cause));
+    public void Error(string text, Exception? cause = null) => Write(new(LogLevel.Error, text, cause));
     public void Exception(Exception error) => Write(new(LogLevel.Exception, error.ToString(), error));
 
     /// <summary>Calls it. A failure is reported, and whoever asked for the call goes on.</summary>

@@ -11,7 +11,7 @@ public sealed class ErrorForwarding : Component
     void HandleLog(LogLine line)
     {
         if (line.Level < LogLevel.Error) return;
-        string details = $"{line.Level} : {line.Text}" + (line.Error == null ? $" : {Environment.StackTrace}" : "");
+        string details = $"{line.Level} : {line.Text}" + (line.Level == LogLevel.Error ? $" : {Environment.StackTrace}" : "");
         for (int count = Runtime.MainThread.IsCurrent ? 2 : 1; count > 0; count--)
         {
             WQAnalytic.Error($"Tembrovan HandleLog {line.Level}", Runtime);

@@ -67,7 +67,7 @@ public sealed class RemoteFetchTests : IDisposable
         server["all_booster_config"] = "{\"cl\":";
         Fetch();
         Assert.Equal((true, 0), (FirebaseRemote.IsFetchSuccess, heard));
-        Assert.Single(host.Messages(), text => text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
+        Assert.Single(host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
     }
 
     [Fact]

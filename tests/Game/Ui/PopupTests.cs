@@ -2,6 +2,9 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class PopupTests : IDisposable
 {
+    /// <summary>Plain popups, under names that none of the game will ever bear.</summary>
+    const PopupID First = (PopupID)1001, Second = (PopupID)1002, Third = (PopupID)1003;
+
     readonly RunningGame game = RunningGame.Launch();
     readonly List<string> calls = [];
 
@@ -14,9 +17,9 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void The_dark_layer_lies_beneath_the_newest_popup_and_goes_with_the_last()
     {
-        var first = Open(PopupID.ShopPopup);
+        var first = Open(First);
         Assert.InRange(Manager.transparent.Alpha, 0.01f, 0.1f);
-        var second = Open(PopupID.SettingPopup);
+        var second = Open(Second);
         Assert.Equal([1000, 1100, 1200], [Order(first), Order(Manager.transparent), Order(second)]);
         game.Run(0.5f);
         Assert.Equal(0.66f, Manager.transparent.Alpha, 0.01f);
@@ -34,7 +37,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_is_painted_once_however_it_moves()
     {
-        ILayer popup = Open(PopupID.ShopPopup).Get<Canvas>()!, dark = Manager.transparent.Get<Canvas>()!;
+        ILayer popup = Open(First).Get<Canvas>()!, dark = Manager.transparent.Get<Canvas>()!;
         game.Step();
         var (first, darkFirst) = (popup.Version, dark.Version);
         game.Run(0.4f);
@@ -46,20 +49,20 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void Everybody_hears_once_when_a_popup_has_come_and_gone()
     {
-        var popup = Make(PopupID.ShopPopup);
+        var popup = Make(First);
         popup.Show(true, () => calls.Add("came"), () => calls.Add("went"));
         game.Run(0.2f);
         Assert.Equal((true, false, 0), (popup.isShowed, popup.DoneShow, calls.Count));
         game.Run(0.2f);
         popup.Hide(() => calls.Add("closed"));
         popup.Hide(() => calls.Add("closed too"));
-        Assert.False(Manager.IsPopupShowed(PopupID.ShopPopup));
+        Assert.False(Manager.IsPopupShowed(First));
         game.Run(0.3f);
         Assert.Equal(["came", "went", "closed", "closed too"], calls);
         Assert.Equal((true, false), (popup.DoneHidden, popup.Object.Active));
 
         popup.Hide(() => calls.Add("never"));
-        Open(PopupID.ShopPopup);
+        Open(First);
         game.Run(0.2f);
         popup.Hide();
         game.Run(0.3f);
@@ -69,7 +72,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_that_is_shown_again_while_it_leaves_stays()
     {
-        var popup = Open(PopupID.ShopPopup);
+        var popup = Open(First);
         game.Run(0.4f);
         popup.Hide(() => calls.Add("went"));
         game.Run(0.1f);
@@ -85,7 +88,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void An_open_popup_that_is_shown_again_moves_to_the_top()
     {
-        BasePopup a = Open(PopupID.ShopPopup), b = Open(PopupID.SettingPopup), c = Open(PopupID.PausePopup);
+        BasePopup a = Open(First), b = Open(Second), c = Open(Third);
         a.Show();
         Assert.Equal([b, c, a], Manager.popupStacks);
         Assert.True(a.SortOrder() == c.SortOrder() + 1 && c.SortOrder() == b.SortOrder() + 1);
@@ -94,7 +97,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_can_have_the_screen_to_itself()
     {
-        BasePopup below = Open(PopupID.ShopPopup), top = Open(PopupID.SettingPopup);
+        BasePopup below = Open(First), top = Open(Second);
         game.Run(0.4f);
         top.HideOthers();
         game.Run(0.3f);
@@ -106,7 +109,7 @@ public sealed class PopupTests : IDisposable
         top.HideOthers();
         game.Run(0.3f);
         Manager.CloseAllPopup(keepFirstAnim: false);
-        Assert.Same(below, Open(PopupID.ShopPopup));
+        Assert.Same(below, Open(First));
         game.Run(0.4f);
         Assert.Equal(1, Alpha(below));
 
@@ -116,7 +119,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void When_all_close_only_the_newest_is_seen_leaving()
     {
-        BasePopup a = Open(PopupID.ShopPopup), b = Open(PopupID.SettingPopup), top = Open(PopupID.InfoPopup), c = Open(PopupID.PausePopup);
+        BasePopup a = Open(First), b = Open(Second), top = Open(PopupID.InfoPopup), c = Open(Third);
         Manager.AddTopPopup(top);
         Manager.CloseAllPopup(keepFirstAnim: true);
         Assert.Equal([false, false, true, true], new[] { a, b, c, top }.Select(popup => popup.Object.Active));
@@ -126,11 +129,11 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void What_is_unknown_or_only_parked_leaves_the_screen_free()
     {
-        var popup = Open(PopupID.ShopPopup);
+        var popup = Open(First);
         game.Run(0.5f);
         popup.Hide(null, withAnim: false);
-        Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.CommunityPopup));
-        Assert.NotNull(PopupManager.CreateNewInstance<BasePopup>(PopupID.ShopPopup, hideInstance: true));
+        Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.None));
+        Assert.NotNull(PopupManager.CreateNewInstance<BasePopup>(First, hideInstance: true));
         game.Step();
         Assert.False(game.Runtime.Pointers.IsInterface(new(270, 480)));
     }
@@ -138,7 +141,7 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void Who_waits_for_a_free_screen_gets_it_until_another_popup_comes()
     {
-        var popup = Open(PopupID.ShopPopup);
+        var popup = Open(First);
         Manager.WaitShowPopup(PopupID.HardWarningPopup, Next);
         Manager.WaitShowPopup(PopupID.RemoveAdsPopup, Next);
         game.Run(0.5f);
@@ -168,8 +171,8 @@ public sealed class PopupTests : IDisposable
     public void A_change_of_scene_closes_all_popups()
     {
         game.Runtime.Scenes.Register("GameScene", _ => { });
-        var parked = PopupManager.CreateNewInstance<PlainPopup>(Known(PopupID.ShopPopup), hideInstance: true)!;
-        var open = Open(PopupID.SettingPopup);
+        var parked = PopupManager.CreateNewInstance<PlainPopup>(Known(First), hideInstance: true)!;
+        var open = Open(Second);
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Assert.Equal((0, false), (Manager.CurrentPopupNumber, open.Object.Active));
         game.Step();

@@ -20,7 +20,7 @@ public static class DataPersistent
     public static void SaveData(string name, object data)
     {
         try { Keeper.Write(name, data); }
-        catch (Exception error) { Runtime.Current.Log.Error($"Saving {name} fail!{error.Message}"); }
+        catch (Exception error) { Runtime.Current.Log.Error($"Saving {name} fail!{error.Message}", error); }
     }
 
     public static void ClearData(string name) => Store.Delete(name);

@@ -119,6 +119,6 @@ sealed class RecordKeeper
         var (name, data) = saveRequests.First();
         saveRequests.Remove(name);
         try { Write(name, data); }
-        catch (Exception error) { runtime.Log.Error($"Something went wrong while writing data {error.Message}"); }
+        catch (Exception error) { runtime.Log.Error($"Something went wrong while writing data {error.Message}", error); }
     }
 }

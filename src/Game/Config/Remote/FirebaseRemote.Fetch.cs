@@ -54,7 +54,7 @@ public sealed partial class FirebaseRemote
             fetched.SafeInvoke();
             PreloadLevels();
         }
-        catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message); }
+        catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message, error); }
     }
 
     /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>

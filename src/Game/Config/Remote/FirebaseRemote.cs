@@ -51,10 +51,10 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         _ => throw new FormatException(),
     };
 
-    internal static void Report(string what, string reason)
+    internal static void Report(string what, string reason, Exception? cause = null)
     {
         what = $"{nameof(FirebaseRemote)} {what}";
-        Runtime.Current.Log.Warning($"{what}: {reason}");
+        Runtime.Current.Log.Warning($"{what}: {reason}", cause);
         WQAnalytic.Error(what);
     }
 }

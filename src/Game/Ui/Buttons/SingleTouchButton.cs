@@ -78,7 +78,7 @@ public class SingleTouchButton : Button
     void Count()
     {
         try { WQAnalytic.i_buttonClick(popupID, btnID, null, ContainGameStateParam(btnID)); }
-        catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}"); }
+        catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}", error); }
     }
 
     sealed class Touch { public SingleTouchButton? Owner; }
