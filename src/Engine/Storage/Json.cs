@@ -42,7 +42,13 @@ public static class Json
 
     internal static JsonException Explain(JsonException error)
     {
-        string reason = error.Message.Split(" Path: ")[0], field = error.Path is null or "$" ? "" : $", field {error.Path[2..]}";
+        string reason = error.Message.Split(" Path: ")[0];
+        string field = error.Path switch
+        {
+            ['$', '.', .. var name] => $", field {name}",
+            ['$', '[', ..] => $", item {error.Path[1..]}",
+            _ => "",
+        };
         string message = $"Line {error.LineNumber + 1}{field}: {reason}";
         return new JsonException(message, error.Path, error.LineNumber, error.BytePositionInLine, error);
     }

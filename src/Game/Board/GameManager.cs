@@ -72,12 +72,11 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     public void OnLevelComplete()
     {
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
-        player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
         var coins = new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]);
-        Runtime.Storage.Transaction(() =>
+        DataPersistent.Together(() =>
         {
+            player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
             UserAssistant.AddPenddingReward(WinSource, coins);
-            PlayerStatus.SaveNow();
         });
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));

@@ -36,6 +36,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     /// <summary>Listens to what concerns every feature, and makes up for what has happened before.</summary>
     public virtual void OnLoaded()
     {
+        StopListening();
         if (SignInManager.Instance is { } account)
         {
             account.OnLoginSuccess.Add(OnLoginSuccess);
@@ -46,12 +47,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
         else FirebaseRemote.OnFetchSuccess.Add(OnFirebaseFetchSuccess);
     }
 
-    public virtual void OnReplaced()
-    {
-        UserAssistant.Existing?.OnQuitGame.Remove(OnDestroy);
-        SignInManager.Existing?.OnLoginSuccess.Remove(OnLoginSuccess);
-        FirebaseRemote.OnFetchSuccess.Remove(OnFirebaseFetchSuccess);
-    }
+    public virtual void OnReplaced() => StopListening();
 
     /// <summary>The game ends.</summary>
     public virtual void OnDestroy()
@@ -68,4 +64,11 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
 
     /// <summary>The remote values of this run have arrived.</summary>
     protected virtual void OnFirebaseFetchSuccess() { }
+
+    void StopListening()
+    {
+        UserAssistant.Existing?.OnQuitGame.Remove(OnDestroy);
+        SignInManager.Existing?.OnLoginSuccess.Remove(OnLoginSuccess);
+        FirebaseRemote.OnFetchSuccess.Remove(OnFirebaseFetchSuccess);
+    }
 }

@@ -52,16 +52,15 @@ partial class UserAssistant
     public static void RemovePenddingReward(string source) => Journal = Journal.FindAll(reward => reward.source != source);
 
     /// <summary>The show is over.</summary>
-    public static void ApplyPenddingRewards(string source) =>
-        Pay(Journal.FindAll(reward => reward.source == source), () => RemovePenddingReward(source));
+    public static void ApplyPenddingRewards(string source) => PayFromJournal(reward => reward.source == source);
 
     /// <summary>No show is left that could end.</summary>
-    public static void CheckPenddingRewards() => Pay(Journal, () => Journal = []);
+    public static void CheckPenddingRewards() => PayFromJournal(_ => true);
 
     public static void ClaimPrize(PrizeData prizeData, string sourceID) => ClaimPrizes([prizeData], sourceID);
 
     public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) =>
-        Pay([new() { source = sourceID, prizes = [.. prizeDatas] }]);
+        DataPersistent.Together(() => Credit([new() { source = sourceID, prizes = [.. prizeDatas] }]));
 
     /// <summary>False, and nothing is taken, when the player has too few coins.</summary>
     public static bool SpendCoin(int number, string sourceID, string reason)
@@ -71,24 +70,26 @@ partial class UserAssistant
         return true;
     }
 
-    /// <summary>Gives the player all of it, or takes it back when it can't be kept.</summary>
-    /// <param name="settle">What must be kept together with it.</param>
-    static void Pay(List<PendingReward> rewards, Action? settle = null)
+    /// <summary>Where the disk refuses, the rewards are back in the journal, and so they are taken back from the player.</summary>
+    static void PayFromJournal(Predicate<PendingReward> isDue)
     {
-        bool isKept = Runtime.Current.Storage.Transaction(() =>
-        {
-            settle?.Invoke();
-            Credit(rewards);
-            PlayerStatus.SaveNow();
-            SecuredDataSave<BoosterStatus>.SaveNow();
-        });
-        if (!isKept) Credit(rewards, times: -1);
+        var journal = Journal;
+        var due = journal.FindAll(isDue);
+        DataPersistent.Together(
+            () =>
+            {
+                Journal = [.. journal.Except(due)];
+                Credit(due);
+            },
+            takeBack: () => Credit(due, times: -1));
     }
 
     static void Credit(List<PendingReward> rewards, int times = 1)
     {
         foreach (var reward in rewards)
             foreach (var prize in reward.prizes) Credit(prize, reward.source, times);
+        PlayerStatus.Save();
+        BoosterStatus.Instance.Save();
     }
 
     static void Credit(PrizeData prize, string source, int times)

@@ -70,25 +70,42 @@ public sealed class RecordTests : IDisposable
         Assert.Contains(host.Messages(), text => text.Contains("A-unreadable-1"));
     }
 
-    [Fact]
-    public void A_reward_and_its_journal_are_kept_together_or_not_at_all()
+    [Theory]
+    [InlineData("""{ "coins": "many", "keys": [1, 2], "inner": { "coins": 3 } }""", "0 1,2 3")]
+    [InlineData("""{ "coins": 7, "keys": [1, "two"], "inner": { "coins": {} } }""", "7 9 0")]
+    [InlineData("""{ "coins": null, "keys": 4, "inner": { "coins": 3 } }""", "0 9 3")]
+    public void A_field_of_the_wrong_type_costs_that_field_alone_and_the_old_text_is_kept(string text, string expected)
     {
-        var preferences = host.Runtime.Preferences;
-        preferences.Set("Pending", 5);
-        Assert.Throws<InvalidOperationException>(
-            () => host.Runtime.Storage.Transaction(() => Pay(() => throw new InvalidOperationException("cut"))));
-        SecuredDataSave<A>.Clear();
-        host.Runtime.Storage.Transaction(() => Pay(() => { }));
-        Restart();
-        Assert.Equal((5, false), (SecuredDataSave<A>.Instance.coins, host.Runtime.Preferences.Has("Pending")));
+        host.Runtime.Records.Write("Chest", Encoding.UTF8.GetBytes(text));
+        var chest = SecuredDataSave<Chest>.Instance;
+        Assert.Equal(expected, $"{chest.coins} {string.Join(',', chest.keys)} {chest.inner.coins}");
+        Assert.Contains(host.Messages(), message => message.StartsWith("Chest: Line 1, field "));
+        Assert.True(host.Runtime.Records.Read("Chest-unreadable-1", out byte[] old));
+        Assert.Equal(text, Encoding.UTF8.GetString(old));
 
-        void Pay(Action meanwhile)
+        Restart();
+        Assert.Equal(chest.coins, SecuredDataSave<Chest>.Instance.coins);
+        Assert.Empty(host.Messages());
+    }
+
+    [Theory]
+    [InlineData(false, "A5 B5 C5 D5 E5", "told, pushed")]
+    [InlineData(true, "", "")]
+    public void A_reward_and_its_journal_are_kept_together_or_not_at_all_and_pushed_only_then(bool isCut, string written, string heard)
+    {
+        var (preferences, shared) = (host.Runtime.Preferences, SecuredDataSave<Shared>.Instance);
+        preferences.Set("Pending", 5);
+        var failure = Record.Exception(() => DataPersistent.Together(() =>
         {
-            SecuredDataSave<A>.Instance.coins += preferences.GetInt("Pending");
-            SecuredDataSave<A>.SaveNow();
-            meanwhile();
             preferences.Delete("Pending");
-        }
+            DataPersistent.Together(SaveFive);
+            SecuredDataSave<Shared>.Save();
+            DataPersistent.WhenKept(() => shared.heard.Insert(0, "told"));
+            Assert.Empty(shared.heard);
+            if (isCut) throw new TimeoutException();
+        }));
+        Assert.Equal((isCut, isCut), (failure != null, preferences.Has("Pending")));
+        Assert.Equal((written, heard), (Written(), string.Join(", ", shared.heard)));
     }
 
     [Fact]
@@ -154,6 +171,20 @@ public sealed class RecordTests : IDisposable
     sealed class C : Purse;
     sealed class D : Purse;
     sealed class E : Purse;
+
+    sealed class Chest : Purse
+    {
+        public List<int> keys = [9];
+        public Purse inner = new();
+    }
+
+    sealed class Shared : Purse, I_ServerData
+    {
+        [NotStored] public List<string> heard = [];
+
+        public void PushServer(Action? onResponseCallback = null) => heard.Add("pushed");
+        public void ReadServer(Action? OnReadDone = null) { }
+    }
 
     sealed class Plain { public float volume = 1; }
 

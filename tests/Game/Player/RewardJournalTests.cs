@@ -47,6 +47,38 @@ public sealed class RewardJournalTests
         }
     }
 
+    [Fact]
+    public void A_prize_that_the_disk_refuses_stays_credited_and_goes_whole_with_the_next_save()
+    {
+        using var folder = new TestFolder();
+        using (new HeadlessHost(data: folder)) { }
+        Change(folder, """
+            CREATE TRIGGER full BEFORE INSERT ON records WHEN EXISTS (SELECT 1 FROM preferences WHERE name = 'full')
+            BEGIN SELECT RAISE(ABORT, 'full'); END
+            """);
+        using var host = new HeadlessHost(data: folder);
+        host.Runtime.Preferences.Set("full", 1);
+        UserAssistant.ClaimPrizes(reward, Source);
+        Assert.Equal((1, 1), Paid);
+        Assert.Null(DataPersistent.ReadSecuredData<BoosterStatus>(nameof(BoosterStatus)));
+
+        host.Runtime.Preferences.Delete("full");
+        PlayerStatus.Save();
+        host.Step();
+        Assert.Equal(2, DataPersistent.ReadSecuredData<BoosterStatus>(nameof(BoosterStatus))![ItemID.DrillBooster]);
+    }
+
+    [Fact]
+    public void A_journal_that_cannot_be_read_is_set_aside_and_the_next_reward_is_paid()
+    {
+        using var host = new HeadlessHost();
+        host.Runtime.Preferences.Set("PendingRewards", "{ \"list\": [");
+        UserAssistant.AddPenddingRewards(Source, reward);
+        UserAssistant.ApplyPenddingRewards(Source);
+        Assert.Equal((1, 1), Paid);
+        Assert.Equal("{ \"list\": [", host.Runtime.Preferences.GetText("PendingRewards-unreadable"));
+    }
+
     static void Change(string folder, string command)
     {
         using var file = new SqliteConnection($"Data Source={Path.Combine(folder, "game.db")};Pooling=False");

@@ -23,6 +23,18 @@ public static class DataPersistent
         catch (Exception error) { Runtime.Current.Log.Error($"Saving {name} fail!{error.Message}", error); }
     }
 
+    /// <summary>
+    /// Keeps what belongs together, like a price and its goods: every record that the change saves and every preference that
+    /// it sets is on disk when this returns, or none. Within another such change it is a part of that one.
+    /// </summary>
+    /// <param name="takeBack">
+    /// Called when the disk refuses. The preferences are then as before, while the records stay changed and go with the next write.
+    /// </param>
+    public static void Together(Action change, Action? takeBack = null) => Keeper.Together(change, takeBack);
+
+    /// <summary>Tells the world of a change only once it is on disk: at once, or after <see cref="Together"/> has kept it.</summary>
+    public static void WhenKept(Action action) => Keeper.WhenKept(action);
+
     public static void ClearData(string name) => Store.Delete(name);
 
     /// <summary>Forgets every record, on disk and in use: each begins anew when it is next asked for.</summary>

@@ -2,17 +2,12 @@ using System.Text.Json;
 
 namespace Velkora.Game.App;
 
-/// <summary>
-/// Holds the records that are in use, and spreads their writing over the frames, one in each. A record that is saved
-/// again before its turn is written once. While the game is put away, and when it closes, all is written at once.
-/// </summary>
-sealed class RecordKeeper
+/// <summary>Holds the records that are in use, and reads and writes them.</summary>
+sealed partial class RecordKeeper
 {
     readonly Runtime runtime = Runtime.Current;
     readonly Dictionary<Type, object> records = [];
     readonly HashSet<string> readingPaths = [];
-    readonly Dictionary<string, object> saveRequests = [];
-    bool isSaving;
 
     public RecordKeeper()
     {
@@ -59,38 +54,25 @@ sealed class RecordKeeper
         finally { readingPaths.Remove(name); }
     }
 
-    /// <summary>Writes the record of this type that is in use, when its turn comes.</summary>
-    public void WriteLater(Type type)
-    {
-        if (records.TryGetValue(type, out var record)) WriteLater(type.Name, record);
-    }
-
-    public void WriteLater(string name, object data)
-    {
-        if (readingPaths.Contains(name)) return;
-        saveRequests[name] = data;
-        if (runtime.Application.IsPaused) WriteAll();
-        else if (!isSaving) runtime.Routines.Start(ProcessSaveQueue());
-    }
-
-    public void Write(string name, object data)
-    {
-        if (readingPaths.Contains(name)) return;
-        saveRequests.Remove(name);
-        if (runtime.Records.Write(name, Json.Bytes(data)) && data is I_ServerData shared && runtime.Http.IsReachable) shared.PushServer();
-    }
-
     public void Forget()
     {
         saveRequests.Clear();
+        tied.Clear();
         foreach (var record in records.Values) (record as I_DataSave)?.OnReplaced();
         records.Clear();
     }
 
+    /// <summary>A field that doesn't fit its type costs that field alone. The text as it was is kept in either case.</summary>
     T? Stored<T>(string name) where T : class
     {
         if (!runtime.Records.Read(name, out byte[] text)) return null;
-        try { return Json.Read<T>(text); }
+        try
+        {
+            var record = LenientJson.Read<T>(text, out var faults);
+            foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
+            if (faults.Count > 0) runtime.Storage.Transaction(() => ReplaceText(name, record));
+            return record;
+        }
         catch (JsonException error)
         {
             runtime.Log.Error($"{name}: {error.Message}");
@@ -99,26 +81,9 @@ sealed class RecordKeeper
         }
     }
 
-    IEnumerator ProcessSaveQueue()
+    void ReplaceText(string name, object mended)
     {
-        for (isSaving = true; saveRequests.Count > 0;)
-        {
-            WriteNext();
-            yield return null;
-        }
-        isSaving = false;
-    }
-
-    void WriteAll()
-    {
-        while (saveRequests.Count > 0) WriteNext();
-    }
-
-    void WriteNext()
-    {
-        var (name, data) = saveRequests.First();
-        saveRequests.Remove(name);
-        try { Write(name, data); }
-        catch (Exception error) { runtime.Log.Error($"Something went wrong while writing data {error.Message}", error); }
+        runtime.Records.SetAside(name);
+        runtime.Records.Write(name, Json.Bytes(mended));
     }
 }

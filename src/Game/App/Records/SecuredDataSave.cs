@@ -14,9 +14,6 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
     /// <summary>Keeps the record as it will be when its turn to be written comes, at the latest when the game ends.</summary>
     public static void Save() => DataPersistent.WriteSecuredData(typeof(T).Name, Instance);
 
-    /// <summary>Keeps the record as it is, within this call: for changes that must be kept together, in one transaction.</summary>
-    public static void SaveNow() => Runtime.Current.Get<RecordKeeper>().Write(typeof(T).Name, Instance);
-
     /// <summary>Starts the record anew.</summary>
     public static void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(typeof(T));
 
