@@ -25,9 +25,18 @@ sealed class FieldContracts : IJsonTypeInfoResolver
     {
         var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
         if (contract.Kind == JsonTypeInfoKind.None || Nullable.GetUnderlyingType(type) != null) return contract;
-        if (!type.IsAbstract && !type.IsArray) contract.CreateObject = () => Activator.CreateInstance(type, nonPublic: true)!;
+        if (!type.IsAbstract && !type.IsArray) contract.CreateObject = Maker(type);
         if (contract.Kind == JsonTypeInfoKind.Object) AddFields(contract, type);
         return contract;
+    }
+
+    /// <summary>A class that has no constructor without parameters is made by its shortest, from empty values.</summary>
+    static Func<object> Maker(Type type)
+    {
+        var shortest = type.GetConstructors(OwnFields).MinBy(constructor => constructor.GetParameters().Length);
+        if (type.IsValueType || shortest == null) return () => Activator.CreateInstance(type, nonPublic: true)!;
+        object?[] empty = [.. shortest.GetParameters().Select(parameter => parameter.ParameterType == typeof(string) ? "" : null)];
+        return () => shortest.Invoke(empty);
     }
 
     static void AddFields(JsonTypeInfo contract, Type type)

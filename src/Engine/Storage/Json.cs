@@ -38,6 +38,12 @@ public static class Json
         catch (JsonException error) { throw Explain(error); }
     }
 
+    public static object Read(string text, Type type)
+    {
+        try { return Present(JsonSerializer.Deserialize(text, type, Options)); }
+        catch (JsonException error) { throw Explain(error); }
+    }
+
     static T Present<T>(T? value) => value ?? throw new JsonException("The text holds nothing", "$", 0, 0);
 
     internal static JsonException Explain(JsonException error)

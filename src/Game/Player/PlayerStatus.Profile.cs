@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Player;
 
 /// <summary>Who the player is.</summary>

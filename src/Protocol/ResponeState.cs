@@ -1,0 +1,17 @@
+namespace Velkora.Protocol;
+
+/// <summary>What came of a request on the socket.</summary>
+public enum ResponeState
+{
+    SUCCESS,
+    ERROR,
+    LOGIN_REQUIRE,
+    USER_NOT_ONLINE,
+    RESTRICT_ACTION,
+    INVALID_PARAM,
+    DUPLICATE_TRANS,
+    AUTHEN_FAIL,
+    PERMISSION_DENIED,
+    UNSUCCESS,
+    REACHED_LIMIT,
+}

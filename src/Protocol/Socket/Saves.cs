@@ -1,0 +1,27 @@
+namespace Velkora.Protocol;
+
+public sealed class SaveGameReq(string data) : RequestBase(WSCommand.SAVE_GAME)
+{
+    public string d = data;
+}
+
+public sealed class SaveGameRes : ResponseBase<SaveGameDataRes>;
+
+public sealed class SaveGameDataRes
+{
+    public long lS;
+
+    public long LastSave => lS;
+}
+
+public sealed class LoadGameReq() : RequestBase(WSCommand.LOAD_GAME);
+
+public sealed class LoadGameRes : ResponseBase<LoadGameDataRes>;
+
+/// <summary>The text is empty when nothing is stored.</summary>
+public sealed class LoadGameDataRes
+{
+    public string d = "";
+
+    public string Data => d;
+}

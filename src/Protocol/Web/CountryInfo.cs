@@ -1,0 +1,6 @@
+namespace Velkora.Protocol;
+
+public sealed class CountryInfo
+{
+    public string country = "";
+}

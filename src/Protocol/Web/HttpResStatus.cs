@@ -1,0 +1,18 @@
+namespace Velkora.Protocol;
+
+/// <summary>What came of a posted request.</summary>
+public enum HttpResStatus
+{
+    UNKNOWN = -1,
+    SUCCESS,
+    ERROR,
+    USER_NOT_FOUND,
+    TOKEN_INVALID,
+    AUTHENTICATION_FAIL,
+    VERSION_OUTDATED,
+    FORBIDDEN,
+    USER_EXISTED,
+    ACTION_INVALID,
+    SERVER_MAINTAIN,
+    OTHER_ACCOUNT_EXISTED,
+}
