@@ -8,12 +8,19 @@ public sealed class NetworkHttp : Http
 {
     const int LargestAnswer = 32 << 20, BetweenLooks = 5000;
 
-    readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestAnswer };
+    static readonly ProxyBeyondLoopback proxy = new();
+
+    readonly HttpClient client = new(new SocketsHttpHandler { Proxy = proxy })
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+        MaxResponseContentBufferSize = LargestAnswer,
+    };
+    readonly List<NetworkSocket> sockets = [];
     volatile bool hasNetwork = true;
     long nextLook;
 
-    /// <summary>True while a server on this machine answers the game, which needs no network.</summary>
-    public bool HasLocalServer { get; set; }
+    /// <summary>The game's own server is on this machine, and so needs no network.</summary>
+    public bool HasLocalServer => Server is { Address.IsLoopback: true };
 
     /// <summary>Looking takes its time, so it is done elsewhere, now and then.</summary>
     public override bool IsReachable
@@ -30,7 +37,19 @@ public sealed class NetworkHttp : Http
         }
     }
 
-    public override void Dispose() => client.Dispose();
+    public override TextSocket Socket(string address)
+    {
+        sockets.Add(new NetworkSocket(address, proxy));
+        return sockets[^1];
+    }
+
+    /// <summary>Waits until the servers have what was sent over the sockets, though not for long.</summary>
+    public override void Dispose()
+    {
+        foreach (var socket in sockets) socket.Dispose();
+        Task.WaitAll(sockets.Select(socket => socket.Line));
+        client.Dispose();
+    }
 
     protected override void Send(HttpCall call)
     {

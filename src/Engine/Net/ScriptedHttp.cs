@@ -5,8 +5,13 @@ namespace Velkora.Engine.Net;
 /// <summary>Plays the servers' part, for games that run without a network.</summary>
 public sealed class ScriptedHttp : Http
 {
+    public ScriptedHttp() => Server = new(new("http://127.0.0.1:1"), IsBuiltIn: true);
+
     /// <summary>All that was asked so far.</summary>
     public List<HttpCall> Calls { get; } = [];
+
+    /// <summary>All sockets that were made so far.</summary>
+    public List<ScriptedSocket> Sockets { get; } = [];
 
     public override bool IsReachable => IsOnline;
 
@@ -14,6 +19,20 @@ public sealed class ScriptedHttp : Http
 
     /// <summary>Answers in the next frame; with null never, until the caller's time is up. At first, nobody is there.</summary>
     public Func<HttpCall, HttpAnswer?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
+
+    /// <summary>Who takes a socket that wants to connect. At first, nobody does.</summary>
+    public Func<ScriptedSocket, ScriptedSocket.IListener?> Accept { get; set; } = _ => null;
+
+    public override TextSocket Socket(string address)
+    {
+        Sockets.Add(new ScriptedSocket(address, this));
+        return Sockets[^1];
+    }
+
+    public override void Dispose()
+    {
+        foreach (var socket in Sockets) socket.Dispose();
+    }
 
     protected override void Send(HttpCall call)
     {

@@ -28,15 +28,16 @@ public sealed class HttpTests
         using var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         string address = $"http://{listener.LocalEndpoint}/";
-        var options = new RuntimeOptions { Device = new ManualClock(), Http = new NetworkHttp { HasLocalServer = true } };
+        var http = new NetworkHttp { Server = new(new(address), IsBuiltIn: false) };
+        var options = new RuntimeOptions { Device = new ManualClock(), Http = http };
         using var runtime = new Runtime(options);
         Assert.True(runtime.Http.IsReachable);
 
-        var call = runtime.Http.Post(address, "Grüße", 30, ("Content-Type", "text/plain"), ("X-Name", "Ann"));
+        var call = runtime.Http.Post("/letters", "Grüße", 30, ("Content-Type", "text/plain"), ("X-Name", "Ann"));
         string request = Answer(listener, "HTTP/1.1 404 Not Found\r\nX-Reply: yes\r\nContent-Length: 4\r\n\r\nnone");
         Finish(call);
         Assert.Equal((404, false, "none", "yes"), (call.Status, call.IsSuccess, call.Text, call.Header("x-reply")));
-        foreach (string part in (string[])["POST / ", "Content-Type: text/plain\r\n", "X-Name: Ann\r\n", "\r\n\r\nGrüße"])
+        foreach (string part in (string[])["POST /letters ", "Content-Type: text/plain\r\n", "X-Name: Ann\r\n", "\r\n\r\nGrüße"])
             Assert.Contains(part, request);
 
         var slow = runtime.Http.Get(address, timeout: 0.05f);

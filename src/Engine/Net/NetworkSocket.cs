@@ -1,0 +1,100 @@
+using System.Buffers;
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+
+namespace Velkora.Engine.Net;
+
+/// <summary>A real socket. All its waiting is done on other threads.</summary>
+sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address)
+{
+    const int LargestText = 8 << 20, MostUnsent = 1024;
+
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), longestFarewell = TimeSpan.FromSeconds(2);
+
+    Channel<string>? unsent;
+    CancellationTokenSource? cut;
+
+    /// <summary>Done when the line is gone. After <see cref="TextSocket.Dispose"/> that takes two seconds at most.</summary>
+    public Task Line { get; private set; } = Task.CompletedTask;
+
+    protected override void Begin()
+    {
+        var texts = unsent = Channel.CreateBounded<string>(MostUnsent);
+        var stop = cut = new CancellationTokenSource();
+        Line = Task.Run(() => Run(texts, stop.Token));
+    }
+
+    /// <summary>A server that takes nothing any more counts as gone.</summary>
+    protected override void Transmit(string text)
+    {
+        if (!unsent!.Writer.TryWrite(text)) cut!.CancelAfter(0);
+    }
+
+    protected override void End()
+    {
+        unsent?.Writer.TryComplete();
+        cut?.CancelAfter(longestFarewell);
+    }
+
+    async Task Run(Channel<string> texts, CancellationToken stop)
+    {
+        using var socket = new ClientWebSocket { Options = { Proxy = proxy, KeepAliveInterval = patience, KeepAliveTimeout = patience } };
+        if (!await Open(socket, stop)) return;
+        var sending = SendAll(socket, texts.Reader, stop);
+        var (code, reason) = await ReceiveAll(socket, stop);
+        texts.Writer.TryComplete();
+        await Task.WhenAny(sending, Task.Delay(longestFarewell, CancellationToken.None));
+        RaiseClosed(code, reason);
+    }
+
+    async Task<bool> Open(ClientWebSocket socket, CancellationToken stop)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
+        limit.CancelAfter(patience);
+        try
+        {
+            await socket.ConnectAsync(new Uri(Address), limit.Token);
+            RaiseOpened();
+            return true;
+        }
+        catch (Exception error)
+        {
+            RaiseFailed(error.Message);
+            return false;
+        }
+    }
+
+    /// <summary>The closing handshake follows the last text: a server may drop what it hasn't read when a line just breaks.</summary>
+    static async Task SendAll(WebSocket socket, ChannelReader<string> texts, CancellationToken stop)
+    {
+        try
+        {
+            await foreach (string text in texts.ReadAllAsync(stop))
+                await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, endOfMessage: true, stop);
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, stop);
+        }
+        catch (Exception) { socket.Abort(); } // the receiving side tells of it
+    }
+
+    async Task<(CloseCode, string)> ReceiveAll(WebSocket socket, CancellationToken stop)
+    {
+        var text = new ArrayBufferWriter<byte>();
+        try
+        {
+            while (text.WrittenCount <= LargestText)
+            {
+                var piece = await socket.ReceiveAsync(text.GetMemory(4096), stop);
+                if (piece.MessageType == WebSocketMessageType.Close)
+                    return ((CloseCode?)socket.CloseStatus ?? CloseCode.NoStatus, socket.CloseStatusDescription ?? "");
+                text.Advance(piece.Count);
+                if (!piece.EndOfMessage) continue;
+                if (piece.MessageType == WebSocketMessageType.Text) RaiseReceived(Encoding.UTF8.GetString(text.WrittenSpan));
+                text.ResetWrittenCount();
+            }
+            return (CloseCode.TooBig, "The server's text is too long");
+        }
+        catch (Exception error) { return (CloseCode.Abnormal, error.Message); }
+    }
+}

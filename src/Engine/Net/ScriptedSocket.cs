@@ -1,0 +1,53 @@
+namespace Velkora.Engine.Net;
+
+/// <summary>A socket whose other end is played by a test, or by a server in memory. What that says arrives in the next frame.</summary>
+public sealed class ScriptedSocket(string address, ScriptedHttp network) : TextSocket(address)
+{
+    IListener? server;
+
+    /// <summary>The server's end of one line.</summary>
+    public interface IListener
+    {
+        void Hear(string text);
+
+        /// <summary>The line is gone, whichever side has ended it.</summary>
+        void Leave() { }
+    }
+
+    /// <summary>All that the game has sent so far.</summary>
+    public List<string> Sent { get; } = [];
+
+    /// <summary>Sends the game a text, unless the line is gone.</summary>
+    public void Say(string text)
+    {
+        if (server != null) RaiseReceived(text);
+    }
+
+    /// <summary>Ends the line from the server's side.</summary>
+    public void Drop(CloseCode code = CloseCode.Abnormal, string reason = "")
+    {
+        if (server == null) return;
+        End();
+        RaiseClosed(code, reason);
+    }
+
+    protected override void Begin()
+    {
+        server = network.Accept(this);
+        if (server != null) RaiseOpened();
+        else RaiseFailed($"Nobody answers at {Address}");
+    }
+
+    protected override void Transmit(string text)
+    {
+        Sent.Add(text);
+        server?.Hear(text);
+    }
+
+    protected override void End()
+    {
+        var left = server;
+        server = null;
+        left?.Leave();
+    }
+}

@@ -1,0 +1,82 @@
+namespace Velkora.Engine.Net;
+
+public enum SocketState { Closed, Connecting, Open }
+
+/// <summary>Why a WebSocket has ended, by the numbers of RFC 6455.</summary>
+public enum CloseCode
+{
+    Normal = 1000,
+    Away = 1001,
+    ProtocolError = 1002,
+    UnsupportedData = 1003,
+    NoStatus = 1005,
+    Abnormal = 1006,
+    InvalidData = 1007,
+    PolicyViolation = 1008,
+    TooBig = 1009,
+    MandatoryExtension = 1010,
+    ServerError = 1011,
+    TlsHandshakeFailure = 1015,
+}
+
+/// <summary>
+/// A WebSocket for texts, which can be connected again after it has closed. Its events are raised between two frames, never
+/// within a call, and its state changes with them.
+/// </summary>
+public abstract class TextSocket(string address) : IDisposable
+{
+    readonly MainThread home = Runtime.Current.MainThread;
+    bool isDisposed;
+
+    public string Address { get; } = address;
+    public SocketState State { get; private set; }
+
+    public Event Opened { get; } = new();
+    public Event<string> Received { get; } = new();
+
+    /// <summary>It was open, and has ended for this reason.</summary>
+    public Event<CloseCode, string> Closed { get; } = new();
+
+    /// <summary>It didn't open.</summary>
+    public Event<string> Failed { get; } = new();
+
+    /// <summary>Does nothing unless it is closed.</summary>
+    public void Connect()
+    {
+        if (State != SocketState.Closed || isDisposed) return;
+        State = SocketState.Connecting;
+        Begin();
+    }
+
+    /// <summary>Texts arrive in their order. Those that are on their way when the line breaks are lost.</summary>
+    public void Send(string text)
+    {
+        if (State != SocketState.Open) throw new InvalidOperationException("The socket isn't open");
+        Transmit(text);
+    }
+
+    /// <summary>Ends it for good, after all that was sent. No event is raised any more.</summary>
+    public void Dispose()
+    {
+        if (isDisposed) return;
+        isDisposed = true;
+        State = SocketState.Closed;
+        End();
+    }
+
+    protected abstract void Begin();
+    protected abstract void Transmit(string text);
+    protected abstract void End();
+
+    protected void RaiseOpened() => Raise(SocketState.Open, Opened.Invoke);
+    protected void RaiseReceived(string text) => Raise(SocketState.Open, () => Received.Invoke(text));
+    protected void RaiseClosed(CloseCode code, string reason) => Raise(SocketState.Closed, () => Closed.Invoke(code, reason));
+    protected void RaiseFailed(string reason) => Raise(SocketState.Closed, () => Failed.Invoke(reason));
+
+    void Raise(SocketState state, Action raise) => home.Post(() =>
+    {
+        if (isDisposed) return;
+        State = state;
+        raise();
+    });
+}

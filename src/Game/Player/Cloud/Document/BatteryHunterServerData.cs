@@ -1,0 +1,13 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The book of treasure.</summary>
+public sealed class BatteryHunterServerData : EventServerData
+{
+    public int bN;
+    public int st;
+
+    public int BookNumber { get => bN; set => bN = value; }
+    public int Stage { get => st; set => st = value; }
+
+    public void UpdateBatteryHunterData(int bookNumber, int stage) => (bN, st) = (bookNumber, stage);
+}
