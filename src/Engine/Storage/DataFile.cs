@@ -84,39 +84,17 @@ public sealed class DataFile : IDisposable
         Undone?.Invoke();
     }
 
-    static SqliteConnection Connect(string path)
+    static SqliteConnection Connect(string path) => SqliteFile.Connect(path, run =>
     {
-        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 };
-        var connection = new SqliteConnection(place.ToString());
-        try
-        {
-            connection.Open();
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            if (Run("PRAGMA integrity_check(1)") is not "ok")
-                throw new SqliteException("Parts of it are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
-            Run("""
-                CREATE TABLE IF NOT EXISTS records (name TEXT PRIMARY KEY, content BLOB NOT NULL);
-                CREATE TABLE IF NOT EXISTS preferences (name TEXT PRIMARY KEY, value NOT NULL) WITHOUT ROWID;
-                """);
-            object? columns = Run("""
-                SELECT group_concat(name)
-                FROM (SELECT name FROM pragma_table_info('records') UNION ALL SELECT name FROM pragma_table_info('preferences'))
-                """);
-            if (columns is not "name,content,name,value")
-                throw new SqliteException("Its tables are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
-            return connection;
-        }
-        catch
-        {
-            connection.Dispose();
-            throw;
-        }
-
-        object? Run(string text)
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = text;
-            return command.ExecuteScalar();
-        }
-    }
+        run("""
+            CREATE TABLE IF NOT EXISTS records (name TEXT PRIMARY KEY, content BLOB NOT NULL);
+            CREATE TABLE IF NOT EXISTS preferences (name TEXT PRIMARY KEY, value NOT NULL) WITHOUT ROWID;
+            """);
+        object? columns = run("""
+            SELECT group_concat(name)
+            FROM (SELECT name FROM pragma_table_info('records') UNION ALL SELECT name FROM pragma_table_info('preferences'))
+            """);
+        if (columns is not "name,content,name,value")
+            throw new SqliteException("Its tables are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
+    });
 }

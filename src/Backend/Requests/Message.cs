@@ -1,0 +1,44 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Velkora.Backend;
+
+/// <summary>A text from outside, of which no more is known yet than that it is a JSON object and names a command.</summary>
+sealed class Message(string text, JsonDocument document, string name) : IDisposable
+{
+    static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false, MaxDepth = 8 };
+
+    public string Name => name;
+
+    /// <summary>Null for anything else.</summary>
+    public static Message? Parse(string text, string namedBy)
+    {
+        JsonDocument? document = null;
+        try
+        {
+            document = JsonDocument.Parse(text, strict);
+            if (document.RootElement.TryGetProperty(namedBy, out var field) && field.GetString() is { } name)
+                return new(text, document, name);
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException or ArgumentException) { }
+        document?.Dispose();
+        return null;
+    }
+
+    public TRequest Read<TRequest>() => (TRequest)Read(typeof(TRequest));
+
+    /// <summary>Refuses a request that lacks a field: a save without its text must not count as an empty one.</summary>
+    public object Read(Type type)
+    {
+        try
+        {
+            Refusal.Unless(type.GetFields().All(field => Has(field.Name) || field.IsDefined(typeof(NotStoredAttribute))));
+            return Json.Read(text, type);
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException) { throw Refusal.Malformed(); }
+    }
+
+    public void Dispose() => document.Dispose();
+
+    bool Has(string field) => document.RootElement.TryGetProperty(field, out var value) && value.ValueKind != JsonValueKind.Null;
+}

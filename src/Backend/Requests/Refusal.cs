@@ -1,0 +1,19 @@
+namespace Velkora.Backend;
+
+/// <summary>Ends a command and undoes its changes. A socket is told the state, a POST the status.</summary>
+sealed class Refusal : Exception
+{
+    public Refusal(ResponeState state) => State = state;
+
+    public Refusal(HttpResStatus status) => Status = status;
+
+    public ResponeState State { get; } = ResponeState.ERROR;
+    public HttpResStatus Status { get; } = HttpResStatus.ERROR;
+
+    public static Refusal Malformed() => new(ResponeState.INVALID_PARAM);
+
+    public static void Unless(bool isWellFormed)
+    {
+        if (!isWellFormed) throw Malformed();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Velkora.Backend;
+
+/// <summary>The open sockets, and the frames that wait to leave for them, in their order.</summary>
+sealed class Sessions
+{
+    readonly List<Session> all = [];
+    readonly List<(Session To, string Frame)> outbox = [];
+
+    public IReadOnlyList<Session> All => all;
+    public int Waiting => outbox.Count;
+    public bool IsHeld { get; set; }
+
+    public Session Open(Action<string> send, Action drop)
+    {
+        all.Add(new(send, drop));
+        return all[^1];
+    }
+
+    public void Close(Session session)
+    {
+        session.IsOpen = false;
+        all.Remove(session);
+    }
+
+    public void Drop(Session session)
+    {
+        Close(session);
+        session.Drop();
+    }
+
+    /// <summary>A command may call it: the frame leaves only when the command's changes are kept.</summary>
+    public void Send(Session to, ResponseBase frame) => outbox.Add((to, Json.Write(frame)));
+
+    public void TakeBack(int keep) => outbox.RemoveRange(keep, outbox.Count - keep);
+
+    public void Deliver()
+    {
+        if (IsHeld) return;
+        var leaving = outbox.ToArray();
+        outbox.Clear();
+        foreach (var (to, frame) in leaving)
+            if (to.IsOpen) to.Send(frame);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Buffers;
+using System.Net.WebSockets;
+using System.Text;
+using System.Threading.Channels;
+
+namespace Velkora.Backend;
+
+/// <summary>Carries frames between one socket and its session. Silence ends nothing: a minimised game sends no pings.</summary>
+sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
+{
+    const int ReadStep = 4096, MostUnsent = 4 * World.LargestFrame;
+    static readonly TimeSpan timeToClose = TimeSpan.FromSeconds(1);
+
+    readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
+    readonly CancellationTokenSource cutOff = new();
+    int unsent;
+
+    /// <summary>A frame is read only when the one before has been served, so nobody can fill the world's queue.</summary>
+    public async Task Run(CancellationToken stopping)
+    {
+        using var stop = stopping.Register(Close);
+        var session = await world.Ask(world => world.Open(Queue, Close));
+        var sending = SendAll();
+        try
+        {
+            while (await Receive() is { } frame) await world.Do(world => world.Handle(session, frame));
+        }
+        catch (Exception error) when (IsBreak(error)) { }
+        finally
+        {
+            await world.Do(world => world.Close(session));
+            Close();
+            await sending;
+        }
+    }
+
+    public void Dispose()
+    {
+        socket.Dispose();
+        cutOff.Dispose();
+    }
+
+    /// <summary>Null at the end, and for what can be no frame of the protocol.</summary>
+    async Task<string?> Receive()
+    {
+        var bytes = new ArrayBufferWriter<byte>();
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(bytes.GetMemory(ReadStep), cutOff.Token);
+            bytes.Advance(part.Count);
+            if (part.MessageType != WebSocketMessageType.Text || bytes.WrittenCount > World.LargestFrame) return null;
+            if (part.EndOfMessage) return Encoding.UTF8.GetString(bytes.WrittenSpan);
+        }
+    }
+
+    /// <summary>Whoever doesn't read their frames loses the socket.</summary>
+    void Queue(string frame)
+    {
+        if (Interlocked.Add(ref unsent, frame.Length) <= MostUnsent) outbox.Writer.TryWrite(frame);
+        else Close();
+    }
+
+    async Task SendAll()
+    {
+        try
+        {
+            await foreach (string frame in outbox.Reader.ReadAllAsync())
+            {
+                await socket.SendAsync(Encoding.UTF8.GetBytes(frame), WebSocketMessageType.Text, endOfMessage: true, cutOff.Token);
+                Interlocked.Add(ref unsent, -frame.Length);
+            }
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, cutOff.Token);
+        }
+        catch (Exception error) when (IsBreak(error)) { }
+    }
+
+    /// <summary>What waits is still sent. The other side then has a moment to do the same, and to close.</summary>
+    void Close()
+    {
+        if (outbox.Writer.TryComplete()) cutOff.CancelAfter(timeToClose);
+    }
+
+    static bool IsBreak(Exception error) =>
+        error is WebSocketException or IOException or OperationCanceledException or ObjectDisposedException;
+}

@@ -1,0 +1,65 @@
+using Microsoft.Data.Sqlite;
+
+namespace Velkora.Backend;
+
+/// <summary>
+/// The backend's SQLite file. A statement is an interpolated string, and whatever stands in its braces becomes a
+/// parameter: no value can get into the SQL itself.
+/// </summary>
+sealed class Database : IDisposable
+{
+    readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    public Database(string? folder, Log log) =>
+        connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log, DataFolder.Backend);
+
+    /// <summary>Keeps all changes of the work, or none.</summary>
+    public void Transaction(Action work)
+    {
+        Run($"BEGIN");
+        try
+        {
+            work();
+            Run($"COMMIT");
+        }
+        catch
+        {
+            try { Run($"ROLLBACK"); }
+            catch (SqliteException) { } // a full disk has undone it already
+            throw;
+        }
+    }
+
+    public void Run(FormattableString statement) => Prepare(statement).ExecuteNonQuery();
+
+    /// <summary>The first column of the first row, if there is one.</summary>
+    public long? Number(FormattableString query) => Prepare(query).ExecuteScalar() as long?;
+
+    public string? Text(FormattableString query) => Prepare(query).ExecuteScalar() as string;
+
+    public List<T> Rows<T>(Func<SqliteDataReader, T> read, FormattableString query)
+    {
+        using var row = Prepare(query).ExecuteReader();
+        var rows = new List<T>();
+        while (row.Read()) rows.Add(read(row));
+        return rows;
+    }
+
+    public void Dispose() => connection.Dispose();
+
+    SqliteCommand Prepare(FormattableString statement)
+    {
+        if (!prepared.TryGetValue(statement.Format, out var command))
+        {
+            string[] names = [.. Enumerable.Range(0, statement.ArgumentCount).Select(place => $"$value{place}")];
+            command = prepared[statement.Format] = connection.CreateCommand();
+            command.CommandText = string.Format(statement.Format, names);
+            foreach (string name in names) command.Parameters.Add(new SqliteParameter(name, null));
+        }
+        for (int i = 0; i < statement.ArgumentCount; i++) command.Parameters[i].Value = statement.GetArgument(i) ?? DBNull.Value;
+        return command;
+    }
+
+    static SqliteConnection Connect(string path) => SqliteFile.Connect(path, run => run(Tables.All));
+}

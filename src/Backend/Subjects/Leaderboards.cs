@@ -1,0 +1,48 @@
+namespace Velkora.Backend;
+
+/// <summary>The players of the world and of each country: by level, then by cups, then by who got there first.</summary>
+sealed class Leaderboards(Database store)
+{
+    public const string Everywhere = "";
+    public const int Length = 100;
+
+    public ReadLeaderboardRes Read(Player asker, ReadLeaderboardReq request)
+    {
+        Refusal.Unless(request.cc.Length <= 2);
+        return new() { d = { rk = RankOf(asker, request.cc), arr = Best(request.cc).ConvertAll(Row), cc = request.cc } };
+    }
+
+    /// <summary>0 for a player who isn't on that list.</summary>
+    public int RankOf(Player player, string country)
+    {
+        if (player.Level == 0 || (country != Everywhere && country != player.Country)) return 0;
+        return 1 + (int)store.Number($"""
+            SELECT count(*) FROM players
+            WHERE {country} IN ('', country) AND level >= {player.Level}
+                AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
+            """)!;
+    }
+
+    List<Player> Best(string country) => country == Everywhere
+        ? store.Rows(Player.Read, $"""
+            SELECT * FROM players WHERE level > 0
+            ORDER BY level DESC, cups DESC, level_since, number LIMIT {Length}
+            """)
+        : store.Rows(Player.Read, $"""
+            SELECT * FROM players WHERE level > 0 AND country = {country}
+            ORDER BY level DESC, cups DESC, level_since, number LIMIT {Length}
+            """);
+
+    static ReadLeaderboardItem Row(Player player) => new()
+    {
+        cc = player.Country,
+        id = player.Id,
+        sc = player.Level,
+        a = player.Avatar,
+        ti = player.LevelSince,
+        lv = player.Level,
+        cp = player.Cp,
+        n = player.Name,
+        cup = player.Cups,
+    };
+}

@@ -1,0 +1,13 @@
+using Microsoft.Data.Sqlite;
+
+namespace Velkora.Backend;
+
+/// <summary>A row of the table of players, in the order of its columns.</summary>
+sealed record Player(
+    string Id, int Number, string Name, string Country, int Avatar, int Level, long LevelSince, int Cups,
+    int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince)
+{
+    public static Player Read(SqliteDataReader row) => new(
+        row.GetString(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt32(4), row.GetInt32(5), row.GetInt64(6),
+        row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13));
+}

@@ -1,0 +1,83 @@
+using System.Text;
+
+namespace Velkora.Backend;
+
+/// <summary>What everybody may know of a player.</summary>
+public sealed class Profiles
+{
+    const int LongestName = 32, HighestLevel = 1_000_000;
+
+    readonly Database store;
+    readonly IDeviceClock clock;
+    readonly Leaderboards leaderboards;
+
+    internal Profiles(Database store, IDeviceClock clock, Leaderboards leaderboards) =>
+        (this.store, this.clock, this.leaderboards) = (store, clock, leaderboards);
+
+    public ReadProfileResData? Find(string id) => Exists(id) ? Describe(Get(id)) : null;
+
+    internal StandardRes Push(Session session, PushProfileReq request)
+    {
+        Refusal.Unless(request is { lv: >= 0 and <= HighestLevel, a: >= 0 });
+        SetName(session.PlayerId, request.n);
+        store.Run($"""
+            UPDATE players SET
+                level_since = iif(level = {request.lv}, level_since, {clock.UtcNow.Milliseconds()}), level = {request.lv},
+                avatar = {request.a}, cups = {request.cup}, cp = {request.cp}, first_try_wins = {request.ftw},
+                help_made = {request.hm}, help_received = {request.hr}, ccp = {request.ccp}, playing_since = {request.pS}
+            WHERE id = {session.PlayerId}
+            """);
+        return new();
+    }
+
+    internal ReadProfileRes Read(Session session, ReadProfileReq request)
+    {
+        Refusal.Unless(request.k.Length <= Accounts.LongestId);
+        return new() { d = IsMadeUp(request.k) ? new() { id = request.k } : Find(request.k) ?? throw Refusal.Malformed() };
+    }
+
+    /// <summary>The game fills its own boards with players of whom the backend knows nothing.</summary>
+    internal static bool IsMadeUp(string id) => id.StartsWith("fakeId_", StringComparison.Ordinal);
+
+    internal bool Exists(string id) => store.Number($"SELECT 1 FROM players WHERE id = {id}") != null;
+
+    internal Player Get(string id) => store.Rows(Player.Read, $"SELECT * FROM players WHERE id = {id}")[0];
+
+    internal void Add(string id, string name, string country) =>
+        store.Run($"INSERT INTO players (id, name, country) VALUES ({id}, {name}, {country})");
+
+    /// <summary>A name is cut to size rather than refused, which would keep its player out. An empty one changes nothing.</summary>
+    internal void SetName(string id, string wanted)
+    {
+        string name = string.Concat(wanted.EnumerateRunes().Where(letter => !Rune.IsControl(letter)).Take(LongestName)).Trim();
+        if (name != "") store.Run($"UPDATE players SET name = {name} WHERE id = {id}");
+    }
+
+    /// <summary>The game may log in before it knows its country.</summary>
+    internal void SetCountry(string id, string country)
+    {
+        if (Countries.IsOne(country)) store.Run($"UPDATE players SET country = {country} WHERE id = {id}");
+    }
+
+    internal void SetAvatar(string id, int avatar) => store.Run($"UPDATE players SET avatar = max({avatar}, 0) WHERE id = {id}");
+
+    ReadProfileResData Describe(Player player) => new()
+    {
+        cc = player.Country,
+        sc = player.Level,
+        a = player.Avatar,
+        ti = player.LevelSince,
+        rk = leaderboards.RankOf(player, Leaderboards.Everywhere),
+        lv = player.Level,
+        rkC = leaderboards.RankOf(player, player.Country),
+        id = player.Id,
+        cp = player.Cp,
+        n = player.Name,
+        ftw = player.FirstTryWins,
+        hm = player.HelpMade,
+        hr = player.HelpReceived,
+        ccp = player.Ccp,
+        pS = player.PlayingSince,
+        cup = player.Cups,
+    };
+}

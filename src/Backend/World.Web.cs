@@ -1,0 +1,55 @@
+namespace Velkora.Backend;
+
+/// <summary>What the world answers over HTTP.</summary>
+partial class World
+{
+    public const int LargestBody = 64 << 10;
+    const string JsonType = "application/json", TextType = "text/plain";
+
+    /// <summary>The call's address is a whole one, with host and port.</summary>
+    public HttpAnswer Answer(HttpCall call)
+    {
+        var address = new Uri(call.Address);
+        return (address.AbsolutePath, IsPost: call.Sent != null) switch
+        {
+            (Paths.Api, IsPost: true) => Page(Json.Write(Post(call, address)), JsonType),
+            (Paths.Time, IsPost: false) => Page("Velkora 3D"),
+            (Paths.Country, IsPost: false) => Page(Json.Write(new CountryInfo { country = options.Country }), JsonType),
+            (Paths.CountryCode, IsPost: false) => Page(options.Country),
+            _ => Page("There is no such page.", status: 404),
+        };
+    }
+
+    HttpAnswer Page(string text, string type = TextType, int status = 200) =>
+        new(status, text, ("Content-Type", type + "; charset=utf-8"), ("Date", clock.UtcNow.ToString("R")), ("Cache-Control", "no-store"));
+
+    HttpResponseBase Post(HttpCall call, Uri address)
+    {
+        using var message = call.Sent!.Length <= LargestBody ? Message.Parse(call.Sent, namedBy: "command") : null;
+        if (message == null) return HttpResponseBase.CreateErrorResponse();
+        var caller = new Caller(Bearer.TokenIn(call.Headers), $"ws://{address.Authority}{Paths.Socket}");
+        return Try(() => Serve(caller, message), error => new() { status = (int)((error as Refusal)?.Status ?? HttpResStatus.ERROR) });
+    }
+
+    HttpResponseBase Serve(Caller caller, Message message)
+    {
+        if (Switches.TakeStatus() is { } forced) throw new Refusal(forced);
+        return message.Name switch
+        {
+            HttpCommand.Ping => new HttpResponseBase(),
+            HttpCommand.QuickPlay => Accounts.QuickPlay(caller, message.Read<QuickPlayRequest>()),
+            HttpCommand.Login => Accounts.SignIn(caller, message.Read<TokenSignInRequest>()),
+            HttpCommand.PushEvent => events.Push(Own<PushEventRequest>()),
+            HttpCommand.ReadEvent => events.Read(Own<ReadEventRequest>()),
+            HttpCommand.ReadRandomProfiles => events.DrawOpponents(Own<ReadRandomProfileRequest>()),
+            _ => throw new Refusal(HttpResStatus.ACTION_INVALID), // the social sign-ins too: nobody here can verify their tokens
+        };
+
+        TRequest Own<TRequest>() where TRequest : EventRequestBase
+        {
+            var request = message.Read<TRequest>();
+            Accounts.Verify(request.id, caller.Token);
+            return request;
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Velkora.Backend;
+
+/// <summary>
+/// All that the backend knows and does, without any network. It serves one thread and has no timers: what moves with
+/// time is worked out when somebody asks. A request is one transaction, and its reply leaves after the commit.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    readonly IDeviceClock clock;
+    readonly WorldOptions options;
+    readonly Database store;
+    readonly Sessions sessions = new();
+    readonly Leaderboards leaderboards;
+    readonly League league;
+    readonly EventScores events;
+
+    /// <summary>Throws an <see cref="IOException"/> when its folder can't be used.</summary>
+    public World(IDeviceClock clock, WorldOptions? options = null)
+    {
+        this.clock = clock;
+        this.options = options ??= new();
+        var random = new RandomSource(options.Seed);
+        store = new(options.Folder, options.Log);
+        leaderboards = new(store);
+        Profiles = new(store, clock, leaderboards);
+        Saves = new(store, clock);
+        Accounts = new(store, Profiles, Saves, options.Country);
+        league = new(store, clock, Profiles, random);
+        events = new(store, clock, Profiles, random);
+        Switches = new(sessions);
+        store.Transaction(() => new SimulatedPlayers(store, random, clock.UtcNow).MoveIn(options.Country));
+        ListCommands();
+    }
+
+    public Accounts Accounts { get; }
+    public Profiles Profiles { get; }
+    public Saves Saves { get; }
+    public Switches Switches { get; }
+
+    public void Dispose() => store.Dispose();
+
+    /// <summary>Does the work in one transaction. Where it fails, nothing has changed and nobody is told of it.</summary>
+    TReply Try<TReply>(Func<TReply> work, Func<Exception, TReply> failure)
+    {
+        int waiting = sessions.Waiting;
+        try
+        {
+            var reply = default(TReply)!;
+            store.Transaction(() => reply = work());
+            return reply;
+        }
+        catch (Exception error)
+        {
+            sessions.TakeBack(keep: waiting);
+            if (error is not Refusal) options.Log.Exception(error);
+            return failure(error);
+        }
+    }
+}

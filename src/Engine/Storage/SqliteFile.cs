@@ -1,0 +1,35 @@
+using Microsoft.Data.Sqlite;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>An SQLite file that one program has to itself, and in which a commit outlives the program's sudden end.</summary>
+public static class SqliteFile
+{
+    /// <param name="prepare">Makes the tables, by a function that runs statements and gives their first value.</param>
+    public static SqliteConnection Connect(string path, Action<Func<string, object?>> prepare)
+    {
+        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 };
+        var connection = new SqliteConnection(place.ToString());
+        try
+        {
+            connection.Open();
+            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            if (Run("PRAGMA integrity_check(1)") is not "ok")
+                throw new SqliteException("Parts of it are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
+            prepare(Run);
+            return connection;
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+
+        object? Run(string text)
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = text;
+            return command.ExecuteScalar();
+        }
+    }
+}
