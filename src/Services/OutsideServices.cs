@@ -1,5 +1,6 @@
 using Velkora.Services.Analytics;
 using Velkora.Services.Haptics;
+using Velkora.Services.Push;
 using Velkora.Services.Remote;
 
 namespace Velkora.Services;
@@ -16,5 +17,6 @@ public sealed class OutsideServices
     }
 
     public IHaptics Haptics { get => field ??= new DesktopHaptics(); set; }
+    public PushMessages Push { get; } = new();
     public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
 }

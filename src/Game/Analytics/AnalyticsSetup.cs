@@ -9,6 +9,8 @@ static class AnalyticsSetup
     public static void AddTo(SceneObject app)
     {
         app.Add<FirebaseManager>();
+        app.Add<FirebaseMessage>();
         app.Add<WQAnalytic>();
+        app.Add<LifetimeTrackManager>();
     }
 }

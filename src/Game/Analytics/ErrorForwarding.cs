@@ -1,21 +1,47 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// Reports every error that is logged, whichever thread it comes from. One of the game's own thread counts twice.
+/// Reports every error that is logged, whichever thread it comes from, and the exception that ends the program. An error of the
+/// game's own thread counts twice. One that comes of a report is logged, but not reported.
 /// </summary>
 public sealed class ErrorForwarding : Component
 {
-    protected override void OnCreate() => Runtime.Log.Written += HandleLog;
-    protected override void OnDestroy() => Runtime.Log.Written -= HandleLog;
+    bool isRecording;
+
+    protected override void OnCreate()
+    {
+        Runtime.Log.Written += HandleLog;
+        AppDomain.CurrentDomain.UnhandledException += HandleException;
+    }
+
+    protected override void OnDestroy()
+    {
+        Runtime.Log.Written -= HandleLog;
+        AppDomain.CurrentDomain.UnhandledException -= HandleException;
+    }
 
     void HandleLog(LogLine line)
     {
-        if (line.Level < LogLevel.Error) return;
+        bool isAtHome = Runtime.MainThread.IsCurrent;
+        if (line.Level < LogLevel.Error || isAtHome && (isRecording || WQAnalytic.IsReporting)) return;
         string details = $"{line.Level} : {line.Text}" + (line.Level == LogLevel.Error ? $" : {Environment.StackTrace}" : "");
-        for (int count = Runtime.MainThread.IsCurrent ? 2 : 1; count > 0; count--)
+        for (int count = isAtHome ? 2 : 1; count > 0; count--) Forward($"Tembrovan HandleLog {line.Level}", details);
+    }
+
+    void HandleException(object sender, UnhandledExceptionEventArgs crash)
+    {
+        if (Runtime.MainThread.IsCurrent) Runtime.Current = Runtime;
+        Forward("Tembrovan HandleException", $"{crash.ExceptionObject}");
+    }
+
+    void Forward(string text, string details)
+    {
+        WQAnalytic.Error(text, Runtime);
+        Runtime.MainThread.Do(() =>
         {
-            WQAnalytic.Error($"Tembrovan HandleLog {line.Level}", Runtime);
-            Runtime.MainThread.Do(() => FirebaseManager.RecordError(details));
-        }
+            isRecording = true;
+            FirebaseManager.RecordError(details);
+            isRecording = false;
+        });
     }
 }

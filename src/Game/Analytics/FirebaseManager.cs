@@ -58,6 +58,7 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
         foreach (var (key, value) in pendingUserProperty) Set(key, value);
         pendingUserProperty.Clear();
         FirebaseRemote.Instance.Init();
+        FirebaseMessage.Instance!.Init();
         WQAnalytic.Instance.Init();
     }
 

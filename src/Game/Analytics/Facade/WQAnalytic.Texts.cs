@@ -5,6 +5,8 @@ public sealed partial class WQAnalytic
 {
     const int PackedLength = 96;
 
+    static readonly string[] pieceNames = [.. "0123456789abcdefgh".Select(letter => $"prArray_{letter}")];
+
     /// <summary>The player's running A/B tests.</summary>
     public static string GetBasicInfoAll() => string.Join('&', Player?.RunningIds ?? []);
 
@@ -14,14 +16,13 @@ public sealed partial class WQAnalytic
     public static string GetLiveopsInfo() => "";
 
     /// <summary>All counters of the player's life in the game, as one text.</summary>
-    public static string GetTrackingInfo() => Preferences.GetText("LifetimeResourceBuffer");
+    public static string GetTrackingInfo() => lttmInstance?.GetString() ?? Preferences.GetText(LifetimeTrackManager.Key);
 
     /// <summary>The first 18 pieces of the lifetime counters.</summary>
     public static WQParameter[] GetDetailGamestate()
     {
-        const string Names = "0123456789abcdefgh";
         var pieces = SplitString(GetTrackingInfo());
-        return [.. Names.Select((name, key) => new WQParameter($"prArray_{name}", pieces[key]))];
+        return [.. pieceNames.Select((name, key) => new WQParameter(name, pieces[key]))];
     }
 
     /// <summary>What each classic event says about itself: nothing yet.</summary>
@@ -52,6 +53,10 @@ public sealed partial class WQAnalytic
         var device = Runtime.Current.Device;
         return $"{device.UtcNow:yyyyMM}{device.UtcNow + device.UtcOffset:dd}";
     }
+
+    /// <summary>How long each ad network was given to answer, from the credentials of each.</summary>
+    public static string WaterFallInfoToString(IEnumerable<IReadOnlyDictionary<string, object>> waterfall) =>
+        string.Concat(waterfall.Select(credentials => credentials.GetValueOrDefault("load_timeout")));
 
     public void LogAllParams(IEnumerable<WQParameter> parameters)
     {

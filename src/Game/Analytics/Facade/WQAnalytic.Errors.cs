@@ -11,6 +11,9 @@ public sealed partial class WQAnalytic
     readonly List<(string Text, string[] Calls)> beforeInit = [];
     bool isReporting;
 
+    /// <summary>A report is on its way out.</summary>
+    internal static bool IsReporting => Existing is { isReporting: true };
+
     /// <summary>
     /// Tells what failed, by class and method. Any thread may call it, and one that belongs to no runtime names the one it means.
     /// </summary>
@@ -26,7 +29,8 @@ public sealed partial class WQAnalytic
     /// <summary>An error within a report makes no other one, or they would never end.</summary>
     static void Report(string text, string[] calls)
     {
-        if (FirebaseManager.Instance == null || Instance is not { isReporting: false } analytics || isDisableCollectData(EventName.Error))
+        bool hasServices = FirebaseRemote.Existing != null && FirebaseManager.Instance != null;
+        if (!hasServices || Instance is not { isReporting: false } analytics || isDisableCollectData(EventName.Error))
         {
             WQLogger.LogWarning("Khong cho phep log Error / Exception !!!");
             return;

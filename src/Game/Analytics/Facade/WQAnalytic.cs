@@ -35,6 +35,7 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
     /// <summary>The player's record once it is read. Nothing here may be the reason to read it.</summary>
     static PlayerStatus? Player => PlayerStatus.playerStatusReaded ? PlayerStatus.Existing : null;
 
+    static LifetimeTrackManager? lttmInstance => LifetimeTrackManager.Existing;
     static Preferences Preferences => Runtime.Current.Preferences;
 
     /// <summary>Begins the session, once the service is ready.</summary>
@@ -45,7 +46,7 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         sessionCount = Preferences.GetInt("sessionCount") + 1;
         Preferences.Set("sessionCount", sessionCount);
         startSessionTime = (float)Runtime.Clock.RealTime;
-        SetUserProperties("connection_type", Runtime.Http.IsReachable ? "Wifi" : "NotReach");
+        SetUserProperties(PropertyConst.connection_type, Runtime.Http.IsReachable ? "Wifi" : "NotReach");
         CountReturn(AsynDateTime.GoogleNow);
         isInitilization = true;
         SendEarlyErrors();
@@ -76,8 +77,8 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
     public static int GetTotalSessionPlayTime() => GetTotalSessionPlayTimeInSeconds() / 60;
     public static int GetTotalPlayTime() => GetTotalPlayTimeInSeconds() / 60;
 
-    public static int GetTotalSessionPlayTimeInSeconds() => LifetimeTrackManager.GetTotalEngagementTimeSession();
-    public static int GetTotalPlayTimeInSeconds() => LifetimeTrackManager.GetTotalEngagementTime();
+    public static int GetTotalSessionPlayTimeInSeconds() => lttmInstance?.GetTotalEngagementTimeSession() ?? 0;
+    public static int GetTotalPlayTimeInSeconds() => lttmInstance?.GetTotalEngagementTime() ?? 0;
 
     /// <summary>How often the player has tried the current level again.</summary>
     public static int GetRetryCount() => Preferences.GetInt("retryCount");

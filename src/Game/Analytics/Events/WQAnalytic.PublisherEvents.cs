@@ -1,0 +1,65 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>The publisher's events: short, always sent, and about levels, ads, boosters, coins and purchases.</summary>
+public sealed partial class WQAnalytic
+{
+    static (string, object?) Level => ("level", $"{PlayerStatus.Instance.Level}");
+    internal static (string, object?) HardScore => ("hard_score", PlayerStatus.Instance.DifficultySegment);
+
+    /// <summary>A level can be played. The publisher doesn't ask for it any more.</summary>
+    public static void LogZEKLevelStart() { }
+
+    /// <param name="playDur">Seconds since the level began.</param>
+    public static void LogZEKLevelComplete(int playDur) => Plain("level_complete", Level, ("duration", playDur), HardScore);
+
+    /// <param name="dp_lose">The screws that are left on the model.</param>
+    public static void LogZEKLevelFail(int playDur, int dp_lose) =>
+        Plain("level_fail", Level, ("duration", playDur), ("remaining_block", dp_lose), HardScore);
+
+    public static void LogZEKAdsRewardClick(string placement) => Plain("ads_reward_click", ("place", placement), Level);
+    public static void LogZEKAdsRewardComplete(string placement) => Plain("ads_reward_complete", ("place", placement), Level);
+    public static void LogZEKAdsRewardFail(string placement) => Plain("ads_reward_fail", ("place", placement), Level);
+    public static void LogZEKAdsInterClick(string placement) => Plain("ad_inter_click", ("place", placement), Level);
+    public static void LogZEKAdsInterComplete(string placement) => Plain("ad_inter_show", ("place", placement), Level);
+    public static void LogZEKAdsInterFail(string placement) => Plain("ad_inter_fail", ("place", placement), Level);
+
+    public static void LogZEKBoosterEarned(GamePlacement placement, ItemID boosterID, int boosterCount) =>
+        Plain("booster_earn", ("place", placement), ("booster", boosterID), Level, ("value", boosterCount));
+
+    /// <param name="isRevive">It went into a lost level, to go on with it.</param>
+    public static void LogZEKBoosterSpent(ItemID boosterID, bool isRevive) =>
+        Plain("booster_spend", ("booster", boosterID), Level, ("place", isRevive ? "Revive" : "InGame"));
+
+    public static void LogZEKCoinEarn(GamePlacement placement, int value) =>
+        Plain("coins_earn", ("place", placement), ("value", value), Level);
+
+    public static void LogZEKCoinSpend(GamePlacement placement, int value, ItemID boosterID = ItemID.None) =>
+        Plain("coins_spend", ("place", boosterID == ItemID.None ? $"{placement}" : $"{placement}{boosterID}"), ("value", value), Level);
+
+    /// <summary>A purchase is through. The player's first one is told a second time, with the seconds that it took to come.</summary>
+    public static void LogZEKiapPurchase(ItemID packID, string packName, PurchaseLocation location, string price)
+    {
+        try
+        {
+            Plain("iapPurchased_confirmed", ("pack_ID", packID), ("packName", packName), ("location", location), Level, ("price", price));
+            var player = PlayerStatus.Instance;
+            if (player.FirstPurchased) return;
+            long seconds = (long)Math.Round((AsynDateTime.GoogleNow - player.FirstPlay).TotalSeconds);
+            Plain("iap_firstpurchased", ("duration", $"{seconds}"), ("pack_ID", packID), Level, ("price", price));
+            player.FirstPurchased = true;
+        }
+        catch (Exception) { Error("WQAnalytic LogZEKiapPurchase"); }
+    }
+
+    /// <summary>Tells how far the player is, and at the start of every few levels which group they are in.</summary>
+    public static void SetUserPropertiesOnWin()
+    {
+        int level = PlayerStatus.Instance.Level;
+        SetUserProperties(nameof(ZEKUserProperties.Level), $"{level}");
+        SetUserProperties(nameof(ZEKUserProperties.winstreak), PlayerStatus.Instance.WinStreak);
+        foreach (int size in (ReadOnlySpan<int>)[5, 10, 20, 50])
+            if (level % size == 1) SetUserProperties($"group_{size}", $"{level}-{level + size - 1}");
+    }
+
+    public static void SetUserPropertiesOnNewDay(int day) => SetUserProperties(nameof(ZEKUserProperties.Retention_day), $"{day}");
+}

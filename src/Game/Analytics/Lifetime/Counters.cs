@@ -1,0 +1,34 @@
+namespace Velkora.Game.Analytics;
+
+/// <summary>One counter: the name that analysts know it by, and the key that counts into it, if any does.</summary>
+public readonly record struct CounterSlot(string Name, object? Key = null);
+
+/// <summary>A row of counters as one of the <see cref="CounterLayouts"/> has them.</summary>
+public class Counters : IntBaseBuffer
+{
+    protected readonly int[] arr;
+    readonly CounterSlot[] layout;
+
+    public Counters(CounterSlot[] layout)
+    {
+        (this.layout, arr) = (layout, new int[layout.Length]);
+        AddAllArray();
+        AddAllAction();
+    }
+
+    public int this[string name] => arr[Array.FindIndex(layout, slot => slot.Name == name)];
+
+    public sealed override void AddAllArray() => AddArray(arr);
+
+    public sealed override void AddAllAction()
+    {
+        foreach (var (index, slot) in layout.Index())
+            if (slot.Key != null) AddAction(slot.Key, amount => arr[index] += amount);
+    }
+}
+
+/// <summary>What came from nowhere in particular: every key counts into its one slot.</summary>
+public sealed class UnDetectSource() : Counters([new("un_detect_source", 0)])
+{
+    public override void Mapping(object? key, int amount) => base.Mapping(0, amount);
+}
