@@ -22,8 +22,9 @@ public static class Check
         .. content.List("config", "*.json").SelectMany(file => InConfiguration(file, content).Select(fault => $"{file}: {fault}")),
         .. TextCheck.Faults(content),
         .. Enum.GetValues<LevelSource>().Select(LevelFileManager.LevelPath).Distinct().SelectMany(set => content.List(set, "*.json"))
-            .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Maker.FileOf(1))
+            .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Shelf.FileOf(1))
                 .Select(fault => $"{file}: {fault}")),
+        .. Shelf.Gaps(content),
         .. InRemoteValues(content).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
     ];
 

@@ -5,11 +5,25 @@ namespace Velkora.Content.Levels;
 // Makes room for more screws, and keeps the look.
 public sealed partial class Block
 {
-    /// <summary>Half the width that its wood keeps at least.</summary>
-    const float Slimmest = 0.2f;
+    /// <summary>The width that its wood keeps at least.</summary>
+    const float Slimmest = 0.32f;
+
+    /// <summary>The thickness of the boards that close the room between its shells where a face is bare.</summary>
+    const float Board = 0.03f;
+
+    bool isThin;
 
     /// <summary>So many shells lie within the shape that it was drawn with.</summary>
     public int Sunk { get; private set; }
+
+    public bool TakesShells => !isThin && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
+
+    /// <summary>It keeps one shell, however deep the rest is.</summary>
+    public Block Thin()
+    {
+        isThin = true;
+        return this;
+    }
 
     /// <summary>Plates grow with it, screws don't.</summary>
     public void Scale(float scale)
@@ -20,22 +34,21 @@ public sealed partial class Block
     }
 
     /// <summary>Cuts the wood back below what covers it, and fills that room with more shells. Slim blocks get fewer, or none.</summary>
-    public void Sink(int shells)
+    /// <returns>Boards where its bare faces were, so that nobody looks into a trench between the shells.</returns>
+    public Block[] Sink(int shells)
     {
-        if (Skins.Count == 0 || depth == 0 && !Skins.ContainsKey(Lathe.Side)) return;
-        var (min, max) = Polygon.Extent(outline);
-        float half = depth > 0 ? Math.Min(depth, Math.Min(max.X - min.X, max.Y - min.Y)) / 2 : max.X * Math.Min(squash.X, squash.Z);
-        if (Shape() is Lathe && (Skins.ContainsKey(Solid.Cap) || Skins.ContainsKey(Solid.Base))) half = Math.Min(half, max.Y - min.Y);
-        Sunk = Math.Clamp((int)((half - Slimmest) / PlateShape.Step), 0, shells);
-        while (Sunk > 0 && depth > 0 && LosesSide(Sunk * PlateShape.Step)) Sunk--;
-        if (Sunk == 0) return;
+        Sunk = shells;
+        while (Sunk > 0 && !CanSink()) Sunk--;
+        if (Sunk == 0) return [];
 
-        float cut = Sunk * PlateShape.Step, near = Skins.ContainsKey(Solid.Base) ? cut : 0, far = Skins.ContainsKey(Solid.Cap) ? cut : 0;
-        if (depth > 0) SinkPulled(cut, near, far);
-        else SinkTurned(cut, near, far);
+        Block[] boards = [.. depth > 0 ? PulledBoards() : TurnedBoards()];
+        foreach (var board in boards) board.Paint(tint == Tint.Wood ? Skins.Values.First().Tints[0] : tint);
+        if (depth > 0) SinkPulled();
+        else SinkTurned();
+        foreach (var detail in Details.Where(detail => Skins.ContainsKey(detail.face))) detail.shell += Sunk;
+        foreach (var print in prints.Where(print => print.shell >= 0 && Skins.ContainsKey(print.face))) print.shell += Sunk;
         foreach (var (face, skin) in Skins) Skins[face] = skin with { Shells = skin.Shells + Sunk };
-        foreach (var detail in Details) detail.shell += Sunk;
-        foreach (var print in prints.Where(print => print.shell >= 0)) print.shell += Sunk;
+        return boards;
     }
 
     /// <summary>From its nearest end into the middle of the other.</summary>
@@ -50,60 +63,120 @@ public sealed partial class Block
         return Bent(0.035f, 0.035f, Neat(nearest.Aggregate((sum, point) => sum + point) / nearest.Count), Neat(middle)).Paint(other.tint);
     }
 
-    void SinkPulled(float cut, float near, float far)
+    /// <summary>How far a face moves in. A bare one makes room for its board, unless it carries something.</summary>
+    float CutOf(int face) =>
+        Skins.ContainsKey(face) ? Sunk * PlateShape.Step
+        : Shape() is Lathe turned && turned.IsPointed(face) ? 0
+        : prints.Any(print => print.face == face) || Details.Exists(detail => detail.face == face) ? 0
+        : Board;
+
+    bool HasBoard(int face) => CutOf(face) == Board;
+
+    bool CanSink()
     {
-        outline = CutBack(cut);
-        at = Neat(Vector3.Transform(new(0, 0, (near - far) / 2), Place()));
-        depth = Neat(depth - near - far);
+        const float Shortest = 0.02f, Flattest = 0.16f;
+        float length = (depth > 0 ? depth : outline[^1].Y) - CutOf(Cap) - CutOf(Foot);
+        if (length < Flattest) return false;
+        if (depth == 0) return 2 * (Polygon.Extent(outline).Max.X - CutOf(Side)) * Math.Min(squash.X, squash.Z) >= Slimmest;
+
+        // No side of its outline may shrink to nothing or turn over, and each covered one must still take a screw.
+        var (before, after) = (Corners(), CutBack());
+        return Enumerable.Range(0, before.Length).All(i =>
+            Vector2.Dot(Vector2.Normalize(Edge(before, i)), Edge(after, i)) >= (Skins.ContainsKey(i) ? Flattest : Shortest));
+
+        static Vector2 Edge(Vector2[] corners, int i) => corners[(i + 1) % corners.Length] - corners[i];
     }
 
-    /// <summary>True when a short side of its outline would shrink to nothing, or turn over.</summary>
-    bool LosesSide(float cut)
-    {
-        const float Shortest = 0.02f;
-        var (before, after) = (CutBack(0), CutBack(cut));
-        return Enumerable.Range(0, before.Length).Any(i => Vector2.Dot(Vector2.Normalize(Side(before, i)), Side(after, i)) < Shortest);
+    Vector2[] Corners() => Polygon.Area(outline) < 0 ? [.. outline.Reverse()] : outline;
 
-        static Vector2 Side(Vector2[] corners, int i) => corners[(i + 1) % corners.Length] - corners[i];
-    }
-
-    Vector2[] CutBack(float cut)
+    Vector2[] CutBack()
     {
-        var corners = Polygon.Area(outline) < 0 ? [.. outline.Reverse()] : outline;
+        var corners = Corners();
         var sides = Polygon.Normals(corners);
         return [.. corners.Select((corner, i) => Neat(corner - Meeting((i + sides.Length - 1) % sides.Length, i)))];
 
-        // How far a corner moves when those of its two sides move in that are covered.
+        // How far a corner moves when its two sides move in.
         Vector2 Meeting(int one, int other)
         {
-            var (a, b) = (sides[one], sides[other]);
-            float first = Skins.ContainsKey(one) ? cut : 0, second = Skins.ContainsKey(other) ? cut : 0;
+            var (a, b, first, second) = (sides[one], sides[other], CutOf(one), CutOf(other));
             return new Vector2(first * b.Y - second * a.Y, second * a.X - first * b.X) / Polygon.Cross(a, b);
         }
     }
 
-    void SinkTurned(float cut, float near, float far)
+    IEnumerable<Block> PulledBoards()
     {
-        var (before, (_, max)) = ((Lathe)Shape(), Polygon.Extent(outline));
-        var scale = new Vector2(1 - cut / max.X, 1 - (near + far) / max.Y);
+        const float Far = 9;
+        var corners = Corners();
+        if (HasBoard(Foot)) yield return Like(corners, Board, new(0, 0, (Board - depth) / 2));
+        if (HasBoard(Cap)) yield return Like([.. corners.Select(corner => corner * taper)], Board, new(0, 0, (depth - Board) / 2));
+        foreach (var (i, side) in Polygon.Normals(corners).Index().Where(side => HasBoard(side.Index)))
+        {
+            var strip = Polygon.Slice(corners, side, Vector2.Dot(corners[i], side) - Board, Far);
+            yield return Like(Polygon.WithoutShortSides(strip, 0.012f), depth, default).Taper(taper.X);
+        }
+    }
+
+    IEnumerable<Block> TurnedBoards()
+    {
+        var (foot, top) = (outline[0], outline[^1]);
+        if (HasBoard(Foot)) yield return Like([foot, foot with { Y = Board }], 0, default);
+        if (HasBoard(Cap)) yield return Like([top with { Y = 0 }, top with { Y = Board }], 0, new(0, top.Y - Board, 0));
+    }
+
+    /// <summary>Another block that lies the same way, at a place in this one's own space.</summary>
+    Block Like(Vector2[] corners, float length, Vector3 place) => new()
+    {
+        outline = [.. corners.Select(Neat)],
+        depth = length,
+        at = Neat(Vector3.Transform(place, Place())),
+        axis = axis,
+        turn = turn,
+        squash = squash,
+    };
+
+    void SinkPulled()
+    {
+        var (before, near, far) = ((Prism)Shape(), CutOf(Foot), CutOf(Cap));
+        outline = CutBack();
+        at = Neat(Vector3.Transform(new(0, 0, (near - far) / 2), Place()));
+        depth = Neat(depth - near - far);
+        foreach (var print in prints.Where(print => print.isFace))
+        {
+            var ratio = SizeOf(((Prism)Shape()).Faces[print.face]) / SizeOf(before.Faces[print.face]);
+            print.shrink = Neat(MathF.Pow(Math.Min(ratio.X, ratio.Y), 1f / Sunk));
+        }
+
+        static Vector2 SizeOf(FlatFace face) => Polygon.Extent(face.Corners).Max - Polygon.Extent(face.Corners).Min;
+    }
+
+    void SinkTurned()
+    {
+        var (before, (_, max), near) = ((Lathe)Shape(), Polygon.Extent(outline), CutOf(Foot));
+        var scale = new Vector2(1 - CutOf(Side) / max.X, 1 - (near + CutOf(Cap)) / max.Y);
         outline = [.. outline.Select(point => Neat(point * scale))];
         at = Neat(Vector3.Transform(new(0, near, 0), Place()));
         float along = ((Lathe)Shape()).Profile.Length / before.Profile.Length;
-        Redraw(face => face == Lathe.Side ? new(scale.X, along) : new(along), face => face == Lathe.Side || before.IsPointed(face));
+        Redraw(face => face == Side ? new(scale.X, along) : new(along), face => face == Side || before.IsPointed(face));
     }
 
-    /// <summary>Lets what is drawn on its faces follow their new size.</summary>
+    /// <summary>Lets what is drawn on its faces follow their new size. Flat plates on round faces only move.</summary>
     void Redraw(Func<int, Vector2> scaleOf, Func<int, bool> isTouched)
     {
-        Pole *= scaleOf(Solid.Cap).Y;
+        Pole *= scaleOf(Cap).Y;
+        foreach (var print in prints.Where(print => isTouched(print.face)))
+        {
+            bool isOnFlat = Details.Exists(plate => plate.isFlat && (plate.shell, plate.angle) == (print.shell, print.angle));
+            print.at = Neat(print.at * scaleOf(print.face));
+            if (!isOnFlat && (print.shell >= 0 || Sunk == 0)) print.scale = Neat(print.scale * scaleOf(print.face));
+        }
         foreach (var detail in Details.Where(detail => isTouched(detail.face)))
         {
-            var scale = scaleOf(detail.face);
-            detail.corners = [.. detail.corners.Select(point => point * scale)];
-            detail.screws = [.. detail.screws.Select(point => Neat(point * scale))];
+            var (scale, middle) = (scaleOf(detail.face), Polygon.Middle(detail.corners));
+            detail.corners = [.. detail.corners.Select(Follow)];
+            detail.screws = [.. detail.screws.Select(point => Neat(Follow(point)))];
             if (detail.corners.Length == 1) detail.rounding = Neat(detail.rounding * scale.X);
+
+            Vector2 Follow(Vector2 point) => detail.isFlat ? point - middle + middle * scale : point * scale;
         }
-        foreach (var print in prints.Where(print => isTouched(print.face)))
-            (print.at, print.scale) = (Neat(print.at * scaleOf(print.face)), Neat(print.scale * scaleOf(print.face)));
     }
 }

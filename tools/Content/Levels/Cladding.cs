@@ -3,17 +3,18 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>
-public sealed class Cladding(Space space)
+public sealed class Cladding(Space space, Action<string> note)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
     /// <summary>Between the points at which a plate is tried.</summary>
     const float Step = 0.02f;
 
-    public static void Cover(IReadOnlyList<Block> blocks, Space space)
+    public static void Cover(IReadOnlyList<Block> blocks, Action<string> note)
     {
-        var cladding = new Cladding(space);
-        var grounds = blocks.Select(block => new Ground(block)).ToArray();
+        using var space = new Space();
+        var cladding = new Cladding(space, note);
+        var grounds = blocks.Select((block, number) => new Ground(block, number)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
         // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
         var rounds = grounds.SelectMany(ground =>
@@ -25,9 +26,9 @@ public sealed class Cladding(Space space)
     /// <summary>A block, and where it lies.</summary>
     sealed class Ground
     {
-        public Ground(Block block)
+        public Ground(Block block, int number)
         {
-            (Block, Solid, Place) = (block, block.Shape(), block.Place());
+            (Block, Number, Solid, Place) = (block, number, block.Shape(), block.Place());
             Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
             Faces = Solid is Prism prism ? [.. prism.Faces.Keys] : [.. Enumerable.Range(0, Bands.Length), Solid.Cap, Solid.Base];
             Shells = block.Skins.Values.Select(skin => skin.Shells)
@@ -37,11 +38,14 @@ public sealed class Cladding(Space space)
         }
 
         public Block Block { get; }
+        public int Number { get; }
         public Solid Solid { get; }
         public Matrix4x4 Place { get; }
         public int[] Faces { get; }
         public int Shells { get; }
         public List<PlateRecipe> Plates { get; } = [];
+
+        public IEnumerable<PrintRecipe> FacesOn(int face) => Block.prints.Where(print => print.isFace && print.face == face);
 
         public int ShellsOn(int face) => Block.Skins.GetValueOrDefault(face)?.Shells ?? 0;
 
@@ -88,14 +92,14 @@ public sealed class Cladding(Space space)
         var face = (FlatFace)ground.Solid.Face(number)!;
         var area = face.Area(shell, [.. face.Corners.Select((_, side) => ground.ShellsOn(
             ground.Solid is Prism prism ? prism.Beyond(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
-        if (area.Length > 12 && skin is { Rows: 1, Columns: 1 })
+        if (ground.Solid is Lathe && skin is { Rows: 1, Columns: 1 })
         {
             float radius = MathF.Round(Polygon.Extent(area).Max.X, 3);
             Lay(ground, new() { face = number, corners = [default], rounding = radius, shell = shell, tint = skin.TintOf(shell, 0, 0) });
             return;
         }
         var (min, max) = Polygon.Extent(area);
-        int within = (skin.Shells - 1 - shell) % 2, rows = Count(skin.Rows, max.Y - min.Y);
+        int within = ground.FacesOn(number).Any() ? 0 : (skin.Shells - 1 - shell) % 2, rows = Count(skin.Rows, max.Y - min.Y);
         for (int row = 0; row < rows; row++)
         {
             var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
@@ -127,7 +131,11 @@ public sealed class Cladding(Space space)
     void CoverBand(Ground ground, Lathe solid, (float From, float To) band, Skin skin, int shell)
     {
         var (from, to) = band;
-        if (to - from < Narrowest) return;
+        if (to - from < Narrowest)
+        {
+            note($"{Names.Of(ground.Block, ground.Number)} has a band that is too narrow for plates");
+            return;
+        }
         // At a flat end it reaches up to the shells there.
         if (from == 0) from -= Math.Min(shell, ground.ShellsOn(Solid.Base)) * PlateShape.Step;
         if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, ground.ShellsOn(Solid.Cap)) * PlateShape.Step;
@@ -137,9 +145,12 @@ public sealed class Cladding(Space space)
             float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row));
             float middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
+            // A face lies in the middle of a plate, in every shell.
+            float first = ground.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2)?.angle
+                ?? (skin.IsPillared ? within : row + within) % 2 * 180f / columns;
             for (int column = 0; column < columns; column++)
             {
-                float turn = (column + (skin.IsStraight ? within : row + within) % 2 / 2f) * 360 / columns;
+                float turn = first + column * 360f / columns;
                 // A seam opens as its shell lies further out.
                 float seam = PlateShape.Seam * around / (around + MathF.Tau * shell * PlateShape.Step);
                 var plate = Polygon.Rectangle(around / columns - seam, height - PlateShape.Seam, new(0, middle));
@@ -162,6 +173,11 @@ public sealed class Cladding(Space space)
         IEnumerable<Vector2[]> pieces = [corners];
         foreach (var body in Apart(Taken(corners, face, ground.Place, shell)))
             pieces = pieces.SelectMany(piece => Leave(piece, body)).ToList();
+        if (!pieces.Any())
+        {
+            var plate = new PlateRecipe { face = number, angle = angle, shell = shell, tint = tint };
+            note($"{Names.Of(ground.Block, ground.Number, plate)} is left out: something else stands there");
+        }
         foreach (var piece in pieces)
         {
             var settled = piece;

@@ -6,74 +6,107 @@ namespace Velkora.Content.Levels;
 /// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
 /// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
 /// </summary>
-public sealed class Fastening(Space space, bool hidesScrews, RandomSource random)
+public sealed class Fastening(Space space, Plan plan, RandomSource random)
 {
     const float FromEdge = 0.095f, Closest = 0.076f, Apart = 0.14f;
     const int Most = 4;
+
+    /// <summary>From the second level on, a screw lies under each plate that lies over others, wherever there is room.</summary>
+    readonly bool hidesScrews = plan.Number > 1;
 
     readonly List<Tile> tiles = space.Tiles;
     readonly Dictionary<(int, Vector2), bool> known = [];
     readonly int[]?[] covers = new int[space.Tiles.Count][];
 
     /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
-    /// <param name="hidesScrews">Puts a screw under each plate that lies over others, wherever there is room.</param>
-    public static void Fasten(LevelRecipe model, int total, bool hidesScrews, RandomSource random)
+    public static void Fasten(LevelRecipe model, Plan plan, RandomSource random, Action<string> note)
     {
-        bool isDone;
-        do
+        while (true)
         {
             using var space = Space.Of(model);
-            var work = new Fastening(space, hidesScrews, random);
-            isDone = !work.LeaveOut(model);
-            if (!isDone) continue;
-            work.Spread(total);
+            var work = new Fastening(space, plan, random);
+            if (work.LeaveOut(model, note)) continue;
+            work.Spread();
             for (int i = 0; i < space.Tiles.Count; i++)
                 space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
+            return;
         }
-        while (!isDone);
     }
 
-    /// <summary>Returns true when plates had to go.</summary>
-    bool LeaveOut(LevelRecipe model)
+    /// <summary>Returns true when plates had to go. Those that are in each other's way go first: that may make room for screws.</summary>
+    bool LeaveOut(LevelRecipe model, Action<string> note)
     {
+        string[] names = Names.OfPlates(model);
         var touched = tiles.Select((_, i) => space.TouchedBy(i)).ToArray();
-        var loose = tiles
-            .Where((tile, i) => tile.Plate.screws.Length == 0 && Spots(i, 1).Length == 0
-                || Enumerable.Range(0, i).Any(other => touched[i].Contains(other) || touched[other].Contains(i)))
-            .Select(tile => tile.Plate)
-            .ToHashSet();
-        foreach (var part in model.parts) part.plates = [.. part.plates.Where(plate => !loose.Contains(plate))];
+        var all = Enumerable.Range(0, tiles.Count);
+        var loose = all.Where(i => all.Take(i).Any(other => touched[i].Contains(other) || touched[other].Contains(i))).ToList();
+        string reason = loose.Count > 0 ? "it reaches into another plate" : "it has no place for a screw";
+        if (loose.Count == 0) loose.AddRange(all.Where(i => tiles[i].Plate.screws.Length == 0 && Spots(i, 1).Length == 0));
+        foreach (int i in loose) note($"{names[i]} is left out: {reason}");
+        foreach (var part in model.parts) part.plates = [.. part.plates.Except(loose.Select(i => tiles[i].Plate))];
         return loose.Count > 0;
     }
 
-    void Spread(int total)
+    /// <summary>The screws of a plate while their number is still open.</summary>
+    sealed class Share(int tile, Vector2[] spots)
     {
-        var counts = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? 0 : Usual(i)).ToArray();
-        var spots = tiles.Select((tile, i) => counts[i] > 0 ? Spots(i, counts[i]) : tile.Plate.screws).ToArray();
-        var least = new int[tiles.Count];
-        for (int i = 0; i < tiles.Count; i++)
+        public int Tile => tile;
+        public Vector2[] Spots { get; set; } = spots;
+        public int Least { get; set; } = spots.Length;
+        public int Most { get; set; } = spots.Length;
+    }
+
+    /// <summary>Comes as near to the plan's number of screws and to its share of covered ones as the plates allow.</summary>
+    void Spread()
+    {
+        var shares = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? new Share(i, tile.Plate.screws) : FirstShare(i)).ToList();
+        var inner = shares.FindAll(share => 2 * CoveredOf(share) > share.Spots.Length);
+        List<Share> outer = [.. shares.Except(inner)];
+        Reach(inner, (int)MathF.Round(plan.Covered * plan.Screws) - outer.Sum(CoveredOf));
+        Reach(outer, plan.Screws - Count(inner));
+        Reach(shares, plan.Screws);
+        Reach(shares, Count(shares) / Box.Capacity * Box.Capacity);
+        Reach(shares, (Count(shares) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
+        foreach (var share in shares)
+            tiles[share.Tile].Plate.screws = [.. share.Spots.Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
+    }
+
+    static int Count(List<Share> shares) => shares.Sum(share => share.Spots.Length);
+
+    int CoveredOf(Share share) => share.Spots.Count(spot => space.Over(share.Tile, spot).Count > 0);
+
+    Share FirstShare(int number)
+    {
+        const float RoomForOne = 0.035f;
+        int most = Math.Clamp((int)(Polygon.Area(tiles[number].Corners) / RoomForOne), 1, Most);
+        int least = IsBelowOnlyDetails(number) ? Math.Min(2, most) : 1;
+        var share = new Share(number, Spots(number, Usual(number))) { Least = least, Most = most };
+        if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return share;
+        var pair = share.Spots.Length == 1 ? Spots(number, 2) : share.Spots;
+        if (space.HasRoomToSwing(number, pair)) (share.Spots, share.Least) = (pair, 2);
+        return share;
+    }
+
+    /// <summary>Such a plate has a screw under its door or window, and should show another.</summary>
+    bool IsBelowOnlyDetails(int number) => Covers(number).Length > 0
+        && Covers(number).Sum(cover => Polygon.Area(tiles[cover].Corners)) < Polygon.Area(tiles[number].Corners) / 2;
+
+    /// <summary>Crowded plates give first, and roomy ones take first.</summary>
+    void Reach(List<Share> shares, int total)
+    {
+        while (Count(shares) != total)
         {
-            least[i] = 1;
-            if (counts[i] == 0 || tiles[i].Plate.corners.Length == 1) continue;
-            var pair = counts[i] == 1 ? Spots(i, 2) : spots[i];
-            if (!space.HasRoomToSwing(i, pair)) continue;
-            (counts[i], spots[i], least[i]) = (pair.Length, pair, 2);
+            int step = Math.Sign(total - Count(shares));
+            var next = step > 0
+                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => RoomOn(share, share.Spots.Length + 1))
+                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => RoomOn(share, share.Spots.Length));
+            if (next == null) return;
+            var spots = Spots(next.Tile, next.Spots.Length + step);
+            if (step < 0 || spots.Length > next.Spots.Length) next.Spots = spots;
+            else next.Most = next.Spots.Length;
         }
-        if (total == 0) total = spots.Sum(each => each.Length) / Box.Capacity * Box.Capacity;
-        while (spots.Sum(each => each.Length) is var now && now != total)
-        {
-            // Crowded plates give first, and roomy ones take first.
-            bool isMore = now < total;
-            var able = Enumerable.Range(0, tiles.Count)
-                .Where(i => counts[i] > 0 && (isMore ? spots[i].Length < Most && counts[i] < Most : spots[i].Length > least[i]))
-                .ToList();
-            if (able.Count == 0) throw new InvalidOperationException($"{tiles.Count} plates don't take {total} screws, but {now}");
-            int next = able.MaxBy(i => Polygon.Area(tiles[i].Corners) / (spots[i].Length + (isMore ? 1 : 0)) * (isMore ? 1 : -1));
-            counts[next] = isMore ? counts[next] + 1 : spots[next].Length - 1;
-            spots[next] = Spots(next, counts[next]);
-        }
-        for (int i = 0; i < tiles.Count; i++)
-            tiles[i].Plate.screws = [.. spots[i].Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
+
+        float RoomOn(Share share, int screws) => Polygon.Area(tiles[share.Tile].Corners) / screws;
     }
 
     int Usual(int number)
@@ -117,11 +150,11 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
             if (spots.Take(i).Any(spot => Vector2.Distance(spot, spots[i]) < Apart)) spots.RemoveAt(i);
     }
 
-    /// <summary>The plates over this one. Those that hang on two screws are made to swing, so nothing shall be below them.</summary>
+    /// <summary>The plates over this one, the smallest first: without a screw below it, a small one would soon hover.</summary>
     int[] Covers(int number) => covers[number] ??=
     [
         .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.Over(number, place))
-            .Distinct().Where(tile => tiles[tile].Plate.screws.Length != 2),
+            .Distinct().OrderBy(tile => Polygon.Area(tiles[tile].Corners)),
     ];
 
     Vector2[] Wishes(Vector2[] corners, int count)
@@ -154,5 +187,5 @@ public sealed class Fastening(Space space, bool hidesScrews, RandomSource random
 
     bool IsClear(int number, Vector2 spot) => known.TryGetValue((number, spot), out bool isClear)
         ? isClear
-        : known[(number, spot)] = !tiles[number].IsPrinted(spot) && space.IsPlain(number, spot);
+        : known[(number, spot)] = !tiles[number].IsOnFace(spot) && space.IsPlain(number, spot);
 }

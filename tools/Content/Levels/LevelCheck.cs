@@ -18,7 +18,8 @@ public static class LevelCheck
         var faults = InShape(level.model).ToList();
         if (faults.Count > 0) return faults;
         var knots = Knots.Of(level.model);
-        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, knots, [.. Names(level.model)]));
+        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, knots, Names.OfPlates(level.model)));
+        faults.AddRange(ToyCheck.Faults(level.model));
         faults.AddRange(InColors(level));
         if (isFirst) faults.AddRange(InFirstLesson(level, knots));
         if (faults.Count > 0) return faults;
@@ -26,12 +27,9 @@ public static class LevelCheck
         return wins == Trials.Runs ? [] : [$"a careful player wins only {wins} of {Trials.Runs} times"];
     }
 
-    static IEnumerable<string> Names(LevelRecipe model) =>
-        model.parts.Index().SelectMany(part => part.Item.plates.Select((_, i) => $"part {part.Index}, plate {i}"));
-
     static IEnumerable<string> InShape(LevelRecipe model)
     {
-        string[] names = [.. Names(model)];
+        string[] names = Names.OfPlates(model);
         int next = 0;
         foreach (var part in model.parts)
             foreach (var plate in part.plates)

@@ -1,49 +1,86 @@
-using Velkora.Content.Levels.Things;
+using System.Reflection;
+using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>What a level is to become.</summary>
-/// <param name="Luck">How many of twenty runs a careless player should win.</param>
-public sealed record Plan(string Name, Func<Thing> Make, int Colors, int Luck)
+/// <summary>What a level is to become: its thing, and what the curve asks at its number.</summary>
+public sealed class Plan
 {
-    /// <summary>With 0, as many as its plates take well.</summary>
-    public int Screws { get; init; }
+    static readonly int[] lessons = [6, 10, 13, 15];
 
-    public LevelMark Mark { get; init; }
+    static readonly SortedDictionary<int, Plan> all = Find();
 
-    /// <summary>So many shells of plates lie below those that the thing has by itself.</summary>
-    public int MoreShells { get; init; }
+    readonly LevelAttribute level;
+    readonly Stretch stretch;
 
-    /// <summary>A larger thing takes more screws, and they look smaller on it.</summary>
-    public float Scale { get; init; } = 1;
+    Plan(LevelAttribute level, Func<Thing> make) => (this.level, Make, stretch) = (level, make, Stretch.Of(level.Number));
 
-    static readonly Plan[] first =
-    [
-        new("cottage", Buildings.Cottage, 3, 20) { Screws = 24 },
-        new("fish", Animals.Fish, 3, 20) { Screws = 30 },
-        new("van", Vehicles.Van, 4, 19) { Screws = 39 },
-        new("rocket", Vehicles.Rocket, 4, 18) { Screws = 42 },
-        new("cake", Toys.Cake, 4, 17) { Screws = 48 },
-        new("cat", Animals.Cat, 5, 15) { MoreShells = 1, Screws = 51 },
-        new("lighthouse", Buildings.Lighthouse, 5, 8) { Screws = 54, Mark = LevelMark.Hard },
-        new("ship", Vehicles.Ship, 5, 14) { Screws = 60 },
-        new("robot", Toys.Robot, 5, 12) { Screws = 66 },
-        new("windmill", Buildings.Windmill, 5, 11) { Screws = 72 },
-        new("locomotive", Vehicles.Locomotive, 6, 10) { Screws = 81 },
-        new("castle", Buildings.Castle, 6, 4) { Screws = 90, Mark = LevelMark.Hard },
-        new("burger", Kitchen.Burger, 4, 16) { MoreShells = 1 },
-        new("owl", Birds.Owl, 5, 14) { MoreShells = 1, Scale = 1.1f },
-        new("camera", Gadgets.Camera, 5, 12) { MoreShells = 1 },
-        new("cactus", Garden.Cactus, 5, 12) { MoreShells = 1, Scale = 1.1f },
-        new("biplane", Gadgets.Biplane, 6, 5) { MoreShells = 1, Scale = 1.1f, Mark = LevelMark.Hard },
-        new("teapot", Kitchen.Teapot, 5, 16) { MoreShells = 1, Scale = 1.2f },
-        new("toadstool", Garden.Toadstool, 6, 11) { MoreShells = 1 },
-        new("wise owl", Birds.WiseOwl, 7, 3) { MoreShells = 2, Scale = 1.2f, Mark = LevelMark.SuperHard },
-    ];
+    /// <summary>The numbers of all levels that have a thing. While people work side by side, there may be gaps.</summary>
+    public static IEnumerable<int> Numbers => all.Keys;
 
-    /// <summary>How many levels there are for now.</summary>
-    public static int Count => first.Length;
+    public int Number => level.Number;
+    public string Name => level.Name;
+    public float Scale => level.Scale;
+    public Func<Thing> Make { get; }
+    public LevelMark Mark => MarkOf(Number);
+    public bool IsRealHard => Mark == LevelMark.SuperHard;
 
-    public static Plan Of(int number) =>
-        number <= Count ? first[number - 1] : throw new ArgumentException($"Level {number} has no plan yet");
+    /// <summary>What kind of level it is for each segment of players.</summary>
+    public (LevelType Easy, LevelType Normal, LevelType Hard) Types => Mark switch
+    {
+        LevelMark.SuperHard => (LevelType.Hard, LevelType.SuperHard, LevelType.SuperHard),
+        LevelMark.Hard => (LevelType.Normal, LevelType.Hard, LevelType.SuperHard),
+        _ when Number <= 10 || lessons.Contains(Number) || IsHard(Number - 1) => (LevelType.SuperEasy, LevelType.Easy, LevelType.Easy),
+        _ => (LevelType.Easy, LevelType.Normal, LevelType.Normal),
+    };
+
+    public int Screws => 3 * (int)MathF.Round(stretch.Screws.At(Rise) * Surplus / 3);
+    public int Colors => (int)MathF.Round(stretch.Colors.At(Rise)) + Hardness;
+    public int Shells => level.Shells > 0 ? level.Shells : (int)MathF.Round(stretch.Shells.At(Rise)) + Math.Min(Hardness, 1);
+
+    /// <summary>The share of its screws that plates cover at first.</summary>
+    public float Covered => stretch.Covered.At(Hardness > 0 ? 1 : Rise);
+
+    int Hardness => Mark switch { LevelMark.SuperHard => 2, LevelMark.Hard => 1, _ => 0 };
+    float Surplus => Mark switch { LevelMark.SuperHard => 1.5f, LevelMark.Hard => 4f / 3, _ => 1 };
+
+    /// <summary>From 0 at the foot of its stretch's ranges to 1: back to 0 after each hard level, and higher each time.</summary>
+    float Rise
+    {
+        get
+        {
+            const float Run = 4, FirstPeak = 0.4f;
+            float way = (float)(Number - stretch.First) / Math.Max(1, stretch.Last - stretch.First);
+            if (Number <= 10) return way;
+            int sinceHard = Enumerable.Range(1, Number).TakeWhile(back => !IsHard(Number - back)).Count();
+            return Math.Min(1, sinceHard / Run) * float.Lerp(FirstPeak, 1, way);
+        }
+    }
+
+    public static Plan Of(int number) => all.GetValueOrDefault(number) ?? throw new ArgumentException($"Level {number} has no thing yet");
+
+    /// <summary>The levels that a command line names, as in "7 12 20-30"; without any, all.</summary>
+    public static Plan[] Named(string[] ranges) => ranges.Length == 0 ? [.. all.Values] : [.. ranges.SelectMany(Within).Distinct()];
+
+    /// <summary>True for numbers that lie within the ranges of the curve.</summary>
+    public bool IsOnCurve(int screws, float covered) =>
+        stretch.Screws.Holds(screws / Surplus, slack: 3) && stretch.Covered.Holds(covered, slack: 0.05f);
+
+    static IEnumerable<Plan> Within(string range)
+    {
+        var ends = range.Split('-')
+            .Select(end => int.TryParse(end, out int number) ? number : throw new ArgumentException($"{range} names no levels"))
+            .ToArray();
+        return ends is [var only] ? [Of(only)] : all.Values.Where(plan => plan.Number >= ends[0] && plan.Number <= ends[^1]);
+    }
+
+    static LevelMark MarkOf(int number) => !IsHard(number) ? default : number % 20 == 0 ? LevelMark.SuperHard : LevelMark.Hard;
+
+    static bool IsHard(int number) => number is 12 or 17 || number >= 20 && number % 5 == 0;
+
+    static SortedDictionary<int, Plan> Find() => new((
+        from type in typeof(Plan).Assembly.GetTypes()
+        from method in type.GetMethods(BindingFlags.Public | BindingFlags.Static)
+        from level in method.GetCustomAttributes<LevelAttribute>()
+        select new Plan(level, method.CreateDelegate<Func<Thing>>())).ToDictionary(plan => plan.Number));
 }

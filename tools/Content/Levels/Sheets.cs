@@ -3,33 +3,52 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Pictures for people: one with all levels, and one of each from all sides.</summary>
+/// <summary>Pictures for people: pages of twenty levels in four views, and each level from all sides.</summary>
 public static class Sheets
 {
-    const int Gap = 16;
+    const int Gap = 16, OnPage = 20;
+    const string OnlyPages = "--pages";
 
     static readonly (string High, string Low)[] grounds =
         [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
 
+    /// <summary>In the order in which a toy comes apart.</summary>
+    static readonly (string Name, float Yaw, float Undone)[] views =
+        [("", 28, 0), ("_back", 208, 0), ("_half", 28, 0.5f), ("_bare", 28, 1)];
+
     public static int Run(string[] arguments)
     {
         if (arguments.Length == 0)
-            throw new ArgumentException("Name the folder for the pictures, then, if you like, the numbers of levels.");
-        var (folder, wanted) = (Directory.CreateDirectory(arguments[0]).FullName, arguments[1..]);
-        var cards = new List<SKBitmap>();
-        for (int number = 1; Sources.Content.Has(Maker.FileOf(number)); number++)
+            throw new ArgumentException($"Name the folder for the pictures, then, if you like, levels (7 21-40) and {OnlyPages}.");
+        string folder = Directory.CreateDirectory(arguments[0]).FullName;
+        foreach (var page in Plan.Named([.. arguments[1..].Except([OnlyPages])]).GroupBy(plan => (plan.Number - 1) / OnPage + 1))
         {
-            if (wanted.Length > 0 && !wanted.Contains($"{number}")) continue;
-            var model = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(number))).model;
-            using var studio = new Studio(model);
-            var (high, low) = grounds[(number + number / 4) % grounds.Length];
-            string title = $"{number}  {char.ToUpperInvariant(model.thing[0])}{model.thing[1..]}";
-            cards.Add(studio.Take(460, 500, 28, 15, title, [(0, Color.Hex(high)), (1, Color.Hex(low))]));
-            var sides = Enumerable.Range(0, 6).Select(side => studio.Take(600, 600, 28 + 60 * side, side % 2 == 0 ? 14 : 30)).ToList();
-            Save(sides, 3, Path.Combine(folder, $"level_{number}.png"));
+            var cards = page.Select(plan => Shoot(plan, arguments.Contains(OnlyPages) ? null : folder)).ToList();
+            foreach (var (i, view) in views.Index())
+                Save([.. cards.Select(card => card[i])], 5, Path.Combine(folder, $"page_{page.Key}{view.Name}.png"));
         }
-        Save(cards, 4, Path.Combine(folder, "levels.png"));
         return 0;
+    }
+
+    /// <summary>Returns its card for each view, and writes its own sheet where there is a folder.</summary>
+    static List<SKBitmap> Shoot(Plan plan, string? folder)
+    {
+        const int Sides = 6, Size = 500;
+        using var studio = new Studio(Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(plan.Number))).model);
+        var (high, low) = grounds[plan.Number % grounds.Length];
+        string title = $"{plan.Number}  {char.ToUpperInvariant(plan.Name[0])}{plan.Name[1..]}";
+        var sides = Enumerable.Range(0, folder == null ? 0 : Sides)
+            .Select(side => studio.Take(Size, Size, 28 + 360 / Sides * side, side % 2 == 0 ? 14 : 30))
+            .ToList();
+        var cards = new List<SKBitmap>();
+        foreach (var (_, yaw, undone) in views)
+        {
+            studio.Undo(undone);
+            cards.Add(studio.Take(400, 440, yaw, 15, title, [(0, Color.Hex(high)), (1, Color.Hex(low))]));
+            if (folder != null && undone > 0) sides.Add(studio.Take(Size, Size, yaw, 14));
+        }
+        if (folder != null) Save(sides, 4, Path.Combine(folder, $"level_{plan.Number}.png"));
+        return cards;
     }
 
     static void Save(List<SKBitmap> pictures, int columns, string file)

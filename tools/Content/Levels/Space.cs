@@ -27,13 +27,29 @@ public sealed class Space : IDisposable
         return space;
     }
 
-    /// <summary>For each part, the numbers of those whose wood it touches.</summary>
+    /// <summary>For each part, the numbers of those whose wood it touches, or misses by less than the eye sees.</summary>
     public static HashSet<int>[] Joints(IReadOnlyList<PartRecipe> parts)
     {
+        const float Reach = 0.025f;
         using var space = new Space();
-        var hulls = parts.Select(part => part.Wood().Hulls).ToArray();
+        var hulls = parts.Select(part => part.Wood().Hulls.Select(Widen).ToArray()).ToArray();
         for (int i = 0; i < hulls.Length; i++) space.Add(i, hulls[i], Matrix4x4.Identity, Standing);
         return [.. hulls.Select((each, i) => space.Touched(space.Add(i, each, Matrix4x4.Identity, Moving)))];
+
+        static Vector3[] Widen(Vector3[] hull)
+        {
+            var bounds = Bounds.Of(hull);
+            var growth = Vector3.One + new Vector3(2 * Reach) / Vector3.Max(bounds.Size, new(Reach));
+            return [.. hull.Select(point => bounds.Center + (point - bounds.Center) * growth)];
+        }
+    }
+
+    /// <summary>All parts that hang together with this one.</summary>
+    public static HashSet<int> JoinedTo(int part, HashSet<int>[] joints)
+    {
+        List<int> joined = [part];
+        for (int i = 0; i < joined.Count; i++) joined.AddRange(joints[joined[i]].Except(joined).ToList());
+        return [.. joined];
     }
 
     public void AddWood(PartRecipe part) => Add(Wood, part.Wood().Hulls, Matrix4x4.Identity, Standing);

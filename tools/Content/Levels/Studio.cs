@@ -15,6 +15,8 @@ public sealed class Studio : IDisposable
     readonly Camera camera;
     readonly Label title;
     readonly Vector3[] points;
+    readonly RandomSource random = new(1);
+    readonly int screwCount;
 
     public Studio(LevelRecipe model)
     {
@@ -26,10 +28,25 @@ public sealed class Studio : IDisposable
         title = new Label { Style = Lettering.Outlined(150, 17, 13, 4) };
         canvas.Add(Place.Bottom(300, bottom: 30), title);
         var toy = model.Build();
+        screwCount = toy.Screws.Count;
         LevelModel.Build(toy, new LevelData()).Transform.SetParent(stand.Transform, keepWorld: false);
         foreach (var decoration in stand.AllBelow<DecorateObject>())
             foreach (var look in decoration.ColorVariants[1..]) look.Active = false;
         points = [.. stand.AllBelow<Collider>().SelectMany(collider => collider.Points.Select(collider.Transform.ToWorld))];
+    }
+
+    /// <summary>Takes plates off in an order that a player could, until this share of the screws is gone.</summary>
+    public void Undo(float share)
+    {
+        var pieces = stand.AllBelow<LevelObject>().Where(piece => piece.Object.Active).ToList();
+        while (pieces.Sum(piece => piece.RelevantScrews.Count) > (1 - share) * screwCount)
+        {
+            var free = pieces.FindAll(piece => piece.RelevantScrews.All(screw => !screw.GetAllBlockedObject().Any(pieces.Contains)));
+            var next = random.Pick(free.Count > 0 ? free : pieces);
+            pieces.Remove(next);
+            next.Object.Active = false;
+            foreach (var screw in next.RelevantScrews) screw.Object.Active = false;
+        }
     }
 
     /// <param name="yaw">Degrees by which the model is turned to the left.</param>

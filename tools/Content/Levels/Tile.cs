@@ -6,14 +6,14 @@ namespace Velkora.Content.Levels;
 public sealed class Tile
 {
     readonly Matrix4x4 place;
-    readonly Patch[] patches;
+    readonly Patch[][] faces;
 
     public Tile(PlateRecipe plate, PartRecipe part, Solid solid)
     {
-        (place, patches) = (part.Place(), [.. part.PatchesOn(plate, solid, print => !print.takesScrews)]);
+        place = part.Place();
+        faces = [.. part.prints.Where(print => print.isFace).Select(face => part.PatchesOn(plate, solid, face.Equals).ToArray())];
         (Plate, Corners) = (plate, plate.Outline());
-        var face = solid.Face(plate.face, plate.angle * MathF.PI / 180, Polygon.Middle(Corners).Y)!;
-        Shape = new PlateShape(Corners, face, plate.shell, plate.rounding);
+        Shape = new PlateShape(Corners, plate.FaceOn(solid)!, plate.shell, plate.rounding);
     }
 
     public PlateRecipe Plate { get; }
@@ -21,9 +21,17 @@ public sealed class Tile
     public PlateShape Shape { get; }
     public Matrix4x4 Seat => Shape.Place * place;
 
-    /// <summary>True where the head of a screw would spoil a print.</summary>
-    public bool IsPrinted(Vector2 point) => patches.Any(patch =>
-        Polygon.Normals(patch.Corners).Select((side, i) => Vector2.Dot(point - patch.Corners[i], side)).All(way => way < 0.075f));
+    /// <summary>True within a face and beside it, where a screw would pass for a pupil or a nose.</summary>
+    public bool IsOnFace(Vector2 point) => faces.Any(face => face.Length > 0 && (IsAmid(face, point) || face.Any(IsNear(point))));
+
+    static bool IsAmid(Patch[] face, Vector2 point)
+    {
+        var (min, max) = Polygon.Extent([.. face.Select(patch => Polygon.Middle(patch.Corners))]);
+        return Vector2.Clamp(point, min, max) == point;
+    }
+
+    static Func<Patch, bool> IsNear(Vector2 point) => patch =>
+        Polygon.Normals(patch.Corners).Select((side, i) => Vector2.Dot(point - patch.Corners[i], side)).All(way => way < 0.095f);
 
     /// <summary>A point on its upper side, and the way up from there.</summary>
     public (Vector3 Position, Vector3 Up) OnTop(Vector2 point)

@@ -25,8 +25,7 @@ public sealed class LevelRecipe
             foreach (var plate in part.plates)
             {
                 var corners = plate.Outline();
-                var face = solid.Face(plate.face, plate.angle * MathF.PI / 180, Polygon.Middle(corners).Y)
-                    ?? throw new InvalidDataException($"A part of the {thing} has no face {plate.face}");
+                var face = plate.FaceOn(solid) ?? throw new InvalidDataException($"A part of the {thing} has no face {plate.face}");
                 var shape = new PlateShape(corners, face, plate.shell, plate.rounding, (face as FlatFace)?.Area(plate.shell - 1));
                 for (int i = 0; i < plate.screws.Length; i++)
                 {

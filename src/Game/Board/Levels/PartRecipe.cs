@@ -40,19 +40,19 @@ public class PartRecipe
 
     /// <summary>What a plate carries of the prints that are chosen, in its own drawing.</summary>
     public IEnumerable<Patch> PatchesOn(PlateRecipe plate, Solid solid, Func<PrintRecipe, bool>? isChosen = null) => prints
-        .Where(print => print.face == plate.face && print.shell >= plate.shell && isChosen?.Invoke(print) != false)
-        .SelectMany(print => print.On(solid, plate.angle, Polygon.Middle(plate.Outline()).Y));
+        .Where(print => print.face == plate.face && print.ShowsOn(plate.shell) && isChosen?.Invoke(print) != false)
+        .SelectMany(print => print.On(solid, plate.angle, Polygon.Middle(plate.Outline()).Y, plate.shell));
 
     /// <summary>The wood with its prints: a toy keeps its face when the plates are gone.</summary>
     public ToyCore PrintedWood()
     {
         var (solid, place) = (Shape(), Place());
-        return solid.Core(tint, place) with { Prints = [.. prints.SelectMany(Lay)] };
+        return solid.Core(tint, place) with { Prints = [.. prints.Where(print => print.ShowsOn(-1)).SelectMany(Lay)] };
 
         IEnumerable<PrintShape> Lay(PrintRecipe print)
         {
             var face = solid.Face(print.face, float.DegreesToRadians(print.angle), print.at.Y)!;
-            var patches = print.On(solid, print.angle, print.at.Y);
+            var patches = print.On(solid, print.angle, print.at.Y, 0);
             return PrintShape.Lay(patches, (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
         }
     }

@@ -26,10 +26,21 @@ public sealed class PlateRecipe
     /// <summary>On its last screw it swings.</summary>
     public bool doesRotate;
 
+    /// <summary>It doesn't bend with a round part, and so is free to swing there.</summary>
+    public bool isFlat;
+
     public Vector2[] screws = [];
 
     /// <summary>The colours of its screws.</summary>
     public MyColor[] colors = [];
+
+    /// <summary>What it lies on; null when its part has no such face.</summary>
+    public Face? FaceOn(Solid solid)
+    {
+        var middle = Polygon.Middle(Outline());
+        var below = solid.Face(face, float.DegreesToRadians(angle), middle.Y);
+        return isFlat && below != null ? new TangentFace(below, middle) : below;
+    }
 
     public Vector2[] Outline() => corners switch
     {

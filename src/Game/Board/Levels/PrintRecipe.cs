@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A little picture on a face of a part: eyes, a smile, seeds. The wood carries it, and so do the plates over it.</summary>
+/// <summary>A little picture on a face of a part: eyes and a smile, seeds, or what hides on the wood.</summary>
 public sealed class PrintRecipe
 {
     public int face;
@@ -13,17 +13,23 @@ public sealed class PrintRecipe
 
     public Vector2 scale = Vector2.One;
 
-    /// <summary>The outermost shell that carries it. Below 0, only the wood does.</summary>
+    /// <summary>The shell that carries it. Below 0, the wood does.</summary>
     public int shell;
 
-    /// <summary>Screws may stand on it.</summary>
-    public bool takesScrews;
+    /// <summary>A face keeps screws away, and shows again on each shell below and on the wood.</summary>
+    public bool isFace;
+
+    /// <summary>How large it is on each shell against the one above.</summary>
+    public float shrink = 1;
 
     public MarkRecipe[] marks = [];
 
+    public bool ShowsOn(int plateShell) => plateShell == shell || isFace && plateShell < shell;
+
     /// <summary>Its patches in the drawing of a plate whose middle lies at this angle and height.</summary>
-    public IEnumerable<Patch> On(Solid solid, float plateAngle, float plateHeight)
+    public IEnumerable<Patch> On(Solid solid, float plateAngle, float plateHeight, int plateShell)
     {
+        var size = scale * MathF.Pow(shrink, Math.Max(0, shell - plateShell));
         var (stretch, shift) = (1f, 0f);
         if (solid is Lathe turned && face == Lathe.Side)
         {
@@ -33,7 +39,7 @@ public sealed class PrintRecipe
         }
         return from mark in marks
                from piece in mark.Pieces()
-               let corners = piece.Select(point => (at + point * scale) * new Vector2(stretch, 1) + new Vector2(shift, 0))
+               let corners = piece.Select(point => (at + point * size) * new Vector2(stretch, 1) + new Vector2(shift, 0))
                select new Patch([.. corners], mark.tint, mark.layer);
     }
 }

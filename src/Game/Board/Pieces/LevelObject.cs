@@ -25,7 +25,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     /// <summary>The soft shadow on what lies below it.</summary>
     public MeshRenderer? Shadow { get; init; }
 
-    /// <summary>The paint on it. It shows only while the piece is solid.</summary>
+    /// <summary>The paint on it. It fades with the piece, and is hidden while the player looks through.</summary>
     public MeshRenderer[] Prints { get; init; } = [];
 
     /// <summary>False once it has dropped out.</summary>
@@ -128,7 +128,11 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
         {
-            foreach (var print in Prints) print.Enabled = false;
+            foreach (var print in Prints)
+            {
+                print.Order = MeshRenderer.Order + 1; // as far away as its plate, it might otherwise be drawn first
+                print.FadeTo(0, fadeTime).Ease(Ease.Linear);
+            }
             MeshRenderer.Material = MaterialManager.GetTransparentMaterial(MeshRenderer.Material)!;
             yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }

@@ -68,6 +68,14 @@ public sealed class BandFace(Profile profile, float height, float angle) : Face
     }
 }
 
+/// <summary>The plane that touches another face at one point of its drawing.</summary>
+public sealed class TangentFace(Face below, Vector2 touch) : Face
+{
+    readonly Matrix4x4 place = below.At(touch);
+
+    public override Matrix4x4 At(Vector2 point) => Matrix4x4.CreateTranslation(new Vector3(point - touch, 0)) * place;
+}
+
 /// <summary>The cap over an end of a turned part that closes in a point.</summary>
 public sealed class PoleFace(Profile profile, bool top) : Face
 {

@@ -149,12 +149,13 @@ public sealed class PlateShape
 
     Vector3[][] MakeHulls(Vector2 min, Vector2 max)
     {
-        const float Bend = 0.02f;
+        // Straight pieces cut the bend short, on a dome twice: there they must stay clear of the shell below.
+        float bend = across > 1 && upwards > 1 && height > Step ? 0.011f : 0.02f;
         var hulls = new List<Vector3[]>();
         var outline = new Rim(corners, rim.Radius, face, 1.6f).Ring(0);
         var middle = (min + max) / 2;
-        int columns = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y), Bend);
-        int rows = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y), Bend);
+        int columns = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y), bend);
+        int rows = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y), bend);
         var size = (max - min) / new Vector2(columns, rows);
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)

@@ -10,14 +10,15 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
     /// <param name="surface">The place of a point of the drawing.</param>
     public static IEnumerable<PrintShape> Lay(IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
     {
-        const float Above = 0.003f, Layer = 0.002f;
+        const float Layer = 0.002f;
+        float above = isFlat ? 0.003f : 0.006f;
         foreach (var paint in patches.GroupBy(patch => patch.Tint))
         {
             var mesh = new MeshBuilder();
             foreach (var patch in paint)
                 foreach (var cell in Cells(border == null ? patch.Corners : Within(patch.Corners, border), isFlat ? 9 : 0.07f))
                 {
-                    var lift = new Vector3(0, 0, Above + Layer * patch.Layer);
+                    var lift = new Vector3(0, 0, above + Layer * patch.Layer);
                     foreach (var place in cell.Select(surface))
                         mesh.Add(Vector3.Transform(lift, place), Vector3.TransformNormal(Vector3.UnitZ, place));
                     mesh.Fill(mesh.Count - cell.Length, cell);

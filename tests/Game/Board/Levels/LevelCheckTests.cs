@@ -14,20 +14,23 @@ public sealed class LevelCheckTests
         { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
         { "the boxes have fixed colours, but the screws don't", level => (level.forcePreset, level.levelPresets) = (false, [new()]) },
         { "preset 0 doesn't name each screw once", level => level.levelPresets = [new() { screwColors = [new(0, MyColor.RED)] }] },
-        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[1] + new Vector2(0.03f, -0.15f) },
+        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[2] + new Vector2(0.03f, -0.15f) },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },
         {
             "can't be seen from anywhere", level => level.model.parts =
                 [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }]
         },
+        { "floats", level => level.model.parts[^1].at.Y += 1 },
+        { "has a cut face", level => Walls(level).prints = [new() { face = Solid.Cap, isFace = true, marks = [Blot(radius: 0.5f)] }] },
+        { "triangles are more", level => Walls(level).prints = [new() { shell = -1, marks = [.. Enumerable.Repeat(Blot(0.1f), 3000)] }] },
         { "the first lesson needs a free screw", level => level.model.lessonScrew = -1 },
     };
 
     [Theory, MemberData(nameof(Slips))]
     public void A_slip_is_named(string expected, Action<LevelData> slip)
     {
-        var level = Json.Read<LevelData>(Sources.Content.Bytes(Maker.FileOf(1)));
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(1)));
         slip(level);
         Assert.Contains(LevelCheck.Faults(Json.Write(level), isFirst: true), fault => fault.Contains(expected));
     }
@@ -44,5 +47,9 @@ public sealed class LevelCheckTests
 
     static PlateRecipe Window(LevelData level) => House(level).First(plate => plate.tint == Tint.Sky);
 
-    static PlateRecipe[] House(LevelData level) => level.model.parts.First(part => part.plates.Length > 0).plates;
+    static PlateRecipe[] House(LevelData level) => Walls(level).plates;
+
+    static PartRecipe Walls(LevelData level) => level.model.parts.First(part => part.plates.Length > 0);
+
+    static MarkRecipe Blot(float radius) => new() { points = [default], size = new(radius) };
 }

@@ -10,7 +10,8 @@ public sealed class LevelPlayTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void More_levels_can_be_made() => Assert.Empty(LevelCheck.Faults(Json.Write(Maker.Make(17)), isFirst: false));
+    public void The_same_sources_make_the_same_level() =>
+        Assert.Equal(Tidy.Write(Maker.Make(Plan.Of(6), _ => { })), Tidy.Write(Maker.Make(Plan.Of(6), _ => { })));
 
     [Fact]
     public void A_careful_player_takes_a_whole_level_apart()

@@ -1,0 +1,143 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+// What lies on the wood: skins, single plates, and paint. On the side of a turned part, y is the height above its foot.
+public sealed partial class Block
+{
+    public Dictionary<int, Skin> Skins { get; } = [];
+
+    /// <summary>Single plates on top of the others: a door, a window, a wing.</summary>
+    public List<PlateRecipe> Details { get; } = [];
+
+    /// <summary>How far the plate over a pointed end of a turned part reaches down.</summary>
+    public float Pole { get; private set; } = 0.24f;
+
+    /// <summary>Without faces, it covers the side of a turned part. Printing and single plates come after it.</summary>
+    public Block Cover(Skin skin, params int[] faces)
+    {
+        foreach (int face in faces.DefaultIfEmpty(Side))
+            Skins[face] = Upwards(face).X == 0
+                ? skin
+                : skin with { Rows = skin.Columns, Columns = skin.Rows, IsPillared = !skin.IsPillared };
+        return this;
+    }
+
+    /// <summary>Covers a pointed end with a round plate that reaches so far down.</summary>
+    public Block Tip(Tint tint, float reach)
+    {
+        Pole = reach;
+        return Cover(new(1, 1, tint) { Inside = Skins.GetValueOrDefault(Side)?.Inside }, Cap);
+    }
+
+    /// <summary>Eyes and mouth: they get one unbroken plate, and no screw comes near.</summary>
+    public Block Face(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0)
+    {
+        Print(face, x, y, marks, angle).prints[^1].isFace = true;
+        return this;
+    }
+
+    /// <summary>A pattern on the outermost plates, or on a bare face. Screws may stand on it.</summary>
+    public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
+        Lay(new() { face = face, at = Drawn(face, x, y), angle = angle, shell = ShellOver(face) - 1 }, marks);
+
+    /// <summary>The same pattern so many times around a turned part, upright along its axis.</summary>
+    public Block PrintAround(int count, float y, IEnumerable<MarkRecipe> marks, float first = 0) =>
+        Each([.. Enumerable.Range(0, count).Select(i => first + 360f * i / count)], (_, angle) =>
+            Lay(new() { at = Drawn(Side, 0, y), angle = angle, shell = ShellOver(Side) - 1 }, marks, Vector2.UnitY));
+
+    /// <summary>A picture on the wood alone, which the player finds below the plates.</summary>
+    public Block Hides(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
+        Lay(new() { face = face, at = Drawn(face, x, y), angle = angle, shell = -1 }, marks);
+
+    /// <summary>A single plate on top of the skin, with an outline around its own middle.</summary>
+    public Block Plate(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
+    {
+        var middle = Drawn(face, x, y);
+        Details.Add(new() { face = face, tint = tint, angle = angle, shell = ShellOver(face), rounding = 0.06f });
+        Details[^1].corners = [.. corners.Select(corner => Righted(Upwards(face, angle), corner) + middle)];
+        return this;
+    }
+
+    public Block Disc(int face, Tint tint, float x, float y, float radius, float angle = 0)
+    {
+        Plate(face, tint, x, y, [default], angle).Details[^1].rounding = radius;
+        return this;
+    }
+
+    /// <summary>A single plate on two screws, which swings on the last. It stays flat on a round part, and needs a width of 0.3.</summary>
+    public Block Flap(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
+    {
+        const float FromEdge = 0.085f;
+        var flap = Plate(face, tint, x, y, corners, angle).Details[^1];
+        var (middle, within) = (Polygon.Middle(flap.corners), Polygon.Extent(corners).Max - new Vector2(FromEdge));
+        var reach = Righted(Upwards(face, angle), new Vector2(within.X, corners.Length == 4 ? -Math.Max(0, within.Y) : 0));
+        flap.screws = [Neat(middle - reach), Neat(middle + reach)];
+        flap.isFlat = depth == 0;
+        return this;
+    }
+
+    /// <summary>Prints on the single plate that was added last.</summary>
+    public Block Showing(IEnumerable<MarkRecipe> marks)
+    {
+        var plate = Details[^1];
+        var (min, max) = Polygon.Extent(plate.corners);
+        return Lay(new() { face = plate.face, at = Neat((min + max) / 2), angle = plate.angle, shell = plate.shell }, marks);
+    }
+
+    /// <summary>Does the same to it for each of some angles, faces or places.</summary>
+    public Block Each<T>(T[] places, Func<Block, T, Block> dress) => places.Aggregate(this, dress);
+
+    int ShellOver(int face) => Skins.ContainsKey(face) ? 1 : 0;
+
+    /// <summary>Later marks lie over the earlier ones that they meet.</summary>
+    Block Lay(PrintRecipe print, IEnumerable<MarkRecipe> marks, Vector2? up = null)
+    {
+        print.marks = [.. marks.Select(mark => Righted(up ?? Upwards(print.face, print.angle), mark))];
+        var extents = print.marks.Select(mark => Polygon.Extent([.. mark.Pieces().SelectMany(piece => piece)])).ToArray();
+        foreach (var (i, mark) in print.marks.Index())
+            foreach (var (k, below) in print.marks[..i].Index())
+            {
+                var shared = Vector2.Min(extents[i].Max, extents[k].Max) - Vector2.Max(extents[i].Min, extents[k].Min);
+                if (shared is { X: > 0, Y: > 0 }) mark.layer = Math.Max(mark.layer, below.layer + (below.tint == mark.tint ? 0 : 1));
+            }
+        prints = [.. prints, print];
+        return this;
+    }
+
+    Vector2 Drawn(int face, float x, float y) =>
+        depth == 0 && face == Side ? Neat(new Vector2(x, WayTo(y))) : Righted(Upwards(face), new Vector2(x, y));
+
+    /// <summary>Which way is up in a face's own drawing. Seen from above, that is towards the back.</summary>
+    Vector2 Upwards(int face, float angle = 0)
+    {
+        float sideways = MathF.Sin(float.DegreesToRadians(angle));
+        if (depth == 0 && face == Side && axis != Axis.Up && MathF.Abs(sideways) > 0.3f) return Math.Sign(sideways) * Vector2.UnitX;
+        if (depth == 0) return face == Foot ? -Vector2.UnitY : Vector2.UnitY;
+        if (face < 0 || axis != Axis.Front) return Vector2.UnitY;
+        float rightwards = Polygon.Normals(Corners())[face].X;
+        return MathF.Abs(rightwards) < 0.2f ? -Vector2.UnitY : Math.Sign(rightwards) * Vector2.UnitX;
+    }
+
+    /// <summary>From a drawing that stands upright to that of the face.</summary>
+    static Vector2 Righted(Vector2 up, Vector2 point) => Neat(point.X * new Vector2(up.Y, -up.X) + point.Y * up);
+
+    static MarkRecipe Righted(Vector2 up, MarkRecipe mark) => new()
+    {
+        tint = mark.tint,
+        points = [.. mark.points.Select(point => Righted(up, point))],
+        size = Vector2.Abs(Righted(up, mark.size)),
+    };
+
+    /// <summary>The way along the outline of a turned part up to this height.</summary>
+    float WayTo(float height)
+    {
+        float way = 0;
+        foreach (var (from, to) in outline.Zip(outline.Skip(1)))
+        {
+            if (to.Y >= height && to.Y > from.Y) return way + Vector2.Distance(from, to) * (height - from.Y) / (to.Y - from.Y);
+            way += Vector2.Distance(from, to);
+        }
+        return way;
+    }
+}

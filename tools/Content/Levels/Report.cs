@@ -1,0 +1,42 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>What became of a plan: its row in the table, and below that its faults and all that was left out.</summary>
+public sealed class Report(Plan plan)
+{
+    public const string Head = "level              mark      plates swing screws/plan colours shells/plan covered/plan triangles";
+
+    static readonly Vector3 firstView = Vector3.Normalize(new(0.45f, 0.26f, 0.85f));
+
+    readonly List<string> remarks = [];
+    string figures = "";
+
+    public Plan Plan => plan;
+    public bool HasFaults { get; private set; }
+
+    public IEnumerable<string> Lines =>
+        [$"{plan.Number,3} {plan.Name,-14} {plan.Mark,-9} {figures}", .. remarks.Select(remark => $"      {remark}")];
+
+    public void Note(string text) => remarks.Add(text);
+
+    public void Fault(string text)
+    {
+        HasFaults = true;
+        Note($"FAULT: {text}");
+    }
+
+    public void Measure(LevelData level)
+    {
+        var (knots, toy) = (Knots.Of(level.model), level.model.Build());
+        int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
+        int shells = 1 + level.model.parts.OfType<Block>().Max(block => block.Sunk);
+        float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
+        figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
+            + $"{shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9}";
+        if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
+        if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
+            Note("the first view shows fewer than eight screws");
+        if (swinging < 2) Note("fewer than two plates swing");
+    }
+}

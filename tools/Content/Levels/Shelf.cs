@@ -1,0 +1,22 @@
+namespace Velkora.Content.Levels;
+
+/// <summary>Where the files of levels lie. Those beyond a gap in the numbers wait as drafts, which the game doesn't see.</summary>
+public static class Shelf
+{
+    const string Main = "levels/main", Drafts = "levels/drafts";
+
+    public static string FileOf(int number) =>
+        $"{(Plan.Numbers.Count(planned => planned <= number) == number ? Main : Drafts)}/level_{number}.json";
+
+    public static void Put(int number, string text)
+    {
+        string file = Path.Combine(Sources.Content.Folder, FileOf(number));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    public static IEnumerable<string> Gaps(ContentFiles content) => Enumerable.Range(1, content.List(Main, "*.json").Count())
+        .Select(number => $"{Main}/level_{number}.json")
+        .Where(file => !content.Has(file))
+        .Select(file => $"{file}: there is a gap in the numbers");
+}

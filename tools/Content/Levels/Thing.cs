@@ -1,0 +1,39 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>What a level shows, before plates cover it.</summary>
+public sealed record Thing(params IEnumerable<Block> Blocks)
+{
+    /// <summary>Each gets the screw that is nearest to it.</summary>
+    public DecorationRecipe[] Decorations { get; init; } = [];
+
+    /// <summary>Its blocks, larger and with more shells. These grow inwards, so the thing looks as it was drawn.</summary>
+    public Block[] Grow(float scale, int moreShells, Action<string> note)
+    {
+        List<Block> blocks = [.. Blocks];
+        foreach (var block in blocks.Concat(Decorations.SelectMany(decoration => decoration.parts).OfType<Block>())) block.Scale(scale);
+        var joints = Space.Joints(blocks);
+        foreach (var (number, block) in blocks.Index().Where(each => each.Item.TakesShells).ToList())
+        {
+            blocks.AddRange(block.Sink(moreShells));
+            if (block.Sunk < moreShells) note($"{Names.Of(block, number)} is too slim for shell {block.Sunk + 2}");
+        }
+        AddDowels(blocks, joints);
+        return [.. blocks];
+    }
+
+    /// <summary>What the thinner wood no longer holds gets a dowel.</summary>
+    static void AddDowels(List<Block> blocks, HashSet<int>[] before)
+    {
+        var joints = Space.Joints(blocks);
+        for (int i = 0; i < before.Length; i++)
+            foreach (int other in before[i].Where(other => blocks[other].Sunk > 0).Order())
+            {
+                if (Space.JoinedTo(i, joints).Contains(other)) continue;
+                blocks.Add(blocks[i].DowelTo(blocks[other]));
+                joints[i].Add(other);
+                joints[other].Add(i);
+            }
+    }
+}

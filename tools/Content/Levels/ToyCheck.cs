@@ -1,0 +1,50 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>Says what would spoil the look of a toy, or make it too heavy to draw.</summary>
+public static class ToyCheck
+{
+    const int MostPlates = 130, MostScrews = 270, MostTriangles = 60_000, TrianglesOfScrew = 100;
+
+    public static IEnumerable<string> Faults(LevelRecipe model) => [.. InFaces(model), .. InJoints(model), .. InSize(model.Build())];
+
+    public static int Triangles(Toy toy)
+    {
+        IEnumerable<Mesh> meshes =
+        [
+            .. toy.Cores.SelectMany(core => core.Prints.Select(print => print.Mesh).Append(core.Mesh)),
+            .. toy.Plates.SelectMany(plate => plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.Skirt])),
+            .. toy.Decorations.SelectMany(decoration => decoration.Meshes),
+        ];
+        return meshes.Sum(mesh => mesh.Indices.Length / 3) + TrianglesOfScrew * toy.Screws.Count;
+    }
+
+    static IEnumerable<string> InSize(Toy toy)
+    {
+        if (toy.Plates.Count > MostPlates) yield return $"{toy.Plates.Count} plates are more than {MostPlates}";
+        if (toy.Screws.Count > MostScrews) yield return $"{toy.Screws.Count} screws are more than {MostScrews}";
+        if (Triangles(toy) > MostTriangles) yield return $"{Triangles(toy)} triangles are more than {MostTriangles}";
+    }
+
+    static IEnumerable<string> InJoints(LevelRecipe model)
+    {
+        var joints = Space.Joints(model.parts);
+        var most = joints.Select((_, part) => Space.JoinedTo(part, joints)).MaxBy(joined => joined.Count) ?? [];
+        return model.parts.Index().Where(part => !most.Contains(part.Index)).Select(part => $"{Names.Of(part.Item, part.Index)} floats");
+    }
+
+    static IEnumerable<string> InFaces(LevelRecipe model) =>
+        from part in model.parts.Index()
+        from face in part.Item.prints
+        where face.isFace && face.shell >= 0 && !part.Item.plates.Any(plate => CarriesWhole(plate, face, part.Item))
+        select $"{Names.Of(part.Item, part.Index)} has a cut face";
+
+    static bool CarriesWhole(PlateRecipe plate, PrintRecipe face, PartRecipe part)
+    {
+        var outline = plate.Outline();
+        return (plate.face, plate.shell) == (face.face, face.shell) && part.PatchesOn(plate, part.Shape(), face.Equals)
+            .SelectMany(patch => patch.Corners)
+            .All(corner => Polygon.Hold(outline, corner) == corner);
+    }
+}
