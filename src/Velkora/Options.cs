@@ -58,7 +58,8 @@ sealed record Options
                 default: throw new OptionException($"There is no option {name}. --help lists them all.");
             }
 
-            string Value() => ++i < arguments.Length ? arguments[i] : throw new OptionException($"{name} needs a value.");
+            string Value() =>
+                ++i < arguments.Length && arguments[i] != "" ? arguments[i] : throw new OptionException($"{name} needs a value.");
 
             float Number(string text, float most = float.MaxValue) =>
                 float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && number <= most

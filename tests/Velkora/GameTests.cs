@@ -41,6 +41,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
             (desktop.Name, ["--size", "wide"], "wide"),
             (desktop.Name, ["--language", "xx"], "xx"),
             (desktop.Name, ["--data", file], file),
+            (desktop.Name, ["--data", ""], "--data"),
             (":12345", ["--data", Data], "display"),
         ])
         {
@@ -51,11 +52,28 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         }
     }
 
+    [DesktopFact]
+    public void A_graphics_card_shows_what_software_shows()
+    {
+        using var bySoftware = Play();
+        using var byCard = Play(environment: ("force_gl_renderer", "Card"));
+        Assert.InRange(Difference(bySoftware, byCard, new(0, 0, bySoftware.Width, bySoftware.Height / 4)), 0, 0.01);
+        Assert.InRange(Difference(bySoftware, byCard), double.Epsilon, 0.1); // edges are smoothed in another way
+    }
+
+    [DesktopFact]
+    public void A_user_without_a_folder_for_data_gets_one_at_home()
+    {
+        using var player = new Player(desktop.Name, ["--seconds", "0.1"], ("HOME", folder), ("XDG_DATA_HOME", ""));
+        Assert.Equal(0, player.SeeTheEnd().Code);
+        Assert.True(File.Exists(Path.Combine(folder, ".local/share/Velkora 3D/game.db")));
+    }
+
     /// <summary>One sitting, from the start to the closed window. It returns the last that was to be seen.</summary>
-    SKBitmap Play(string actions = "")
+    SKBitmap Play(string actions = "", params (string, string)[] environment)
     {
         string picture = Path.Combine(folder, "last.png");
-        using var player = new Player(desktop.Name, "--data", Data, "--picture", picture);
+        using var player = new Player(desktop.Name, ["--data", Data, "--picture", picture], environment);
         player.AwaitRest();
         player.Do(actions);
         player.CloseWindow();

@@ -12,22 +12,25 @@ sealed partial class Player : IDisposable
     readonly string display;
     readonly Task<string> complaints;
 
-    public Player(string display, params string[] options) : this("Velkora.dll", display, options) { }
+    public Player(string display, string[] options, params (string Name, string Value)[] environment)
+        : this("Velkora.dll", display, options, environment) { }
 
-    Player(string program, string display, string[] options)
+    Player(string program, string display, string[] options, (string Name, string Value)[] environment)
     {
         this.display = display;
         program = Path.Combine(AppContext.BaseDirectory, program);
-        game = Process.Start(new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [program, .. options])
+        var start = new ProcessStartInfo(Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet", [program, .. options])
         {
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = display, ["SDL_VIDEO_DRIVER"] = "x11", ["SDL_AUDIO_DRIVER"] = "dummy" },
-        })!;
+        };
+        foreach (var (name, value) in environment) start.Environment[name] = value;
+        game = Process.Start(start)!;
         complaints = game.StandardError.ReadToEndAsync();
     }
 
     /// <summary>Somebody who tries a popup by itself, in the program that this assembly is.</summary>
-    public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, []);
+    public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, [], []);
 
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)

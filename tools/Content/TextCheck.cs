@@ -44,7 +44,8 @@ public static partial class TextCheck
     {
         try
         {
-            var items = (List<LocalizationItem>)StrictJson.Read(content.Text(file), typeof(List<LocalizationItem>))!;
+            var items = (List<LocalizationItem>?)StrictJson.Read(content.Text(file), typeof(List<LocalizationItem>));
+            if (items == null || items.Contains(null!)) throw new JsonException("There is null in place of a text.");
             return items.Select(item => new Entry(file, item));
         }
         catch (JsonException error)

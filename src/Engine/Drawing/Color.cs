@@ -10,9 +10,11 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static readonly Color Black = new(0, 0, 0);
     public static readonly Color Clear = new(0, 0, 0, 0);
 
-    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA".</summary>
+    /// <summary>Reads "#RGB", "#RRGGBB" or "#RRGGBBAA", and throws at all else.</summary>
     public static Color Hex(string text)
     {
+        if (text is ['#', var red, var green, var blue]) text = $"#{red}{red}{green}{green}{blue}{blue}";
+        if (text is not ['#', ..] || text.Length is not (7 or 9)) throw new FormatException($"{text} is no colour.");
         uint bits = uint.Parse(text.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
         if (text.Length == 7) bits = bits << 8 | 0xFF;
         return new((bits >> 24) / 255f, (bits >> 16 & 0xFF) / 255f, (bits >> 8 & 0xFF) / 255f, (bits & 0xFF) / 255f);

@@ -31,17 +31,24 @@ sealed unsafe class FramePacer
     }
 
     /// <summary>Waits until the next frame may begin, and says how many seconds after the last one that is.</summary>
-    public double Next()
+    /// <param name="isPrecise">Keeps the processor awake for the last moment, which is worth it only while something moves.</param>
+    public double Next(bool isPrecise)
     {
         double last = began, tolerance = followsScreen ? frame / 8 : 0, now = Now;
         began = due += frame;
-        if (due - now > tolerance) SDL_DelayPrecise((ulong)((due - now) * 1e9));
+        if (due - now > tolerance) Delay((ulong)((due - now) * 1e9), isPrecise);
         else if (now - due > tolerance)
         {
             began = now;
             due = followsScreen ? now : Math.Max(due, now - frame);
         }
         return began - last;
+    }
+
+    static void Delay(ulong nanoseconds, bool isPrecise)
+    {
+        if (isPrecise) SDL_DelayPrecise(nanoseconds);
+        else SDL_DelayNS(nanoseconds);
     }
 
     /// <summary>For how many refreshes of the screen a picture stays at least, and how many pictures a second to make.</summary>

@@ -12,6 +12,9 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
     readonly InputState input = runtime.Input;
     readonly Application application = runtime.Application;
 
+    /// <summary>Called when the window has lost what it showed.</summary>
+    public required Action Exposed { get; init; }
+
     public void Take()
     {
         SDL_Event happened;
@@ -47,6 +50,9 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 application.SetPaused(false);
                 application.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                Exposed();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 pacer.FollowScreen();

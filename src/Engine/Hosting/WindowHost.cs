@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
@@ -9,11 +10,17 @@ namespace Velkora.Engine.Hosting;
 /// <summary>Runs a game in a window, until its player closes it or the game itself wants to end.</summary>
 public sealed unsafe class WindowHost : IDisposable
 {
+    /// <summary>While the player works in another window, one frame in so many is drawn.</summary>
+    const int FramesWithoutFocus = 6;
+
     readonly SdlMixer audio = new();
     readonly GlWindow window;
     readonly GlRenderer renderer;
     readonly FramePacer pacer;
     readonly WindowEvents events;
+
+    /// <summary>The last frame went to the screen.</summary>
+    bool isMoving;
 
     /// <summary>Shows the first frame. Whatever stands in the way of that is thrown.</summary>
     /// <param name="size">In points. Without it the window is as large as looks best, or as fits on the screen.</param>
@@ -35,7 +42,7 @@ public sealed unsafe class WindowHost : IDisposable
         Runtime.Renderer = renderer;
         Runtime.TextInput = new WindowTextInput(window);
         pacer = new FramePacer(window);
-        events = new WindowEvents(window, pacer, Runtime);
+        events = new WindowEvents(window, pacer, Runtime) { Exposed = renderer.Invalidate };
 
         events.Take();
         Runtime.Frame(0);
@@ -78,13 +85,16 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>A fault is reported and costs one frame: a game that goes on can still be saved.</summary>
     void RunFrame()
     {
-        double seconds = pacer.Next();
+        double seconds = pacer.Next(isPrecise: isMoving);
         try
         {
             events.Take();
             while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.Await();
+            bool isSeen = Runtime.Application.HasFocus || Runtime.Clock.Frame % FramesWithoutFocus == 0;
+            Runtime.Renderer = isSeen ? renderer : null;
             Runtime.Frame(seconds);
-            window.Present();
+            isMoving = isSeen && renderer.HasDrawn;
+            if (isMoving) window.Present();
         }
         catch (Exception error) { Runtime.Log.Exception(error); }
     }
@@ -102,6 +112,7 @@ public sealed unsafe class WindowHost : IDisposable
         var runtime = new Runtime(options);
         try
         {
+            if (options.DataFolder != null) CompileAhead(options.DataFolder);
             build(runtime);
             runtime.Frame(0);
             return runtime;
@@ -112,6 +123,13 @@ public sealed unsafe class WindowHost : IDisposable
             throw;
         }
         finally { Runtime.Current = null; }
+    }
+
+    /// <summary>Has another core compile what the last run needed, before this one stumbles over it at a tap or a popup.</summary>
+    static void CompileAhead(string folder)
+    {
+        ProfileOptimization.SetProfileRoot(folder);
+        ProfileOptimization.StartProfile("game.jit");
     }
 
     static void End(Task<Runtime> building)

@@ -11,7 +11,8 @@ public sealed class WindowCover : Component
 
     protected override void OnDisable() => Runtime.Screen.Resized.Remove(Fit);
 
-    void Fit()
+    /// <summary>It follows the window by itself. Whoever moves what it hangs on calls this.</summary>
+    public void Fit()
     {
         var rect = (RectTransform)Transform;
         var canvas = rect;

@@ -6,8 +6,14 @@ public sealed partial class ScrewGameManager
     /// <summary>So far from the middle the model may be.</summary>
     const float centerThreshold = 0.3f;
 
-    /// <summary>So far it may leave its first place, lest the wood below the pieces gets out of the picture.</summary>
-    const float MostShift = 0.4f;
+    /// <summary>
+    /// By this share of its size it may leave its first place: about the room that is left around it, so that its wood gets
+    /// neither under the spots nor out of the window.
+    /// </summary>
+    const float MostShift = 0.05f;
+
+    /// <summary>A glide by less than this share of its size isn't worth keeping the player waiting.</summary>
+    const float LeastGlide = 0.03f;
 
     const float CenterTime = 0.5f;
 
@@ -50,8 +56,10 @@ public sealed partial class ScrewGameManager
             yield break;
         }
         var (home, shift) = (TheWorld.Transform.Position, root.Position - center);
-        var way = home + shift * Math.Min(1, MostShift / shift.Length()) - root.Position;
-        if (way.Length() < centerThreshold) yield break;
+        if (Vector3.Distance(center, home) < centerThreshold) yield break;
+        float size = SizeOf(root);
+        var way = home + shift * Math.Min(1, MostShift * size / shift.Length()) - root.Position;
+        if (way.Length() < LeastGlide * size) yield break;
 
         IsRecentering = true;
         yield return Wait.PhysicsStep;
@@ -75,6 +83,17 @@ public sealed partial class ScrewGameManager
             (min, max) = (Vector3.Min(min, Vector3.Min(one, other)), Vector3.Max(max, Vector3.Max(one, other)));
         }
         return root.ToWorld((min + max) / 2);
+    }
+
+    /// <summary>The longest side of the box around all that is left, the wood included.</summary>
+    static float SizeOf(Transform root)
+    {
+        var corners =
+            from shown in root.Object.AllBelow<MeshRenderer>()
+            from corner in GetAllCorners(shown.Mesh.Bounds)
+            select root.ToLocal(shown.Transform.ToWorld(corner));
+        var size = Bounds.Of(corners).Size;
+        return Math.Max(size.X, Math.Max(size.Y, size.Z));
     }
 
     void PausePhysics()

@@ -102,6 +102,6 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     void OnLevelObjectRemoved(LevelObject piece)
     {
         activeLevelObjects.Remove(piece);
-        WaitAndRecenter();
+        if (activeLevelObjects.Count > 0) WaitAndRecenter();
     }
 }

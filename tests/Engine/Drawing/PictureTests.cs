@@ -36,6 +36,13 @@ public class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_colour_is_read_from_three_six_or_eight_digits()
+    {
+        Assert.Equal([Green, Green, Green.WithAlpha(0)], ((string[])["#0f0", "#00FF00", "#00ff0000"]).Select(Color.Hex));
+        Assert.Throws<FormatException>(() => Color.Hex("#0f0f"));
+    }
+
+    [Fact]
     public void Layers_lie_between_meshes_by_their_order()
     {
         Square(Red, z: 0);

@@ -38,6 +38,19 @@ public sealed class JsonTests
     public void A_fault_names_its_line_and_field(string text, string start) =>
         Assert.StartsWith(start, Assert.Throws<JsonException>(() => Json.Read<Player>(text)).Message);
 
+    [Fact]
+    public void A_fault_in_a_bare_list_names_its_item() =>
+        Assert.StartsWith("Line 1, item [1]: ", Assert.Throws<JsonException>(() => Json.Read<int[]>("[1, {}]")).Message);
+
+    [Theory]
+    [InlineData("""{ "boxes": null, "prizes": null }""", 2)]
+    [InlineData("""{ "boxes": [null, [], null] }""", 1)]
+    public void Null_leaves_what_the_constructor_made_and_no_gap_in_a_list(string text, int boxes)
+    {
+        var player = Json.Read<Player>(text);
+        Assert.Equal((boxes, 1), (player.boxes.Count, player.prizes.Count));
+    }
+
     enum Colour { Red = 1, Blue }
 
     struct Place { public int x, y; }

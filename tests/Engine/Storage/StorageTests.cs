@@ -1,4 +1,5 @@
 using System.Text;
+using Microsoft.Data.Sqlite;
 
 namespace Velkora.Engine.Tests.Storage;
 
@@ -95,6 +96,23 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(damaged, File.ReadAllBytes(Path.Combine(folder, "game.unreadable-1.db")));
     }
 
+    [Theory]
+    [InlineData("UPDATE records SET content = CAST(content AS TEXT)", "kept")]
+    [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'content', 'contemt')", null)]
+    [InlineData("damage the index", null)]
+    [InlineData("delete the file", null)]
+    public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left)
+    {
+        using (var host = new HeadlessHost(data: folder)) host.Runtime.Records.Write("Player", "kept"u8.ToArray());
+        File.WriteAllText(Path.Combine(folder, "events.jsonl"), "");
+        Harm(Path.Combine(folder, "game.db"), harm);
+
+        using var next = new HeadlessHost(data: folder);
+        Assert.Equal(left, Read(next, "Player"));
+        Assert.Equal(harm is not "delete the file" && left == null, File.Exists(Path.Combine(folder, "game.unreadable-1.db")));
+        Assert.True(next.Runtime.Records.Write("Player", "new"u8.ToArray()));
+    }
+
     [Fact]
     public void A_folder_serves_one_game_at_a_time_and_never_one_with_other_files()
     {
@@ -124,6 +142,23 @@ public sealed class StorageTests : IDisposable
         Assert.Null(stranger.Runtime.Secrets.Reveal(kept));
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "game.key")));
+    }
+
+    static void Harm(string file, string how)
+    {
+        if (how == "delete the file") File.Delete(file);
+        else if (how == "damage the index")
+        {
+            byte[] bytes = File.ReadAllBytes(file);
+            bytes[bytes.AsSpan().LastIndexOf("Player"u8)]++; // the index lies behind its table
+            File.WriteAllBytes(file, bytes);
+        }
+        else
+        {
+            using var connection = new SqliteConnection($"Data Source={file};Pooling=False");
+            connection.Open();
+            new SqliteCommand(how, connection).ExecuteNonQuery();
+        }
     }
 
     static string? Read(HeadlessHost host, string name) =>

@@ -31,6 +31,13 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void Null_in_a_file_of_texts_is_passed_over()
+    {
+        content.Write("texts/English/Ui.json", """[null, { "key": "yes", "value": "Yes" }, { "key": null, "value": null }]""");
+        using (Start()) Assert.Equal("Yes", LocalizationManager.Instance.GetLocalizedValue("yes"));
+    }
+
+    [Fact]
     public void A_choice_is_kept_for_the_next_start_and_one_that_is_not_ready_becomes_English()
     {
         string data = Path.Combine(content, "data");

@@ -67,9 +67,23 @@ public sealed class SceneLoaderTests : IDisposable
         game.Runtime.Scenes.Register("LevelDesignScene", _ => throw new InvalidOperationException("broken"));
         loader.LoadScene(SceneName.LevelDesignScene);
         game.Run(0.1f);
-        Assert.Equal(2, game.Host.Lines.Count);
-        Load(SceneName.MenuScene);
+        Assert.Equal(2, game.Host.Lines.Count(line => line.Level >= LogLevel.Error));
+        loader.OnSceneLoadReadyEvent();
+        game.Step();
         Assert.True(loader.IsMenuScene);
+
+        game.Runtime.Scenes.Register("MenuScene", _ => throw new InvalidOperationException("broken"));
+        loader.LoadScene(SceneName.MenuScene);
+        game.Run(0.1f);
+        Assert.Equal((false, 3), (loader.IsLoading, game.Host.Lines.Count(line => line.Level >= LogLevel.Error)));
+    }
+
+    [Theory, InlineData(0, 1), InlineData(3, 3)]
+    public void A_pause_ends_with_its_scene_while_any_other_pace_stays(float before, float after)
+    {
+        game.Runtime.Clock.Scale = before;
+        Load(SceneName.MenuScene);
+        Assert.Equal(after, game.Runtime.Clock.Scale);
     }
 
     void Load(SceneName name)

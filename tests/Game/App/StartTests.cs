@@ -44,11 +44,59 @@ public sealed class StartTests
         if (endlessSeconds > 0) Lives.AddInfiniteTime(endlessSeconds);
         (Player.WinStreak, Player.LoseStreak, IsPlaying) = (4, 0, 1);
         SceneLoader.Instance!.Init();
-        Assert.Equal((lives, 4, 1), (Lives.number, Player.WinStreak, IsPlaying));
+        Assert.Equal((lives, 0), (Lives.number, IsPlaying));
 
+        IsPlaying = 1; // the next level has begun meanwhile
         game.Run(0.2f);
-        Assert.Equal((livesLeft, secondsLeft, 0, 1, 0),
+        Assert.Equal((livesLeft, secondsLeft, 0, 1, 1),
             (Lives.number, (int)Math.Round(Lives.infRemainTime), Player.WinStreak, Player.LoseStreak, IsPlaying));
+    }
+
+    [Fact]
+    public void Unlimited_lives_lead_to_the_level_however_many_lives_are_owed()
+    {
+        using var game = RunningGame.Launch(host => Arrange(host));
+        game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
+        Lives.Number = 1;
+        Lives.AddInfiniteTime(1000);
+        IsPlaying = 1;
+        game.Runtime.Preferences.Set("OwedLives", Lives.MaxLife);
+        SceneLoader.Instance!.Init();
+        game.Run(0.2f);
+        Assert.Equal(SceneName.GameScene, SceneLoader.Instance.curScene);
+    }
+
+    [Fact]
+    public void What_waits_for_the_time_is_not_lost_when_the_run_ends_before_it_is_known()
+    {
+        using var game = RunningGame.Launch();
+        IsPlaying = 1;
+        SceneLoader.Instance!.Init();
+        Assert.True(AsynDateTime.IsAsking);
+        Assert.False(Lives.isInfinite);
+
+        game.Restart();
+        SceneLoader.Instance!.Init();
+        game.Until(() => !AsynDateTime.IsAsking);
+        game.Run(0.1f);
+        Assert.Equal(30 * 60 - UserAssistant.QuitCost, Lives.infRemainTime, tolerance: 2);
+    }
+
+    [Theory, InlineData(1), InlineData(9999)]
+    public void Lives_go_on_after_an_absurd_date_in_the_save(int year)
+    {
+        using var game = RunningGame.Launch(host => Arrange(host));
+        var absurd = year == 1 ? DateTime.MinValue : DateTime.MaxValue;
+        Lives.RestoreEndTime = absurd;
+        Lives.Number = 3;
+        Lives.RestoreEndTime = absurd;
+        Lives.AddLives(1);
+        Assert.Equal(4, Lives.Number);
+
+        Lives.InfEndTime = absurd;
+        Lives.AddInfiniteTime(60);
+        game.Run(2);
+        Assert.True(Lives.isInfinite);
     }
 
     /// <summary>The player begins without unlimited lives, on a device whose clock may be slow.</summary>

@@ -40,6 +40,27 @@ public sealed class LevelTests
     }
 
     [Fact]
+    public void The_disk_has_the_next_level_in_the_very_moment_in_which_it_has_the_coins_for_this_one()
+    {
+        using var game = RunningGame.Start(level: 2);
+        Player.FirstTryWin++; // other writes wait for their turn
+        GameManager.Instance!.OnGameResult(isWon: true);
+        game.Runtime.Records.Read(nameof(PlayerStatus), out byte[] kept);
+        Assert.Equal((3, true), (Json.Read<PlayerStatus>(kept).Level, game.Runtime.Preferences.Has("PendingRewards")));
+    }
+
+    [Fact]
+    public void A_loss_is_shown_only_when_the_last_screw_has_landed()
+    {
+        using var game = RunningGame.Start(level: 2);
+        Board.freeSpots.RemoveRange(1, 4);
+        var last = Board.activeScrews.Find(screw => screw.CanRemove() && Board.GetMatchingColorBox(screw.ScrewColor) == null)!;
+        last.RemoveScrew();
+        game.Until(() => PopupManager.Instance!.CurrentPopupNumber > 0);
+        Assert.False(last.isAnimating);
+    }
+
+    [Fact]
     public void A_level_that_can_not_be_loaded_is_tried_for_a_while_and_again_on_demand()
     {
         using var game = RunningGame.Launch();

@@ -50,6 +50,19 @@ public sealed class MoveTests
     }
 
     [Fact]
+    public void A_full_box_waits_for_a_screw_that_has_another_move_to_finish_first()
+    {
+        using var game = new BoardGame("R R R G", "RG");
+        for (int shakes = 0; shakes < 4; shakes++) game.Screws[2].AnimateScrewCantRemove();
+        game.Tap("RRR", pause: 0);
+        game.Host.Run(3);
+        Assert.True(game.Screws[2].isAnimating);
+        Assert.False(game.Board.boxes[0].Look.Lid.IsOn);
+        game.Host.Run(2);
+        Assert.Equal("- G0 x x|.....|", game.State);
+    }
+
+    [Fact]
     public void A_locked_box_opens_at_once_where_no_shop_could_sell_it()
     {
         using var game = new BoardGame("B R G", "RGB");

@@ -28,15 +28,41 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void What_is_left_of_the_model_moves_to_the_middle_together_with_what_swings_on_it()
+    public void What_is_left_of_the_model_moves_towards_the_middle_together_with_what_swings_on_it()
     {
         using var game = new BoardGame("R R R R Y YY K", "RR", swings: true);
         game.Tap("Y");
         var (swinging, screw) = (game.Board.activeLevelObjects[4], game.Screws[6]);
         game.Tap("YRRRR", pause: 0.8f);
         Assert.Equal(2, game.Board.activeLevelObjects.Count);
-        Assert.InRange(game.Board.activeLevelObjects.Average(piece => piece.Transform.Position.X), -0.5f, 0.5f);
+        Assert.True(game.Board.transRoot!.Position.X < -0.1f);
         Assert.InRange(Vector3.Distance(swinging.Transform.Position, screw.Transform.Position), 0.05f, 0.2f);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void A_piece_that_begins_to_swing_on_a_spinning_model_hangs_exactly_on_its_screw(int frames)
+    {
+        using var game = new BoardGame("RR K K K", "RK", swings: true, isWhole: true);
+        var (piece, last) = (game.Board.activeLevelObjects[0], game.Screws[1]);
+        var seat = piece.Transform.ToLocal(last.Transform.Position);
+        var hand = UserInteractions.Instance!;
+        hand.hoveringRotationVelocity = new(0, 500, 0);
+        game.Host.Run(3 + frames * HeadlessHost.Frame);
+        game.Tap(game.Screws[0]);
+        hand.lockRotation = true;
+        game.Host.Run(3);
+        Assert.InRange(Vector3.Distance(seat, piece.Transform.ToLocal(last.Transform.Position)), 0, 0.01f);
+        Assert.True(last.CanRemove());
+    }
+
+    [Fact]
+    public void The_model_glides_no_farther_than_the_room_around_it_and_not_at_all_after_its_last_piece()
+    {
+        using var game = new BoardGame("R R R K", "RK");
+        game.Tap("RRR", pause: 0.8f);
+        Assert.InRange(game.Board.transRoot!.LocalPosition.Length(), 0.05f, 0.13f); // of a wall of 2.5
+        game.Tap("K");
+        Assert.DoesNotContain(game.Host.Messages(), text => text.Contains("recentering"));
     }
 
     [Fact]

@@ -35,4 +35,18 @@ public sealed class SpotTests
         Assert.Equal(("R0 G0 B1 x|.....|", hidden), (game.State, tray.Transform.LocalPosition.X));
         Assert.False(game.Board.IsFreeSpotRecycling);
     }
+
+    [Fact]
+    public void The_tray_stays_for_a_screw_that_comes_while_it_is_about_to_leave()
+    {
+        using var game = new BoardGame("B K R G", "RG");
+        var tray = game.Board.freeSpotStorage;
+        game.Screws[0].RemoveToStorage(tray);
+        game.Host.Run(2);
+        game.Board.boxes[2].UnlockBox(MyColor.BLUE);
+        while (tray.holdingScrew.Count > 0) game.Host.Step();
+        game.Screws[1].RemoveToStorage(tray);
+        game.Host.Run(3);
+        Assert.Equal(tray.activePos.LocalPosition, tray.Transform.LocalPosition);
+    }
 }

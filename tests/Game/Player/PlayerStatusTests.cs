@@ -64,13 +64,15 @@ public sealed class PlayerStatusTests
     [InlineData("0 0 0 0 1 0", true, false)]
     [InlineData("1 1 0 0 0 0", false, false)]
     [InlineData("0 1 0 1 0 0", false, false)]
-    public void Rules_say_which_events_are_not_sent_for_whom(string rules, bool isBlocked, bool isBlockedForBuyers)
+    [InlineData("0 0 0 0 0 0", false, false, WQAnalytic.EventName.i_button)] // which is sent unless a rule blocks it
+    [InlineData("0 1 1 0 0 1", false, true, WQAnalytic.EventName.i_button)]
+    public void Rules_say_which_events_are_not_sent_for_whom(
+        string rules, bool isBlocked, bool isBlockedForBuyers, WQAnalytic.EventName asked = WQAnalytic.EventName.offerAds)
     {
-        const WQAnalytic.EventName Event = WQAnalytic.EventName.offerAds;
         using var host = new HeadlessHost();
         var grid = new int[21][];
         Array.Fill(grid, new int[6]);
-        grid[(int)Event] = [.. rules.Split(' ').Select(int.Parse)];
+        grid[(int)asked] = [.. rules.Split(' ').Select(int.Parse)];
         Assert.Equal(isBlocked, IsBlocked());
         Player.IapCount = 1;
         Assert.Equal(isBlockedForBuyers, IsBlocked());
@@ -78,7 +80,7 @@ public sealed class PlayerStatusTests
         bool IsBlocked()
         {
             Player.ConvertCollectDataBlockToLong(grid);
-            return WQAnalytic.isDisableCollectData(Event);
+            return WQAnalytic.isDisableCollectData(asked);
         }
     }
 

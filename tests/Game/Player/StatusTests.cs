@@ -23,6 +23,14 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
+    public void A_feature_that_is_told_twice_that_it_is_loaded_listens_once()
+    {
+        Status.OnLoaded();
+        SignInManager.Instance!.OnLoginSuccess.Invoke();
+        Assert.Equal(1, Status.signIns);
+    }
+
+    [Fact]
     public void A_feature_opens_with_its_level_or_for_good_once_it_is_shown()
     {
         Assert.False(Status.IsUnlocked);

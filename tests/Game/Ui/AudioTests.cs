@@ -67,10 +67,13 @@ public sealed class AudioTests : IDisposable
         game.Run(expected - 0.1f);
         Assert.Single(Playing);
         game.Run(0.1f);
-        holds = false;
+        holds = longest > 0; // then its time alone must end it
         game.Run(0.05f);
         Assert.Empty(Playing);
     }
+
+    [Fact]
+    public void A_track_is_found_by_the_start_of_its_name() => Assert.Equal((0, 1), (audio.PlayMusic("Music1"), audio.PlayMusic("Menu")));
 
     [Fact]
     public void A_condition_that_fails_ends_its_sound()

@@ -97,18 +97,20 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_can_have_the_screen_to_itself()
     {
-        BasePopup below = Open(First), top = Open(Second);
+        BasePopup lowest = Open(Third), below = Open(First), top = Open(Second);
         game.Run(0.4f);
+        lowest.Get<CanvasGroup>()!.Alpha = 0; // by somebody else
         top.HideOthers();
         game.Run(0.3f);
         Assert.Equal((0, 1), (Alpha(below), Alpha(top)));
         top.ShowOthers();
         game.Run(0.3f);
-        Assert.Equal(1, Alpha(below));
+        Assert.Equal((0, 1), (Alpha(lowest), Alpha(below)));
 
         top.HideOthers();
         game.Run(0.3f);
         Manager.CloseAllPopup(keepFirstAnim: false);
+        below.showAnimationClip = null; // which would fade it in by itself
         Assert.Same(below, Open(First));
         game.Run(0.4f);
         Assert.Equal(1, Alpha(below));
@@ -213,6 +215,35 @@ public sealed class PopupTests : IDisposable
 
         void Show(string name) => popup.Show("Title", "As it is", "info_popup_text_title_update", "", false,
             () => calls.Add($"{name} goes on"), () => calls.Add($"{name} quits"));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_second_click_in_the_same_frame_meets_the_leaving_popup_or_the_blocker_of_the_first(bool leaves)
+    {
+        var popup = Open(First);
+        var button = ((RectTransform)popup.Transform).Add(Place.Middle(200, 200), new Button());
+        button.Clicked.Add(() => calls.Add("bought"));
+        button.Clicked.Add(leaves ? popup.Hide : () => ClickPreventer.Instance!.Show("Buying"));
+        game.Run(0.5f);
+        foreach (var phase in (PointerPhase[])[PointerPhase.Down, PointerPhase.Up, PointerPhase.Down, PointerPhase.Up])
+            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, button.WindowCenter));
+        game.Step();
+        Assert.Equal(["bought"], calls);
+    }
+
+    [Fact]
+    public void What_covers_the_window_does_so_once_and_stays_when_the_banner_goes()
+    {
+        Manager.parent.OffsetMin = new(0, 200);
+        var ground = ((RectTransform)Open(First).Transform).Add(Place.Middle(), new TouchArea());
+        game.Run(0.5f);
+        Manager.StretchFullScreen(ground.Rect);
+        Manager.StretchFullScreen(ground.Rect);
+        Assert.Single(ground.Object.Components, component => component is WindowCover);
+
+        Manager.ResizePopupSafeArea(isShowingBanner: false);
+        game.Step();
+        foreach (var cover in (Element[])[ground, Manager.transparent.Get<Veil>()!]) Assert.Equal(480, cover.WindowCenter.Y, 0.5f);
     }
 
     BasePopup Open(PopupID id)

@@ -25,7 +25,9 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     List<Batch> batches = [], lastBatches = [];
     List<GlInstance> instances = [], lastInstances = [];
     Matrix4x4 view, projection, lastProjection;
+    bool isRehearsed;
 
+    public Matrix4x4 Projection => projection;
     public List<Batch> Batches => batches;
     public Span<GlInstance> Instances => CollectionsMarshal.AsSpan(instances);
 
@@ -79,8 +81,24 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         }
         foreach (var emitter in runtime.Stage.Emitters)
             if (emitter.Count > 0) Add(emitter, frame);
+        if (!isRehearsed && found.Count > 0) Rehearse(found[0]);
         CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(found));
         Join();
+    }
+
+    /// <summary>
+    /// A driver translates each way of drawing when it first meets it, which would hold up the player's first tap. So the first
+    /// frame with a mesh draws that in every way, without any size.
+    /// </summary>
+    void Rehearse(Batch first)
+    {
+        isRehearsed = true;
+        foreach (var surface in Enum.GetValues<Surface>())
+        {
+            uint texture = surface == Surface.Glow ? textures.White : first.Texture;
+            Add(first with { Surface = surface, Texture = texture, First = places.Count, Count = 1 }, 0);
+            places.Add(default);
+        }
     }
 
     void Add(MeshRenderer shown, in Matrix4x4 place, GlMesh mesh, uint texture)

@@ -95,16 +95,21 @@ sealed unsafe class GlModels : IDisposable
         canSkipInstances = gl.IsExtensionPresent("GL_ARB_base_instance");
     }
 
-    /// <summary>Prepares all that the camera sees.</summary>
-    public void Begin(Runtime runtime, long frame)
+    /// <summary>Finds all that the camera sees.</summary>
+    public void Gather(Runtime runtime, long frame)
+    {
+        list.Clear();
+        if (runtime.Stage.Camera is { } camera) list.Fill(runtime, camera, frame);
+    }
+
+    /// <summary>Prepares its drawing.</summary>
+    public void Begin()
     {
         next = 0;
-        list.Clear();
-        if (runtime.Stage.Camera is not { } camera) return;
-        list.Fill(runtime, camera, frame);
+        if (list.Batches.Count == 0) return;
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);
         gl.BufferData<GlInstance>(BufferTargetARB.ArrayBuffer, list.Instances, BufferUsageARB.StreamDraw);
-        var projection = camera.Projection;
+        var projection = list.Projection;
         solid.Use();
         gl.UniformMatrix4(solidProjection, 1, false, (float*)&projection);
         shadow.Use();

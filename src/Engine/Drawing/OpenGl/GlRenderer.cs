@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -6,7 +7,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Draws the stage with OpenGL, into the window whose context is current.</summary>
 public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 {
-    /// <summary>What wasn't seen for so many frames leaves the graphics memory.</summary>
+    /// <summary>What wasn't seen for so many drawn frames leaves the graphics memory.</summary>
     const int KeptFrames = 600;
 
     readonly GlFrame picture = new(gl);
@@ -14,18 +15,48 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     readonly GlLayers layers = new(gl);
     readonly BackgroundLayer background = new();
     readonly List<ILayer> ordered = [];
-    readonly List<FrameStep> steps = [];
+    readonly List<FrameStep> steps = [], drawn = [];
     readonly StillPart still = new();
     long frame;
+
+    /// <summary>False when the last frame looked like the one before it. It wasn't drawn then, and the window needs no new one.</summary>
+    public bool HasDrawn { get; private set; }
 
     public void Draw(Runtime runtime)
     {
         var (stage, screen) = (runtime.Stage, runtime.Screen);
-        frame++;
-        if (picture.Begin(screen.PixelWidth, screen.PixelHeight)) still.Forget();
+        if (picture.Begin(screen.PixelWidth, screen.PixelHeight))
+        {
+            still.Forget();
+            Invalidate();
+        }
         background.Show(stage, screen);
-        models.Begin(runtime, frame);
+        models.Gather(runtime, frame + 1);
         Plan(stage, screen);
+        HasDrawn = !CollectionsMarshal.AsSpan(steps).SequenceEqual(CollectionsMarshal.AsSpan(drawn));
+        if (!HasDrawn) return;
+        drawn.Clear();
+        drawn.AddRange(steps);
+        DrawSteps(screen);
+    }
+
+    /// <summary>The window has lost its picture: the next frame is drawn, whatever it looks like.</summary>
+    public void Invalidate() => drawn.Clear();
+
+    /// <summary>The last frame.</summary>
+    public SKBitmap Picture() => picture.Picture();
+
+    public void Dispose()
+    {
+        picture.Dispose();
+        models.Dispose();
+        layers.Dispose();
+    }
+
+    void DrawSteps(Screen screen)
+    {
+        frame++;
+        models.Begin();
         if (picture.IsWorthKeeping) still.Compare(steps);
         if (still.Copied > 0) picture.Recall();
         for (int i = 0; i < steps.Count; i++)
@@ -36,16 +67,6 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         }
         picture.Show();
         if (frame % KeptFrames == 0) Forget(frame - KeptFrames);
-    }
-
-    /// <summary>The last frame.</summary>
-    public SKBitmap Picture() => picture.Picture();
-
-    public void Dispose()
-    {
-        picture.Dispose();
-        models.Dispose();
-        layers.Dispose();
     }
 
     /// <summary>Puts models and layers into one row, from the rearmost to the foremost.</summary>
@@ -63,7 +84,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         for (; next < models.Orders.Count; next++) Plan(models.Orders[next]);
     }
 
-    void Plan(int order) => steps.Add(new(null, order, models.LastChange(order, frame)));
+    void Plan(int order) => steps.Add(new(null, order, models.LastChange(order, frame + 1)));
 
     void Draw(in FrameStep step, Screen screen)
     {

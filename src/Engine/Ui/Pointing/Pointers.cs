@@ -69,6 +69,7 @@ public sealed class Pointers(Runtime runtime)
 
     void Handle(PointerEvent happened)
     {
+        if (happened.Phase != PointerPhase.Move) CatchUp();
         var pointer = pointers.Find(each => each.Id == happened.Pointer);
         if (pointer == null) pointers.Add(pointer = happened.Pointer == InputState.Mouse ? mouse : new(happened.Pointer));
         pointer.Delta = happened.Position - pointer.Position;
@@ -175,12 +176,16 @@ public sealed class Pointers(Runtime runtime)
     void Press(KeyEvent key)
     {
         if (Ask<ITyping, KeyEvent>(Selected, static (each, key) => each.OnKey(key), key)) return;
+        CatchUp();
         if (key.IsRepeat || runtime.Canvases.FindShortcut(key.Key) is not { } button) return;
         var middle = button.WindowCenter;
         if (Top(middle)?.Transform is not { } top || top != button.Transform && !top.IsBelow(button.Transform)) return;
         Handle(new(Keyboard, PointerPhase.Down, middle));
         Handle(new(Keyboard, PointerPhase.Up, middle));
     }
+
+    /// <summary>An earlier click of the same frame may have closed a popup, or raised a blocker.</summary>
+    void CatchUp() => runtime.Canvases.Run();
 
     Element? Top(Vector2 point)
     {

@@ -2,7 +2,7 @@ namespace Velkora.Game.App;
 
 /// <summary>
 /// Hides the scenes while they change, and keeps the player's fingers off them. The first load of a run also shows the
-/// game's name and how far it got.
+/// game's name and how far it got; later ones show the sky of the levels, so that nothing flashes up between two of them.
 /// </summary>
 public sealed class LoadingCover : Component, IUpdate
 {
@@ -30,18 +30,21 @@ public sealed class LoadingCover : Component, IUpdate
         var root = new RectTransform();
         var cover = new SceneObject("LoadingCover", transform: root) { Active = false };
         cover.Add(new Canvas { Order = int.MaxValue, FillsWindow = true });
-        root.AddShape(Panorama.Hills, Place.Fill()).TakesTouches = true;
-        var view = root.Add(Place.View, "View");
+        root.Add(Place.Fill(), new TouchArea());
 
-        var first = view.Add(Place.Fill(), "First");
-        first.AddShape(new Logo(), Place.On(Spot.Top, Logo.Width, Logo.Height, y: 216));
-        first.AddShape(Oval.OnGrass, Place.On(Spot.Bottom, 700, 56, y: 412));
-        first.AddPicture("pages/car", 780, Place.On(Spot.Bottom, 780, 505, y: 424));
+        var first = root.AddShape(Panorama.Hills, Place.Fill()).Rect;
+        var title = first.Add(Place.View, "Title");
+        title.AddShape(new Logo(), Place.On(Spot.Top, Logo.Width, Logo.Height, y: 216));
+        title.AddShape(Oval.OnGrass, Place.On(Spot.Bottom, 700, 56, y: 412));
+        title.AddPicture("pages/car", 780, Place.On(Spot.Bottom, 780, 505, y: 424));
+
+        var later = root.AddShape(new PageGround(Grounds.Play), Place.Fill()).Rect;
+        later.AddTurningScrews(place: Place.Middle());
+
+        var view = root.Add(Place.View, "View");
         var progress = view.Add(Place.Bottom(300), "Progress");
         progress.Object.Add(new Canvas());
         var bar = progress.AddLoadingBar(Place.On(Spot.Top, 800, 72, y: 30));
-
-        var later = view.AddTurningScrews(place: Place.Middle());
 
         var text = progress.AddText("", Lettering.Heading with { Size = 54 }, Place.On(Spot.Top, 900, 70, y: 142));
         return cover.Add(new LoadingCover { Text = text.Get<LocalizedText>()!, Bar = bar, First = first.Object, Later = later.Object });

@@ -6,38 +6,47 @@ public sealed partial class SceneLoader
     /// <summary>Where the game begins, and where every way home leads, until there is a home screen.</summary>
     static SceneName Home => Runtime.Current.Scenes.Knows($"{SceneName.MenuScene}") ? SceneName.MenuScene : SceneName.GameScene;
 
+    static int OwedLives
+    {
+        get => Runtime.Current.Preferences.GetInt("OwedLives");
+        set => Runtime.Current.Preferences.Set("OwedLives", value);
+    }
+
     /// <summary>Settles how the last run ended, and opens the first scene.</summary>
     public void Init()
     {
-        CheckReduceHeart();
-        LoadScene(ChooseFirstScene());
+        var player = PlayerStatus.Instance;
+        CheckReduceHeart(player);
+        LoadScene(ChooseFirstScene(player));
     }
 
     /// <summary>
     /// Who closed the game in the middle of a level has lost that level. Only the time tells whether lives are unlimited now, so
-    /// the game settles it as soon as that is known, or else at the next start.
+    /// the life is owed until that is known, if need be until a later start.
     /// </summary>
-    void CheckReduceHeart()
+    void CheckReduceHeart(PlayerStatus player)
     {
-        if (IsLifeOwed) AsynDateTime.WhenKnown(_ => LoseLeftLevel());
+        if (Runtime.Preferences.GetInt("IsPlaying") != 0) DataPersistent.Together(() => LoseLeftLevel(player));
+        if (OwedLives > 0) AsynDateTime.WhenKnown(_ => DataPersistent.Together(TakeOwedLives));
     }
 
-    void LoseLeftLevel()
+    void LoseLeftLevel(PlayerStatus player)
     {
         Runtime.Preferences.Set("IsPlaying", 0);
-        UserAssistant.OnPlayerQuitWhenPlaying();
-        var player = PlayerStatus.Instance;
+        OwedLives++;
         player.WinStreak = 0;
         player.LoseStreak++;
     }
 
-    static bool IsLifeOwed => Runtime.Current.Preferences.GetInt("IsPlaying") != 0;
+    static void TakeOwedLives()
+    {
+        for (; OwedLives > 0; OwedLives--) UserAssistant.OnPlayerQuitWhenPlaying();
+    }
 
     /// <summary>The next level, unless there is none, or no life for it.</summary>
-    static SceneName ChooseFirstScene()
+    static SceneName ChooseFirstScene(PlayerStatus player)
     {
-        var player = PlayerStatus.Instance;
-        int lives = player.lifeInfo.Number - (IsLifeOwed ? 1 : 0);
-        return lives > 0 && player.Level <= LastLevel ? SceneName.GameScene : SceneName.MenuScene;
+        bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.Number > OwedLives;
+        return hasLife && player.Level <= LastLevel ? SceneName.GameScene : SceneName.MenuScene;
     }
 }

@@ -60,12 +60,13 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         IsLoading = true;
         OnSceneStartChange.SafeInvoke(sceneName);
         forceClose = false;
+        if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // a pause ends with its scene
 
         var change = Runtime.Scenes.Load(sceneName.ToString());
         yield return change;
         if (change.Error != null)
         {
-            realLoading = false; // the cover stays, there is nothing to show
+            GiveUp(sceneName);
             yield break;
         }
         if (curScene == SceneName.SplashScene) AddressableUtil.CheckCatalogs();
@@ -78,6 +79,14 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
 
         while (!forceClose && load == newestLoad) yield return null;
         if (load == newestLoad) Uncover(Runtime.Device.Uptime - began);
+    }
+
+    /// <summary>The old scene is gone, and the new one can't be built. The way leads home, unless that is the broken one.</summary>
+    void GiveUp(SceneName broken)
+    {
+        realLoading = false;
+        if (broken == Home) IsLoading = false;
+        else LoadScene(Home);
     }
 
     /// <summary>Shows the new scene, which took so long to come. When it is the first of this run, all that waited for it begins.</summary>

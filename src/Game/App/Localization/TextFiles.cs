@@ -20,7 +20,7 @@ public static class TextFiles
 
     static IEnumerable<LocalizationItem> ItemsOf(string file)
     {
-        try { return JsonHelper.getJsonArray<LocalizationItem>(Runtime.Current.Content.Text(file)); }
+        try { return JsonHelper.getJsonArray<LocalizationItem>(Runtime.Current.Content.Text(file)).OfType<LocalizationItem>(); }
         catch (Exception error) when (error is JsonException or IOException)
         {
             Runtime.Current.Log.Error($"{file} can't be read. {error.Message}");

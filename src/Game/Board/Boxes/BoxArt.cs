@@ -49,13 +49,15 @@ public sealed record BoxLid(MyColor Color) : ILook
 /// <summary>A place without a box: one that is still to be opened, or one that isn't needed any more.</summary>
 sealed record BoxPlace(bool IsLocked) : ILook
 {
-    static readonly Color ground = Palette.Well.WithAlpha(0.34f);
+    /// <summary>A shade on the sky, but solid: a model that has come close must not show through the lock.</summary>
+    static readonly Color locked = Grounds.Play[0].Color.Mix(Grounds.Play[1].Color, 0.33f).Mix(Palette.Well, 0.34f);
+
     static readonly SKPathEffect dashes = SKPathEffect.CreateDash([22, 17], 0);
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var pen = new Pen(canvas);
-        pen.Bar(0, 0, 228, 158, 40, IsLocked ? ground : ground.WithAlpha(0.17f));
+        pen.Bar(0, 0, 228, 158, 40, IsLocked ? locked : Palette.Well.WithAlpha(0.17f));
         if (!IsLocked) return;
         using var line = new SKPaint
         {

@@ -8,7 +8,11 @@ public sealed class ScrewBody : Component
     /// <summary>How much white is in a screw that is pointed out.</summary>
     const float Highlight = 0.45f;
 
+    /// <summary>How much brighter it is in a hole, which it must stand out from.</summary>
+    const float SeatedLight = 1.25f;
+
     MyColor color;
+    bool isSeated;
     bool isHighlighted;
 
     public required MeshRenderer Head { get; init; }
@@ -56,11 +60,24 @@ public sealed class ScrewBody : Component
     }
 
     /// <summary>In a hole, only the head looks out.</summary>
-    public void GoIn() => Thread.Enabled = false;
+    public void GoIn()
+    {
+        Thread.Enabled = false;
+        isSeated = true;
+        Paint();
+    }
 
     void Paint()
     {
         var tint = ScrewColors.Of(color);
+        if (isSeated) tint = Brighter(tint);
         Head.Tint = Thread.Tint = isHighlighted ? tint.Mix(Engine.Drawing.Color.White, Highlight) : tint;
+    }
+
+    /// <summary>Keeps the hue: a colour that is as bright as it can be stays as it is.</summary>
+    static Color Brighter(Color tint)
+    {
+        float light = Math.Min(SeatedLight, 1 / Math.Max(tint.R, Math.Max(tint.G, tint.B)));
+        return tint.Times(new(light, light, light));
     }
 }

@@ -63,7 +63,7 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>When all lives are back.</summary>
     public DateTime RestoreEndTime
     {
-        get => DateTimeUtils.ParseFormat(restoreEndTimeStr);
+        get => DateOf(restoreEndTimeStr);
         set
         {
             restoreEndTimeStr = value.ToStringFormat();

@@ -18,7 +18,7 @@ public class UnlimitableObj
 
     public DateTime InfEndTime
     {
-        get => DateTimeUtils.ParseFormat(infEndTimeStr);
+        get => DateOf(infEndTimeStr);
         set
         {
             infEndTimeStr = value.ToStringFormat();
@@ -42,6 +42,13 @@ public class UnlimitableObj
     {
         if (isInfinite) onInfTimeTick.SafeInvoke(ClockUtil.SecondToString(infRemainTime - 1));
         else onInfTimeOut.SafeInvoke();
+    }
+
+    /// <summary>A stored date, brought so near to the present that any time can be added to it or taken from it.</summary>
+    protected static DateTime DateOf(string text)
+    {
+        long latest = AsynDateTime.GoogleNow.AddYears(10).Ticks;
+        return new(Math.Clamp(DateTimeUtils.ParseFormat(text).Ticks, DateTime.UnixEpoch.Ticks, latest));
     }
 
     /// <summary>The end of the unlimited time has moved.</summary>

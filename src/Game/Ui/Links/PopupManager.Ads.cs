@@ -9,6 +9,7 @@ partial class PopupManager
     {
         float share = isShowingBanner ? AdsManager.Instance!.bannerToScreenRatio : 0;
         if (parent.Parent is RectTransform around) parent.OffsetMin = new(0, share * around.Size.Y);
+        foreach (var cover in parent.Object.AllBelow<WindowCover>()) cover.Fit();
     }
 
     void FollowBanner() => Listen(AdsManager.Instance!.OnBannerToggle, ResizePopupSafeArea);

@@ -62,7 +62,7 @@ public sealed partial class PopupManager
     }
 
     /// <summary>Lets a part of a popup reach out to the edges of the window.</summary>
-    public void StretchFullScreen(RectTransform rect) => rect.Object.Add<WindowCover>();
+    public void StretchFullScreen(RectTransform rect) => (rect.Object.Get<WindowCover>() ?? rect.Object.Add<WindowCover>()).Fit();
 
     /// <summary>Makes the templates known, each under its popup's name.</summary>
     static IEnumerable<PopupReference> Register()

@@ -8,13 +8,13 @@ public sealed partial class AudioAssistant
     Routine? crossFade, volumeChange;
 
     /// <summary>
-    /// Changes over to one of the tracks whose names contain this one, and returns its length in seconds: 0 when there
+    /// Changes over to one of the tracks whose names begin with this one, and returns its length in seconds: 0 when there
     /// is none, or when this very track plays.
     /// </summary>
     public float PlayMusic(string musicName)
     {
         if (musicName == currentMusic) return 0;
-        var fitting = musics.FindAll(track => track.name.Contains(musicName));
+        var fitting = musics.FindAll(track => track.name.StartsWith(musicName, StringComparison.Ordinal));
         if (fitting.Count == 0) return 0;
         var chosen = variants.Pick(fitting);
         currentMusic = chosen.name;

@@ -6,6 +6,14 @@ public static class Grounds
     public static readonly (float At, Color Color)[] Play =
         [(0, Color.Hex("#86B2F7")), (0.45f, Color.Hex("#BCD2FC")), (0.8f, Color.Hex("#EBDCFA")), (1, Color.Hex("#F6D9E8"))];
 
+    /// <summary>On that sky: light around the model, and its shadow below.</summary>
+    public static readonly Glow[] PlayGlows =
+    [
+        new(new(540, 1037), new(900, 800), (0, Color.White.WithAlpha(0.75f)), (1, Color.White.WithAlpha(0))),
+        new(new(540, 1488), new(480, 120),
+            (0, Palette.Well.WithAlpha(0.4f)), (0.55f, Palette.Well.WithAlpha(0.16f)), (1, Palette.Well.WithAlpha(0))),
+    ];
+
     public static readonly (float At, Color Color)[] Page =
         [(0, Color.Hex("#7FA6FB")), (0.4f, Color.Hex("#B9D0FF")), (0.78f, Color.Hex("#E6DCFB")), (1, Color.Hex("#F7DCE6"))];
 

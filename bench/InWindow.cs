@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using SDL;
+using Velkora.Game;
+using Velkora.Game.Board;
+
+namespace Velkora.Bench;
+
+/// <summary>
+/// What only a fresh process with a real window shows: the hitches of all that happens for the first time, and the processor's
+/// share while nobody plays. The window opens on the display, or unseen where there is none.
+/// </summary>
+static class InWindow
+{
+    public const string Command = "in-window";
+
+    static Runtime Game => Runtime.Current;
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    /// <summary>The very first start has neither the driver's translated shaders nor the list of what to compile ahead.</summary>
+    public static void Measure()
+    {
+        var home = Directory.CreateTempSubdirectory();
+        foreach (string which in (string[])["first start", "later start"])
+        {
+            string[] arguments = [typeof(InWindow).Assembly.Location, Command, which, Path.Combine(home.FullName, "data")];
+            var start = new ProcessStartInfo("dotnet", arguments)
+            {
+                Environment = { ["MESA_SHADER_CACHE_DIR"] = Path.Combine(home.FullName, "shaders"), ["SDL_AUDIO_DRIVER"] = "dummy" },
+            };
+            if (OperatingSystem.IsLinux() && !start.Environment.ContainsKey("DISPLAY")) start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
+            using var run = Process.Start(start)!;
+            run.WaitForExit();
+        }
+        home.Delete(recursive: true);
+    }
+
+    public static void Play(string which, string data)
+    {
+        using var window = new WindowHost("Bench", (540, 960), new RuntimeOptions { Device = new SystemClock(), DataFolder = data }, _ =>
+        {
+            AppScene.Build();
+            PlayerStatus.Instance.SetLevel(2);
+            SceneLoader.Instance!.Init();
+            Task.Run(PhysicsWorld.WarmUp);
+        });
+        Game.Routines.Start(Steps(which));
+        window.Run();
+    }
+
+    static IEnumerator Steps(string which)
+    {
+        while (CameraController.Instance is not { CameraIntroCompleted: true }) yield return null;
+        yield return Wait.Seconds(1.5f);
+        yield return Hitch($"{which}, first tap", () => Board.activeScrews.Find(screw => screw.CanRemove())!.RemoveScrew());
+        yield return Hitch($"{which}, first popup", GameManager.Instance!.OnPause);
+        Game.Input.Feed(new KeyEvent(Key.Escape));
+        if (which == "later start") yield return Rest();
+
+        while (Board.activeScrews.Count > 1)
+        {
+            TakeOne();
+            yield return Wait.Seconds(0.1f);
+        }
+        yield return Wait.Seconds(3);
+        yield return Hitch($"{which}, win", TakeOne);
+        Game.Application.Quit();
+
+        static void TakeOne() => Board.activeScrews.Find(screw => screw.CanRemove())?.RemoveToStorage(Board.freeSpotStorage);
+    }
+
+    /// <summary>The model turns by itself when it is left alone. That is what goes on behind other windows.</summary>
+    static IEnumerator Rest()
+    {
+        UserInteractions.Instance!.lockRotation = true;
+        yield return Wait.RealSeconds(4);
+        yield return Share("nothing moves");
+        UserInteractions.Instance.lockRotation = false;
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        yield return Wait.RealSeconds(2);
+        yield return Share("turning, without focus");
+        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+    }
+
+    static IEnumerator Hitch(string what, Action cause)
+    {
+        var (longest, frame, all) = (TimeSpan.Zero, Stopwatch.StartNew(), Stopwatch.StartNew());
+        cause();
+        for (; all.Elapsed.TotalSeconds < 3; frame.Restart())
+        {
+            yield return null;
+            if (frame.Elapsed > longest) longest = frame.Elapsed;
+        }
+        Figures.Show(what, $"{longest.TotalMilliseconds:0} ms the longest frame");
+    }
+
+    static IEnumerator Share(string what)
+    {
+        var (before, watch) = (Environment.CpuUsage.TotalTime, Stopwatch.StartNew());
+        yield return Wait.RealSeconds(4);
+        Figures.Show(what, $"{(Environment.CpuUsage.TotalTime - before) / watch.Elapsed * 100:0.0} % of one core");
+    }
+
+    static unsafe void Tell(SDL_EventType what)
+    {
+        var happened = new SDL_Event { type = (uint)what };
+        SDL3.SDL_PushEvent(&happened);
+    }
+}

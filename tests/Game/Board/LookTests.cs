@@ -1,0 +1,58 @@
+using SkiaSharp;
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Tests.Board;
+
+/// <summary>What must be plain to see, judged by the pixels.</summary>
+public sealed class LookTests
+{
+    [Theory, InlineData("RP"), InlineData("NB")]
+    public void A_dark_screw_in_its_box_stands_out_from_an_empty_hole(string colors)
+    {
+        using var game = new BoardGame($"{colors[0]} {colors[1]} Y", colors, isWhole: true);
+        game.Tap(colors, pause: 2);
+        using var picture = game.Host.Picture();
+        foreach (var box in game.Board.boxes.Take(2))
+            Assert.InRange(Brightness(box.Look.Holes[0]) / Brightness(box.Look.Holes[1]), 2.2, 100);
+
+        double Brightness(RectTransform hole)
+        {
+            var middle = game.Host.Runtime.Stage.Camera!.ToScreen(hole.WorldCenter);
+            var pixels =
+                from x in Enumerable.Range(-9, 19)
+                from y in Enumerable.Range(-9, 19)
+                select picture.GetPixel((int)middle.X + x, (int)middle.Y + y);
+            return pixels.Average(pixel => Math.Max(pixel.Red, Math.Max(pixel.Green, pixel.Blue)));
+        }
+    }
+
+    [Fact]
+    public void Nothing_shows_through_a_locked_box()
+    {
+        using var game = new BoardGame("R G", "RG", isWhole: true);
+        var corner = game.Board.boxes[2].Look.Face.WindowCenter - new Vector2(42, 0);
+        var before = ColorAt(game.Host, corner);
+        game.Host.Runtime.Stage.Background = [(0, Color.Black), (1, Color.Black)];
+        Assert.Equal(before, ColorAt(game.Host, corner));
+    }
+
+    [Fact]
+    public void The_sky_stays_from_one_level_to_the_next_and_is_not_painted_again()
+    {
+        using var game = RunningGame.Start(level: 2);
+        var (stage, edge) = (game.Runtime.Stage, new Vector2(2, 120));
+        var (before, glows) = (ColorAt(game.Host, edge), stage.Glows);
+        ScrewGameManager.Instance!.RestartLevel();
+        game.Step();
+        var covered = ColorAt(game.Host, edge);
+        Assert.True(SceneLoader.Instance!.IsLoading);
+        Assert.InRange(Math.Abs(covered.Red - before.Red) + Math.Abs(covered.Green - before.Green), 0, 8);
+        Assert.Same(glows, stage.Glows);
+    }
+
+    static SKColor ColorAt(HeadlessHost host, Vector2 point)
+    {
+        using var picture = host.Picture();
+        return picture.GetPixel((int)point.X, (int)point.Y);
+    }
+}

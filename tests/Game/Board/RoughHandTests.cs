@@ -1,0 +1,90 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Tests.Board;
+
+/// <summary>VELKORA_HAND_SEEDS=40 VELKORA_HAND_SECONDS=600 is the long run.</summary>
+public sealed class RoughHandTests
+{
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Setting("VELKORA_HAND_SEEDS", 2))];
+
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+    static bool IsOpen => Board is { IsGameEnd: false, screwLeftCnt: > 0 };
+
+    [Theory, MemberData(nameof(Seeds))]
+    public void Flicks_clicks_pauses_and_restarts_leave_no_level_that_cannot_be_finished(int seed)
+    {
+        var chance = new Random(seed);
+        using var game = RunningGame.Start(level: 2);
+        for (double left = Setting("VELKORA_HAND_SECONDS", 30); left > 0;)
+        {
+            int seconds = chance.Next(5, 30);
+            for (double end = game.Runtime.Clock.RealTime + seconds; game.Runtime.Clock.RealTime < end && IsOpen;)
+                DoAnything(game, chance);
+            left -= seconds;
+            TakeApart(game, chance);
+            PlayerStatus.Instance.SetLevel(chance.GetItems([2, 3, 4, 5, 7, 8, 9, 11], 1)[0]);
+            Restart(game);
+        }
+    }
+
+    static void DoAnything(RunningGame game, Random chance)
+    {
+        if (Board.freeSpotLeft < 2) Sweep();
+        switch (chance.Next(200))
+        {
+            case 0:
+                Restart(game);
+                break;
+            case < 6:
+                game.Press(Key.Escape);
+                game.Run(0.4f);
+                game.Press(Key.Escape);
+                break;
+            case < 70:
+                Flick(game, chance);
+                break;
+            default:
+                var at = game.Runtime.Stage.Camera!.ToScreen(chance.GetItems([.. Board.activeScrews], 1)[0].Transform.Position);
+                if (!game.Runtime.Pointers.IsInterface(new(at.X, at.Y))) game.Host.Tap(new Vector2(at.X, at.Y));
+                break;
+        }
+        game.Run(chance.NextSingle() * 0.2f);
+    }
+
+    static void Flick(RunningGame game, Random chance)
+    {
+        var (at, pace) = (new Vector2(270, 560), new Vector2(chance.Next(-50, 50), chance.Next(-50, 50)));
+        foreach (var phase in (PointerPhase[])[PointerPhase.Down, PointerPhase.Move, PointerPhase.Move, PointerPhase.Move, PointerPhase.Up])
+        {
+            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at += pace));
+            game.Step();
+        }
+    }
+
+    /// <summary>Takes out whatever is free, whatever its colour. A plate that hangs in the way must swing aside in some turns.</summary>
+    static void TakeApart(RunningGame game, Random chance)
+    {
+        for (int turns = 0; Board.activeScrews.Count > 0; turns++)
+        {
+            Assert.True(turns < 30, $"{Board.activeScrews.Count} screws of level {PlayerStatus.Instance.Level} are blocked for good");
+            while (Board.activeScrews.Find(screw => screw.CanRemove()) is { } free) free.RemoveToStorage(Board.freeSpotStorage);
+            Flick(game, chance);
+            game.Run(0.5f);
+        }
+    }
+
+    static void Sweep()
+    {
+        Board.freeSpotStorage.DoClear();
+        Board.boosterUseComplete = true;
+    }
+
+    static void Restart(RunningGame game)
+    {
+        Board.RestartLevel();
+        game.Until(() => !SceneLoader.Instance!.IsLoading && CameraController.Instance!.CameraIntroCompleted);
+    }
+
+    static int Setting(string name, int otherwise) =>
+        int.TryParse(Environment.GetEnvironmentVariable(name), out int number) ? number : otherwise;
+}
