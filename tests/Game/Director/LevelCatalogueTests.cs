@@ -1,4 +1,5 @@
 using Velkora.Game.Director;
+using Velkora.Game.Tests.Board.Levels;
 using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Director;
@@ -73,8 +74,8 @@ public sealed class LevelCatalogueTests : IDisposable
 
     void Ship(string set, params int[] levels)
     {
-        foreach (int level in levels)
-            content.Write($"levels/{set}/level_{level}.json", level == 1 ? """{"plates":[{"x":1}],"levelHardMark":1}""" : "{}");
+        const string Hard = """{"plates":[{"x":1}],"levelHardMark":1}""";
+        foreach (int level in levels) content.Write($"levels/{set}/level_{level}.json", level == 1 ? Hard : LevelFileTests.Level);
         if (set == "main") content.Write("levels/main/readme.json", "");
     }
 }

@@ -4,7 +4,8 @@ namespace Velkora.Game.Tests.Board.Levels;
 
 public sealed class LevelFileTests
 {
-    const string Level = """
+    /// <summary>The least that can be played.</summary>
+    public const string Level = """
         { "boxColorQueue": [2], "model": { "parts": [{
           "outline": [[-1, -1], [1, -1], [1, 1], [-1, 1]], "depth": 0.5, "tint": 1,
           "plates": [{ "face": -1, "corners": [[0, 0]], "rounding": 0.4, "screws": [[0, 0.1]], "colors": [3] }] }] } }
