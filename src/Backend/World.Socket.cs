@@ -8,6 +8,8 @@ partial class World
 
     readonly Dictionary<Type, Func<Session, RequestBase, ResponseBase>> commands = [];
 
+    public int OpenSockets => sessions.All.Count;
+
     /// <summary>A code that doesn't stand here is answered with UNSUCCESS.</summary>
     void ListCommands()
     {
