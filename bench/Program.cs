@@ -11,6 +11,7 @@ if (args is [InWindow.Command, var which, var data])
 [
     ("start", Start.Measure),
     ("window", InWindow.Measure),
+    ("backend", BackendCosts.Measure),
     ("toy", Frames.OfLargestToy),
     ("popup", Frames.OfPopup),
     ("crowds", Frames.OfCrowds),

@@ -16,6 +16,7 @@ sealed record Options
           --level N        play this level, with a player of its own who is forgotten at the end
           --language LL    speak this language from now on, such as de or ja
           --data DIR       keep the player's data in this folder
+          --server ADDRESS play on the backend at this address, and start none
           --size WxH       open the window with this size in points, such as 540x960
           --seconds N      end by itself after so many seconds
           --picture FILE   write the last frame as a PNG picture when the game ends
@@ -30,6 +31,7 @@ sealed record Options
         "Velkora 3D");
 
     public string? Language { get; private set; }
+    public Uri? Server { get; private set; }
     public int? Level { get; private set; }
     public (int Width, int Height)? Size { get; private set; }
     public float? Seconds { get; private set; }
@@ -48,6 +50,7 @@ sealed record Options
                 case "--language": options.Language = Value(); break;
                 case "--level": options.Level = (int)Number(Value()); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;
+                case "--server": options.Server = Address(Value()); break;
                 case "--picture": options.Picture = Path.GetFullPath(Value()); break;
                 case "--seconds": options.Seconds = Number(Value()); break;
                 case "--size":
@@ -67,4 +70,11 @@ sealed record Options
         }
         return options;
     }
+
+    /// <summary>The player's token goes there, so it leaves this machine only encrypted.</summary>
+    static Uri Address(string text) =>
+        Uri.TryCreate(text.Contains("://") ? text : "http://" + text, UriKind.Absolute, out var address)
+        && address is ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true }) and { UserInfo: "", Query: "", Fragment: "" }
+            ? address
+            : throw new OptionException($"--server can't be {text}: it takes an address on this machine, or one with https.");
 }

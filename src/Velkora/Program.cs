@@ -12,7 +12,9 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
-    using var game = Start(options);
+    using var backend = new BackendInUse(options); // it ends after the game, whose last saves it takes
+    using var game = Start(options, backend.Place);
+    backend.Start();
     game.Run();
     if (options.Picture != null) Save(game.Picture(), options.Picture);
     return 0;
@@ -23,7 +25,7 @@ catch (Exception error) when (error is OptionException or NoWindowException or I
     return 1;
 }
 
-static WindowHost Start(Options options)
+static WindowHost Start(Options options, ServerPlace? server)
 {
     string language = CultureInfo.CurrentUICulture.Name;
     CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -33,17 +35,15 @@ static WindowHost Start(Options options)
     if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's own files are missing: {content.Folder}");
     var chosen = Language(options.Language, content);
 
-    var log = new Log();
-    log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
     var world = new RuntimeOptions
     {
         Device = new SystemClock(),
-        Http = new NetworkHttp(),
+        Http = new NetworkHttp { Server = server },
         Seed = (ulong)Random.Shared.NextInt64(),
         Content = content,
         DataFolder = options.Level == null ? options.DataFolder : null,
         Language = language,
-        Log = log,
+        Log = Terminal.Log(),
     };
     var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {

@@ -40,6 +40,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
             (desktop.Name, ["--fast"], "--fast"),
             (desktop.Name, ["--size", "wide"], "wide"),
             (desktop.Name, ["--language", "xx"], "xx"),
+            (desktop.Name, ["--server", "http://example.org"], "https"),
             (desktop.Name, ["--data", file], file),
             (desktop.Name, ["--data", ""], "--data"),
             (":12345", ["--data", Data], "display"),

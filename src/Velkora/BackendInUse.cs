@@ -1,0 +1,46 @@
+using Velkora.Backend;
+
+namespace Velkora;
+
+/// <summary>The backend that the game plays on: the one that --server names, or else one of its own. It can do without any.</summary>
+sealed class BackendInUse : IDisposable
+{
+    readonly Log log = Terminal.Log();
+    readonly Server? own;
+
+    /// <summary>Make it before the invariant culture is set, which hides the machine's country.</summary>
+    public BackendInUse(Options options)
+    {
+        if (options.Server != null)
+        {
+            Place = new(options.Server, IsBuiltIn: false);
+            return;
+        }
+        var world = new WorldOptions
+        {
+            Folder = options.Level == null ? Path.Combine(options.DataFolder, DataFolder.Backend) : null,
+            Country = Countries.OfThisMachine(),
+            Log = log,
+            Seed = (ulong)Random.Shared.NextInt64(),
+        };
+        try
+        {
+            own = new(new SystemClock(), world);
+            Place = new(own.Address, IsBuiltIn: true);
+        }
+        catch (IOException error) { DoWithout(error); }
+    }
+
+    public ServerPlace? Place { get; }
+
+    /// <summary>Returns at once. What the game has asked until then waits at the port.</summary>
+    public void Start()
+    {
+        if (Place != null) log.Info($"The backend is at {Place.Address}");
+        own?.Start().ContinueWith(start => DoWithout(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
+    }
+
+    public void Dispose() => own?.Dispose();
+
+    void DoWithout(Exception reason) => log.Error($"The game goes on without its backend. {reason.Message}");
+}
