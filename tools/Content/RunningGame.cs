@@ -6,8 +6,8 @@ using Velkora.Services.Analytics;
 namespace Velkora.Content;
 
 /// <summary>
-/// The whole game without a window, for tests and exhibits, with what a player can do to it. It begins with a new player, and
-/// at its end it throws the first exception that the game has logged.
+/// The whole game without a window, for tests and exhibits, with what a player can do to it. It begins with a new player and
+/// a backend of its own, and at its end it throws the first exception that either has logged.
 /// </summary>
 public sealed class RunningGame : IDisposable
 {
@@ -28,6 +28,9 @@ public sealed class RunningGame : IDisposable
     public HeadlessHost Host { get; private set; }
 
     public Runtime Runtime => Host.Runtime;
+
+    /// <summary>The built-in one, which outlasts a restart. To play against another, arrange for that to serve the host.</summary>
+    public MemoryBackend Backend { get; } = new();
 
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>
@@ -90,6 +93,13 @@ public sealed class RunningGame : IDisposable
             if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}");
     }
 
+    /// <summary>Waits until the player is logged in, and game and backend have settled whose progress counts.</summary>
+    public void UntilOnline()
+    {
+        Until(() => SignInManager.Instance!.IsLoggedIn, what: "the login");
+        Run(0.2f);
+    }
+
     /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>
     public bool Shows<TPopup>() where TPopup : BasePopup => PopupManager.Instance!.popupStacks.Exists(popup => popup is TPopup);
 
@@ -116,7 +126,11 @@ public sealed class RunningGame : IDisposable
     public void Dispose()
     {
         try { Host.Dispose(); }
-        finally { data.Delete(recursive: true); }
+        finally
+        {
+            data.Delete(recursive: true);
+            Backend.Dispose();
+        }
     }
 
     /// <summary>A start that fails ends the game, which then tells what it has logged as the cause.</summary>
@@ -142,6 +156,7 @@ public sealed class RunningGame : IDisposable
     void Arrange()
     {
         OutsideServices.Instance.Analytics = new RecordingAnalytics();
+        Backend.Serve(Host);
         arrange?.Invoke(Host);
     }
 

@@ -1,10 +1,25 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.App;
 
 /// <summary>Addresses and names that differ from one edition of the game to the next: content/config/AppSettings.json.</summary>
 public sealed class AppSettings
 {
-    /// <summary>A page of any server that is always there and tells the date in its replies.</summary>
-    public string timeServer = "";
+    /// <summary>Where requests are posted. This and all other addresses may be paths on the backend in use.</summary>
+    public string realServerUrl = Paths.Api, testServerUrl = Paths.Api;
+
+    public bool useRealServer = true;
+
+    /// <summary>A page that tells the date in its replies.</summary>
+    public string timeServer = Paths.Time;
+
+    /// <summary>A page that answers whenever there is a network.</summary>
+    public string probeUrl = Paths.Time;
+
+    /// <summary>Pages that tell the caller's country: in JSON, and as two bare letters.</summary>
+    public string countryUrl = Paths.Country, countryCodeUrl = Paths.CountryCode;
 
     public static AppSettings Instance => ResourceManager.Get<AppSettings>();
+
+    public string ServerUrl => useRealServer ? realServerUrl : testServerUrl;
 }

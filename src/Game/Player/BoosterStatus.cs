@@ -42,6 +42,25 @@ public sealed class BoosterStatus : StatusBase
         AddMissing();
     }
 
+    public override void PushServer(Action? onResponseCallback = null)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(() =>
+        {
+            ServerDataSave.ServerData!.BoosterData.UpdatePowerUpData(
+                this[ItemID.DrillBooster], this[ItemID.BroomBooster], this[ItemID.MagnetBooster], this[ItemID.HammerBooster], powerup: 0);
+            base.PushServer();
+        });
+    }
+
+    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    {
+        var counts = ServerDataSave.ServerData!.BoosterData;
+        this[ItemID.DrillBooster] = counts.HammerNumber;
+        this[ItemID.BroomBooster] = counts.FreezeTimeNumber;
+        this[ItemID.MagnetBooster] = counts.AddGridNumber;
+        this[ItemID.HammerBooster] = counts.AddMoveDirectionNumber;
+    });
+
     void AddMissing()
     {
         foreach (var kind in kinds) GetBoosterData(kind);

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Player;
 
 /// <summary>Another player, as lists show one.</summary>
-public sealed class PlayerInfo
+public sealed class PlayerInfo()
 {
     public string name = "", id = "", cc = "";
 
@@ -11,4 +11,9 @@ public sealed class PlayerInfo
     public int clanId;
     public string clanName = "";
     public int botLevel;
+
+    public PlayerInfo(PlayerData data) : this() => (name, cc) = (data.name, data.cc);
+
+    public PlayerInfo(string name, string id, string cc, int avatarId) : this() =>
+        (this.name, this.id, this.cc, this.avatarId) = (name, id, cc, avatarId);
 }

@@ -5,7 +5,9 @@ static class PlayerSetup
 {
     public static void AddTo(SceneObject app)
     {
+        app.Add<Connection>();
         app.Add<SignInManager>();
+        app.Add<FlagManager>();
         app.Add<UserAssistant>();
     }
 }

@@ -44,6 +44,14 @@ partial class PlayerStatus
 
     public string WsToken { get => Open(wsToken); set => Set(ref wsToken, Seal(value)); }
 
+    public void UpdateSignInData(SignInData data) => SetAccount(data.id, data.token, (SignInType)data.aT);
+
+    public void SetAccount(string id, string token, SignInType type)
+    {
+        (this.id, this.token) = (id, Seal(token));
+        AccountType = type;
+    }
+
     /// <summary>Takes over a profile as a whole.</summary>
     public void SetProperties(string playerName, string id, int avatar, int level, int cp) =>
         (PlayerName, Id, FrameAvatar, this.level, Cp) = (playerName, id, avatar, level, cp);

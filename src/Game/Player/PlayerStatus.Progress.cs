@@ -6,11 +6,14 @@ partial class PlayerStatus
     [Stored] int level = 1, combo;
     [Stored] string firstPlayStr = "";
 
+    /// <summary>That of a player who has won all.</summary>
+    public static int HighestLevel => LastLevel + 1;
+
     /// <summary>The next level to play: one more than there are, once all are won.</summary>
     public int Level
     {
         get => Math.Max(1, level);
-        set => Set(ref level, Math.Clamp(value, 1, LastLevel + 1), report: "current_level");
+        set => Set(ref level, Math.Clamp(value, 1, HighestLevel), report: "current_level");
     }
 
     /// <summary>How often a level was begun.</summary>

@@ -56,7 +56,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
         Save();
     }
 
-    public virtual void PushServer(Action? onResponseCallback = null) { }
+    public virtual void PushServer(Action? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 
     protected virtual void OnUnlockShowed() { }

@@ -13,6 +13,8 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     {
         base.OnCreate();
         Listen(Runtime.Application.Quitting, DestroyNow);
+        Listen(SignInManager.Instance!.OnLoginSuccess, OnLoginSuccess);
+        Listen(ServerDataSave.OnServerDataLoaded, OnServerLoaded);
     }
 
     protected override void OnStart()

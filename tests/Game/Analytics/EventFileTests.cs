@@ -25,7 +25,7 @@ public sealed class EventFileTests : IDisposable
             host.Device.Pass(TimeSpan.FromMinutes(31));
             WQAnalytic.g_startDay();
         }
-        var events = Lines().Where(line => line.TryGetProperty("event", out _));
+        var events = Lines().Where(line => Is(line, "tap") || Is(line, "g_startDay"));
         Assert.Equal([1, 2], events.Select(line => line.GetProperty("session").GetInt32()));
     }
 

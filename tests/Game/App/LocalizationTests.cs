@@ -76,7 +76,7 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void A_question_that_is_not_translated_yet_is_asked_in_English()
     {
-        content.Copy(ContentFiles.Beside, "art", "config", "sounds");
+        content.Copy(ContentFiles.Beside, "art", "config", "sounds", "world");
         using var host = new HeadlessHost(content: content, language: "de");
         AppScene.Build();
         var question = ConfirmPopup.Instance!;

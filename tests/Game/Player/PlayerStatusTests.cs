@@ -21,7 +21,7 @@ public sealed class PlayerStatusTests
         Player.lifeInfo.Number -= 2;
         Player.EarnCoin("Test", 50, "reward");
         Player.PlayerName = "Ann";
-        Player.Token = "secret";
+        BackendAccount.Keep("ann", "secret", Protocol.SignInType.QuickPlay);
 
         game.Restart(arrange: At(ten.AddMinutes(25), isOnline, hoursChanged));
         LearnTimeLate(game);

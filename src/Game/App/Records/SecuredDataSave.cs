@@ -23,6 +23,6 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
     public virtual void OnDestroy() => Save();
 
     public virtual void OnLoginSuccess() { }
-    public virtual void PushServer(Action? onResponseCallback = null) { }
+    public virtual void PushServer(Action? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 }

@@ -124,8 +124,8 @@ public sealed class LifeObj : UnlimitableObj
     public PlayerInfo? FindPlayerLiveItem(string playerId) => livesList.Find(sender => sender.id == playerId);
     public PlayerInfo? GetPlayerLiveItem(int index) => livesList.ElementAtOrDefault(index);
 
-    /// <summary>Fetches the lives that others have sent. No server keeps any yet.</summary>
-    public void FetchHelpedLive(Action? OnFinish) => OnFinish.SafeInvoke();
+    /// <summary>Fetches the lives that others have sent.</summary>
+    public void FetchHelpedLive(Action? OnFinish) => Runtime.Current.Get<LifeClaims>().Fetch(OnFinish);
 
     public void AddReceivedLive(PlayerInfo playerInfo)
     {

@@ -1,0 +1,102 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Player;
+
+/// <summary>After each login the side with the higher level, device or server, gives its progress to the other.</summary>
+partial class UserAssistant
+{
+    const int ProfileAttempts = 5;
+
+    public void OnLoginSuccess() => ReadOwnProfile(ProfileAttempts);
+
+    public void OnServerLoaded()
+    {
+        if (!FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.SyncData)) return;
+        if (ServerDataSave.IsServerAhead) LoadDataFromServer();
+        else PushDataToServer();
+    }
+
+    /// <summary>All is kept together: half of it under the new level would be pushed over the server's whole.</summary>
+    public void LoadDataFromServer()
+    {
+        InOneSave("LoadServer", () => DataPersistent.Together(() =>
+        {
+            foreach (var record in CloudRecords) Reported.Try(() => record.ReadServer());
+            PlayerStatus.Instance.Level = ServerDataSave.ServerLevel;
+        }));
+        StartRoutine(ReloadScene());
+    }
+
+    public void PushDataToServer() => InOneSave("PushServer", () =>
+    {
+        DataPersistent.Together(() => { }); // the server learns nothing that isn't on disk
+        foreach (var record in CloudRecords) Reported.Try(() => record.PushServer());
+    });
+
+    /// <summary>Makes the player a new one on this device. The accounts stay, and the server hears nothing of it.</summary>
+    public static void ClearAll()
+    {
+        ServerDataSave.EnableServerData = false;
+        try { DataPersistent.Together(BeginAnew); }
+        finally { ServerDataSave.EnableServerData = true; }
+    }
+
+    public static void SaveAll()
+    {
+        Reported.Try(User.Save, "UserAssistant SaveAll User");
+        foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance))
+            Reported.Try(status.Save, $"UserAssistant SaveAll {status.GetType().Name}");
+    }
+
+    static void BeginAnew()
+    {
+        var accounts = DataSave<BackendAccounts>.Instance.byServer;
+        Runtime.Current.Preferences.DeleteAll();
+        DataPersistent.ClearAll();
+        DataSave<BackendAccounts>.Instance.byServer = accounts;
+        DataSave<BackendAccounts>.Save();
+        User.Instance.Clear();
+        PlayerStatus.Clear();
+        BackendAccount.Current.PutInto(PlayerStatus.Instance);
+        DataSave<SettingOptions>.Clear();
+        foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance)) status.Clear();
+    }
+
+    /// <summary>Whoever asks for another player's profile at the same time shares the reply, so it may be a stranger's.</summary>
+    void ReadOwnProfile(int attempts)
+    {
+        string id = PlayerStatus.Instance.Id;
+        Connection.Instance!.SendRequest(this, new ReadProfileReq(id), reply => Reported.Try(() =>
+        {
+            if (reply is not ReadProfileRes { d: var profile })
+                WQLogger.LogError($"Lỗi trong quá trình cập nhật dữ liệu người chơi - {reply.State}");
+            else if (id != PlayerStatus.Instance.Id) return;
+            else if (profile.Id == id) LoadSaveOf(profile);
+            else if (attempts > 1) ReadOwnProfile(attempts - 1);
+        }));
+    }
+
+    static void LoadSaveOf(ReadProfileResData profile)
+    {
+        ServerDataSave.ProfileServerData = profile;
+        ServerDataSave.ServerLevel = Math.Max(1, profile.Level);
+        ServerDataSave.ReadServerData();
+    }
+
+    /// <summary>What the records push during the work travels in one piece after it.</summary>
+    static void InOneSave(string blocker, Action work)
+    {
+        ServerDataSave.BlockServerData(blocker);
+        try { work(); }
+        finally { ServerDataSave.UnblockServerData(blocker); }
+        ServerDataSave.PushServerData();
+    }
+
+    /// <summary>A server on this machine answers while the first scene is still loading, when no other load can begin.</summary>
+    static IEnumerator ReloadScene()
+    {
+        var loader = SceneLoader.Instance!;
+        while (loader.realLoading) yield return null;
+        loader.LoadScene(loader.curScene == SceneName.GameScene ? SceneName.GameScene : SceneName.MenuScene);
+    }
+}

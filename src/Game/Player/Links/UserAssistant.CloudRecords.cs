@@ -1,0 +1,16 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.Player;
+
+partial class UserAssistant
+{
+    /// <summary>All that has a part in the cloud save, in the order in which it is restored and pushed.</summary>
+    static IEnumerable<I_ServerData> CloudRecords =>
+    [
+        PlayerStatus.Instance,
+        BoosterStatus.Instance,
+        .. EventStatuses,
+    ];
+
+    static IEnumerable<StatusBase> EventStatuses => [PiggyBankStatus.Instance, RoyalLeagueStatus.Instance];
+}

@@ -1,0 +1,34 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Player;
+
+/// <summary>
+/// A request that a routine waits for. It ends once: with its reply, or with ERROR when the line is lost. Unlike other requests
+/// it isn't kept for later while the socket is closed.
+/// </summary>
+public sealed class AwaitedReply : IWait
+{
+    readonly Connection connection = Connection.Instance!;
+    ResponseBase? reply;
+
+    public AwaitedReply(RequestBase request)
+    {
+        if (!connection.isConnected) Fail();
+        else
+        {
+            connection.OnServerConnectionClose.Add(Fail);
+            connection.SendRequest(null, request, End);
+        }
+    }
+
+    public bool IsDone => reply != null;
+    public ResponseBase Reply => reply ?? throw new InvalidOperationException("The reply hasn't come yet");
+
+    void Fail() => End(new StandardRes(ResponeState.ERROR));
+
+    void End(ResponseBase with)
+    {
+        reply ??= with;
+        connection.OnServerConnectionClose.Remove(Fail);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Text.Json;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Player;
+
+/// <summary>What travels over the socket.</summary>
+partial class Connection
+{
+    /// <summary>Seconds after which <see cref="CheckTimeoutRequest"/> gives up.</summary>
+    public const int MaxRequestTime = 5;
+
+    const float BetweenPings = 10;
+    const string MessageFault = "Connection Socket_OnMessage";
+
+    readonly WaitingCallbacks callbacks = new();
+    RequestBase? lastRequest;
+    IOwner? lastSender;
+    Routine? pingLoop;
+    Tween? requestCheck;
+
+    /// <summary>Raised with the key of every reply, and of all that the server sends unasked.</summary>
+    public Event<string, ResponseBase> OnCallbackResponseEvent { get; } = new();
+
+    public Event OnPingSuccess { get; } = new();
+    public Event<ResponeState> OnPingEvent { get; } = new();
+
+    static StandardRes NotSent => new(ResponeState.ERROR);
+
+    /// <summary>Tells the player why a request has failed.</summary>
+    public static void ShowErrorText(ResponeState errorState) => TextPopup.Show(errorState switch
+    {
+        ResponeState.ERROR => "text_popup_internet_error",
+        ResponeState.LOGIN_REQUIRE => "text_popup_internet_login",
+        ResponeState.USER_NOT_ONLINE => "text_popup_internet_online",
+        ResponeState.RESTRICT_ACTION => "text_popup_internet_restrict",
+        ResponeState.INVALID_PARAM => "text_popup_internet_invalid",
+        ResponeState.DUPLICATE_TRANS => "text_popup_internet_duplicate",
+        ResponeState.AUTHEN_FAIL => "text_popup_internet_auth_fail",
+        ResponeState.PERMISSION_DENIED => "text_popup_internet_denied",
+        ResponeState.UNSUCCESS => "text_popup_internet_unsuccess",
+        ResponeState.REACHED_LIMIT => "text_popup_internet_limit",
+        _ => "text_popup_internet_unknown",
+    });
+
+    /// <summary>
+    /// While the socket is closed the callback hears ERROR at once, and then also the next reply with its key: the last such
+    /// request is sent when the socket opens. So whoever pays in a callback must pay only once.
+    /// </summary>
+    /// <param name="sender">Once it is gone, the callback isn't called.</param>
+    public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) => Reported.Try(() =>
+    {
+        if (requestMsg == null || requestMsg is PushProfileReq profile && profile.lv > PlayerStatus.HighestLevel)
+            WQLogger.LogError($"Invalid Request {requestMsg?.GetType().Name}");
+        else if (websocket == null)
+        {
+            WQLogger.LogError("Chưa khởi tạo WS!");
+            SafeInvokeUtil.SafeInvoke(() => OnSuccessCallback?.Invoke(NotSent));
+        }
+        else Send(websocket, sender ?? this, requestMsg, OnSuccessCallback);
+    }, "Connection _SendRequest");
+
+    public void SendLastUnsuccessfulRequest()
+    {
+        if (lastRequest != null) SendRequest(lastSender, lastRequest);
+    }
+
+    /// <summary>Those who still wait under this key after <see cref="MaxRequestTime"/> hear ERROR, and go on waiting.</summary>
+    public void CheckTimeoutRequest(string cmd)
+    {
+        requestCheck?.Kill();
+        requestCheck = Runtime.Tweens.After(MaxRequestTime, () => callbacks.Tell(cmd, NotSent), this).InRealTime();
+    }
+
+    public void StarPingLoop()
+    {
+        StopPing();
+        pingLoop = StartRoutine(Ping());
+    }
+
+    public void StopPing() => pingLoop?.Stop();
+
+    void Send(TextSocket socket, IOwner sender, RequestBase request, OnResponseCallback? callback)
+    {
+        if (IsDown) ReconnectSocket();
+        if (callback != null) callbacks.Add(request, sender, callback);
+        if (socket.State == SocketState.Open)
+        {
+            callbacks.NoteSent(request);
+            Reported.Try(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
+        }
+        else if (request is not PushProfileReq)
+        {
+            SafeInvokeUtil.SafeInvoke(() => callback?.Invoke(NotSent));
+            (lastRequest, lastSender) = (request, sender);
+        }
+    }
+
+    void OnMessage(string frame)
+    {
+        isConnected = true;
+        if (Read(frame) is not { } reply) return;
+        OnCallbackResponseEvent.SafeInvoke(reply.Key, reply);
+        callbacks.Answer(reply);
+        if (reply.State == ResponeState.SUCCESS) lastRequest = null;
+    }
+
+    static ResponseBase? Read(string frame)
+    {
+        try { return ResponseBase.Read(frame); }
+        catch (JsonException)
+        {
+            WQAnalytic.Error(MessageFault);
+            return null;
+        }
+    }
+
+    IEnumerator Ping()
+    {
+        while (true)
+        {
+            if (isConnected) SendRequest(this, new PingReq(), OnPingReply);
+            yield return Wait.Seconds(BetweenPings);
+        }
+    }
+
+    void OnPingReply(ResponseBase reply)
+    {
+        if (reply.State == ResponeState.SUCCESS) OnPingSuccess.SafeInvoke();
+        OnPingEvent.SafeInvoke(reply.State);
+    }
+}

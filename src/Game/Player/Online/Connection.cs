@@ -1,0 +1,128 @@
+namespace Velkora.Game.Player;
+
+/// <summary>The line to the game's server: one socket, which the sign-in opens and this keeps open.</summary>
+public sealed partial class Connection : Singleton<Connection>
+{
+    const float BetweenReconnects = 5;
+
+    TextSocket? websocket;
+    Routine? updateRoutine;
+    float timeReconnect;
+
+    /// <summary>Raised each time the line is there, after it wasn't.</summary>
+    public Event OnInternetReconnect { get; } = new();
+
+    public Event OnServerConnectionOpen { get; } = new();
+    public Event OnServerConnectionClose { get; } = new();
+
+    /// <summary>The socket is open, whether the player is logged in or not.</summary>
+    public bool isConnected
+    {
+        get;
+        private set
+        {
+            bool isBack = value && !field;
+            field = value;
+            if (isBack) OnInternetReconnect.SafeInvoke();
+        }
+    }
+
+    public bool Connecting { get; private set; }
+
+    bool IsDown => websocket != null && !isConnected && !Connecting;
+
+    public bool IsNetworkClosed() => websocket is not { State: not SocketState.Closed };
+
+    /// <summary>Opens a new socket in the place of the old one. The callbacks stay for all later openings and closings.</summary>
+    public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) => Reported.Try(() =>
+    {
+        websocket?.Dispose();
+        NoteLineLost();
+        websocket = Runtime.Http.Socket(webSocketUrl);
+        Listen(OnServerConnectionOpen, connectionOpenCallback);
+        Listen(OnServerConnectionClose, connectionClosedCallback);
+        websocket.Opened.Add(() => Reported.Try(OnOpen, "Connection Socket_OnOpen"));
+        websocket.Received.Add(text => Reported.Try(() => OnMessage(text), MessageFault));
+        websocket.Closed.Add((code, reason) => Reported.Try(() => OnClose(code, reason), "Connection Socket_OnClose"));
+        websocket.Failed.Add(reason => Reported.Try(() => OnError(reason), "Connection Socket_OnError"));
+        Connect("Connection ConnectAsync");
+    }, "Connection ConnectWebsoket");
+
+    /// <summary>Starts or stops the attempts to open a closed socket again, one every five seconds.</summary>
+    public void RunUpdate(bool isRun)
+    {
+        if (!isRun) updateRoutine?.Stop();
+        else if (updateRoutine is not { IsDone: false }) updateRoutine = StartRoutine(KeepConnected());
+    }
+
+    public IEnumerator ReconnectSocketRoutine()
+    {
+        while (!isConnected) yield return null;
+        Connecting = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        RunUpdate(true);
+        if (SceneLoader.Instance is { } loader) Listen(loader.OnSceneChange, OnSceneChange);
+    }
+
+    protected override void OnStart() => CheckNetworkOpen();
+
+    /// <summary>A level is played in peace: there, only a request opens the socket again.</summary>
+    void OnSceneChange(SceneName scene)
+    {
+        RunUpdate(scene != SceneName.GameScene);
+        if (scene == SceneName.GameScene) StopPing();
+        else StarPingLoop();
+    }
+
+    IEnumerator KeepConnected()
+    {
+        while (true)
+        {
+            yield return null;
+            timeReconnect = IsDown ? timeReconnect + Runtime.Clock.Delta : 0;
+            if (timeReconnect < BetweenReconnects) continue;
+            timeReconnect = 0;
+            ReconnectSocket();
+        }
+    }
+
+    void ReconnectSocket() => Connect("Connection ReconnectSocket");
+
+    void Connect(string fault)
+    {
+        Connecting = true;
+        Reported.Try(websocket!.Connect, fault);
+    }
+
+    void OnOpen()
+    {
+        isConnected = true;
+        Connecting = false;
+        OnServerConnectionOpen.SafeInvoke();
+        StarPingLoop();
+        SendLastUnsuccessfulRequest();
+    }
+
+    void OnClose(CloseCode code, string reason)
+    {
+        WQAnalytic.g_LostConnection($"WS Closed: StatusCode: {code}, Reason: {reason}");
+        NoteLineLost();
+        OnServerConnectionClose.SafeInvoke();
+    }
+
+    void OnError(string reason)
+    {
+        WQAnalytic.g_LostConnection($"WS Error: {reason}");
+        NoteLineLost();
+    }
+
+    void NoteLineLost()
+    {
+        isConnected = Connecting = false;
+        callbacks.NoteLineLost();
+    }
+}

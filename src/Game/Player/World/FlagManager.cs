@@ -1,0 +1,119 @@
+namespace Velkora.Game.Player;
+
+/// <summary>Knows the countries, finds the player's own, and makes up players for the events to be played against.</summary>
+public sealed class FlagManager : Singleton<FlagManager>
+{
+    const int LongestName = 14;
+
+    /// <summary>The content files with the made-up players and with the countries.</summary>
+    public string fakeuser = "world/fakeuser.json", dataFlag = "world/dataFlag.json";
+
+    readonly Dictionary<string, DataFlag> cachedFlags = [];
+    List<PlayerInfo> cachedFakeUsers = [];
+    List<string> fakeNameList = [];
+    bool isInit;
+
+    public static bool IsNetworkAvailable => Connection.IsReachable;
+
+    /// <summary>The made-up names that need no more than ASCII.</summary>
+    public IReadOnlyList<string> FakeNameList
+    {
+        get
+        {
+            Init();
+            return fakeNameList;
+        }
+    }
+
+    List<string> DrawableNames => [.. FakeNameList.Where(name => name.Length <= LongestName).Distinct()];
+
+    public void Init()
+    {
+        if (isInit) return;
+        isInit = true;
+        LoadFlagData();
+        LoadFakeUser();
+        GetMyCountryFlag();
+        Listen(Connection.Instance!.OnInternetReconnect, () => GetMyCountryFlag());
+    }
+
+    /// <summary>Asks where the player is, and keeps that in their record.</summary>
+    public void GetMyCountryFlag(Action? OnComplete = null)
+    {
+        try { StartRoutine(CountryLookup.Ask(AppSettings.Instance.countryUrl, OnComplete), failed: GetCountryCodeAnotherServer); }
+        catch (Exception error)
+        {
+            Runtime.Log.Error($"Error country code: {error.Message}", error);
+            GetCountryCodeAnotherServer();
+        }
+    }
+
+    public void GetCountryCodeAnotherServer() => StartRoutine(CountryLookup.AskForCode());
+
+    public string? GetCountryFlag(string countryCode) => cachedFlags.GetValueOrDefault(countryCode)?.flag;
+
+    public string GetRandomFakeName()
+    {
+        if (DrawableNames is { Count: > 0 } names) return Runtime.Random.Pick(names);
+        Runtime.Log.Error("Chưa khởi tạo fakeNameList");
+        return "";
+    }
+
+    /// <summary>So many different names, or null when there are too few.</summary>
+    public List<string>? GetRandomFakeNames(int count)
+    {
+        var names = DrawableNames;
+        if (names.Count > 0 && names.Count >= count) return Draw(names, count);
+        Runtime.Log.Error("Lỗi khi lấy random name");
+        return null;
+    }
+
+    /// <summary>None at all when there are too few names.</summary>
+    public List<PlayerInfo> GetFakePlayers(int count) =>
+    [
+        .. (GetRandomFakeNames(count) ?? []).Select((name, index) =>
+            new PlayerInfo(name, $"fakeId_{index}", cc: "", RandomFrameAvatar()) { clanId = index }),
+    ];
+
+    public List<PlayerInfo> GetFakeUser(int count) => Draw([.. cachedFakeUsers], count);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Init();
+    }
+
+    void LoadFlagData()
+    {
+        foreach (var country in Read<CodeInfo>(dataFlag)) cachedFlags.TryAdd(country.code, new(country.code, country.name));
+    }
+
+    void LoadFakeUser()
+    {
+        cachedFakeUsers = Read<PlayerData>(fakeuser).ConvertAll(user => new PlayerInfo(user));
+        fakeNameList = [.. cachedFakeUsers.Select(user => user.name).Where(StringUtils.IsASCII)];
+    }
+
+    int RandomFrameAvatar() => RandomPicture("art/frames") * 1000 + RandomPicture("art/avatars");
+    int RandomPicture(string folder) => Runtime.Random.Range(0, Runtime.Content.List(folder, "*.svg").Count - 1);
+
+    List<T> Read<T>(string file) => Json.Read<List<T>>(Runtime.Content.Text(file));
+
+    List<T> Draw<T>(List<T> from, int count)
+    {
+        Runtime.Random.Shuffle(from);
+        return [.. from.Take(count)];
+    }
+}
+
+/// <summary>A line of the file with the countries.</summary>
+public sealed class CodeInfo
+{
+    public string name = "", code = "";
+}
+
+/// <summary>A line of the file with the made-up players.</summary>
+public sealed class PlayerData
+{
+    public string name = "", cc = "";
+}
