@@ -3,6 +3,7 @@ using Velkora.Content;
 
 Command[] commands =
 [
+    new("bots", "says how often bots win the levels, all or those that are named", Velkora.Content.Levels.WinRates.Run),
     new("check", "names every fault in the files that people edit", Check.Run),
     new("gallery", "writes pictures of all screens, popups and controls into a folder", Velkora.Content.Gallery.Gallery.Run),
     new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.Maker.Run),

@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 /// <summary>Sets up the board: the world in which the model hangs, and the strips above it.</summary>
@@ -13,6 +15,7 @@ public static class BoardScene
         var row = BuildSpots(strips);
         scene.Add(new SceneObject("Effects")).Add(new ParticleManager());
         scene.Add(new SceneObject("Game")).Add(new GameManager());
+        scene.Add(new SceneObject("Director")).Add(new ScrewSmartBoxGenerator());
         var board = scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
         {
             screwColorHelper = scene.Add(new SceneObject("Colors")).Add<ScrewColorHelper>(),

@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 /// <summary>
@@ -22,18 +24,24 @@ public interface IBoard
     IReadOnlyList<IBoardPiece> Pieces { get; }
 }
 
-public interface IBoardBox
+/// <summary>A place in the box row.</summary>
+public interface IBoxPlace
 {
     BoxState State { get; }
 
     /// <summary>Means something while the box is ACTIVE.</summary>
     MyColor Color { get; }
 
+    /// <summary>How many screws it still takes.</summary>
+    int Room { get; }
+}
+
+public interface IBoardBox : IBoxPlace
+{
     /// <summary>The screws in it and those on their way, up to <see cref="Box.Capacity"/>.</summary>
     IReadOnlyList<IBoardScrew> Screws { get; }
 
-    /// <summary>How many it still takes.</summary>
-    int Room => State == BoxState.ACTIVE ? Box.Capacity - Screws.Count : 0;
+    int IBoxPlace.Room => State == BoxState.ACTIVE ? Box.Capacity - Screws.Count : 0;
 }
 
 public interface IBoardSpot
@@ -50,6 +58,9 @@ public interface IBoardScrew
 
     /// <summary>The pieces in its way out, some perhaps more than once. With none it can come out.</summary>
     IReadOnlyList<IBoardPiece> Blockers { get; }
+
+    /// <summary>What the director knows of it.</summary>
+    SScrew Node { get; }
 }
 
 public interface IBoardPiece

@@ -37,10 +37,21 @@ public sealed class LevelData : Component
     /// <summary>What kind of level it is for each segment of players.</summary>
     public LevelType easyLevelType, normalLevelType, hardLevelType;
 
+    /// <summary>It brings its own plans, for each of its types, and draws none from the director's table.</summary>
+    public bool forcedDifficulty;
+    public List<DifficultyAtLevelType> ForceDifficultyAtTarget = [];
+
     public LevelRecipe model = new();
 
     /// <summary>All of the model hangs on it, once that is set up. It moves the model; turning is the body's matter.</summary>
     public Transform? TransRoot { get; private set; }
+
+    public LevelType TypeFor(SegmentType segment) => segment switch
+    {
+        SegmentType.Easy => easyLevelType,
+        SegmentType.Hard => hardLevelType,
+        _ => normalLevelType,
+    };
 
     /// <summary>Gathers all that lies below this object under one new root.</summary>
     public void Init()

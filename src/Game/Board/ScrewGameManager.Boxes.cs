@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 // Where screws go, and which colour comes next.
@@ -63,7 +65,7 @@ public sealed partial class ScrewGameManager
             queue.RemoveAt(0);
             return next;
         }
-        return ColorRule.Next(this, Runtime.Random);
+        return ScrewSmartBoxGenerator.Instance!.GetSmartNextBoxColor() ?? ColorRule.Next(this, Runtime.Random);
     }
 
     internal void BeginRecycling() => recyclingBoxes++;

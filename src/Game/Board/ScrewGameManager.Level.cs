@@ -47,6 +47,7 @@ public sealed partial class ScrewGameManager
         levelData.Init();
         if (levelData is { forcePreset: false, levelPresets.Count: > 0 })
             Runtime.Random.Pick(levelData.levelPresets).Apply(activeScrews, Runtime.Random, Runtime.Log);
+        ScrewSmartBoxGenerator.Instance!.InitSmartGenerator();
 
         (screwStates, initialScrewCnt) = screwColorHelper.GetScrewCntSummary();
         screwLeftCnt = initialScrewCnt;

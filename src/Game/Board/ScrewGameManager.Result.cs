@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 /// <summary>How an attempt ended, in the figures that are reported.</summary>
@@ -86,6 +88,8 @@ public sealed partial class ScrewGameManager
         player.LoseStreak = 0;
         WQAnalytic.SetUserProperties("win_streak_n", player.WinStreak);
         WQAnalytic.SetUserProperties("lose_streak_n", 0);
+        ScrewSmartBoxGenerator.Instance!.RecordAttempt(isWon: true);
+        gameplay_info.Instance.level_score = PipelineDataManager.Instance[player.Level]?.Score ?? -1;
         WQAnalytic.g_gamePlayed(
             GameResult.Win, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
         WQAnalytic.SetRetryCount(0);

@@ -12,6 +12,7 @@ partial class UserAssistant
         var lives = PlayerStatus.Instance.lifeInfo;
         if (lives.isInfinite) lives.AddInfiniteTime(-QuitCost);
         else lives.Number--;
+        ReportLoss();
     }
 
     /// <summary>The player has lost a level, and doesn't go on.</summary>
@@ -19,5 +20,6 @@ partial class UserAssistant
     {
         var lives = PlayerStatus.Instance.lifeInfo;
         if (!lives.isInfinite) lives.Number--;
+        ReportLoss();
     }
 }

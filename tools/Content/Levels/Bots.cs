@@ -1,23 +1,33 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Chooses the next screw to take out.</summary>
+/// <summary>Chooses the next screw to take out. It sees what lies below as the director does.</summary>
 public delegate IBoardScrew Bot(IBoard board, RandomSource random);
 
 public static class Bots
 {
-    /// <summary>Takes what its boxes need, and digs for it where it is covered, with as few other screws as it can.</summary>
+    /// <summary>A good player: takes fitting screws first, and otherwise digs for the box that needs the fewest free spots.</summary>
+    public static IBoardScrew Careful(IBoard board, RandomSource random)
+    {
+        var (free, wanted) = (Free(board), Wanted(board));
+        if (free.FindAll(screw => wanted.Contains(screw.Color)) is { Count: > 0 } fitting) return random.Pick(fitting);
+        var ordered = BoxPlan.RoughOrder(board.Screws.Select(screw => screw.Node), noise: 0.4f, random);
+        return OneOf(BoxPlan.ForEach(board.Boxes, ordered).MinBy(plan => plan.ToSpots.Count)?.Screws ?? [], free, random);
+    }
+
+    /// <summary>A middling player: digs for one screw at a time, the one with the fewest others above it that don't fit.</summary>
     public static IBoardScrew Digger(IBoard board, RandomSource random)
     {
         var wanted = Wanted(board);
-        var digs = board.Screws.Where(screw => wanted.Contains(screw.Color))
-            .Select(screw => (Screw: screw, Above: Above(screw))).ToList();
+        var digs = board.Screws.Select(screw => screw.Node).Where(screw => wanted.Contains(screw.screwColor)).ToList();
         if (digs.Count == 0) return random.Pick(Free(board));
-        int Cost(HashSet<IBoardScrew> above) => above.Count(screw => !wanted.Contains(screw.Color));
-        int least = digs.Min(dig => Cost(dig.Above));
-        var (target, over) = random.Pick(digs.FindAll(dig => Cost(dig.Above) == least));
-        return random.Pick([.. over.Append(target).Where(screw => screw.Blockers.Count == 0)]);
+        int least = digs.Min(Cost);
+        var target = random.Pick(digs.FindAll(screw => Cost(screw) == least));
+        return OneOf(target.preScrews.Append(target), Free(board), random);
+
+        int Cost(SScrew screw) => screw.preScrews.Count(above => !wanted.Contains(above.screwColor));
     }
 
     /// <summary>Sees a few screws at a time, and takes any of them if none fits.</summary>
@@ -29,22 +39,14 @@ public static class Bots
         return free.Take(Glance).FirstOrDefault(screw => wanted.Contains(screw.Color)) ?? free[0];
     }
 
-    /// <summary>All screws that must come out before this one can.</summary>
-    public static HashSet<IBoardScrew> Above(IBoardScrew screw)
+    public static List<IBoardScrew> Free(IBoard board) => [.. board.Screws.Where(screw => screw.Blockers.Count == 0)];
+
+    /// <summary>One of these that is free, else any that is.</summary>
+    static IBoardScrew OneOf(IEnumerable<SScrew> meant, List<IBoardScrew> free, RandomSource random)
     {
-        var above = new HashSet<IBoardScrew>();
-        Collect(screw);
-        return above;
-
-        void Collect(IBoardScrew from)
-        {
-            foreach (var piece in from.Blockers)
-                foreach (var holder in piece.Screws)
-                    if (above.Add(holder)) Collect(holder);
-        }
+        var nodes = meant.ToHashSet();
+        return random.Pick(free.FindAll(screw => nodes.Contains(screw.Node)) is { Count: > 0 } found ? found : free);
     }
-
-    static List<IBoardScrew> Free(IBoard board) => [.. board.Screws.Where(screw => screw.Blockers.Count == 0)];
 
     static HashSet<MyColor> Wanted(IBoard board) => [.. board.Boxes.Where(box => box.Room > 0).Select(box => box.Color)];
 }

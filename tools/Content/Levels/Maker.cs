@@ -45,30 +45,9 @@ public static class Maker
         var model = Builder.Build(plan, random, note);
         var knots = Knots.Of(model);
         if (knots.HaveRing) throw new InvalidOperationException("some screws wait for each other");
-        var plates = model.parts.SelectMany(part => part.plates).ToArray();
-        var coloring = Color(knots, [.. plates.Select(plate => plate.tint)], plan.Number, plan, random);
-        int next = 0;
-        foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => coloring.Colors[next++])];
-        if (plan.Number == 1) model.lessonScrew = LessonScrew(model, knots, coloring.Boxes[0]);
-        return new() { levelHardMark = plan.Mark, forcePreset = true, boxColorQueue = coloring.Boxes, model = model };
-    }
-
-    /// <summary>Of many ways to colour the screws, the one that comes nearest to the plan.</summary>
-    static Coloring Color(Knots knots, Tint[] tints, int number, Plan plan, RandomSource random)
-    {
-        const int Tries = 8, Mixed = 12;
-        var palette = Coloring.Palette(number, plan.Colors, knots, tints);
-        return Enumerable.Range(0, Tries)
-            .Select(_ => Coloring.Make(knots, tints, palette, random.Range(0, Mixed), random))
-            .OrderBy(way => -Trials.Wins(Bots.Careless, knots, way.Colors, way.Boxes))
-            .First(way => Trials.Wins(Bots.Digger, knots, way.Colors, way.Boxes) == Trials.Runs);
-    }
-
-    /// <summary>A free one that looks at the player and fits into the first box.</summary>
-    static int LessonScrew(LevelRecipe model, Knots knots, MyColor box)
-    {
-        var screws = model.Build().Screws;
-        return knots.Screws.Where(screw => knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == box)
-            .DefaultIfEmpty(-1).First();
+        var level = new LevelData { levelHardMark = plan.Mark, isRealHardLevel = plan.IsRealHard, model = model };
+        (level.easyLevelType, level.normalLevelType, level.hardLevelType) = plan.Types;
+        Coloring.Finish(level, knots, plan.Number, plan.Colors);
+        return level;
     }
 }

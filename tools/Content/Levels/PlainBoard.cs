@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
@@ -7,22 +8,27 @@ public sealed class PlainBoard : IBoard
 {
     const int OpenBoxes = 2, SpotCount = 5;
 
-    readonly Func<IBoard, MyColor?> nextColor;
+    readonly Queue<MyColor> scripted = [];
     readonly List<Screw> screws;
     readonly List<Piece> pieces;
     readonly Box[] boxes = [.. Enumerable.Range(0, 4).Select(_ => new Box())];
     readonly Spot[] spots = [.. Enumerable.Range(0, SpotCount).Select(_ => new Spot())];
 
-    /// <param name="nextColor">Chooses a colour for each new box.</param>
-    public PlainBoard(Knots knots, IReadOnlyList<MyColor> colors, Func<IBoard, MyColor?> nextColor)
+    public PlainBoard(Knots knots, IReadOnlyList<MyColor> colors, RandomSource random)
     {
-        this.nextColor = nextColor;
         pieces = [.. Enumerable.Range(0, knots.Held.Max() + 1).Select(_ => new Piece())];
         List<Piece> BlockersOf(int screw) => [.. knots.Blockers[screw].Select(blocker => pieces[blocker])];
         screws = [.. knots.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
         foreach (var screw in screws) screw.Holds.Left.Add(screw);
-        foreach (var box in boxes[..OpenBoxes]) Open(box);
+        Director = new(random, new Log());
+        Director.SetUp(this);
     }
+
+    /// <summary>The same as in the game. Its difficulty is to be set before the play begins.</summary>
+    public BoxDirector Director { get; }
+
+    /// <summary>The colours of all boxes so far.</summary>
+    public List<MyColor> Opened { get; } = [];
 
     public bool IsWon => screws.Count == 0;
     public bool IsLost { get; private set; }
@@ -33,6 +39,13 @@ public sealed class PlainBoard : IBoard
     public IReadOnlyList<IBoardScrew> Screws => screws;
     public IReadOnlyList<IBoardPiece> Pieces => pieces;
 
+    /// <param name="queue">The boxes that come before the director is asked.</param>
+    public void Begin(IEnumerable<MyColor> queue)
+    {
+        foreach (var color in queue) scripted.Enqueue(color);
+        foreach (var box in boxes[..OpenBoxes]) Open(box);
+    }
+
     public void Take(IBoardScrew taken)
     {
         var screw = (Screw)taken;
@@ -42,9 +55,11 @@ public sealed class PlainBoard : IBoard
         {
             pieces.Remove(screw.Holds);
             foreach (var other in screws) other.Under.Remove(screw.Holds);
+            Director.OnLevelObjectRemove(screw.Holds);
         }
+        Director.OnScrewRemoved(screw);
         if (!Put(screw)) spots.First(spot => spot.Held == null).Held = screw;
-        while (boxes.FirstOrDefault(box => box.Held.Count == Game.Board.Box.Capacity) is { } full)
+        while (boxes.FirstOrDefault(box => box.State == BoxState.DISABLED) is { } full)
         {
             Open(full);
             foreach (var spot in spots)
@@ -55,17 +70,20 @@ public sealed class PlainBoard : IBoard
 
     bool Put(Screw screw)
     {
-        var box = boxes.FirstOrDefault(box =>
-            box.State == BoxState.ACTIVE && box.Color == screw.Color && box.Held.Count < Game.Board.Box.Capacity);
-        box?.Held.Add(screw);
-        return box != null;
+        if (Array.Find(boxes, box => box.State == BoxState.ACTIVE && box.Color == screw.Color) is not { } box) return false;
+        box.Held.Add(screw);
+        if (box.Held.Count == BoardState.screwPerBox) box.State = BoxState.DISABLED;
+        return true;
     }
 
     void Open(Box box)
     {
         box.Held.Clear();
         box.State = BoxState.EMPTY;
-        if (nextColor(this) is { } color) (box.State, box.Color) = (BoxState.ACTIVE, color);
+        var next = scripted.Count > 0 ? scripted.Dequeue() : Director.GetSmartNextBoxColor() ?? ColorRule.Next(this, Director.Random);
+        if (next is not { } color) return;
+        (box.State, box.Color) = (BoxState.ACTIVE, color);
+        Opened.Add(color);
     }
 
     sealed class Box : IBoardBox
@@ -88,8 +106,13 @@ public sealed class PlainBoard : IBoard
         public IReadOnlyCollection<IBoardScrew> Screws => Left;
     }
 
-    sealed record Screw(int Index, MyColor Color, Piece Holds, List<Piece> Under) : IBoardScrew
+    sealed class Screw(int index, MyColor color, Piece holds, List<Piece> under) : IBoardScrew
     {
-        public IReadOnlyList<IBoardPiece> Blockers => Under;
+        public int Index => index;
+        public MyColor Color => color;
+        public Piece Holds => holds;
+        public List<Piece> Under => under;
+        public IReadOnlyList<IBoardPiece> Blockers => under;
+        public SScrew Node { get; } = new();
     }
 }

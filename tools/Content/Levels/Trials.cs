@@ -1,25 +1,35 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Lets bots play a level.</summary>
+/// <summary>Lets bots play a level against the game's own director, as players of the Normal segment without boosters.</summary>
 public static class Trials
 {
-    public const int Runs = 20;
+    static readonly DifficultyConfigAtSegment table =
+        Json.Read<DifficultyWithSegmentConfig>(Sources.Content.Bytes($"config/{nameof(DifficultyWithSegmentConfig)}.json"))
+            .AllDifficultyWithSegmentConfig.GetDifficultyConfigAtSegment(SegmentType.Normal) ?? new();
 
-    /// <summary>How many of the runs the bot wins.</summary>
-    public static int Wins(Bot bot, Knots knots, IEnumerable<MyColor> screws, IEnumerable<MyColor> queue)
+    /// <summary>The difficulty at which players first meet the level.</summary>
+    public static Difficulty FirstTry(LevelData level, int number) =>
+        table.GetDifficultyConfigAtLevel(number)?.GetRandomDifficultyConfig(level.normalLevelType, new(seed: 0))?.GetLevelDifficulty(0).d
+        ?? Difficulty.None;
+
+    public static int Wins(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int runs = 100, int firstSeed = 0) =>
+        Enumerable.Range(firstSeed, runs).Count(seed => Play(bot, knots, level, difficulty, seed).IsWon);
+
+    /// <summary>Stops at the first loss.</summary>
+    public static bool AlwaysWins(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int runs, int firstSeed) =>
+        Enumerable.Range(firstSeed, runs).All(seed => Play(bot, knots, level, difficulty, seed).IsWon);
+
+    /// <summary>The board as it is at the end.</summary>
+    public static PlainBoard Play(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int seed)
     {
-        MyColor[] colors = [.. screws];
-        int wins = 0;
-        for (int run = 0; run < Runs; run++)
-        {
-            var random = new RandomSource((ulong)run);
-            var boxes = new Queue<MyColor>(queue);
-            var board = new PlainBoard(knots, colors, board => boxes.TryDequeue(out var next) ? next : ColorRule.Next(board, random));
-            while (!board.IsWon && !board.IsLost) board.Take(bot(board, random));
-            if (board.IsWon) wins++;
-        }
-        return wins;
+        var random = new RandomSource((ulong)seed);
+        var board = new PlainBoard(knots, [.. level.model.Colors()], random);
+        (board.Director.difficulty, board.Director.difficultyConfig) = (difficulty, table.dl.LastOrDefault());
+        board.Begin(level.boxColorQueue);
+        while (!board.IsWon && !board.IsLost) board.Take(bot(board, random));
+        return board;
     }
 }

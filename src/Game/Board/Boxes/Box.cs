@@ -30,8 +30,8 @@ public sealed class Box : Component, IBoardBox
         return box.Object.Add(new Box { Look = BoxLook.Build(box) });
     }
 
-    BoxState IBoardBox.State => CurrentState;
-    MyColor IBoardBox.Color => BoxColor;
+    BoxState IBoxPlace.State => CurrentState;
+    MyColor IBoxPlace.Color => BoxColor;
     IReadOnlyList<IBoardScrew> IBoardBox.Screws => holdingScrews;
 
     public int GetRemainingEmptyCnt() => CurrentState == BoxState.ACTIVE ? Capacity - ScrewCount : 0;

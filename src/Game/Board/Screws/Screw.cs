@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 /// <summary>
@@ -51,6 +53,9 @@ public sealed partial class Screw : Component, IBoardScrew
         get => screwColor;
         set => Body.Color = screwColor = value;
     }
+
+    /// <summary>Its layer, and the screws that come before and after it. The director keeps them.</summary>
+    public SScrew Node { get; } = new();
 
     /// <summary>Its thread is short, for thin wood.</summary>
     public bool isShort { get; set => Body.IsShort = field = value; }

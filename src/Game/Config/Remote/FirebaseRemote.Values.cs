@@ -88,7 +88,7 @@ public sealed partial class FirebaseRemote
     /// The keys. A new value is one line here and one above. Where the line begins with new, its default holds only until
     /// the start: what the server then doesn't send is empty.
     /// </summary>
-    public static class KeyRemote
+    public static partial class KeyRemote
     {
         static readonly Dictionary<string, object> defaults = [];
 

@@ -1,5 +1,6 @@
 using Velkora.Content.Levels;
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Game.Tests.Board.Levels;
 
@@ -12,8 +13,9 @@ public sealed class LevelCheckTests
         { "lies on face 7", level => Wall(level).face = 7 },
         { "screws don't fill whole boxes", level => Wall(level).colors[0] = MyColor.JADE },
         { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
-        { "the boxes have fixed colours, but the screws don't", level => (level.forcePreset, level.levelPresets) = (false, [new()]) },
-        { "preset 0 doesn't name each screw once", level => level.levelPresets = [new() { screwColors = [new(0, MyColor.RED)] }] },
+        { "a preset would put screws", level => level.levelPresets = [new()] },
+        { "needs a type for each segment", level => level.hardLevelType = LevelType.None },
+        { "too small to be hard", level => level.hardLevelType = LevelType.Hard },
         { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[2] + new Vector2(0.03f, -0.15f) },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },

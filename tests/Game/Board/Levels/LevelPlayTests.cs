@@ -29,7 +29,7 @@ public sealed class LevelPlayTests : IDisposable
         board.OnGameResult.Add((_, isWon) => results += isWon ? "won" : "lost");
         while (results == "")
         {
-            if (!board.IsBoxRecycling) ((Screw)Bots.Digger(board, host.Runtime.Random)).RemoveScrew();
+            if (!board.IsBoxRecycling) ((Screw)Bots.Careful(board, host.Runtime.Random)).RemoveScrew();
             host.Run(0.1f);
         }
         host.Run(8);

@@ -1,0 +1,71 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Director;
+
+/// <summary>
+/// Chooses the colours of a board's boxes, so that an attempt is as hard as it is meant to be. It needs no scene: the game gives
+/// it the board on the screen, the level builder one that is only thought up.
+/// </summary>
+public sealed partial class BoxDirector(RandomSource random, Log log) : BoardState(random)
+{
+    IBoard board = null!;
+    List<IBoardPiece> activeLevelObjects = [];
+
+    /// <summary>The settings for the player's segment and level, if the table has some.</summary>
+    public DifficultyConfigAtLevelNew? difficultyConfig;
+
+    /// <summary>How many there were at the start.</summary>
+    public int allScrewsCount { get; private set; }
+    public int allLevelObjectCount { get; private set; }
+
+    public override IReadOnlyList<IBoxPlace> Boxes => board.Boxes;
+    public override int freeSpotLeft => board.Spots.Count(spot => spot.Screw == null);
+    public override int activeLevelObjectCount => activeLevelObjects.Count;
+
+    /// <summary>The colours on each layer of the model.</summary>
+    public Dictionary<int, HashSet<MyColor>> colorPerLayer =>
+        activeScrews.GroupBy(screw => screw.layer).ToDictionary(layer => layer.Key, layer => layer.Select(s => s.screwColor).ToHashSet());
+
+    /// <summary>Begins an attempt, on a board whose screws have their final colours.</summary>
+    public void SetUp(IBoard board)
+    {
+        this.board = board;
+        recentMoves.Clear();
+        totalMoves.Clear();
+        (loseConInitialized, firstReachedLoseCon, GracePeriod) = (false, false, 0);
+        AssignScrewsLayers();
+        InitializePeriod();
+    }
+
+    /// <summary>Null when it has no opinion, and the board has to count for itself.</summary>
+    public MyColor? GetSmartNextBoxColor()
+    {
+        activeScrews = activeScrews.InRemovalOrder();
+        var solutions = GetGameState(activeScrews);
+        var color = Strategy.Of(difficulty) is { } strategy ? new BoxChoice(this, solutions, strategy).Make() : null;
+        foreach (var solution in solutions.Values) solution.Despawn();
+        return color;
+    }
+
+    /// <summary>Whether a screw that nothing covers fits into an open box; true also where there are none of either.</summary>
+    public bool HasOuterScrewInBox()
+    {
+        var open = Boxes.Where(box => box.State == BoxState.ACTIVE).Select(box => box.Color).ToList();
+        return open.Count == 0 || !colorPerLayer.TryGetValue(0, out var outer) || outer.Overlaps(open);
+    }
+
+    public override ColorMap<int> GetFreeSpotsColor() =>
+        board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().Select(screw => screw.Color).Tally();
+
+    public override ColorMap<int> GetStorageColor() => board.Tray.Select(screw => screw.Color).Tally();
+
+    protected override Solution NewSolution() => Solution.Spawn();
+
+    void AssignScrewsLayers()
+    {
+        activeScrews = BlockingGraph.Build(board.Screws, log).InRemovalOrder();
+        activeLevelObjects = [.. board.Pieces];
+        activeColors = ColorCount(activeScrews);
+        (allScrewsCount, allLevelObjectCount) = (activeScrews.Count, activeLevelObjects.Count);
+    }
+}

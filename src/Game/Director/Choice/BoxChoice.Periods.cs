@@ -1,0 +1,76 @@
+namespace Velkora.Game.Director;
+
+// What the strategies play in their periods. A hard box often needs room first, and so a free spot is released before it.
+partial class BoxChoice
+{
+    public MyColor? EasyPick() => solutions.GetHardestSolvableNextColor(board.activeColors, ref score, 0, 10, AlgorithmCompromise.Harder);
+
+    /// <summary>Alternates between boxes that score above 10 and those that don't.</summary>
+    /// <param name="patience">After so many easy choices it tries for a harder one.</param>
+    public MyColor? AlternateAt10(int patience)
+    {
+        if (!board.LastStepHasEasy(3, 10)) return EasyPick();
+        var pick = HardestWithin(new(1, 2, 3), evenIfTight: true);
+        if (score > 10) return pick;
+        if (NeedsRoom(easySteps: 3, 10, spots: 5)) return Release() ?? pick;
+        return board.LastStepHasHard(patience, 10) ? pick : HardestWithin(new(1, 2, 2), evenIfTight: false) ?? pick;
+    }
+
+    /// <param name="rest">After three hard choices.</param>
+    /// <param name="push">After five easy ones.</param>
+    public MyColor? AlternateAt20(Reach rest, Reach first, Reach push)
+    {
+        if (!board.LastStepHasEasy(3, 20)) return HardestWithin(rest, evenIfTight: true);
+        var pick = HardestWithin(first, evenIfTight: true);
+        if (score > 20) return pick;
+        if (NeedsRoom(easySteps: 2, 20, spots: 3) || NeedsRoom(easySteps: 3, 20, spots: 4)) return Release() ?? pick;
+        return board.LastStepHasHard(5, 20) ? pick : HardestWithin(push, evenIfTight: false) ?? pick;
+    }
+
+    /// <summary>The last boxes: while an open one can be filled, the other may be a trap.</summary>
+    public MyColor? Close(Reach reach, Func<MyColor?> trap)
+    {
+        var pick = HardestWithin(reach, evenIfTight: false);
+        int highest = HighestScore(layer: 2, pre: 4);
+        if (FallsShort(20, highest) && NeedsRoom(easySteps: 1, 20, spots: 3)) return Release();
+        if (FallsShort(100, highest) && NeedsRoom(easySteps: 3, 100, spots: 4)) return Release();
+        return CanFillABox ? trap() : pick;
+    }
+
+    /// <summary>The most harmless colour that can't be filled, else the hardest that can.</summary>
+    public MyColor? Trap() => EasiestUnsolvable(shallowest: 1) ?? HardestSolvable();
+
+    public MyColor? SuperHardOpening() => HardestWithin(new(1, 3, 3), evenIfTight: true);
+
+    public MyColor? SuperHardMiddle()
+    {
+        var pick = SuperHardOpening();
+        int highest = HighestScore(layer: 1, pre: board.RealisticMaxPre(3, 2, positive: true) + 1);
+        if (score > 10) return pick;
+        if (!board.LastStepHasHard(3, 10)) return HardestWithin(new(1, 4, 2), evenIfTight: false) ?? pick;
+        return highest > 10 && NeedsRoom(easySteps: 5, 10, spots: 2) ? Release() ?? pick : pick;
+    }
+
+    public MyColor? SuperHardLate()
+    {
+        bool hasEasyBox = openBoxes.Exists(box => box is { solvable: true } and ({ maxLayer: < 2 } or { maxLayer: 2, preCount: < 4 }));
+        if (hasEasyBox && AnyUnsolvable(shallowest: 1) is { } trap) return trap;
+
+        var pick = HardestWithin(new(1, 5, 1), evenIfTight: true);
+        int highest = HighestScore(layer: 1, pre: board.RealisticMaxPre(5, 1, positive: true) + 1);
+        var harder = score <= 20 && !board.LastStepHasHard(3, 20) ? HardestWithin(new(2, 3, 1), evenIfTight: false) : null;
+        bool releases = FallsShort(20, highest) && (NeedsRoom(easySteps: 3, 20, spots: 2) || NeedsRoom(easySteps: 5, 20, spots: 3));
+        return (releases ? Release() : harder) ?? pick;
+    }
+
+    public MyColor? SuperHardTrap() => AnyUnsolvable(shallowest: 2) ?? HardestSolvable();
+
+    MyColor? AnyUnsolvable(int shallowest) => board.Random.Range(0, 1) == 1 ? HardestUnsolvable() : EasiestUnsolvable(shallowest);
+
+    /// <summary>The pick stays below a score that another colour would pass.</summary>
+    bool FallsShort(int threshold, int highest) => score <= threshold && highest > threshold;
+
+    /// <summary>So many choices in a row were easy, and no more than so many spots are free.</summary>
+    bool NeedsRoom(int easySteps, int threshold, int spots) =>
+        HasMercy && !board.LastStepHasHard(easySteps, threshold) && board.freeSpotLeft <= spots;
+}

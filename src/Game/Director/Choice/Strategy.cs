@@ -1,0 +1,100 @@
+namespace Velkora.Game.Director;
+
+/// <summary>How a colour is picked in one period.</summary>
+public delegate MyColor? PeriodPlay(BoxChoice choice);
+
+/// <summary>So deep a box's screws may lie, so many others may be in their way, and so many free spots are to be left.</summary>
+public readonly record struct Reach(int Layer, int Pre, int FreeLeft);
+
+/// <summary>What sets one difficulty apart from the others. <see cref="BoxChoice"/> is the frame that all of them share.</summary>
+public sealed record Strategy
+{
+    public static readonly Strategy Normal = new()
+    {
+        PunishesAs = Difficulty.Normal,
+        Grace = (2, 3),
+        First = choice => choice.EasyPick(),
+        Second = choice => choice.AlternateAt10(patience: 5),
+        Third = choice => choice.AlternateAt20(rest: new(1, 3, 2), first: new(1, 5, 2), push: new(2, 2, 2)),
+        Final = choice => choice.Close(new(2, 4, 1), choice.Trap),
+    };
+
+    public static readonly Strategy Hard = Normal with
+    {
+        ForcesLoss = true,
+        Third = choice => choice.AlternateAt20(rest: new(1, 3, 2), first: new(1, 5, 2), push: new(2, 3, 1)),
+    };
+
+    public static readonly Strategy SuperHard = Hard with
+    {
+        Grace = null,
+        First = choice => choice.SuperHardOpening(),
+        Second = choice => choice.SuperHardMiddle(),
+        Third = choice => choice.SuperHardLate(),
+        Final = choice => choice.Close(new(2, 4, 1), choice.SuperHardTrap),
+    };
+
+    public static readonly Strategy Easy = Normal with
+    {
+        PunishesAs = Difficulty.Easy,
+        Grace = (3, 4),
+        Third = choice => choice.AlternateAt20(rest: new(1, 2, 2), first: new(1, 5, 2), push: new(1, 3, 2)),
+        Final = choice => choice.Close(new(2, 3, 1), choice.Trap),
+    };
+
+    public static readonly Strategy Win = new()
+    {
+        Grace = (5, 6),
+        First = choice => choice.EasyPick(),
+        Second = choice => choice.EasyPick(),
+        Third = choice => choice.AlternateAt10(patience: 5),
+        Forth = choice => choice.AlternateAt20(rest: new(1, 2, 2), first: new(1, 4, 2), push: new(2, 2, 2)),
+    };
+
+    public static readonly Strategy EarlyLevel = Win with
+    {
+        ReleasesFirst = true,
+        Third = choice => choice.AlternateAt10(patience: 6),
+        Forth = null,
+    };
+
+    /// <summary>Late in the attempt it chooses boxes that can't be filled.</summary>
+    public bool ForcesLoss { get; init; }
+
+    /// <summary>The entry of the punish table by which it judges poor moves, if it does.</summary>
+    public Difficulty? PunishesAs { get; init; }
+
+    /// <summary>So many gentle boxes follow a choice that left the player nothing easy.</summary>
+    public (int Least, int Most)? Grace { get; init; }
+
+    /// <summary>When the free spots get tight, nothing else counts.</summary>
+    public bool ReleasesFirst { get; init; }
+
+    public required PeriodPlay First { get; init; }
+    public required PeriodPlay Second { get; init; }
+    public required PeriodPlay Third { get; init; }
+
+    /// <summary>Without one, the period before it goes on.</summary>
+    public PeriodPlay? Forth { get; init; }
+    public PeriodPlay? Final { get; init; }
+
+    public static Strategy? Of(Difficulty difficulty) => difficulty switch
+    {
+        Difficulty.SuperHard => SuperHard,
+        Difficulty.Hard => Hard,
+        Difficulty.Normal => Normal,
+        Difficulty.Easy => Easy,
+        Difficulty.Win => Win,
+        Difficulty.EarlyLevel => EarlyLevel,
+        _ => null,
+    };
+
+    public PeriodPlay In(AlgorithmPeriod period) => period switch
+    {
+        AlgorithmPeriod.FirstPeriod => First,
+        AlgorithmPeriod.SecondPeriod => Second,
+        AlgorithmPeriod.ThirdPeriod => Third,
+        AlgorithmPeriod.ForthPeriod => Forth ?? Third,
+        _ => Final ?? Forth ?? Third,
+    };
+}

@@ -1,0 +1,57 @@
+namespace Velkora.Game.Director;
+
+/// <summary>How likely each booster makes an attempt easy: so many percent for each use.</summary>
+public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>, IChecked
+{
+    public AllBoosterSaveConfig allBoosterSaveConfig = new();
+
+    public static BoosterSaveConfig Instance => ResourceManager.Get<BoosterSaveConfig>();
+
+    public AllBoosterSaveConfig AllBoosterSaveConfig => allBoosterSaveConfig;
+
+    protected override ref AllBoosterSaveConfig Record => ref allBoosterSaveConfig;
+
+    public void Validate() => Record.cf = [.. Record.cf.OrderBy(band => band.lv)];
+
+    public IEnumerable<string> Faults() =>
+        Record.cf.Zip(Record.cf.Skip(1))
+            .Where(pair => pair.First.lv >= pair.Second.lv)
+            .Select(pair => $"the band up to {pair.Second.lv} is too late");
+}
+
+public sealed class AllBoosterSaveConfig
+{
+    public List<BoosterSaveConfigAtLevel> cf = [];
+
+    public List<BoosterSaveConfigAtLevel> Configs { get => cf; set => cf = value; }
+
+    /// <summary>At the player's level. Past the last band it is 0.</summary>
+    public int this[ItemID booster] => cf.Find(band => band.lv >= PlayerStatus.Instance.Level)?[booster] ?? 0;
+}
+
+public sealed class BoosterSaveConfigAtLevel
+{
+    /// <summary>The last level of the band.</summary>
+    public int lv;
+
+    public List<BoosterSaveValue> bv = [];
+
+    public int Level => lv;
+    public List<BoosterSaveValue> BoosterValues => bv;
+
+    /// <summary>Of two values for one booster, the later one holds.</summary>
+    [field: NotStored]
+    public Dictionary<ItemID, int> BoosterValueDict =>
+        field ??= bv.GroupBy(value => value.bt).ToDictionary(same => same.Key, same => same.Last().vl);
+
+    public int this[ItemID booster] => BoosterValueDict.GetValueOrDefault(booster);
+}
+
+public sealed class BoosterSaveValue
+{
+    public ItemID bt;
+    public int vl;
+
+    public ItemID Booster { get => bt; set => bt = value; }
+    public int Value { get => vl; set => vl = value; }
+}

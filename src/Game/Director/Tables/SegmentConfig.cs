@@ -1,0 +1,63 @@
+namespace Velkora.Game.Director;
+
+/// <summary>When a won level tells that the player struggles (red flags) or does well (green ones), and what comes of that.</summary>
+public sealed class SegmentConfig : RemoteAsset<AllSegmentConfig>, IChecked
+{
+    public AllSegmentConfig allSegmentConfig = new();
+
+    public static SegmentConfig Instance => ResourceManager.Get<SegmentConfig>();
+
+    public AllSegmentConfig AllSegmentConfig => allSegmentConfig;
+
+    protected override ref AllSegmentConfig Record => ref allSegmentConfig;
+
+    public IEnumerable<string> Faults() =>
+        from type in Enum.GetValues<LevelType>().Except([LevelType.None])
+        where Record.GetTargetSupportPoint(type) <= 0 || Record.GetBadSupportPoint(type) <= 0
+        select $"type {type} has no support points, so that each of its levels earns red flags";
+}
+
+public sealed class AllSegmentConfig
+{
+    public int si, sl;
+    public List<LevelTypePointPair> tp = [], bp = [];
+    public float l2, l3, mr, mg, t3, mrs, etp, cet, htp, cht;
+
+    /// <summary>The segment is reviewed every so many levels, over as many; with 0 never.</summary>
+    public int SegmentInterval { get => si; set => si = value; }
+    public int SegmentStartLevel { get => sl; set => sl = value; }
+
+    /// <summary>So much help is too much: in all attempts at a level together, and in one that was lost.</summary>
+    public List<LevelTypePointPair> TargetSupportPoint { get => tp; set => tp = value; }
+    public List<LevelTypePointPair> BadSupportPoint { get => bp; set => bp = value; }
+
+    /// <summary>Up to these the mean win rates of the last two and three levels are poor.</summary>
+    public float last_2_bad_winrate { get => l2; set => l2 = value; }
+    public float last_3_bad_winrate { get => l3; set => l3 = value; }
+
+    /// <summary>So many flags in a review can move the player.</summary>
+    public float MaxRedFlag { get => mr; set => mr = value; }
+    public float MaxGreenFlag { get => mg; set => mg = value; }
+
+    /// <summary>Up to this a third of a level's support points is little help.</summary>
+    public float average_support_point_last_3 { get => t3; set => t3 = value; }
+    public float min_resource_score { get => mrs; set => mrs = value; }
+
+    /// <summary>The chance of a move is the share of players that a segment should have, over the share that it has.</summary>
+    public float easy_traffic_percent { get => etp; set => etp = value; }
+    public float current_easy_traffic_percent { get => cet; set => cet = value; }
+    public float hard_traffic_percent { get => htp; set => htp = value; }
+    public float current_hard_traffic_percent { get => cht; set => cht = value; }
+
+    public int GetTargetSupportPoint(LevelType type) => tp.Find(pair => pair.lt == type)?.v ?? 0;
+    public int GetBadSupportPoint(LevelType type) => bp.Find(pair => pair.lt == type)?.v ?? 0;
+}
+
+public sealed class LevelTypePointPair
+{
+    public LevelType lt;
+    public int v;
+
+    public LevelType LevelType { get => lt; set => lt = value; }
+    public int Value { get => v; set => v = value; }
+}

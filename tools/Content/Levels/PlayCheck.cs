@@ -1,0 +1,65 @@
+using Velkora.Game.Board;
+using Velkora.Game.Director;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>The rules for a level's colours and types, and whether it can be won.</summary>
+public static class PlayCheck
+{
+    /// <summary>As many screws of a colour as the events that the game sends have room for.</summary>
+    const int MostOfColor = 63;
+
+    public static IEnumerable<string> Faults(LevelData level, Knots knots, bool isFirst) =>
+        [.. InColors(level), .. isFirst ? InFirstLesson(level, knots) : InFreedom(level), .. InTypes(level, knots)];
+
+    /// <summary>Only for a level without other faults: in a ring of screws a bot finds no move.</summary>
+    public static IEnumerable<string> InTrials(LevelData level, Knots knots)
+    {
+        const int Runs = 20;
+        int wins = Trials.Wins(Bots.Careful, knots, level, Difficulty.Win, Runs);
+        if (wins < Runs - 1) yield return $"a careful player wins only {wins} of {Runs} times, even when meant to";
+    }
+
+    /// <summary>With three colours, some screws always have to wait for their box, as the broom's lesson needs it.</summary>
+    static IEnumerable<string> InColors(LevelData level)
+    {
+        var screws = level.model.Colors().Tally();
+        if (screws.Count < 3) yield return "there are fewer than three colours";
+        foreach (var (color, count) in screws)
+            if (count % Box.Capacity != 0 || count > MostOfColor)
+                yield return $"{count} {color} screws don't fill whole boxes, or are too many";
+        foreach (var (color, boxes) in level.boxColorQueue.Tally())
+            if (boxes * Box.Capacity > screws.Of(color)) yield return $"there are too many {color} boxes";
+        if (level.levelPresets.Count > 0) yield return "a preset would put screws on plates that drown them";
+    }
+
+    static IEnumerable<string> InFreedom(LevelData level)
+    {
+        if (level.forcePreset || level.boxColorQueue.Count > 0) yield return "only the first level has fixed boxes and fixed luck";
+    }
+
+    /// <summary>The first lesson points at a screw that the player can take without turning the model.</summary>
+    static IEnumerable<string> InFirstLesson(LevelData level, Knots knots)
+    {
+        int screw = level.model.lessonScrew;
+        if (!level.forcePreset || level.boxColorQueue.Count == 0)
+            yield return "the first level needs fixed colours for its screws and boxes";
+        else if (screw < 0 || screw >= knots.Held.Length || knots.Blockers[screw].Length > 0)
+            yield return "the first lesson needs a free screw to point at";
+        else if (level.model.Colors().ElementAt(screw) != level.boxColorQueue[0])
+            yield return "the first lesson's screw doesn't fit into the first box";
+        else if (level.model.Build().Screws[screw].Up.Z < 0.9f)
+            yield return "the first lesson's screw doesn't look at the player";
+    }
+
+    static IEnumerable<string> InTypes(LevelData level, Knots knots)
+    {
+        LevelType[] types = [level.easyLevelType, level.normalLevelType, level.hardLevelType];
+        if (types.Contains(LevelType.None)) yield return "it needs a type for each segment, or it has no plan";
+        if (types.Contains(LevelType.ExtremeHard)) yield return "on the type ExtremeHard no help would ever count";
+        if (types.Max() >= LevelType.Hard && BoardState.IsNearEnd(knots.Held.Distinct().Count(), knots.Held.Length))
+            yield return "it is too small to be hard: its loss would be forced from the first box on";
+        if (!level.forcedDifficulty) yield break;
+        foreach (string fault in level.ForceDifficultyAtTarget.SelectMany(plans => plans.Faults())) yield return fault;
+    }
+}
