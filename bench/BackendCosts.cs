@@ -5,10 +5,10 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>What the backend adds to the game's start and size, and how many players it serves by itself.</summary>
+/// <summary>How long a crowd of players waits for the backend, running by itself.</summary>
 static class BackendCosts
 {
-    const int Starts = 7, Sockets = 1000, WarmUpSeconds = 3, Seconds = 15;
+    const int Sockets = 1000, WarmUpSeconds = 3, Seconds = 15;
 
     static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
     static readonly byte[] save = Json.Bytes(new SaveGameReq(string.Concat(Enumerable.Repeat("\"field\":12345,", 150))));
@@ -16,43 +16,14 @@ static class BackendCosts
 
     public static void Measure()
     {
-        string[] nowhere = ["--server", "127.0.0.1:1"];
-        var starts = Enumerable.Range(0, Starts).Select(_ => (With: Play(0.01f), Without: Play(0.01f, nowhere))).ToList();
-        double with = Share(0.5, starts.Select(start => start.With.FirstFrame));
-        double without = Share(0.5, starts.Select(start => start.Without.FirstFrame));
-        Show("first frame", $"{with:0.00} s with the backend, {without:0.00} s without");
-        Show("the game's memory", $"{Play(6).Megabytes} MB with the backend, {Play(6, nowhere).Megabytes} MB without");
-
         double[] waits = Crowd().GetAwaiter().GetResult();
         Show("backend, 1,000 sockets", $"{waits.Length} requests: half in {Share(0.5, waits):0.0} ms, 99 % in {Share(0.99, waits):0.0} ms");
-    }
-
-    /// <summary>The game names its backend as soon as its first frame shows.</summary>
-    static (double FirstFrame, long Megabytes) Play(float seconds, params string[] options)
-    {
-        var data = Directory.CreateTempSubdirectory();
-        var watch = Stopwatch.StartNew();
-        using var game = Launch("Velkora.dll", ["--seconds", $"{seconds}", "--data", data.FullName, .. options]);
-        while (!game.StandardError.ReadLine()!.Contains("The backend is at")) { }
-        double firstFrame = watch.Elapsed.TotalSeconds;
-
-        var rest = game.StandardError.ReadToEndAsync();
-        long peak = 0;
-        while (!rest.Wait(200))
-        {
-            game.Refresh();
-            try { peak = Math.Max(peak, game.PeakWorkingSet64); }
-            catch (InvalidOperationException) { } // it has just ended
-        }
-        game.WaitForExit();
-        data.Delete(recursive: true);
-        return (firstFrame, peak >> 20);
     }
 
     static async Task<double[]> Crowd()
     {
         var data = Directory.CreateTempSubdirectory();
-        using var backend = Launch("Velkora.Backend.dll", ["--port", "0", "--data", data.FullName]);
+        using var backend = Start.Launch("Velkora.Backend.dll", ["--port", "0", "--data", data.FullName]);
         using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         try
         {
@@ -112,20 +83,5 @@ static class BackendCosts
         }
         while (!part.EndOfMessage);
         if (buffer.Span[..length].IndexOf("\"s\":0,\"t\""u8) < 0) throw new InvalidOperationException("The backend has refused a request.");
-    }
-
-    static Process Launch(string program, string[] arguments) =>
-        Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
-        {
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["DOTNET_EnableDiagnostics"] = "0" },
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
-
-    /// <summary>The value that so large a share of them stays within.</summary>
-    static double Share(double share, IEnumerable<double> values)
-    {
-        double[] sorted = [.. values.Order()];
-        return sorted[(int)(share * sorted.Length)];
     }
 }

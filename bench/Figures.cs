@@ -20,4 +20,11 @@ static class Figures
         for (int i = 0; i < calls; i++) call();
         return (watch.Elapsed.TotalMilliseconds / calls, (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / calls);
     }
+
+    /// <summary>The value that so large a share of them stays within.</summary>
+    public static double Share(double share, IEnumerable<double> values)
+    {
+        double[] sorted = [.. values.Order()];
+        return sorted[(int)(share * sorted.Length)];
+    }
 }

@@ -1,25 +1,50 @@
 using System.Diagnostics;
+using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>How long the program takes to start, show its first frame, and end.</summary>
+/// <summary>How soon the program shows its first frame and how large it grows, with its own backend and without any.</summary>
 static class Start
 {
-    public static void Measure() => Figures.Show("start, first frame, end", $"{Seconds():0.00} s");
+    const int Starts = 7;
 
-    static double Seconds()
+    public static void Measure()
+    {
+        string[] nowhere = ["--server", "127.0.0.1:1"];
+        var starts = Enumerable.Range(0, Starts).Select(_ => (With: Play(0.01f), Without: Play(0.01f, nowhere))).ToList();
+        double with = Share(0.5, starts.Select(start => start.With.FirstFrame));
+        double without = Share(0.5, starts.Select(start => start.Without.FirstFrame));
+        Show("first frame", $"{with:0.00} s with the backend, {without:0.00} s without");
+        Show("the game's memory", $"{Play(6).Megabytes} MB with the backend, {Play(6, nowhere).Megabytes} MB without");
+    }
+
+    public static Process Launch(string program, string[] arguments) =>
+        Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
+        {
+            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["DOTNET_EnableDiagnostics"] = "0" },
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+
+    /// <summary>The game names its backend as soon as its first frame shows.</summary>
+    static (double FirstFrame, long Megabytes) Play(float seconds, params string[] options)
     {
         var data = Directory.CreateTempSubdirectory();
         var watch = Stopwatch.StartNew();
-        string[] arguments = [Path.Combine(AppContext.BaseDirectory, "Velkora.dll"), "--seconds", "0.001", "--data", data.FullName];
-        using var run = Process.Start(new ProcessStartInfo("dotnet", arguments)
+        using var game = Launch("Velkora.dll", ["--seconds", $"{seconds}", "--data", data.FullName, .. options]);
+        while (!game.StandardError.ReadLine()!.Contains("The backend is at")) { }
+        double firstFrame = watch.Elapsed.TotalSeconds;
+
+        var rest = game.StandardError.ReadToEndAsync();
+        long peak = 0;
+        while (!rest.Wait(200))
         {
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
-            RedirectStandardError = true,
-        })!;
-        run.StandardError.ReadToEnd();
-        run.WaitForExit();
+            game.Refresh();
+            try { peak = Math.Max(peak, game.PeakWorkingSet64); }
+            catch (InvalidOperationException) { } // it has just ended
+        }
+        game.WaitForExit();
         data.Delete(recursive: true);
-        return watch.Elapsed.TotalSeconds;
+        return (firstFrame, peak >> 20);
     }
 }
