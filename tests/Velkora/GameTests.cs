@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using SkiaSharp;
 
 namespace Velkora.Tests;
@@ -29,6 +30,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         Assert.True(Difference(start, played) > 0.05, "The toy has turned");
         Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");
         Assert.True(Difference(start, anew, counter) < 0.001, "They are all there again");
+        Assert.Equal((Accounts: 1, WithProfileAndSave: 1), OnTheBackend());
     }
 
     [DesktopFact]
@@ -82,6 +84,18 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         Assert.Equal(0, code);
         Assert.DoesNotMatch("Error|Exception", written);
         return SKBitmap.Decode(picture);
+    }
+
+    (long Accounts, long WithProfileAndSave) OnTheBackend()
+    {
+        using var file = new SqliteConnection($"Data Source={Path.Combine(Data, "backend", "backend.db")};Pooling=False");
+        file.Open();
+        using var row = new SqliteCommand("""
+            SELECT count(*), count(iif(level > 0, document, NULL))
+            FROM accounts JOIN players ON id = accounts.player LEFT JOIN saves ON saves.player = id
+            """, file).ExecuteReader();
+        row.Read();
+        return (row.GetInt64(0), row.GetInt64(1));
     }
 
     /// <summary>The share of the window, or of a part of it, that looks clearly different.</summary>

@@ -122,6 +122,10 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<IOException>(() => new HeadlessHost(data: Path.Combine(folder, "game.db", "inside")));
         string other = Path.GetDirectoryName(place.Write("other/letter.txt", ""))!;
         Assert.Contains("other files", Assert.Throws<IOException>(() => new HeadlessHost(data: other)).Message);
+        place.Write("project/backend/source.txt", "");
+        Assert.Throws<IOException>(() => new HeadlessHost(data: Path.Combine(place, "project")));
+        place.Write("emptied/backend/backend.db", "");
+        new HeadlessHost(data: Path.Combine(place, "emptied")).Dispose();
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
     }
