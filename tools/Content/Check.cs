@@ -32,7 +32,7 @@ public static class Check
     static IEnumerable<string> InConfiguration(string file, ContentFiles content)
     {
         string name = Path.GetFileNameWithoutExtension(file);
-        var type = typeof(FirebaseRemote).Assembly.GetTypes()
+        var type = name == DataSetter.File ? typeof(DataSetter) : typeof(FirebaseRemote).Assembly.GetTypes()
             .Where(type => name.EndsWith(type.Name) || type.Name == $"{name}_SO").MaxBy(type => type.Name.Length);
         if (type == null) return ["no class has this name"];
         try

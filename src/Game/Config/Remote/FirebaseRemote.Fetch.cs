@@ -48,9 +48,7 @@ public sealed partial class FirebaseRemote
         try
         {
             AssignAnew();
-            levelRoutes.Update();
-            boosters.Update();
-            redeemCodes.Update();
+            RenewRecords();
             fetched.SafeInvoke();
             PreloadLevels();
         }
@@ -63,6 +61,14 @@ public sealed partial class FirebaseRemote
         isFetching = false;
         AssignAnew();
         if (Connection.Instance is { } connection) Listen(connection.OnInternetReconnect, FetchAfterInternetAvailable);
+    }
+
+    /// <summary>All other records stay as they were when they were first read.</summary>
+    void RenewRecords()
+    {
+        levelRoutes.Update();
+        boosters.Update();
+        redeemCodes.Update();
     }
 
     static void AssignAnew()

@@ -17,6 +17,8 @@ public sealed partial class FirebaseRemote
         StandIn = StandIn.OnError | StandIn.Lasting,
     };
 
+    readonly RemoteRecord<AllLiveOpsSchedules> calendar = new(KeyRemote.LiveOpsConfig, "liveOps") { IsReadOnce = true };
+
     /// <summary>Without it, all levels come from the main set.</summary>
     readonly RemoteRecord<AllLevelRemoteOption> levelRoutes = new(KeyRemote.LevelRemoteConfig, "AllLevelRemoteOption");
 
@@ -36,6 +38,7 @@ public sealed partial class FirebaseRemote
     public static DailyTaskConfigContent? AllDailyTaskConfig => Instance.dailyTasks.Read();
     public static FeatureUnlockConfigContent? FeatureUnlockConfigContent => Instance.features.Read();
     public static AllLevelRemoteOption? AllLevelRemoteOption => Instance.levelRoutes.Read();
+    public static AllLiveOpsSchedules? liveOps => Instance.calendar.Read();
     public static RedeemCodeListWrapper? RedeemCodeListWrapper => Instance.redeemCodes.Read();
     public static AllWinRewardConfigs? allWinRewardConfigs => Instance.winRewards.Read();
 }

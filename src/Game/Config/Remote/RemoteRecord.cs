@@ -22,14 +22,20 @@ public enum StandIn
 public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) where T : class
 {
     T? record;
+    bool wasRead;
 
     public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
 
     /// <summary>Says of lists that they are as good as none.</summary>
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
 
+    /// <summary>What the first reading finds holds for the run, even when that is nothing.</summary>
+    public bool IsReadOnce { get; init; }
+
     public T? Read()
     {
+        if (IsReadOnce && wasRead) return record;
+        wasRead = true;
         try
         {
             if (IsMissing) Update();

@@ -1,0 +1,8 @@
+namespace Velkora.Game.Config;
+
+/// <summary>What has to be loaded before an event can be shown.</summary>
+public sealed class EventServerSetup
+{
+    public LiveOpsID id;
+    public List<AssetReference<Template>> assetReferences = [];
+}
