@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace Velkora.Engine.Storage;
@@ -27,6 +28,8 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         if (contract.Kind == JsonTypeInfoKind.None || Nullable.GetUnderlyingType(type) != null) return contract;
         if (!type.IsAbstract && !type.IsArray) contract.CreateObject = Maker(type);
         if (contract.Kind == JsonTypeInfoKind.Object) AddFields(contract, type);
+        if (type.IsAssignableTo(typeof(IJsonOnDeserialized)))
+            contract.OnDeserialized = read => ((IJsonOnDeserialized)read).OnDeserialized();
         return contract;
     }
 

@@ -1,7 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A configuration with rules of its own, which the content check reads out before the game gets it.</summary>
+/// <summary>A record with rules of its own. The content check asks it wherever it stands in a file.</summary>
 public interface IChecked
 {
+    /// <summary>Each as "field: what is wrong with it".</summary>
     IEnumerable<string> Faults();
 }

@@ -3,17 +3,13 @@ using System.Globalization;
 namespace Velkora.Game.Config;
 
 /// <summary>The codes that players can type in for a present.</summary>
-public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>, IChecked
+public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>
 {
     public RedeemCodeListWrapper redeemCodeListWrapper = new();
 
     public static RedeemCodeConfig Instance => ResourceManager.Get<RedeemCodeConfig>();
 
     protected override ref RedeemCodeListWrapper Record => ref redeemCodeListWrapper;
-
-    public IEnumerable<string> Faults() => redeemCodeListWrapper.list
-        .Where(item => !RedeemCodeItem.IsValidExpiredDate(item.ExpiredDate))
-        .Select(item => $"{item.Code} can't end on {item.ExpiredDate}");
 }
 
 public sealed class RedeemCodeListWrapper
@@ -21,7 +17,7 @@ public sealed class RedeemCodeListWrapper
     public List<RedeemCodeItem> list = [];
 }
 
-public sealed class RedeemCodeItem
+public sealed class RedeemCodeItem : IChecked
 {
     const string DateFormat = "dd-MM-yyyy";
 
@@ -43,6 +39,8 @@ public sealed class RedeemCodeItem
     public static bool IsValidExpiredDate(string value) => value == "" || LastDay(value) != null;
 
     public bool IsExpired() => Runtime.Current.Device.UtcNow.Date > LastDay(e);
+
+    public IEnumerable<string> Faults() => IsValidExpiredDate(e) ? [] : [$"e: {Code} can't end on {e}"];
 
     static DateTime? LastDay(string value) =>
         DateTime.TryParseExact(value, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;

@@ -8,6 +8,6 @@ public abstract class RemoteAsset<TRecord> where TRecord : class
 
     protected abstract ref TRecord Record { get; }
 
-    public void Generate() => remoteStr = Json.Write(Record);
+    public virtual void Generate() => remoteStr = Json.Write(Record);
     public void ParseFromString() => Record = Json.Read<TRecord>(remoteStr);
 }

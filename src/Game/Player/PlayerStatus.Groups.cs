@@ -10,14 +10,6 @@ partial class PlayerStatus
     [Stored] string myGroupIds = "";
     [Stored] bool isFromFirebase;
 
-    /// <summary>The numbers of the A/B tests that go on for the player.</summary>
-    [field: Stored] public List<int> RunningIds { get; set => Set(ref field, value); } = [];
-
-    /// <summary>Those that the player has been through.</summary>
-    [field: Stored] public List<int> JoinedIds { get; set => Set(ref field, value); } = [];
-
-    [field: Stored] public string AbTestVersion { get; set => Set(ref field, value); } = "";
-
     /// <summary>The player's groups, each a letter and a digit, in one text.</summary>
     public string MyGroupIDs { get => myGroupIds; set => Set(ref myGroupIds, value); }
 
@@ -57,25 +49,5 @@ partial class PlayerStatus
 
             bool Holds(CollectDataBlockType rule) => blockCount[row][(int)rule] > 0;
         }
-    }
-
-    public void AddRunningId(int id)
-    {
-        if (!RunningIds.Contains(id)) RunningIds = [.. RunningIds, id];
-    }
-
-    public void AddJoinedId(int id)
-    {
-        if (!JoinedIds.Contains(id)) JoinedIds = [.. JoinedIds, id];
-    }
-
-    public void RemoveRunningId(int id)
-    {
-        if (RunningIds.Contains(id)) RunningIds = [.. RunningIds.Where(each => each != id)];
-    }
-
-    public void RemoveJoinedId(int id)
-    {
-        if (JoinedIds.Contains(id)) JoinedIds = [.. JoinedIds.Where(each => each != id)];
     }
 }

@@ -8,7 +8,11 @@ public sealed class AnalyticsTests : IDisposable
     readonly RunningGame game = RunningGame.Launch();
     readonly RecordingAnalytics service;
 
-    public AnalyticsTests() => service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+    public AnalyticsTests()
+    {
+        service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+        game.Runtime.Preferences.Set("FirstOpenSent", 1);
+    }
 
     public void Dispose() => game.Dispose();
 

@@ -61,13 +61,35 @@ public sealed class RemoteFetchTests : IDisposable
         Assert.Equal(90, cost);
     }
 
-    [Fact]
-    public void A_broken_record_keeps_the_news_from_being_told()
+    [Theory]
+    [InlineData("all_booster_config", "OnFetchedSuccess: all_booster_config: Line 1", 0)]
+    [InlineData("CountryTestPlaytimeConfig", "OnFetchedSuccess: CountryTestPlaytimeConfig: Line 1", 0)]
+    [InlineData("AllSegmentData", "OnFetchedSuccess: Line 1", 0)]
+    [InlineData("HardThresholdConfig", "UpdateHardThresholdConfig", 1)]
+    public void Most_broken_records_keep_the_news_from_being_told(string key, string report, int told)
     {
-        server["all_booster_config"] = "{\"cl\":";
+        server[key] = "{\"cl\":";
         Fetch();
-        Assert.Equal((true, 0), (FirebaseRemote.IsFetchSuccess, heard));
-        Assert.Single(host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess: all_booster_config: Line 1"));
+        Assert.Equal((true, told), (FirebaseRemote.IsFetchSuccess, heard));
+        Assert.Single(host.Lines, line => line.Text.StartsWith($"FirebaseRemote {report}"));
+    }
+
+    [Fact]
+    public void Broken_tests_of_an_earlier_run_are_replaced_when_the_network_is_back()
+    {
+        server["AllAbTestData"] = "{";
+        Fetch();
+        Assert.Single(host.Lines);
+        Relaunch();
+        var connection = host.Runtime.Scenes.Active.Add(new SceneObject("Connection")).Add<Connection>();
+        Service.IsOffline = true;
+        Fetch();
+        Assert.Single(host.Lines, line => line.Error != null);
+
+        (Service.IsOffline, server["AllAbTestData"]) = (false, "{}");
+        connection.OnInternetReconnect.Invoke();
+        host.Run(0.1f);
+        Assert.Equal(1, heard);
     }
 
     [Fact]

@@ -19,10 +19,28 @@ public sealed class CheckTests
     [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }",
         "there is no sounds/tap.ogg")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
-    [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "No remote values")]
+    [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "Line 1")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]
     [InlineData("remote-values.json", "{ \"WinRewardConfig\": { \"cl\": 3 } }", "WinRewardConfig: Line 1, field cl")]
     [InlineData("remote-values.json", "{ \"gold_start\": 100 }", "there is no value gold_start")]
+    [InlineData("config/LiveOpsConfig.json", """{"_allLiveOpsSchedules":{"s":[{"i":16,"l":7},{"i":17}]}}""",
+        "field _allLiveOpsSchedules.s[1].l: a cycle")]
+    [InlineData("remote-values.json", """{"LiveOpsConfig":{"s":[{"i":16,"l":7},{"i":16,"l":7}]}}""", "LiveOpsConfig: field s: Lava")]
+    [InlineData("remote-values.json", """{"HardThresholdConfig":{"h":[{"level":3}]}}""", "HardThresholdConfig: Line 1, field h[0].level")]
+    [InlineData("remote-values.json", """{"CountryTestPlaytimeConfig":{"p":[{"c":["DE"]}]}}""", "field p[0].c: \"DE\" is no country")]
+    [InlineData("remote-values.json", """{"LevelRemoteConfig":{"l":[{"a":{"s":1,"l":[{"l":7}]}}]}}""", "l[0].a.l: the set Option_1 has no")]
+    [InlineData("remote-values.json", """{"LevelRemoteConfig":{"l":[{"a":{"g":["A1"]}}]}}""", "l[0].a.s: this slot is for the set 1")]
+    [InlineData("remote-values.json", """{"AllAbTestData":{"allABTests":[{"_endTimeStr":"31/02/2025"}]}}""",
+        "AllAbTestData: field allABTests[0]._endTimeStr")]
+    [InlineData("remote-values.json", """{"AllSegmentData":{"allSegments":[{"conditionSegment":{"A":{"C":[{"p":15}]}}}]}}""",
+        "field allSegments[0].conditionSegment.A.C[0].p: a player has no Star")]
+    [InlineData("remote-values.json", """{"AllSegmentData":{"allSegments":[{"conditionSegment":{"A":{"A":[{}]}}}]}}""", "A.l: on layer 0")]
+    [InlineData("remote-values.json", """{"AllSegmentData":{"allSegments":[{"segmentConfigApply":[{"key":45,"value":"many"}]}]}}""",
+        "segmentConfigApply[0].value: win_gold_base needs a whole number")]
+    [InlineData("remote-values.json", """{"AllSegmentData":{"allSegments":[{"segmentConfigApply":[{"key":42,"value":"{\"cl\":3}"}]}]}}""",
+        "segmentConfigApply[0].value: all_booster_config: Line 1, field cl")]
+    [InlineData("remote-values.json", """{"AllSegmentData":{"allSegments":[{"segmentConfigApply":[{"key":20,"value":"1"}]}]}}""",
+        "key: nothing reads HarderTT")]
     public void A_fault_is_named_with_its_file_and_place(string file, string text, string expected)
     {
         using var folder = new TestFolder();

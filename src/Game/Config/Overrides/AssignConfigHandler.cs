@@ -30,5 +30,7 @@ public class AssignConfigHandler
         else variableMap[variableName] = value;
     }
 
+    public void Assign(List<StringPair> pairs) => pairs.ForEach(pair => SetVariable(pair.key, pair.value));
+
     protected virtual bool IsCleared(KeyAssignConfig key) => true;
 }

@@ -6,7 +6,7 @@ public sealed partial class FirebaseRemote
 {
     readonly Event fetched = new();
     IRemoteValues? remoteConfig;
-    bool isFetching, isFetched;
+    bool isFetching, isFetched, hasAssigned;
 
     /// <summary>True once this run has the server's values.</summary>
     public static bool IsFetchSuccess => Existing?.isFetched ?? false;
@@ -55,11 +55,24 @@ public sealed partial class FirebaseRemote
         catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message, error); }
     }
 
+    /// <summary>The cloud has brought the player's own tests and progress: what the newcomer was assigned no longer holds.</summary>
+    public void OnPlayerRestored()
+    {
+        if (!hasAssigned) return;
+        try
+        {
+            AssignAnew();
+            RenewRecords();
+        }
+        catch (Exception error) { Report(nameof(OnPlayerRestored), error.Message, error); }
+    }
+
     /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>
     void GoOnWithoutServer()
     {
         isFetching = false;
-        AssignAnew();
+        try { AssignAnew(); }
+        catch (Exception error) { Report(nameof(ActivateRetrievedRemoteConfigValues), error.Message, error); }
         if (Connection.Instance is { } connection) Listen(connection.OnInternetReconnect, FetchAfterInternetAvailable);
     }
 
@@ -67,13 +80,25 @@ public sealed partial class FirebaseRemote
     void RenewRecords()
     {
         levelRoutes.Update();
+        levelChains.Update();
+        hardMode.Update();
+        playtimes.Update();
+        plusPlaytimes.Update();
+        bonusPlaytimes.Update();
+        remainTimeAdds.Update();
+        testPlaytimes.Update();
+        earlyWins.Update();
+        hardThresholds.UpdateOrReport();
         boosters.Update();
         redeemCodes.Update();
     }
 
-    static void AssignAnew()
+    void AssignAnew()
     {
+        hasAssigned = true;
         AssignConfigHandler.Instance.InitVariableMap();
+        AllDataAbTest.Instance.RunAllRemoteABTests();
         SegmentConfigVariable.Instance.InitVariableMap();
+        AllSegment.Instance.RunSegmentRemote();
     }
 }

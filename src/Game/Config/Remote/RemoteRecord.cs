@@ -16,13 +16,23 @@ public enum StandIn
     Lasting = 4,
 }
 
+/// <summary>What the content check needs to know of a record.</summary>
+public interface IRemoteRecord
+{
+    string Key { get; }
+    Type Type { get; }
+}
+
 /// <summary>A whole table that can come from afar as JSON. It is parsed when it is first read.</summary>
 /// <param name="report">What is reported when the text can't be read.</param>
 /// <param name="shipped">The copy that ships with the game.</param>
-public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) where T : class
+public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) : IRemoteRecord where T : class
 {
     T? record;
     bool wasRead;
+
+    public string Key => value.Key;
+    public Type Type => typeof(T);
 
     public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
 
@@ -54,6 +64,13 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         string text = FirebaseRemote.Read(value);
         try { record = text == "" ? null : Json.Read<T>(text); }
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
+    }
+
+    /// <summary>The same for a record whose faults are to stop nothing else.</summary>
+    public void UpdateOrReport()
+    {
+        try { Update(); }
+        catch (Exception error) { FirebaseRemote.Report(report, error.Message); }
     }
 
     bool IsMissing => record == null || IsEmpty(record);

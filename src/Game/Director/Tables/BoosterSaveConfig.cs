@@ -1,7 +1,7 @@
 namespace Velkora.Game.Director;
 
 /// <summary>How likely each booster makes an attempt easy: so many percent for each use.</summary>
-public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>, IChecked
+public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>
 {
     public AllBoosterSaveConfig allBoosterSaveConfig = new();
 
@@ -12,14 +12,9 @@ public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>, IChec
     protected override ref AllBoosterSaveConfig Record => ref allBoosterSaveConfig;
 
     public void Validate() => Record.cf = [.. Record.cf.OrderBy(band => band.lv)];
-
-    public IEnumerable<string> Faults() =>
-        Record.cf.Zip(Record.cf.Skip(1))
-            .Where(pair => pair.First.lv >= pair.Second.lv)
-            .Select(pair => $"the band up to {pair.Second.lv} is too late");
 }
 
-public sealed class AllBoosterSaveConfig
+public sealed class AllBoosterSaveConfig : IChecked
 {
     public List<BoosterSaveConfigAtLevel> cf = [];
 
@@ -27,6 +22,11 @@ public sealed class AllBoosterSaveConfig
 
     /// <summary>At the player's level. Past the last band it is 0.</summary>
     public int this[ItemID booster] => cf.Find(band => band.lv >= PlayerStatus.Instance.Level)?[booster] ?? 0;
+
+    public IEnumerable<string> Faults() =>
+        cf.Zip(cf.Skip(1))
+            .Where(pair => pair.First.lv >= pair.Second.lv)
+            .Select(pair => $"the band up to {pair.Second.lv} is too late");
 }
 
 public sealed class BoosterSaveConfigAtLevel

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Director;
 
 /// <summary>How hard each attempt is: by the player's segment, the level's number and its type.</summary>
-public sealed class DifficultyWithSegmentConfig : RemoteAsset<AllDifficultyWithSegmentConfig>, IChecked
+public sealed class DifficultyWithSegmentConfig : RemoteAsset<AllDifficultyWithSegmentConfig>
 {
     public AllDifficultyWithSegmentConfig allDifficultyWithSegmentConfig = new();
 
@@ -16,8 +16,6 @@ public sealed class DifficultyWithSegmentConfig : RemoteAsset<AllDifficultyWithS
         foreach (var band in Record.ds.SelectMany(segment => segment.dl)) band.Validate();
         Generate();
     }
-
-    public IEnumerable<string> Faults() => Record.Faults();
 }
 
 public sealed class AllDifficultyWithSegmentConfig : IChecked

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Director;
 
 /// <summary>When a won level tells that the player struggles (red flags) or does well (green ones), and what comes of that.</summary>
-public sealed class SegmentConfig : RemoteAsset<AllSegmentConfig>, IChecked
+public sealed class SegmentConfig : RemoteAsset<AllSegmentConfig>
 {
     public AllSegmentConfig allSegmentConfig = new();
 
@@ -10,14 +10,9 @@ public sealed class SegmentConfig : RemoteAsset<AllSegmentConfig>, IChecked
     public AllSegmentConfig AllSegmentConfig => allSegmentConfig;
 
     protected override ref AllSegmentConfig Record => ref allSegmentConfig;
-
-    public IEnumerable<string> Faults() =>
-        from type in Enum.GetValues<LevelType>().Except([LevelType.None])
-        where Record.GetTargetSupportPoint(type) <= 0 || Record.GetBadSupportPoint(type) <= 0
-        select $"type {type} has no support points, so that each of its levels earns red flags";
 }
 
-public sealed class AllSegmentConfig
+public sealed class AllSegmentConfig : IChecked
 {
     public int si, sl;
     public List<LevelTypePointPair> tp = [], bp = [];
@@ -51,6 +46,11 @@ public sealed class AllSegmentConfig
 
     public int GetTargetSupportPoint(LevelType type) => tp.Find(pair => pair.lt == type)?.v ?? 0;
     public int GetBadSupportPoint(LevelType type) => bp.Find(pair => pair.lt == type)?.v ?? 0;
+
+    public IEnumerable<string> Faults() =>
+        from type in Enum.GetValues<LevelType>().Except([LevelType.None])
+        where GetTargetSupportPoint(type) <= 0 || GetBadSupportPoint(type) <= 0
+        select $"type {type} has no support points, so that each of its levels earns red flags";
 }
 
 public sealed class LevelTypePointPair

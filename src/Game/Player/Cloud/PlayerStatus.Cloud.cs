@@ -63,8 +63,8 @@ partial class PlayerStatus
 
     void TakeOver(ServerData save)
     {
-        RunningIds = [.. save.AbTestServerData.r];
-        JoinedIds = [.. save.AbTestServerData.j];
+        RestoreAbTests(save.AbTestServerData.r, save.AbTestServerData.j);
+        DataPersistent.WhenKept(FirebaseRemote.Instance.OnPlayerRestored);
         coinNum = save.Coin;
         IapTotal = save.IapTotal / 100f;
         AdsTotal = save.AdsTotal / 100.0;

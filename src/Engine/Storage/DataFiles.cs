@@ -1,0 +1,14 @@
+namespace Velkora.Engine.Storage;
+
+/// <summary>Texts in files of their own in the data folder, for what people are meant to open and change.</summary>
+public static class DataFiles
+{
+    public static string PathOf(string name) =>
+        Path.Combine(Runtime.Current.DataFolder ?? throw new IOException("This run has no data folder"), name);
+
+    /// <summary>Null when there is no such file.</summary>
+    public static string? Read(string name) =>
+        Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
+
+    public static void Write(string name, string text) => File.WriteAllText(PathOf(name), text);
+}

@@ -1,0 +1,9 @@
+namespace Velkora.Game.Config;
+
+/// <summary>For authors: made-up players to try tests on.</summary>
+public sealed class AllUserDataTest
+{
+    public List<BaseUser> allUsers = [];
+
+    public static AllUserDataTest Instance => ResourceManager.Get<AllUserDataTest>();
+}

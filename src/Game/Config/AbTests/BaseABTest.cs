@@ -1,0 +1,93 @@
+using System.Globalization;
+using System.Text.Json.Serialization;
+
+namespace Velkora.Game.Config;
+
+/// <summary>An A/B test: two sides that get different values, for players who began within certain days.</summary>
+public sealed class BaseABTest : IChecked, IJsonOnDeserialized
+{
+    static readonly string[] dateForms = ["d/M/yyyy", "dd/MM/yyyy", "d/MM/yyyy", "dd/M/yyyy"];
+
+    public int id = Runtime.Current.Get<Counter>().ABTEST_NUMBER++;
+    public string _startTimeStr = "", _endTimeStr = "";
+    public string? _endTimeAbTestStr;
+    public PlayerStatusCondition conditionalClause = new();
+    public GroupUserConfig groupA = new(), groupB = new();
+
+    /// <summary>The side on which the player was last found.</summary>
+    public GroupUserConfig myGroup = new();
+
+    /// <summary>It admits players whose first day is this one or a later one.</summary>
+    public DateTime startTime { get => Read(_startTimeStr); set => _startTimeStr = Write(value); }
+
+    /// <summary>The last such first day.</summary>
+    public DateTime endTime { get => Read(_endTimeStr); set => _endTimeStr = Write(value); }
+
+    /// <summary>When this day has begun, the test is over for all.</summary>
+    public DateTime endTimeAbTest { get => Read(_endTimeAbTestStr); set => _endTimeAbTestStr = Write(value); }
+
+    /// <summary>It goes by the device's own clock.</summary>
+    public bool IsOver => endTimeAbTest < Runtime.Current.Device.UtcNow + Runtime.Current.Device.UtcOffset;
+
+    public bool IsGroupA(BaseUser user) => groupA.Admits(user);
+    public bool IsGroupB(BaseUser user) => groupB.Admits(user);
+
+    /// <summary>Whoever is on both sides gets B.</summary>
+    public void InitMyGroup(BaseUser user)
+    {
+        if (IsGroupA(user)) myGroup = groupA;
+        if (IsGroupB(user)) myGroup = groupB;
+    }
+
+    /// <summary>Whether the player may join now. It finds their side on the way.</summary>
+    public bool CheckCondition(BaseUser user)
+    {
+        if (!IsGroupA(user) && !IsGroupB(user)) return false;
+        InitMyGroup(user);
+        var firstDay = Read(DateTimeUtils.IntToString(PlayerStatus.Instance.FirstSignInTime));
+        return firstDay >= startTime && firstDay <= endTime && !IsOver && conditionalClause.CheckClause(PlayerStatus.Instance);
+    }
+
+    public BaseABTest Clone() => new()
+    {
+        id = id,
+        startTime = startTime,
+        endTime = endTime,
+        endTimeAbTest = endTimeAbTest,
+        conditionalClause = conditionalClause,
+        groupA = groupA.Clone(),
+        groupB = groupB.Clone(),
+        myGroup = myGroup.Clone(),
+    };
+
+    public override string ToString() => Json.Write(this);
+
+    /// <summary>Empties the first text that is no date, and says whether there was one.</summary>
+    public bool ClearBadDate()
+    {
+        if (!IsDate(_startTimeStr)) _startTimeStr = "";
+        else if (!IsDate(_endTimeStr)) _endTimeStr = "";
+        else if (!IsDate(_endTimeAbTestStr)) _endTimeAbTestStr = "";
+        else return false;
+        return true;
+    }
+
+    public IEnumerable<string> Faults()
+    {
+        (string Field, string? Text)[] dates =
+            [(nameof(_startTimeStr), _startTimeStr), (nameof(_endTimeStr), _endTimeStr), (nameof(_endTimeAbTestStr), _endTimeAbTestStr)];
+        foreach (var (name, text) in dates)
+            if (!IsDate(text)) yield return $"{name}: \"{text}\" is no date such as 31/12/2026";
+        if (IsDate(_startTimeStr) && IsDate(_endTimeStr) && endTime < startTime)
+            yield return $"{nameof(_endTimeStr)}: it lies before the start, so nobody can join";
+    }
+
+    /// <summary>A test without an end of its own ends when it admits no more players.</summary>
+    void IJsonOnDeserialized.OnDeserialized() => _endTimeAbTestStr ??= _endTimeStr;
+
+    static bool IsDate(string? text) => DateTime.TryParseExact(text, dateForms, CultureInfo.InvariantCulture, DateTimeStyles.None, out _);
+    static DateTime Read(string? text) => DateTime.ParseExact(text ?? "", dateForms, CultureInfo.InvariantCulture);
+    static string Write(DateTime day) => day.ToString("dd/MM/yyyy", CultureInfo.InvariantCulture);
+
+    sealed class Counter { public int ABTEST_NUMBER; }
+}

@@ -1,0 +1,46 @@
+namespace Velkora.Game.Config;
+
+/// <summary>A player as A/B tests see them, at one moment.</summary>
+public class BaseUser
+{
+    public List<BaseABTest> RunningList = [], LockedRunningList = [], NonLockedRunningList = [];
+
+    [Stored] string id = "";
+
+    public string ID { get => id; set => id = value; }
+    [field: Stored] public string Username { get; set; } = "";
+    [field: Stored] public string Country { get; set; } = "";
+    [field: Stored] public float Iap { get; set; }
+    [field: Stored] public int Level { get; set; }
+
+    /// <summary>Their groups, each a capital letter and a digit, in one text.</summary>
+    [field: Stored] public string GroupUser { get; set; } = "";
+
+    public void AddAbRunning(BaseABTest test)
+    {
+        if (!RunningList.Exists(running => running.id == test.id)) RunningList.Add(test);
+    }
+
+    public void ReplaceRunningByID(int id, BaseABTest test)
+    {
+        int place = RunningList.FindIndex(running => running.id == id);
+        if (place >= 0) RunningList[place] = test;
+    }
+
+    public void RemoveRunningByID(int id) => RunningList.RemoveAll(running => running.id == id);
+}
+
+/// <summary>The player of this game, now.</summary>
+public sealed class UserDataAbTest : BaseUser
+{
+    public UserDataAbTest()
+    {
+        var player = PlayerStatus.Instance;
+        ID = player.Id;
+        Username = player.PlayerName;
+        Country = player.Country;
+        Iap = player.IapTotal;
+        Level = player.Level;
+        GroupUser = FirebaseRemote.MyGroupIDs().ToUpperInvariant();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Velkora.Game.Config;
+
+/// <summary>The time for a level, by country and skill. Only a table from afar counts.</summary>
+public sealed class CountryLevelPlayTimeConfig : RemoteAsset<AllCountryLevels>
+{
+    public AllCountryLevels allCountryLevels = new();
+
+    public static CountryLevelPlayTimeConfig Instance => ResourceManager.Get<CountryLevelPlayTimeConfig>();
+
+    protected override ref AllCountryLevels Record => ref allCountryLevels;
+
+    public int GetPlaytime(int level, int originalPlaytime) =>
+        FirebaseRemote.allCountryLevels?.GetPlaytime(level) is > 0 and int time ? time : originalPlaytime;
+}
+
+public sealed class AllCountryLevels
+{
+    public List<CountryLevels> c = [];
+
+    public List<CountryLevels> countryConfigs { get => c; set => c = value; }
+
+    /// <summary>For this player; 0 when the table has none.</summary>
+    public int GetPlaytime(int level) => c.FirstForCountry(emptyMatches: true)?.At(level, PlayerSkill.Rank) ?? 0;
+}

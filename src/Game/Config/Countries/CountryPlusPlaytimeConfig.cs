@@ -1,0 +1,33 @@
+namespace Velkora.Game.Config;
+
+/// <summary>Time on top of a level's own: by country and skill, and a bonus by country alone.</summary>
+public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlaytime>
+{
+    public AllCountryPlusPlaytime allCountryPlusPlaytime = new();
+    public AllCountryBonusPlaytime allCountryBonusPlaytime = new();
+
+    public static CountryPlusPlaytimeConfig Instance => ResourceManager.Get<CountryPlusPlaytimeConfig>();
+
+    protected override ref AllCountryPlusPlaytime Record => ref allCountryPlusPlaytime;
+
+    public int GetPlusPlaytimeBySkill(int level, int defaultValue, UserSkillLevel skill) =>
+        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryPlusPlaytime?.GetPlusPlaytime(level, skill));
+
+    public int GetBonusPlaytime(int level, int defaultValue) =>
+        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryBonusPlaytime?.GetBonusPlaytime(level, defaultValue));
+}
+
+public sealed class AllCountryPlusPlaytime
+{
+    /// <summary>Stands for no time at all, since 0 and less are times here.</summary>
+    public const int Missing = -100;
+
+    public List<CountryLevels> p = [];
+    public string remoteStr = "";
+
+    public List<CountryLevels> plusPlaytimeConfigs { get => p; set => p = value; }
+
+    public int GetPlusPlaytime(int level, UserSkillLevel skill) => p.FirstForCountry(emptyMatches: true)?.UpTo(level, skill) ?? Missing;
+
+    internal static int Or(int otherwise, int? time) => time is null or Missing ? otherwise : time.Value;
+}

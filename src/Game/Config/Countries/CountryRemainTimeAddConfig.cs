@@ -1,0 +1,14 @@
+namespace Velkora.Game.Config;
+
+/// <summary>What is added to the time that is left in a level, by country and skill.</summary>
+public sealed class CountryRemainTimeAddConfig : RemoteAsset<AllCountryPlusPlaytime>
+{
+    public AllCountryPlusPlaytime allCountryRemainTimeAdds = new();
+
+    public static CountryRemainTimeAddConfig Instance => ResourceManager.Get<CountryRemainTimeAddConfig>();
+
+    protected override ref AllCountryPlusPlaytime Record => ref allCountryRemainTimeAdds;
+
+    public int GetRemainTimeAdd(int level, int defaultValue, UserSkillLevel skill) =>
+        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryRemainTimeAddConfig?.GetPlusPlaytime(level, skill));
+}

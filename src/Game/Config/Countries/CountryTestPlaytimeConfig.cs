@@ -1,0 +1,28 @@
+namespace Velkora.Game.Config;
+
+/// <summary>Times on trial, by country, level and skill.</summary>
+public sealed class CountryTestPlaytimeConfig : RemoteAsset<AllCountryTestPlaytime>
+{
+    public AllCountryTestPlaytime allCountryPlusPlaytime = new();
+
+    public static CountryTestPlaytimeConfig Instance => ResourceManager.Get<CountryTestPlaytimeConfig>();
+
+    protected override ref AllCountryTestPlaytime Record => ref allCountryPlusPlaytime;
+
+    public int GetTestPlaytime(int level, int defaultValue, UserSkillLevel skill) =>
+        FirebaseRemote.allCountryTestPlaytime?.GetTestPlaytime(level, skill) is > 0 and int time ? time : defaultValue;
+}
+
+public class AllCountryTestPlaytime
+{
+    public List<CountryLevels> p = [];
+
+    public List<CountryLevels> testPlaytimeConfigs { get => p; set => p = value; }
+
+    CountryLevels? Own => p.FirstForCountry(emptyMatches: true);
+
+    /// <summary>In the player's country; 0 when the table has none.</summary>
+    public int GetTestPlaytime(int level, UserSkillLevel skill) => Own?.At(level, skill) ?? 0;
+
+    public int GetLevelCount() => Own?.levels.Count ?? 0;
+}

@@ -1,0 +1,52 @@
+using System.Reflection;
+using System.Text.Json;
+using Velkora.Services.Remote;
+
+namespace Velkora.Content;
+
+/// <summary>Finds what is wrong in the configuration files and in the remote values.</summary>
+public static class ConfigCheck
+{
+    public static List<string> Faults(ContentFiles content)
+    {
+        using var game = new HeadlessHost(content: content.Folder);
+        var records = new RecordCheck();
+        return
+        [
+            .. content.List("config", "*.json").SelectMany(file => InFile(file, records).Select(fault => $"{file}: {fault}")),
+            .. InRemoteValues(game, records).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
+        ];
+    }
+
+    /// <summary>The file is named after its class, perhaps with a word before it or without the class's "_SO".</summary>
+    static IEnumerable<string> InFile(string file, RecordCheck records)
+    {
+        string name = Path.GetFileNameWithoutExtension(file);
+        var type = name == DataSetter.File ? typeof(DataSetter) : typeof(FirebaseRemote).Assembly.GetTypes()
+            .Where(type => name.EndsWith(type.Name) || type.Name == $"{name}_SO").MaxBy(type => type.Name.Length);
+        return type == null ? ["no class has this name"] : records.Faults(Runtime.Current.Content.Text(file), type);
+    }
+
+    static List<string> InRemoteValues(HeadlessHost game, RecordCheck records)
+    {
+        Dictionary<string, string> sent;
+        try { sent = LocalRemoteValues.Read(game.Runtime.Content.Text(LocalRemoteValues.File)); }
+        catch (JsonException error) { return [error.Message]; }
+
+        var faults = sent.ToDictionary(value => value.Key, value => records.FaultsOfRemote(value.Key, value.Value).ToList());
+        var sound = sent.Where(value => faults[value.Key].Count == 0).ToDictionary();
+        return [.. faults.Values.SelectMany(found => found), .. Complaints(game, sound)];
+    }
+
+    /// <summary>Lets the game fetch the values and read them all, and listens to what it complains about.</summary>
+    static IEnumerable<string> Complaints(HeadlessHost game, Dictionary<string, string> values)
+    {
+        int before = game.Lines.Count;
+        OutsideServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => values };
+        FirebaseRemote.Instance.Init();
+        game.Run(0.2f);
+        foreach (var getter in typeof(FirebaseRemote).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+            if (getter.GetParameters().Length == 0) getter.Invoke(null, null);
+        return game.Lines.Skip(before).Where(line => line.Level >= LogLevel.Warning).Select(line => line.Text);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Reflection;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using static Velkora.Game.Config.FirebaseRemote;
+
+namespace Velkora.Content;
+
+/// <summary>Reads a record strictly, and then asks each part of it for its own rules. It needs a game around it.</summary>
+sealed class RecordCheck
+{
+    readonly RemoteValue[] values = [.. typeof(KeyRemote).GetFields().Select(field => field.GetValue(null)).OfType<RemoteValue>()];
+
+    /// <summary>What the text of each remote key is read as.</summary>
+    readonly Dictionary<string, Type> types = new()
+    {
+        [KeyRemote.AllAbTestData.Key] = typeof(AllDataAbTest.DataWrapper),
+        [KeyRemote.AllSegmentData.Key] = typeof(AllSegment.DataWrapper),
+        [KeyRemote.CollectDataBlock.Key] = typeof(int[][]),
+    };
+
+    public RecordCheck()
+    {
+        foreach (var field in typeof(FirebaseRemote).GetFields(BindingFlags.Instance | BindingFlags.NonPublic))
+            if (field.GetValue(FirebaseRemote.Instance) is IRemoteRecord record) types[record.Key] = record.Type;
+    }
+
+    public IEnumerable<string> Faults(string text, Type type)
+    {
+        try { return Within(StrictJson.Read(text, type) ?? throw new JsonException("The text holds nothing"), ""); }
+        catch (JsonException error) { return [error.Message]; }
+    }
+
+    public IEnumerable<string> FaultsOfRemote(string key, string text)
+    {
+        if (!values.Any(value => value.Key == key)) return [$"there is no value {key}"];
+        return text != "" && types.TryGetValue(key, out var type) ? Faults(text, type).Select(fault => $"{key}: {fault}") : [];
+    }
+
+    IEnumerable<string> Within(object part, string path) =>
+    [
+        .. OwnFaults(part).Select(fault => Placed(fault, path)),
+        .. PartsOf(part, path).Where(inner => inner.Part != null).SelectMany(inner => Within(inner.Part!, inner.Path)),
+    ];
+
+    IEnumerable<string> OwnFaults(object part) => part switch
+    {
+        IChecked rules => rules.Faults(),
+        StringPair { value: not "", key: not KeyAssignConfig.AbTestVersion } pair => InAssignment(pair),
+        AudioAssistant_SO sounds => InSounds(sounds),
+        _ => [],
+    };
+
+    /// <summary>The game passes over in silence what it can't read here.</summary>
+    IEnumerable<string> InAssignment(StringPair pair) => Array.Find(values, value => value.Override == pair.key) switch
+    {
+        null => [$"key: nothing reads {pair.key}"],
+        RemoteValue<int> number when !int.TryParse(pair.value, out _) => [$"value: {number.Key} needs a whole number"],
+        RemoteValue<bool> flag when !bool.TryParse(pair.value, out _) => [$"value: {flag.Key} needs true or false"],
+        var value => FaultsOfRemote(value.Key, pair.value).Select(fault => $"value: {fault}"),
+    };
+
+    static IEnumerable<string> InSounds(AudioAssistant_SO sounds) =>
+        from clip in sounds.sounds.SelectMany(sound => sound.clipRefs).Concat(sounds.musics.Select(track => track.trackRef))
+        let file = $"sounds/{clip.key}.ogg"
+        where !Runtime.Current.Content.Has(file)
+        select $"there is no {file}";
+
+    static IEnumerable<(object? Part, string Path)> PartsOf(object whole, string path)
+    {
+        if (whole is IList list) return list.Cast<object?>().Select((part, index) => (part, $"{path}[{index}]"));
+        return whole.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .Where(field => !field.FieldType.IsValueType && !field.IsDefined(typeof(NotStoredAttribute)))
+            .Select(field => (field.GetValue(whole), Join(path, field.Name)));
+    }
+
+    /// <summary>A fault that begins with the name of a field gets the way to it.</summary>
+    static string Placed(string fault, string path) =>
+        Regex.IsMatch(fault, @"^\S+: ") ? $"field {Join(path, fault)}" : path == "" ? fault : $"field {path}: {fault}";
+
+    static string Join(string path, string name) => path == "" ? name : $"{path}.{name}";
+}
