@@ -35,11 +35,13 @@ public sealed class RunningGame : IDisposable
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>
     /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
-    public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null)
+    /// <param name="lessons">A booster that is new at this level is taught. Else the player knows them all.</param>
+    public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false)
     {
         return Begin(arrange, game =>
         {
             if (level != 1) PlayerStatus.Instance.SetLevel(level);
+            if (level != 1 && !lessons) SkipBoosterLessons();
             if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
             game.OpenFirstScene();
         });
@@ -149,6 +151,12 @@ public sealed class RunningGame : IDisposable
             game.Dispose();
             throw;
         }
+    }
+
+    static void SkipBoosterLessons()
+    {
+        for (var booster = ItemID.DrillBooster; booster <= ItemID.HammerBooster; booster++)
+            BoosterStatus.Instance.GetBoosterData(booster).UnlockShowed = true;
     }
 
     HeadlessHost NewHost() => new(data: data.FullName, content: Sources.Content.Folder);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What covers what in the play view, from the model at 0 to the screws on their way over all strips.</summary>
+/// <summary>What covers what in the play view, from the model at 0 to the lessons over everything.</summary>
 public static class BoardOrder
 {
     /// <summary>Boxes, free spots and tray.</summary>
@@ -12,4 +12,12 @@ public static class BoardOrder
     public const int Lids = 30;
 
     public const int FlyingScrews = 40;
+
+    /// <summary>The tools of the boosters are among them.</summary>
+    public const int Props = FlyingScrews;
+
+    /// <summary>What darkens the board leaves the counter and the way to a pause above it.</summary>
+    public const int Dimmer = 50, TopRow = 60;
+
+    public const int Lessons = 70;
 }

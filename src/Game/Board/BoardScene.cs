@@ -10,8 +10,8 @@ public static class BoardScene
     public static ScrewGameManager Build(Scene scene)
     {
         var world = scene.Add(new SceneObject("World"));
-        var strips = (RectTransform)scene.Add(new SceneObject("Strips", transform: new RectTransform())).Transform;
-        strips.Object.Add(new Canvas { Order = BoardOrder.Strips });
+        var strips = scene.AddCanvas("Strips", new Canvas { Order = BoardOrder.Strips });
+        var props = scene.AddCanvas("Props", new Canvas { Order = BoardOrder.Strips });
         var row = BuildSpots(strips);
         scene.Add(new SceneObject("Effects")).Add(new ParticleManager());
         scene.Add(new SceneObject("Game")).Add(new GameManager());
@@ -26,6 +26,10 @@ public static class BoardScene
             TheWorld = world,
             removedObjectHolder = scene.Add(new SceneObject("Removed")).Transform,
             decoreateTransform = scene.Add(new SceneObject("Decorations")).Transform,
+            drillAnimator = Prop.Build(props, "Drill", Drill.Build),
+            broomAnim = Prop.Build(props, "Broom", Broom.Build),
+            magnetAnim = Prop.Build(props, "Magnet", Magnet.Build),
+            hammerAnimator = Prop.Build(props, "Hammer", Hammer.Build),
         });
         board.OnGameResult.Add(static (_, isWon) => GameManager.Instance?.OnGameResult(isWon));
         return board;

@@ -17,8 +17,6 @@ public static class PlayScene
         hand.Add<UserInteractions>();
         hand.Add<VibrationManager>();
         scene.Add(new SceneObject("Party")).Add<Party>();
-        var strips = board.freeSpotsController.Transform.Parent!.Object;
-        var boxes = board.boxes[0].Transform.Parent!.Object.Add(new BoxController());
-        UIManager.Build(scene, boxes, strips.Add(new CanvasGroup()));
+        TutorialManager.Build(scene, HudScene.Build(scene, board));
     }
 }

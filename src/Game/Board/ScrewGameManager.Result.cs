@@ -51,7 +51,7 @@ public sealed partial class ScrewGameManager
     {
         buyMoveCount++;
         freeSpotStorage.DoClear();
-        boosterUseComplete = true;
+        StartRoutine(PlayBroomAnim(EndBooster));
         GoOn(ItemID.BroomBooster);
     }
 
@@ -60,9 +60,17 @@ public sealed partial class ScrewGameManager
     {
         buyMoveCount++;
         freeSpotStorage.DoClear();
-        if (freeSpotsController.AddSpots() is { } spot) freeSpots.Add(spot);
-        boosterUseComplete = true;
+        int atWork = 2;
+        StartRoutine(PlayBroomAnim(EndOne));
+        var spot = freeSpotsController.AddSpots();
+        StartRoutine(PlayDrillAnim(spot, EndOne));
+        if (spot != null) freeSpots.Add(spot);
         IsGameEnd = false;
+
+        void EndOne()
+        {
+            if (--atWork == 0) EndBooster();
+        }
     }
 
     void End(bool isWon)

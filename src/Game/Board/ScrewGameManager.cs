@@ -77,22 +77,14 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     IReadOnlyList<IBoardScrew> IBoard.Screws => activeScrews;
     IReadOnlyList<IBoardPiece> IBoard.Pieces => activeLevelObjects;
 
-    /// <summary>The free spots have changed. The last one glows.</summary>
     /// <param name="lessFree">A screw has just taken one.</param>
-    public void OnFreeSpotChange(bool lessFree)
-    {
-        bool isTight = freeSpotLeft == 1;
-        foreach (var spot in freeSpots)
-        {
-            if (isTight && spot.IsFree) spot.ActiveWarning();
-            else spot.DisableWarning();
-        }
-    }
+    public void OnFreeSpotChange(bool lessFree) => UIManager.Instance?.OnFreeSpotChange(lessFree);
 
     protected override void OnStart()
     {
         StartRoutine(InitLevel());
         Listen(Project.OnScrewRemoved, screw => activeScrews.Remove(screw));
+        Listen(Project.OnUIShowComplete, CheckRewardWinStreak);
         Listen(Project.OnBoxSelected, box => selectedBox = box);
         Listen(Project.OnLevelObjectRemove, OnLevelObjectRemoved);
         Listen(Project.OnBoosterUse, _ => useBoosterCount++);

@@ -6,6 +6,9 @@ public sealed class RoyalLeagueStatus : StatusBase
     /// <summary>Levels won in the league since the last lost one.</summary>
     public int winStreak;
 
+    /// <summary>The round that the player is in, which stands in place of the level's number.</summary>
+    public int round;
+
     public static RoyalLeagueStatus Instance => SecuredDataSave<RoyalLeagueStatus>.Instance;
 
     public bool HasJoined => false;

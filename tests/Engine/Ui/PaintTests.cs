@@ -131,7 +131,7 @@ public sealed class PaintTests : Interface
         var target = Root.Add(Place.At(100, 100, 200, 100), new Button());
         int clicks = 0;
         target.Clicked.Add(() => clicks++);
-        var veil = Root.Add(Place.Fill(), new Veil { Tint = Color.Black.WithAlpha(0.6f), Hole = target.Rect, HoleRadius = 10 });
+        var veil = Root.Add(Place.Fill(), new Veil { Tint = Color.Black.WithAlpha(0.6f), Holes = { (target.Rect, 10) } });
         Host.Step();
         Tap(200, 150);
         Assert.Equal(0, clicks);

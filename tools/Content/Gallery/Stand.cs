@@ -12,7 +12,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
     public float Delay { get; set; } = 1.65f;
 
     /// <summary>Starts the game for the player whom the exhibit needs, in the stand's language and window.</summary>
-    public RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null)
+    public RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false)
     {
         game?.Dispose();
         return game = RunningGame.Start(level, coins, host =>
@@ -20,7 +20,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
             arrange?.Invoke(host);
-        });
+        }, lessons);
     }
 
     /// <summary>Leaves the game at the moment of the picture.</summary>

@@ -3,37 +3,37 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui.Elements;
 
 /// <summary>
-/// Lays its tint over everything behind it and catches the touches, but for a hole that points out one thing.
+/// Lays its tint over everything behind it and catches the touches, but for holes that point things out.
 /// </summary>
 public sealed class Veil : Element, ILateUpdate
 {
-    SKRect hole;
+    readonly List<(SKRect Area, float Radius)> shown = [], wanted = [];
 
     public Veil() => TakesTouches = true;
 
-    /// <summary>The rectangle that stays clear while its object is live. It may move.</summary>
-    public RectTransform? Hole { get; set; }
+    /// <summary>The rectangles that stay clear while their objects are live, and how round their corners are. They may move.</summary>
+    public List<(RectTransform Place, float Radius)> Holes { get; } = [];
 
-    /// <summary>How round the hole's corners are.</summary>
-    public float HoleRadius { get; set { field = value; Repaint(); } } = 70;
-
-    /// <summary>Whether what lies behind the hole can be touched.</summary>
+    /// <summary>Whether what lies behind the holes can be touched.</summary>
     public bool IsHoleOpen { get; set; }
 
     public void LateUpdate()
     {
-        var now = Hole is { Object.IsLive: true } place ? AreaOf(place) : SKRect.Empty;
-        if (now == hole) return;
-        hole = now;
+        wanted.Clear();
+        foreach (var (place, radius) in Holes)
+            if (place.Object.IsLive) wanted.Add((AreaOf(place), radius));
+        if (wanted.SequenceEqual(shown)) return;
+        shown.Clear();
+        shown.AddRange(wanted);
         Repaint();
     }
 
     protected internal override bool IsHit(Vector2 point, Vector2 size) =>
-        base.IsHit(point, size) && !(IsHoleOpen && hole.Contains(point.X, point.Y));
+        base.IsHit(point, size) && !(IsHoleOpen && shown.Exists(hole => hole.Area.Contains(point.X, point.Y)));
 
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {
-        if (hole != SKRect.Empty) canvas.ClipRoundRect(new(hole, HoleRadius), SKClipOperation.Difference, antialias: true);
+        foreach (var (area, radius) in shown) canvas.ClipRoundRect(new(area, radius), SKClipOperation.Difference, antialias: true);
         using var paint = new SKPaint { ColorF = Tint.ToSkia() };
         canvas.DrawRect(0, 0, size.X, size.Y, paint);
     }

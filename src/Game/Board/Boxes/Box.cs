@@ -3,7 +3,7 @@ namespace Velkora.Game.Board;
 /// <summary>
 /// A place in the box row. It takes three screws of its colour, leaves with them, and comes back in the next colour.
 /// </summary>
-public sealed class Box : Component, IBoardBox
+public sealed partial class Box : Component, IBoardBox
 {
     public const int Capacity = 3;
 
@@ -82,17 +82,23 @@ public sealed class Box : Component, IBoardBox
         board.CheckFreeSpotToBox();
     }
 
-    /// <summary>The player wants this box. The shop that sells it isn't open yet; where there can't be one, the box is free.</summary>
+    /// <summary>The player wants this box. Where no popup can sell it, it is free.</summary>
     public void TryUnlock()
     {
-        if (CurrentState != BoxState.LOCKED) return;
-        if (PopupManager.Instance != null)
+        if (CurrentState != BoxState.LOCKED || TutorialManager.Instance is { boosterTut: not ItemID.None }) return;
+        var board = ScrewGameManager.Instance!;
+        if (PopupManager.Instance == null) Open();
+        else Offer(board.BuyBoxCount, () =>
         {
-            TextPopup.Show("designPopup_text_item_comingsoon");
-            return;
+            board.BuyBoxCount++;
+            Open();
+        });
+
+        void Open()
+        {
+            Project.OnBoosterUse.SafeInvoke(ItemID.OpenBox);
+            UnlockBox();
         }
-        Project.OnBoosterUse.SafeInvoke(ItemID.OpenBox);
-        UnlockBox();
     }
 
     /// <summary>The screws of its colour show themselves, as long as a finger holds the box.</summary>

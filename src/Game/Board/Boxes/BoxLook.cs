@@ -12,7 +12,7 @@ public sealed class BoxLook : Component
 
     MyColor color;
 
-    public required Button Button { get; init; }
+    public required SingleTouchButton Button { get; init; }
     public required Shape Face { get; init; }
     public required Shape Lid { get; init; }
     public required SceneObject Lock { get; init; }
@@ -49,7 +49,7 @@ public sealed class BoxLook : Component
         ad.Object.Active = false;
         return frame.Object.Add(new BoxLook
         {
-            Button = frame.Add(Place.Fill(), new Button()),
+            Button = frame.Add(Place.Fill(), new SingleTouchButton()),
             Face = face,
             Lid = cover.AddShape(new BoxLid(default), Place.Fill()),
             Holes = holes,
@@ -69,6 +69,7 @@ public sealed class BoxLook : Component
             _ => BoxColorHelper.GetEmptyBoxSprite(),
         };
         Lock.Active = state == BoxState.LOCKED;
+        Button.Enabled = state != BoxState.EMPTY;
         Lid.Rect.Parent!.Object.Active = false;
         Runtime.Tweens.Kill(Object);
         Rect.Shift = default;

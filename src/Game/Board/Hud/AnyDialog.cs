@@ -10,7 +10,7 @@ public sealed class AnyDialog : Component
     public static AnyDialog Build()
     {
         var frame = new Dialog();
-        frame.Root.Object.Get<Canvas>()!.Order = BoardOrder.FlyingScrews;
+        frame.Root.Object.Get<Canvas>()!.Order = BoardOrder.Lessons;
         var dialog = frame.Root.Object.Add(new AnyDialog { messageText = frame.AddText() });
         frame.AddButton(ButtonLook.Green, "info_popup_button_continue").Clicked.Add(dialog.PerformAction);
         frame.CloseButton!.Clicked.Add(frame.Root.Object.Add<CloseSelfDialog>().CloseDialog);

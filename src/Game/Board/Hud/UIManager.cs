@@ -1,67 +1,101 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What stands above the board: how many screws are left, which level it is, and the way to a pause.</summary>
-public sealed class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
+/// <summary>What stands around the board: how many screws are left, which level it is, the way to a pause, and the boosters.</summary>
+public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
 {
-    const float fadeInDuration = 0.5f;
+    /// <summary>The level's screws at its start.</summary>
+    int curScrewCount;
 
-    public required Label screwCntText { get; init; }
+    public required Counter objScrewCount { get; init; }
     public required LocalizedText localLevelText { get; init; }
+
+    /// <summary>Shows how hard the level is.</summary>
+    public required StateChangeManager levelStateManager { get; init; }
+
     public required Button pauseButton { get; init; }
+    public required Button removeAdsPopupButton { get; init; }
     public required BoxController boxController { get; init; }
+    public required SceneObject bottomPanel { get; init; }
+    public required BoosterButton[] boosterButtons { get; init; }
 
-    /// <summary>What shows itself when the level begins.</summary>
-    public required CanvasGroup[] canvasGroups { get; init; }
+    /// <summary>What makes room for a banner.</summary>
+    public required List<RectTransform> rectSafeAreas { get; init; }
 
-    /// <summary>All of it has come.</summary>
-    public bool UIShowCompleted { get; private set; }
+    /// <summary>Darkens all but what the player has to choose from.</summary>
+    public required Dimmer imgTopTransparent { get; init; }
 
-    public static UIManager Build(Scene scene, BoxController boxes, CanvasGroup strips)
+    public Label screwCntText => objScrewCount.Text;
+
+    RectTransform screenSpaceCanvasRect => (RectTransform)Transform;
+
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    public BoosterButton ButtonOf(ItemID booster) => boosterButtons.First(button => button.boosterID == booster);
+
+    public void HandleOnScrewNumberUpdate(int screwLeftCnt, int totalScrew)
     {
-        var row = (RectTransform)scene.Add(new SceneObject("Top", transform: new RectTransform())).Transform;
-        row.Object.Add(new Canvas { Order = BoardOrder.Strips });
-        var counter = row.AddCounter("screw", hasMore: false, overhang: 12, place: Place.At(44, 54, 270, Counter.Height));
-        var level = row.AddText("level_button_home", Lettering.Title, Place.On(Spot.Top, 440, 90, y: 42));
-        var corner = Place.On(Spot.TopRight, 116, 116, 44, 40);
-        var pause = row.AddButton(ButtonLook.Violet, icon: "pause", size: ButtonSize.Square, place: corner);
-        pause.Shortcut = Key.Escape;
-        return row.Object.Add(new UIManager
-        {
-            screwCntText = counter.Text,
-            localLevelText = level.Get<LocalizedText>()!,
-            pauseButton = pause,
-            boxController = boxes,
-            canvasGroups = [strips, row.Object.Add(new CanvasGroup())],
-        });
+        curScrewCount = totalScrew;
+        screwCntText.Text = $"{screwLeftCnt}/{totalScrew}";
     }
+
+    public void RefreshBoosterButton()
+    {
+        foreach (var button in boosterButtons) button.RefreshCountText();
+    }
+
+    public void ActiveScrewCount(bool isShown) => objScrewCount.Object.Active = isShown;
+
+    public void HideLowerPanel() => bottomPanel.Active = false;
+
+    public void ShowLowerPanel() => bottomPanel.Active = true;
+
+    /// <summary>Where a point of the model shows on the canvases.</summary>
+    public Vector3 GetHammerPos(Vector3 objectPos) => screenSpaceCanvasRect.Project(objectPos);
+
+    /// <summary>Only these stay bright and can be touched, and the top row.</summary>
+    public void FocusOnObjects(IEnumerable<RectTransform> objects)
+    {
+        if (!imgTopTransparent.Object.Active) ShowTopTransparent(true);
+        foreach (var each in objects) imgTopTransparent.Frame(each);
+    }
+
+    public void ReleaseFocusObjects() => ShowTopTransparent(false);
+
+    public void ShowTopTransparent(bool show, Action? onFinish = null)
+    {
+        var fade = show ? imgTopTransparent.FadeIn() : imgTopTransparent.FadeOut();
+        if (onFinish != null) fade.Then(onFinish);
+        if (!show) imgTopTransparent.Hide();
+    }
+
+    /// <summary>Puts something over the board that is no popup of the popup manager.</summary>
+    public void OpenPopUp(Template popUp) => popUp.Build().Transform.SetParent(Transform, keepWorld: false);
 
     protected override void OnStart()
     {
-        var board = ScrewGameManager.Instance!;
-        Listen(board.OnScrewNumberUpdate, HandleOnScrewNumberUpdate);
-        HandleOnScrewNumberUpdate(board.screwLeftCnt, board.initialScrewCnt);
-        localLevelText.replaceValueFirst = $"{PlayerStatus.Instance.Level}";
-        localLevelText.OnLanguageChange();
+        Listen(Board.OnGameResult, OnGameResult);
+        Listen(Board.OnScrewNumberUpdate, HandleOnScrewNumberUpdate);
+        HandleOnScrewNumberUpdate(Board.screwLeftCnt, Board.initialScrewCnt);
+        ShowLevelNumber();
         Listen(pauseButton.Clicked, () => GameManager.Instance?.OnPause());
+        Listen(Project.OnBoosterButtonNeedRefresh, RefreshBoosterButton);
+        FollowAds();
+        ActiveScrewCount(false);
         foreach (var group in canvasGroups) group.Alpha = 0;
-        if (board.levelLoaded) OnLevelLoaded();
+        if (Board.levelLoaded) OnLevelLoaded();
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
     }
 
-    void HandleOnScrewNumberUpdate(int screwLeftCnt, int totalScrew) => screwCntText.Text = $"{screwLeftCnt}/{totalScrew}";
-
-    void OnLevelLoaded() => StartRoutine(ShowPlayView());
-
-    IEnumerator ShowPlayView()
+    void OnLevelLoaded()
     {
-        var camera = CameraController.Instance!;
-        camera.ZoomEnable = false;
-        while (!camera.CameraIntroCompleted) yield return null;
-        boxController.SortBoxes();
-        camera.ZoomEnable = true;
-        foreach (var group in canvasGroups) group.FadeTo(1, fadeInDuration).Ease(Ease.Linear);
-        yield return Wait.Seconds(fadeInDuration);
-        UIShowCompleted = true;
-        Project.OnUIShowComplete.SafeInvoke();
+        levelStateManager.ChangeState($"{Board.levelData!.levelHardMark}");
+        StartRoutine(ShowPlayView());
+        OfferToRemoveAds();
+    }
+
+    /// <summary>Each new level has its screws counted out; a second try doesn't.</summary>
+    void OnGameResult(ScrewGameManager sender, bool win)
+    {
+        if (win) ShowedScrewIntro = false;
     }
 }

@@ -31,6 +31,9 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     /// <summary>False once it has dropped out.</summary>
     public bool IsActive { get; private set; } = true;
 
+    /// <summary>In the world.</summary>
+    public Vector3 Middle => Transform.ToWorld(MeshRenderer.Mesh.Bounds.Center);
+
     public static int UnBlockingLayer => BoardLayer.Unblocking;
 
     IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;

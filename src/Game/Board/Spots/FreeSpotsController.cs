@@ -10,6 +10,9 @@ public sealed class FreeSpotsController : Component
 
     Routine? sortSpotRoutine;
 
+    /// <summary>The spots that are in play, shown or about to be.</summary>
+    int openCount;
+
     /// <summary>Every spot, the shown ones first.</summary>
     public required FreeSpot[] freeSpots { get; init; }
 
@@ -18,6 +21,7 @@ public sealed class FreeSpotsController : Component
 
     protected override void OnCreate()
     {
+        openCount = ShownCount;
         SortSpots(immediate: true);
         (Tray.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
     }
@@ -25,12 +29,13 @@ public sealed class FreeSpotsController : Component
     /// <summary>Shows the next spot, after a while, and returns it at once; null when all are shown.</summary>
     public FreeSpot? AddSpots()
     {
-        int shown = ShownCount;
-        if (shown == freeSpots.Length) return null;
+        if (openCount == freeSpots.Length) return null;
         ScrewGameManager.Instance!.boosterUseComplete = false;
-        var next = freeSpots[shown];
-        var last = shown > 0 ? freeSpots[shown - 1].Rect.LocalPosition : Vector3.Zero;
+        var next = freeSpots[openCount];
+        var last = openCount > 0 ? freeSpots[openCount - 1].Rect.LocalPosition : Vector3.Zero;
         next.Rect.LocalPosition = last + Vector3.UnitX * (size + preferredSpacing);
+        openCount++;
+        MakeRoom();
         StartRoutine(Show(next));
         return next;
     }
@@ -57,6 +62,22 @@ public sealed class FreeSpotsController : Component
 
     static Vector3 RowScale(int count) => new(Math.Min(1, MostWidth / TraySize(count).X));
 
+    /// <summary>The plate grows to the right for the drill, and the whole row steps to the left, to stay in the middle.</summary>
+    void MakeRoom()
+    {
+        Tray.ResizeTo(TraySize(openCount), moveDuration);
+        Transform.ScaleTo(RowScale(openCount), moveDuration);
+        StepAside((size + preferredSpacing) / 2);
+    }
+
+    void StepAside(float way)
+    {
+        var row = (RectTransform)Transform;
+        Runtime.Tweens.Value(Tray.Shift.X, way, moveDuration, ShiftBy, this);
+
+        void ShiftBy(float x) => (Tray.Shift, row.Shift) = (new(x, 0), new(-x * row.LocalScale.X, 0));
+    }
+
     IEnumerator Show(FreeSpot spot)
     {
         yield return Wait.Seconds(delayTillShow);
@@ -67,8 +88,7 @@ public sealed class FreeSpotsController : Component
 
     IEnumerator Sort(int shown)
     {
-        Tray.ResizeTo(TraySize(shown), moveDuration);
-        Transform.ScaleTo(RowScale(shown), moveDuration);
+        StepAside(0);
         for (int i = 0; i < shown; i++) freeSpots[i].Rect.MoveLocalTo(PlaceOf(i, shown), moveDuration);
         yield return Wait.Seconds(moveDuration);
         for (int i = 0; i < shown; i++) Runtime.Tweens.Kill(freeSpots[i].Object);

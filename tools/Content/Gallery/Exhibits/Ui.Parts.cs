@@ -119,7 +119,7 @@ static partial class UiExhibits
         var layer = stand.AddLayer();
         var target = Place.Middle(184, 184, y: -100);
         var drill = layer.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184), place: target);
-        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Hole = drill.Rect, HoleRadius = 138 });
+        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Holes = { (drill.Rect, 138) } });
         layer.AddRing(138, target);
         layer.AddHand(target);
         layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));

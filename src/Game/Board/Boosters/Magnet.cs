@@ -1,0 +1,78 @@
+using static Velkora.Game.Board.PropPart;
+
+namespace Velkora.Game.Board;
+
+/// <summary>A horseshoe that swings down from behind its box, points at the model and hums.</summary>
+static class Magnet
+{
+    const float Length = 1.6f, ArriveTime = 0.3f;
+
+    /// <summary>Where its poles are while it pulls: below the box.</summary>
+    static readonly Vector2 atWork = new(128, -520);
+
+    static readonly PropPart[] parts =
+    [
+        Rod(Red, 0.3f, 0.3f, new(-0.62f, 0.55f, 0), new(-0.66f, 1.1f, 0), new(-0.47f, 1.6f, 0), new(0, 1.82f, 0),
+            new(0.47f, 1.6f, 0), new(0.66f, 1.1f, 0), new(0.62f, 0.55f, 0)),
+        Turned(Steel, Drum(0.34f, 0, 0.6f), x: -0.62f),
+        Turned(Steel, Drum(0.34f, 0, 0.6f), x: 0.62f),
+    ];
+
+    public static Clip Build(RectTransform place)
+    {
+        var tool = place.Add(Place.Middle(), "Tool");
+        var tremor = tool.Add(Place.Middle(), "Tremor");
+        Assemble(tremor, parts).LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -0.35f);
+        var waves = tremor.Add(Place.Middle(y: 10), Waves());
+        waves.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI);
+        waves.Object.Add(Sparks());
+        return new Clip("magnet_collect", Length)
+            .Scale(tool, Ease.OutBack, (0, 0.2f), (ArriveTime, 1))
+            .Shift(tool, Ease.OutBack, (0, Vector2.Zero), (ArriveTime, atWork))
+            .Switch(waves.Object, (0, false), (0.15f, true))
+            .Follow(Ease.Linear, share => Hum(share * Length));
+
+        void Hum(float time)
+        {
+            const float ModelBelow = 620;
+            float aim = MathF.Atan2(-place.LocalPosition.X - atWork.X, ModelBelow);
+            tool.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, aim + 0.05f * MathF.Sin(time * 55));
+            tremor.Shift = new(0, 8 * MathF.Sin(time * 31));
+        }
+    }
+
+    static ParticleEmitter Waves() => new()
+    {
+        Shape = ParticleShapes.Ring,
+        Tints = [Color.Hex("#4FC3FF")],
+        EndTint = Color.White.WithAlpha(0),
+        Burst = 1,
+        Rate = 8,
+        Duration = 0.8f,
+        Life = 0.5f,
+        Speed = 620,
+        Size = 130,
+        EndSize = 3,
+        Ages = Ease.Linear,
+        Angle = 0,
+        IsFlat = true,
+        MovesAlong = true,
+        Order = BoardOrder.Props,
+    };
+
+    static ParticleEmitter Sparks() => new()
+    {
+        Tints = [Color.White, Palette.Gold],
+        Rate = 30,
+        Duration = 0.9f,
+        Life = (0.25f, 0.45f),
+        Speed = (200, 520),
+        Size = (34, 64),
+        Spin = (0, 200),
+        Angle = 65,
+        Radius = 90,
+        IsFlat = true,
+        MovesAlong = true,
+        Order = BoardOrder.Props,
+    };
+}

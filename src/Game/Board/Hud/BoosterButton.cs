@@ -1,0 +1,144 @@
+namespace Velkora.Game.Board;
+
+/// <summary>
+/// A button of the booster bar. It uses its booster, or offers to buy one when none is left; before that it says from which
+/// level on there is one.
+/// </summary>
+public sealed partial class BoosterButton : Component
+{
+    public const float Size = 184;
+
+    /// <summary>The arrow comes and goes by this share in a second.</summary>
+    const float ArrowPace = 100 / 255f;
+
+    Tween? highLightLoop;
+
+    public required ItemID boosterID { get; init; }
+    public required SingleTouchButton Button { get; init; }
+    public required CanvasGroup activeState { get; init; }
+    public required SceneObject lockState { get; init; }
+    public required SceneObject addBoosterIcon { get; init; }
+    public required Label boosterCountText { get; init; }
+    public required LocalizedText localLvText { get; init; }
+    public required CanvasGroup arrow { get; init; }
+
+    public bool IsUnlock { get; private set; }
+
+    public bool IsHightlighting => highLightLoop is { IsDone: false };
+
+    int Count => BoosterStatus.Instance[boosterID];
+
+    static ItemID Taught => TutorialManager.Instance?.boosterTut ?? ItemID.None;
+
+    public static BoosterButton Build(RectTransform bar, ItemID booster, Place place)
+    {
+        var (root, round) = (bar.Add(place, $"{booster}"), ButtonSize.Round(Size));
+        var active = root.Add(Place.Fill(), "Active");
+        active.Object.Add(new Canvas());
+        var button = active.AddButton(ButtonLook.Violet, icon: NameOf(booster)!, size: round, place: Place.Fill());
+        var more = active.AddShape(ButtonLook.Green.Plate(ButtonSize.Round(66)), Place.On(Spot.BottomRight, 66, 66, -12, -14));
+        more.Rect.AddPicture("plus", 44);
+
+        var locked = root.AddShape(ButtonLook.Disabled.Plate(round), Place.Fill()).Rect;
+        locked.AddPicture(NameOf(booster)!, round.Icon).Tint = Color.White.WithAlpha(0.3f);
+        locked.AddLock(76, Place.On(Spot.Top, 76, 76, y: 34));
+        var level = locked.AddPill(place: Place.On(Spot.Bottom, 148, 48, y: -14));
+
+        var arrow = root.Add(Place.On(Spot.Top, 0, 0, y: -70), "Above").AddShape(new Arrow(), Place.Middle(112, 96));
+        arrow.Object.Add(new Canvas());
+        return root.Object.Add(new BoosterButton
+        {
+            boosterID = booster,
+            Button = button,
+            activeState = active.Object.Add(new CanvasGroup()),
+            lockState = locked.Object,
+            addBoosterIcon = more.Object,
+            boosterCountText = active.AddBadge("", Plates.Count, Place.On(Spot.BottomRight, 54, 54, -8, -10)),
+            localLvText = level.Object.Add(new LocalizedText()),
+            arrow = arrow.Object.Add(new CanvasGroup { Alpha = 0 }),
+        });
+    }
+
+    /// <summary>In a lesson only the booster that is taught can be used, and it is free.</summary>
+    public void OnClickBoosterButton()
+    {
+        if (Taught != ItemID.None && Taught != boosterID) return;
+        Project.OnBoosterButtonClick.SafeInvoke(boosterID);
+        var board = ScrewGameManager.Instance!;
+        if (Count > 0 || Taught == boosterID)
+        {
+            if (Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
+            board.StartRoutine(Use(board)); // the hammer hides this button
+        }
+        else Offer(board.GetBoosterBought(boosterID), () =>
+        {
+            board.AddBoosterBought(boosterID);
+            RefreshCountText();
+        });
+    }
+
+    public void RefreshCountText() => SetCountText(Count);
+
+    public void UpdateBoosterCount() => RefreshCountText();
+
+    public void SetCountText(int count)
+    {
+        boosterCountText.Text = $"{count}";
+        boosterCountText.Transform.Parent!.Object.Active = count > 0;
+        addBoosterIcon.Active = count <= 0;
+    }
+
+    /// <summary>An arrow hops above it.</summary>
+    public void HighLight()
+    {
+        if (!IsUnlock) return;
+        FadeArrow(1);
+        arrow.Transform.LocalPosition = Vector3.Zero;
+        highLightLoop = arrow.Transform.MoveLocalTo(new(0, 30, 0), 0.2f).Ease(Ease.OutQuad).YoYo();
+    }
+
+    public void UnHighLight() => FadeArrow(0).Then(() => arrow.Transform.LocalPosition = Vector3.Zero);
+
+    protected override void OnStart()
+    {
+        IsUnlock = BoosterStatus.Instance.GetBoosterData(boosterID).isUnlock;
+        (activeState.Object.Active, lockState.Active) = (IsUnlock, !IsUnlock);
+        Button.SetInteractable(IsUnlock);
+        Listen(Button.Clicked, OnClickBoosterButton);
+        RefreshCountText();
+        var config = BoosterConfig.Instance[boosterID];
+        localLvText.key = config == null ? "designPopup_text_item_comingsoon" : "level_button_home";
+        localLvText.replaceValueFirst = $"{config?.unlockLevel}";
+        localLvText.OnLanguageChange();
+    }
+
+    /// <summary>Of its icon, and in the statistics.</summary>
+    static string? NameOf(ItemID booster) => booster switch
+    {
+        ItemID.DrillBooster => "drill",
+        ItemID.BroomBooster => "broom",
+        ItemID.MagnetBooster => "magnet",
+        ItemID.HammerBooster => "hammer",
+        _ => null,
+    };
+
+    IEnumerator Use(ScrewGameManager board)
+    {
+        bool isUsed = false;
+        yield return board.ActiveBooster(boosterID, result => isUsed = result);
+        if (!isUsed) yield break;
+        Project.OnBoosterUse.SafeInvoke(boosterID);
+        if (Taught == boosterID) TutorialManager.Instance!.boosterTut = ItemID.None;
+        else BoosterStatus.Instance[boosterID]--;
+        if (NameOf(boosterID) is { } name)
+            WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.booster, name, 1, "use_booster", "use", Count);
+        RefreshCountText();
+    }
+
+    Tween FadeArrow(float alpha)
+    {
+        highLightLoop?.Kill();
+        Runtime.Tweens.Kill(arrow);
+        return arrow.FadeTo(alpha, MathF.Abs(alpha - arrow.Alpha) / ArrowPace).Ease(Ease.Linear);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Velkora.Game.Board;
+
+/// <summary>Darkens the play view, but for some things around which it draws a ring of light. The lights follow them.</summary>
+public sealed class Dimmer : Component, ILateUpdate
+{
+    const float FadeTime = 0.2f;
+
+    readonly List<(RectTransform Hole, Transform Target)> lights = [];
+
+    public required Veil Veil { get; init; }
+    public required CanvasGroup Group { get; init; }
+
+    RectTransform Rect => (RectTransform)Transform;
+
+    /// <param name="takesTouches">Only what is lit can be touched.</param>
+    public static Dimmer Build(Scene scene, int order, float darkness, bool takesTouches)
+    {
+        var root = scene.AddCanvas("Dimmer", new Canvas { Order = order, FillsWindow = true, TakesTouches = takesTouches });
+        root.Object.Active = false;
+        var veil = new Veil { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
+        var dimmer = root.Object.Add(new Dimmer { Veil = veil, Group = root.Object.Add(new CanvasGroup()) });
+        root.Add(Place.Fill(), veil);
+        return dimmer;
+    }
+
+    public Tween FadeIn()
+    {
+        Runtime.Tweens.Kill(Group);
+        Object.Active = true;
+        Group.Alpha = 0;
+        return Group.FadeTo(1, FadeTime);
+    }
+
+    public Tween FadeOut() => Group.FadeTo(0, FadeTime);
+
+    /// <summary>Goes at once, with all its lights.</summary>
+    public void Hide()
+    {
+        Object.Active = false;
+        foreach (var (hole, _) in lights) hole.Object.Destroy();
+        lights.Clear();
+        Veil.Holes.Clear();
+    }
+
+    /// <summary>A round light on a thing of the interface or of the model.</summary>
+    public void Light(Transform target, float radius) => AddHole(target, new(2 * radius), radius).AddRing(radius - 10, Place.Middle());
+
+    /// <summary>A light around a rectangle of the interface, with room for the lid and the lip of a box.</summary>
+    public void Frame(RectTransform target)
+    {
+        const float Radius = 50;
+        var hole = AddHole(target, target.Size + new Vector2(26, 66), Radius);
+        hole.AddShape(new Plate(Color.Clear, Radius - 4) { Edge = new(8, Palette.Ring) }, Place.Fill(4));
+    }
+
+    public void LateUpdate()
+    {
+        foreach (var (hole, target) in lights)
+            if (!target.Object.IsDestroyed) hole.LocalPosition = Rect.Project(target.Position);
+    }
+
+    RectTransform AddHole(Transform target, Vector2 size, float radius)
+    {
+        var hole = Rect.Add(Place.Middle(size.X, size.Y), "Light");
+        lights.Add((hole, target));
+        Veil.Holes.Add((hole, radius));
+        LateUpdate();
+        return hole;
+    }
+}

@@ -1,0 +1,71 @@
+namespace Velkora.Game.Board;
+
+// How a level begins: the model turns, its screws are counted out, and the interface comes.
+public sealed partial class UIManager
+{
+    const float fadeInDuration = 0.5f;
+
+    /// <summary>What shows itself when the level begins.</summary>
+    public required CanvasGroup[] canvasGroups { get; init; }
+
+    public required Animator animOverlayCanvas { get; init; }
+
+    /// <summary>Where the screws are counted out, and what darkens the view meanwhile.</summary>
+    public required Transform transScrewStart { get; init; }
+    public required Dimmer imgTransparent { get; init; }
+
+    /// <summary>All of it has come.</summary>
+    public bool UIShowCompleted { get; private set; }
+
+    public bool ShowedScrewIntro
+    {
+        get => Runtime.Preferences.GetInt("ShowedIntro") == 1;
+        set => Runtime.Preferences.Set("ShowedIntro", value ? 1 : 0);
+    }
+
+    IEnumerator ShowPlayView()
+    {
+        var camera = CameraController.Instance!;
+        camera.ZoomEnable = false;
+        while (!camera.CameraIntroCompleted) yield return null;
+        ActiveScrewCount(true);
+        if (!ShowedScrewIntro) yield return CountScrewsOut();
+        HandleOnScrewNumberUpdate(Board.screwLeftCnt, Board.initialScrewCnt);
+
+        ShowedScrewIntro = true;
+        animOverlayCanvas.Play("ui_in");
+        boxController.SortBoxes();
+        camera.ZoomEnable = true;
+        if (Board.levelData!.levelHardMark is LevelMark.Hard or LevelMark.SuperHard) WarnOfHardLevel(Board.levelData.levelHardMark);
+        foreach (var group in canvasGroups) group.FadeTo(1, fadeInDuration).Ease(Ease.Linear);
+        yield return Wait.Seconds(fadeInDuration);
+        UIShowCompleted = true;
+        Project.OnUIShowComplete.SafeInvoke();
+    }
+
+    /// <summary>The counter pops up over the model, runs up to the number of screws, and flies to its corner.</summary>
+    IEnumerator CountScrewsOut()
+    {
+        var counter = (RectTransform)objScrewCount.Transform;
+        var start = transScrewStart.LocalPosition - counter.LocalPosition;
+        var way = Curve.Through(start, 0.7f * start + new Vector3(100, 150, 0), Vector3.Zero);
+        MoveCounter(0);
+        ShowCount(0);
+        imgTransparent.FadeIn();
+        var counting = Runtime.Tweens.Counter(0, curScrewCount, 0.5f, ShowCount, this).Delay(0.1f);
+        AudioAssistant.PlaySoundWhile("ScoreRepeat", () => !counting.IsDone && !IsDestroyed);
+        counter.LocalScale = new(0.1f);
+        yield return counter.ScaleTo(2, 0.3f).Ease(Ease.OutBack);
+
+        AudioAssistant.PlaySound("PrizeAppear");
+        yield return Wait.Seconds(0.5f);
+
+        imgTransparent.FadeOut();
+        counter.ScaleTo(1, 0.5f).Ease(Ease.OutSine);
+        yield return Runtime.Tweens.Value(0, 1, 0.5f, MoveCounter, this).Ease(Ease.InOutSine);
+        imgTransparent.Hide();
+
+        void MoveCounter(float share) => counter.Shift = way.At(share).AsVector2();
+        void ShowCount(int count) => screwCntText.Text = $"{count}/{count}";
+    }
+}

@@ -1,0 +1,54 @@
+namespace Velkora.Game.Board;
+
+// A new player is told what the free spots are about: once when the first is taken, and three times at the last one.
+public sealed partial class UIManager
+{
+    const string earlyWarningText = "Careful! You lose when there is no empty hole left", keyEarlyWarning = "warning_gamescene_early";
+    const string warningText = "Careful! Only one hole left before you lose", keyLastWarning = "warning_gamescene_last";
+
+    /// <summary>How clearly the broom shows while there is nothing to sweep.</summary>
+    const float IdleBroom = 0.21f;
+
+    Routine? warningRoutine;
+
+    /// <summary>The red light around the free spots.</summary>
+    public required Animator warningObj { get; init; }
+
+    /// <summary>A warning would be out of place in a booster's lesson, and too late after the level's end.</summary>
+    static bool MayWarn => PlayerStatus.Instance.Level > 1 && !Board.IsGameEnd && TutorialManager.Instance is { IsBusy: false };
+
+    /// <param name="lessFree">A screw has just taken one.</param>
+    public void OnFreeSpotChange(bool lessFree)
+    {
+        var player = PlayerStatus.Instance;
+        bool early = !player.ShowedTutEarlyWarning;
+        bool isDue = early ? lessFree : Board.freeSpotLeft <= 1 && !player.ShowedTutWarning;
+        if (isDue && MayWarn)
+        {
+            warningRoutine?.Stop();
+            warningRoutine = StartRoutine(Warn(early));
+        }
+        ButtonOf(ItemID.BroomBooster).activeState.Alpha = Board.freeSpotLeft == Board.freeSpots.Count ? IdleBroom : 1;
+    }
+
+    IEnumerator Warn(bool early)
+    {
+        var (text, key) = early ? (earlyWarningText, keyEarlyWarning) : (warningText, keyLastWarning);
+        if (early) PlayerStatus.Instance.EarlyWarningShowed++;
+        else PlayerStatus.Instance.WarningShowed++;
+        foreach (var spot in Board.freeSpots)
+        {
+            if (spot.IsFree) spot.ActiveWarning();
+            else spot.DisableWarning();
+        }
+        warningObj.Play("warning_idle");
+        TutorialManager.Instance!.ShowTutText(text, key, showHigh: true);
+        yield return Wait.Seconds(3);
+
+        foreach (var spot in Board.freeSpots) spot.DisableWarning();
+        warningObj.Play("warning_off");
+        yield return Wait.Seconds(5);
+
+        TutorialManager.Instance.HideTut(key);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Velkora.Game.Board;
+
+// What is taught in whichever level the player gets stuck: seeing through pieces, and later that a booster would help.
+public sealed partial class TutorialManager
+{
+    const string transparentText = "Touch and hold any piece to see through it and spot the screws";
+    const string keyLv1Text_4 = "tut_gamescene_gamelogic_004";
+
+    const float holdTillComplete = 0.5f;
+
+    /// <summary>No screw that can come out fits a box, and no new box is on its way.</summary>
+    bool IsStuck => !IsBusy && !Board.IsGameEnd && !Board.IsBoxRecycling && !HasOuterScrewInBox();
+
+    static bool HasOuterScrewInBox() => Board.activeScrews.Exists(screw => Board.GetMatchingColorBox(screw.ScrewColor) != null && screw.CanRemove());
+
+    IEnumerator TeachSeeingThrough()
+    {
+        var player = PlayerStatus.Instance;
+        yield return WaitForInterface();
+        while (!player.ShowedTutTransparent)
+        {
+            while (!IsStuck) yield return Wait.Seconds(1);
+            if (Saying != keyLv1Text_4) HideTut();
+            ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
+            float holding = 0;
+            for (; holding <= holdTillComplete && Hand.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
+            if (holding > holdTillComplete) player.ShowedTutTransparent = true;
+            yield return null;
+        }
+        yield return Wait.Seconds(5);
+        HideTut(keyLv1Text_4);
+    }
+
+    /// <summary>Three times in a player's life.</summary>
+    IEnumerator HintAtBoosters()
+    {
+        var player = PlayerStatus.Instance;
+        BoosterButton[] helpers = [Hud.ButtonOf(ItemID.DrillBooster), Hud.ButtonOf(ItemID.BroomBooster)];
+        yield return WaitForInterface();
+        while (!player.ShowedTutBooster)
+        {
+            while (Board.freeSpotLeft > 1 || !IsStuck) yield return Wait.Seconds(1);
+            foreach (var button in helpers) button.HighLight();
+            waitClickBooster = false;
+            double end = Runtime.Clock.Time + 5;
+            while (!waitClickBooster && Runtime.Clock.Time < end) yield return null;
+            foreach (var button in helpers) button.UnHighLight();
+            player.BoosterShowed++;
+            yield return Wait.Seconds(10);
+        }
+    }
+}

@@ -1,0 +1,141 @@
+namespace Velkora.Game.Board;
+
+/// <summary>
+/// Teaches the game within its levels. Here is what it teaches with, which warnings and boosters borrow: the guide's words,
+/// an arrow, and a hand with a light around what it points at. None of that takes a touch.
+/// </summary>
+public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<TutorialManager>, ILateUpdate
+{
+    const string hammerText = "Tap a piece to break it", keyHammer = "tut_gamescene_hammer_003";
+    const string magnetText = "Tap a box to remove it", keyMagnet = "tut_gamescene_magnet_004";
+
+    /// <summary>From the lower border: in place of the boosters, above them, and above a hand that points down at one.</summary>
+    static readonly Vector2 lowTextPos = new(0, 231.7f), highTextPos = new(0, 420), overHandTextPos = new(0, 730);
+
+    Transform? pointedAt;
+
+    public required RectTransform textBox { get; init; }
+    public required Label tutText { get; init; }
+    public required SceneObject arrowObj { get; init; }
+
+    /// <summary>The point at which the hand aims; the hand turns about it.</summary>
+    public required RectTransform rectHand { get; init; }
+
+    public required Image tutHandObj { get; init; }
+    public required Dimmer dimmer { get; init; }
+
+    /// <summary>The key of what the guide says now.</summary>
+    public string? Saying => textBox.Object.Active ? tutLocalText.key : null;
+
+    /// <summary>Where the hand points now, in the window.</summary>
+    public Vector2? Pointing => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
+
+    LocalizedText tutLocalText => tutText.Get<LocalizedText>()!;
+
+    RectTransform Rect => (RectTransform)Transform;
+
+    public static void Build(Scene scene, UIManager hud)
+    {
+        var dimmer = Dimmer.Build(scene, BoardOrder.Lessons, darkness: 0.6f, takesTouches: false);
+        var view = scene.AddCanvas("Lessons", new Canvas { Order = BoardOrder.Lessons + 1, TakesTouches = false });
+        var safeArea = view.Add(Place.Fill(), "SafeArea");
+        hud.rectSafeAreas.Add(safeArea);
+        var box = safeArea.Add(Place.On(Spot.Bottom, 1000, 252), "Advice");
+        box.Object.Add(new Canvas());
+        var aim = view.Add(Place.Middle(), "Aim");
+        view.Object.Add(new TutorialManager
+        {
+            textBox = box,
+            tutText = box.AddAdvice("", Place.Fill()),
+            arrowObj = AddArrow(view),
+            rectHand = aim,
+            tutHandObj = aim.AddHand(Place.Middle(), size: 330),
+            dimmer = dimmer,
+        }).HideTut();
+    }
+
+    /// <param name="text">Stands where the language has nothing under the key.</param>
+    public void ShowTutText(string text, string key, bool showHigh)
+    {
+        textBox.AnchoredPosition = showHigh ? highTextPos : lowTextPos;
+        if (Saying == key) return;
+        textBox.Object.Active = true;
+        (tutText.Text, tutLocalText.key) = (text, key);
+        tutLocalText.OnLanguageChange();
+        Runtime.Tweens.Kill(textBox.Object);
+        textBox.LocalScale = new(0.82f);
+        textBox.ScaleTo(1, 0.3f).Ease(Motions.Overshoot);
+    }
+
+    public void ShowMagnetText() => ShowTutText(magnetText, keyMagnet, showHigh: false);
+
+    public void ShowHammerText() => ShowTutText(hammerText, keyHammer, showHigh: false);
+
+    public void ShowTutArrow() => arrowObj.Active = true;
+
+    /// <param name="position">A point of the model or of the interface.</param>
+    /// <param name="isHoldAnim">The finger stays down instead of tapping.</param>
+    public void ShowHandTut(Vector3 position, bool isHoldAnim)
+    {
+        pointedAt = null;
+        rectHand.LocalPosition = Rect.Project(position);
+        rectHand.LocalRotation = Quaternion.Identity;
+        rectHand.Object.Active = true;
+        tutHandObj.Get<Endless>()!.Enabled = !isHoldAnim;
+        if (isHoldAnim) tutHandObj.Rect.Shift = new(-8, 24);
+    }
+
+    public void HideHandTut()
+    {
+        rectHand.Object.Active = false;
+        pointedAt = null;
+        dimmer.Hide();
+    }
+
+    public void HideTut()
+    {
+        textBox.Object.Active = arrowObj.Active = false;
+        HideHandTut();
+    }
+
+    /// <summary>Takes these words back, unless others have come in their place.</summary>
+    public void HideTut(string key)
+    {
+        if (Saying == key) HideTut();
+    }
+
+    public void LateUpdate()
+    {
+        if (pointedAt is { Object.IsDestroyed: false }) rectHand.LocalPosition = Rect.Project(pointedAt.Position);
+    }
+
+    /// <summary>A hand drags to and fro along the arrow.</summary>
+    static SceneObject AddArrow(RectTransform view)
+    {
+        var arrow = view.AddShape(new TurnArrow(), Place.Middle(TurnArrow.Width, TurnArrow.Height, y: 250));
+        arrow.Object.Add(new Canvas());
+        var hand = arrow.Rect.AddPicture("hand", 230, Place.Middle(230, 230, x: 70, y: 150)).Rect;
+        hand.Object.Add(new Canvas());
+        hand.Object.Add(new Endless(1.1f, share => Drag(2 * share - 1)) { Ease = Motions.Sine, TurnsBack = true });
+        return arrow.Object;
+
+        void Drag(float side) => hand.Shift = new(230 * side, 50 * side * side);
+    }
+
+    /// <summary>The hand and a light stay on it, wherever it goes.</summary>
+    void PointAt(Transform target, float radius)
+    {
+        ShowHandTut(target.Position, isHoldAnim: false);
+        pointedAt = target;
+        dimmer.FadeIn();
+        dimmer.Light(target, radius);
+    }
+
+    /// <summary>There is no room below a booster, so the hand comes from above, out of the middle.</summary>
+    void PointAt(BoosterButton button)
+    {
+        PointAt(button.Transform, radius: 138);
+        rectHand.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, rectHand.LocalPosition.X < 0 ? 2 : 3.1f);
+        textBox.AnchoredPosition = overHandTextPos;
+    }
+}

@@ -1,0 +1,44 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Board;
+
+partial class UIManager
+{
+    public void OnRemoveAdsBuyComplete()
+    {
+        RefreshBoosterButton();
+        removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
+    }
+
+    public static void OpenRemoveAdsPopup() => RemoveAdsPopup.ShowPopup();
+
+    /// <summary>Keeps the boosters and the lessons above a banner.</summary>
+    public void StartResizeGameUI(bool isShowingBanner) => StartRoutine(ResizeGameUI(isShowingBanner));
+
+    static void OfferToRemoveAds()
+    {
+        RemoveAdsHandler.EndDelay();
+        RemoveAdsHandler.CheckShowPack();
+    }
+
+    static void WarnOfHardLevel(LevelMark mark) =>
+        PopupManager.Instance?.WaitShowPopup(PopupID.HardWarningPopup, _ => HardWarningPopup.Show(mark));
+
+    void FollowAds()
+    {
+        Listen(removeAdsPopupButton.Clicked, OpenRemoveAdsPopup);
+        Listen(Project.OnRemoveAdsBuyComplete, OnRemoveAdsBuyComplete);
+        removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
+        if (AdsManager.Instance is not { } ads) return;
+        Listen(ads.OnBannerToggle, StartResizeGameUI);
+        StartResizeGameUI(ads.isShowingBanner);
+    }
+
+    IEnumerator ResizeGameUI(bool isShowingBanner)
+    {
+        yield return null;
+        float ratio = isShowingBanner ? AdsManager.Instance!.bannerToScreenRatio : 0;
+        foreach (var panel in rectSafeAreas)
+            if (panel.Parent is RectTransform parent) panel.OffsetMin = new(0, ratio * parent.Size.Y);
+    }
+}

@@ -1,0 +1,105 @@
+namespace Velkora.Game.Board;
+
+// What each booster does to the board, in time with its prop and its sound. All of these are steps for a routine.
+public sealed partial class ScrewGameManager
+{
+    const float drillSoundDelay = 0.5f;
+    const float delayBroomParticle = 0.3f, broomAnimLength = 2, broomAnimFinishDelay = 0.5f;
+    const float delayBetweenScrew = 0.2f, finalDelay = 1;
+    const float HammerSoundDelay = 0.2f, delayTillBreak = 1, delayTillEnd = 0.5f;
+
+    /// <summary>Where the magnet comes from, as its box sees it.</summary>
+    static readonly Vector3 magnetOffset = new(-128, 210, 128.2f);
+
+    public required Prop drillAnimator { get; init; }
+    public required Prop broomAnim { get; init; }
+    public required Prop magnetAnim { get; init; }
+    public required Prop hammerAnimator { get; init; }
+
+    public IEnumerator PlayDrillAnim(FreeSpot? spot, Action? onComplete)
+    {
+        if (spot is { IsDestroyed: false })
+        {
+            StartRoutine(PlayDrillHapticBurst());
+            drillAnimator.Play("ani_drill_collect");
+            Runtime.Tweens.After(drillSoundDelay, () => AudioAssistant.PlaySound("DrillSound"), this);
+            while (drillAnimator.IsPlaying)
+            {
+                drillAnimator.Transform.Position = spot.Transform.Position; // the row moves to make room
+                yield return null;
+            }
+            drillAnimator.Hide();
+        }
+        onComplete.SafeInvoke();
+    }
+
+    public static IEnumerator PlayDrillHapticBurst()
+    {
+        yield return Wait.Seconds(Drill.BiteTime);
+        for (int pulse = 0; pulse < 3; pulse++)
+        {
+            VibrateManager.HapticVerySoft();
+            yield return Wait.Seconds(0.08f);
+        }
+    }
+
+    public IEnumerator PlayBroomAnim(Action? onComplete)
+    {
+        AudioAssistant.PlaySound("BroomSound");
+        broomAnim.Transform.Position = freeSpotsController.Tray.Position;
+        broomAnim.Play("on");
+        var broomParticle = broomAnim.Object.GetBelow<ParticleEmitter>()!;
+        yield return Wait.Seconds(delayBroomParticle);
+        broomParticle.Play();
+        StartRoutine(VibrateManager.HapticSoftForDuration(broomAnimLength, pulseInterval: 0.18f, startDelay: 0));
+        yield return Wait.Seconds(broomAnimLength);
+        broomParticle.Stop();
+        yield return Wait.Seconds(broomAnimFinishDelay);
+        broomAnim.Hide();
+        onComplete.SafeInvoke();
+    }
+
+    /// <summary>The magnet fills a box, or the first open one, with screws of its colour, blocked or not.</summary>
+    public IEnumerator RemoveScrewFromBox(Box? box)
+    {
+        box ??= OpenBoxes.FirstOrDefault();
+        if (!IsBoxRecycling && box != null)
+        {
+            AudioAssistant.PlaySound("MagnetSound");
+            magnetAnim.Transform.Position = box.Transform.ToWorld(magnetOffset);
+            magnetAnim.Play("magnet_collect");
+            while (NextScrewFor(box) is { } screw)
+            {
+                screw.RemoveScrew(box);
+                yield return Wait.Seconds(delayBetweenScrew);
+            }
+            yield return magnetAnim.HideWithin(finalDelay);
+        }
+        EndBooster();
+    }
+
+    public IEnumerator PlayHammerAnim(LevelObject piece)
+    {
+        Runtime.Tweens.After(HammerSoundDelay, () => AudioAssistant.PlaySound("BoosterHammer"), this).InRealTime();
+        hammerAnimator.Transform.LocalPosition = UIManager.Instance?.GetHammerPos(piece.Middle) ?? default;
+        hammerAnimator.Play("ani_Hammer_Collect");
+        yield return Wait.Seconds(delayTillBreak);
+
+        if (!piece.IsDestroyed) Smash(piece);
+        VibrateManager.HapticMedium();
+        yield return Wait.Seconds(delayTillEnd);
+
+        hammerAnimator.Hide();
+        if (UserInteractions.Instance is { } hand) hand.lockClick = hand.lockUnclick = hand.lockRotation = false;
+    }
+
+    Screw? NextScrewFor(Box box) => box.GetRemainingEmptyCnt() > 0 ? activeScrews.Find(screw => screw.ScrewColor == box.BoxColor) : null;
+
+    void Smash(LevelObject piece)
+    {
+        Shards.Scatter(piece, removedObjectHolder);
+        piece.RemoveAllScrew(freeSpotStorage);
+        piece.Object.Destroy();
+        CameraController.Instance?.ShakeCamera();
+    }
+}

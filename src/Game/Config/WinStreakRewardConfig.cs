@@ -1,0 +1,37 @@
+namespace Velkora.Game.Config;
+
+/// <summary>What so many wins in a row bring: two steps of coins, then a booster at the start of each level.</summary>
+public sealed class WinStreakRewardConfig : IChecked
+{
+    /// <summary>The shortest streak first.</summary>
+    public List<RewardStreak> RewardStreaks = [];
+
+    public static WinStreakRewardConfig Instance => ResourceManager.Get<WinStreakRewardConfig>();
+
+    public int MaxStreak => RewardStreaks.LastOrDefault()?.streak ?? 0;
+
+    /// <summary>The step that such a streak has reached; -1 below the first.</summary>
+    public int GetIndexByStreak(int streak) => RewardStreaks.FindLastIndex(step => step.streak <= streak);
+
+    public (ItemID Item, int Amount) GetRewardByStreak(int streak) =>
+        RewardStreaks.ElementAtOrDefault(GetIndexByStreak(streak)) is { } step ? (step.rewardItem, step.number) : (ItemID.None, 0);
+
+    public ItemID GetLastRewardStreak() => RewardStreaks.LastOrDefault()?.rewardItem ?? ItemID.None;
+
+    public IEnumerable<string> Faults()
+    {
+        if (RewardStreaks is not [{ rewardItem: ItemID.Coin }, { rewardItem: ItemID.Coin }, _])
+            yield return "there must be two steps of coins and one of a booster";
+        if (GetLastRewardStreak() is not (ItemID.DrillBooster or ItemID.MagnetBooster or ItemID.HammerBooster))
+            yield return "the last step must be a booster that can be used before the first move";
+    }
+}
+
+public sealed class RewardStreak
+{
+    /// <summary>From so many wins in a row on.</summary>
+    public int streak;
+
+    public ItemID rewardItem;
+    public int number;
+}
