@@ -68,6 +68,13 @@ sealed class BoardGame : IDisposable
         else screw.AnimateScrewCantRemove();
     }
 
+    public void Tap(Box box) => Host.Tap(box.Look.Button);
+
+    /// <summary>What the boosters have reported so far: + for one that was used, - for one that wasn't.</summary>
+    public string Uses { get; private set; } = "";
+
+    public void Use(ItemID booster) => Board.StartRoutine(Board.ActiveBooster(booster, isUsed => Uses += isUsed ? '+' : '-'));
+
     public void Dispose() => Host.Dispose();
 
     static string Say(Box box) => box.CurrentState switch

@@ -33,6 +33,22 @@ public sealed class ContinueTests
     }
 
     [Fact]
+    public void After_broom_and_drill_no_booster_can_be_used_until_both_have_gone()
+    {
+        using var game = new BoardGame("G G R R B K", "YY");
+        game.Tap("GRGRB");
+        game.Host.Run(3);
+        game.Board.ContinueWithBroomAndDrill();
+        game.Host.Run(1);
+        Assert.Equal((true, true), (game.Board.drillAnimator.IsPlaying, game.Board.broomAnim.IsPlaying));
+        game.Host.Run(1.6f);
+        game.Use(ItemID.DrillBooster);
+        game.Host.Run(0.4f);
+        game.Use(ItemID.DrillBooster);
+        Assert.Equal("-+", game.Uses);
+    }
+
+    [Fact]
     public void Nothing_is_at_stake_any_more_once_a_level_has_ended()
     {
         using var game = new BoardGame("G B K", "GG", isWhole: true);

@@ -166,12 +166,23 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void The_hammer_strikes_the_piece_that_is_pressed()
+    public void The_hammer_strikes_the_piece_that_is_pressed_and_until_it_has_gone_nothing_else_can_be_taken()
     {
-        game.Board.IsUsingHammer = true;
+        var piece = BluePiece;
+        game.Use(ItemID.HammerBooster);
+        game.Host.Tap(new Vector2(270, 800));
+        Assert.Equal((true, false), (game.Board.IsUsingHammer, UIManager.Instance!.bottomPanel.Active));
+
         game.Host.Tap(On(Blue));
-        Assert.Equal("R0 G0 x x|.....|B", game.State);
-        Assert.False(game.Board.IsUsingHammer);
+        game.Host.Run(0.9f);
+        game.Host.Tap(On(game.Screws[1]));
+        Assert.Equal("R0 G0 x x|.....|", game.State);
+        game.Host.Run(0.15f);
+        Assert.Equal(("R0 G0 x x|.....|B", true), (game.State, piece.IsDestroyed));
+
+        game.Host.Run(0.7f);
+        game.Host.Tap(On(game.Screws[1]));
+        Assert.Equal(("R0 G1 x x|.....|B", true), (game.State, UIManager.Instance.bottomPanel.Active));
     }
 
     static bool Nearly((float, float) one, (float, float) other) =>

@@ -52,7 +52,7 @@ public sealed class ScrewTests
         using var game = new BoardGame("B K", "RR");
         double before = Screw.LastScrewTime, now = game.Host.Runtime.Clock.Time, heard = 0;
         game.Screws[0].OnScrewRemoved.Add(_ => heard = Screw.LastScrewTime);
-        if (withHammer) game.Board.UseHammer(game.Board.activeLevelObjects[0]);
+        if (withHammer) game.Board.activeLevelObjects[0].RemoveAllScrew(game.Board.freeSpotStorage);
         else game.Tap("B", pause: 0);
         Assert.True(before < now);
         Assert.Equal((withHammer ? now : before, now), (heard, Screw.LastScrewTime));

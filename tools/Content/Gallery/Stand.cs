@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Content.Gallery;
 
 /// <summary>The place where one exhibit is shown, in a game of its own.</summary>
@@ -15,12 +17,14 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
     public RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false)
     {
         game?.Dispose();
-        return game = RunningGame.Start(level, coins, host =>
+        game = RunningGame.Start(level, coins, host =>
         {
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
             arrange?.Invoke(host);
         }, lessons);
+        if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level
+        return game;
     }
 
     /// <summary>Leaves the game at the moment of the picture.</summary>

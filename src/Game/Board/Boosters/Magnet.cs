@@ -7,8 +7,11 @@ static class Magnet
 {
     const float Length = 1.6f, ArriveTime = 0.3f;
 
+    /// <summary>By this share it stands nearer to the middle than its box, so that all of it is in the picture.</summary>
+    const float Inwards = 0.35f;
+
     /// <summary>Where its poles are while it pulls: below the box.</summary>
-    static readonly Vector2 atWork = new(128, -520);
+    static readonly Vector2 atWork = new(128, -560);
 
     static readonly PropPart[] parts =
     [
@@ -34,8 +37,9 @@ static class Magnet
 
         void Hum(float time)
         {
-            const float ModelBelow = 620;
-            float aim = MathF.Atan2(-place.LocalPosition.X - atWork.X, ModelBelow);
+            const float ModelBelow = 700;
+            float toMiddle = -place.LocalPosition.X - atWork.X, aim = MathF.Atan2(toMiddle * (1 - Inwards), ModelBelow);
+            tool.Shift += new Vector2(toMiddle * Inwards * Math.Min(1, time / ArriveTime), 0);
             tool.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, aim + 0.05f * MathF.Sin(time * 55));
             tremor.Shift = new(0, 8 * MathF.Sin(time * 31));
         }

@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Board;
 
 // What is taught in whichever level the player gets stuck: seeing through pieces, and later that a booster would help.
@@ -9,9 +11,7 @@ public sealed partial class TutorialManager
     const float holdTillComplete = 0.5f;
 
     /// <summary>No screw that can come out fits a box, and no new box is on its way.</summary>
-    bool IsStuck => !IsBusy && !Board.IsGameEnd && !Board.IsBoxRecycling && !HasOuterScrewInBox();
-
-    static bool HasOuterScrewInBox() => Board.activeScrews.Exists(screw => Board.GetMatchingColorBox(screw.ScrewColor) != null && screw.CanRemove());
+    bool IsStuck => !IsBusy && !Board.IsGameEnd && !Board.IsBoxRecycling && !ScrewSmartBoxGenerator.Instance!.HasOuterScrewInBox();
 
     IEnumerator TeachSeeingThrough()
     {

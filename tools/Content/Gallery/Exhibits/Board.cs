@@ -26,10 +26,10 @@ static class BoardExhibits
     }
 
     [Exhibit("lesson")]
-    public static void Lesson(Stand stand) => stand.Start();
+    public static void Lesson(Stand stand) => stand.Start(lessons: true);
 
     [Exhibit("lesson-turn")]
-    public static void LessonTurn(Stand stand) => stand.Start().Host.Tap(TutorialManager.Instance!.Pointing!.Value);
+    public static void LessonTurn(Stand stand) => stand.Start(lessons: true).Host.Tap(TutorialManager.Instance!.Pointing!.Value);
 
     [Exhibit("lesson-booster")]
     public static void LessonBooster(Stand stand) => stand.Start(level: 6, lessons: true);

@@ -1,0 +1,106 @@
+using Velkora.Game.Board;
+using static Velkora.Game.Player.ItemID;
+
+namespace Velkora.Game.Tests.Board;
+
+public sealed class BoosterTests
+{
+    [Theory]
+    [InlineData(DrillBooster, "B", "+", "R0 G0 x x|B.....|")]
+    [InlineData(BroomBooster, "BK", "+", "R0 G0 x x|.....|BK")]
+    [InlineData(BroomBooster, "G", "-", "R0 G1 x x|.....|")] // nothing to sweep
+    [InlineData(MagnetBooster, "GGG", "-", "R0 Y0 x x|.....|")] // a box is on its way
+    [InlineData(HammerBooster, "GGG", "-", "R0 Y0 x x|.....|")]
+    [InlineData(DrillBooster, "BKBKB", "-", "R0 G0 x x|BKBKB|")] // the level is lost
+    [InlineData(Coin, "", "-", "R0 G0 x x|.....|")]
+    public void A_booster_says_whether_it_was_used(ItemID booster, string taps, string uses, string board)
+    {
+        using var game = new BoardGame("R G G G BBB KK", "RGY");
+        game.Tap(taps);
+        game.Use(booster);
+        game.Host.Run(4);
+        Assert.Equal((uses, board, true), (game.Uses, game.State, game.Board.boosterUseComplete));
+    }
+
+    [Fact]
+    public void The_drill_opens_one_spot_at_a_time_which_takes_a_screw_before_it_is_seen()
+    {
+        using var game = new BoardGame("BBB KKK R", "RG");
+        game.Tap("BBBK");
+        game.Use(DrillBooster);
+        game.Use(DrillBooster);
+        game.Board.freeSpots.Reverse();
+        game.Tap("K", pause: 1.15f);
+        var spot = game.Board.freeSpots[0];
+        Assert.Equal(("+-", false, false), (game.Uses, spot.IsShown, spot.IsFree));
+        game.Host.Run(0.15f);
+        Assert.Equal((true, false), (spot.IsShown, spot.IsFree));
+
+        for (int more = 0; more < 3; more++)
+        {
+            game.Host.Run(2);
+            game.Use(DrillBooster);
+        }
+        Assert.Equal(("+-++-", 8), (game.Uses, game.Board.freeSpots.Distinct().Count()));
+    }
+
+    [Theory]
+    [InlineData("R R/B R/B R G", "R", "Y0 G0 x x|.....|", 4)] // blocked or not, as many as fit
+    [InlineData("R/B G", "", "R1 G0 x x|.....|", 2)] // all that there are
+    public void The_magnet_fills_the_box_that_is_tapped(string level, string taps, string board, int left)
+    {
+        using var game = new BoardGame(level, "RGY", isWhole: true);
+        game.Tap(taps, pause: 2);
+        game.Use(MagnetBooster);
+        game.Host.Run(1);
+        game.Tap(game.Board.boxes[2]);
+        Assert.Equal(("", BoxState.LOCKED), (game.Uses, game.Board.boxes[2].CurrentState));
+
+        game.Tap(game.Board.boxes[0]);
+        game.Host.Run(4);
+        Assert.Equal(("+", board, left, true), (game.Uses, game.State, game.Board.screwLeftCnt, game.Board.boosterUseComplete));
+    }
+
+    [Fact]
+    public void The_magnet_is_not_spent_on_a_box_without_screws_and_waits_for_one_that_is_on_its_way()
+    {
+        using var game = new BoardGame("G G G Y B", "RGY");
+        game.Use(MagnetBooster);
+        game.Board.boxes[0].SelectBox();
+        game.Host.Step();
+        Assert.Equal("-", game.Uses);
+
+        game.Use(MagnetBooster);
+        game.Tap("GGG");
+        game.Board.boxes[1].SelectBox();
+        game.Host.Run(4);
+        game.Board.boxes[1].SelectBox();
+        game.Host.Run(2);
+        Assert.Equal(("-+", "R0 Y1 x x|.....|"), (game.Uses, game.State));
+    }
+
+    [Fact]
+    public void A_held_box_points_out_its_screws_unless_a_booster_is_at_work_and_a_locked_one_opens()
+    {
+        using var game = new BoardGame("R G B", "RGB", isWhole: true);
+        game.Host.Run(1);
+        Assert.Equal("R", HoldFirstBox());
+        game.Use(DrillBooster);
+        Assert.Equal("", HoldFirstBox());
+
+        game.Tap(game.Board.boxes[3]);
+        Assert.Equal(("R0 G0 x B0|......|", 1), (game.State, game.Board.useBoosterCount));
+
+        string HoldFirstBox()
+        {
+            var at = game.Board.boxes[0].Look.Button.WindowCenter;
+            game.Host.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Down, at));
+            game.Host.Run(0.1f);
+            string lit = string.Concat(game.Screws.Where(screw => screw.Body.IsHighlighted).Select(BoardGame.Say));
+            game.Host.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Up, at));
+            game.Host.Step();
+            Assert.DoesNotContain(game.Screws, screw => screw.Body.IsHighlighted);
+            return lit;
+        }
+    }
+}

@@ -1,0 +1,83 @@
+using Velkora.Game.Board;
+using static Velkora.Game.Player.ItemID;
+
+namespace Velkora.Game.Tests.Board;
+
+public sealed class HudTests
+{
+    static UIManager Hud => UIManager.Instance!;
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+    static PlayerStatus Player => PlayerStatus.Instance;
+
+    [Fact]
+    public void A_button_pays_for_a_use_alone_and_an_empty_or_locked_one_starts_nothing()
+    {
+        using var game = RunningGame.Start(level: 11);
+        var (drill, broom) = (Hud.ButtonOf(DrillBooster), Hud.ButtonOf(BroomBooster));
+        game.Tap(broom.Button);
+        Assert.Equal((1, 0.21f), (BoosterStatus.Instance[BroomBooster], broom.activeState.Alpha));
+
+        game.Tap(drill.Button);
+        Assert.Equal((0, 6, true), (BoosterStatus.Instance[DrillBooster], Board.freeSpots.Count, drill.addBoosterIcon.Active));
+        game.Run(3);
+        game.Tap(drill.Button);
+        Assert.Equal((6, 1), (Board.freeSpots.Count, Board.useBoosterCount));
+        Assert.Contains(game.Texts(), text => text.key == "designPopup_text_item_comingsoon");
+
+        var magnet = Hud.ButtonOf(MagnetBooster);
+        game.Tap(magnet.lockState.Get<Shape>()!);
+        Assert.Equal((false, "Level 13"), (Board.IsUsingMaget, magnet.localLvText.Get<Label>()!.Text));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0, 1, null)]
+    [InlineData(3, 0, 0, 1, "warning_gamescene_early")]
+    [InlineData(3, 1, 0, 3, null)]
+    [InlineData(3, 1, 2, 4, "warning_gamescene_last")]
+    [InlineData(3, 1, 3, 4, null)]
+    public void A_player_is_warned_once_at_the_first_spot_and_three_times_at_the_last(
+        int level, int early, int last, int screws, string? warning)
+    {
+        using var game = RunningGame.Start(level);
+        (Player.EarlyWarningShowed, Player.WarningShowed, Player.ShowedTutTransparent) = (early, last, true);
+        Pupil.FillSpots(screws);
+        game.Run(2);
+        Assert.Equal(warning, TutorialManager.Instance!.Saying is ['w', ..] said ? said : null);
+        Assert.Equal(early + last + (warning == null ? 0 : 1), Player.EarlyWarningShowed + Player.WarningShowed);
+        game.Run(8);
+        Assert.False(TutorialManager.Instance.Saying is ['w', ..]);
+    }
+
+    [Fact]
+    public void The_screws_are_counted_out_for_each_new_level_but_not_for_a_second_try()
+    {
+        using var game = RunningGame.Start(level: 2);
+        Assert.False(IsCountedOut());
+        foreach (var screw in Board.activeScrews.ToArray()) screw.RemoveToStorage(Board.freeSpotStorage);
+        game.Until(() => Board.IsGameEnd);
+        game.Run(2);
+        Assert.True(IsCountedOut());
+        Assert.Equal($"{Board.initialScrewCnt}/{Board.initialScrewCnt}", Hud.screwCntText.Text);
+
+        bool IsCountedOut()
+        {
+            var before = Hud;
+            Board.RestartLevel();
+            game.Until(() => UIManager.Instance is { } hud && hud != before && CameraController.Instance!.CameraIntroCompleted);
+            game.Run(0.6f);
+            bool isLarge = Hud.objScrewCount.Transform.LocalScale.X > 1.5f;
+            game.Until(() => Hud.UIShowCompleted);
+            return isLarge;
+        }
+    }
+
+    [Fact]
+    public void A_long_win_streak_begins_each_level_with_a_free_drill()
+    {
+        using var game = RunningGame.Start(level: 8);
+        Assert.Equal(5, Board.freeSpots.Count);
+        Player.RewardWinStreakClaim = 3;
+        game.Restart();
+        Assert.Equal((6, 1), (Board.freeSpots.Count, BoosterStatus.Instance[DrillBooster]));
+    }
+}

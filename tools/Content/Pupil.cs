@@ -1,0 +1,41 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content;
+
+/// <summary>What a player sees of the running level and does to it, for tests and exhibits.</summary>
+public static class Pupil
+{
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    public static bool Fits(Screw screw) => Board.GetMatchingColorBox(screw.ScrewColor) != null;
+
+    /// <summary>Takes out screws that fit no box, blocked or not.</summary>
+    public static void FillSpots(int count)
+    {
+        foreach (var screw in Board.activeScrews.Where(screw => !Fits(screw)).Take(count).ToArray()) screw.RemoveScrew();
+    }
+
+    /// <summary>Opens the boxes anew in a colour that no free screw has.</summary>
+    public static void GetStuck()
+    {
+        var color = Enum.GetValues<MyColor>().First(color => Board.activeScrews.TrueForAll(screw => screw.ScrewColor != color));
+        foreach (var box in Board.boxes.Where(box => box.CurrentState == BoxState.ACTIVE)) box.InitBox(BoxState.ACTIVE, color);
+    }
+
+    /// <summary>A point of the window at which a tap takes out a screw that fits a box.</summary>
+    public static Vector2? FindFittingScrew() => Board.activeScrews.Where(screw => Fits(screw) && screw.CanRemove())
+        .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
+
+    /// <summary>A point of the window at which a finger meets a piece.</summary>
+    public static Vector2? FindPiece() =>
+        Board.activeLevelObjects.Select(piece => Sight(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
+
+    static Vector2? Sight(Component thing, Vector3 place, int layer)
+    {
+        var camera = CameraController.Instance!.mainCamera;
+        var point = camera.ToScreen(place).AsVector2();
+        var (from, direction) = camera.Ray(point);
+        bool isHit = thing.Runtime.Physics.Raycast(from, direction, out var hit, 20, BoardLayer.Mask(BoardLayer.Piece, layer));
+        return isHit && hit.Collider.Object == thing.Object && !thing.Runtime.Pointers.IsInterface(point) ? point : null;
+    }
+}
