@@ -36,6 +36,9 @@ public sealed class SteeringTests
         Assert.Equal((30, 60), (FirebaseRemote.TeamUnlockLevel, WinRewardConfig.Instance[LevelMark.Hard]));
         Assert.False(LiveOpsConfig.Instance.IsActive(LiveOpsID.Lava, newUnlock: false).active);
         Assert.Equal(source, LevelFileManager.Instance.GetLevelRemote(20).Source);
+
+        game.Restart(); // and no frame has run
+        Assert.False(LiveOpsConfig.Instance.IsActive(LiveOpsID.Lava, newUnlock: false).active);
     }
 
     [Theory]

@@ -39,7 +39,10 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     /// <summary>Says of lists that they are as good as none.</summary>
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
 
-    /// <summary>What the first reading finds holds for the run, even when that is nothing.</summary>
+    /// <summary>
+    /// What the first reading finds holds for the run, even when that is nothing. So it asks the service itself, which knows
+    /// the values of the last run before anything has started.
+    /// </summary>
     public bool IsReadOnce { get; init; }
 
     public T? Read()
@@ -61,7 +64,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     /// <summary>Looks for the record again, and forgets the one it had, also when there is none now.</summary>
     public void Update()
     {
-        string text = FirebaseRemote.Read(value);
+        string text = IsReadOnce ? OutsideServices.Instance.RemoteValues.Text(Key) : FirebaseRemote.Read(value);
         try { record = text == "" ? null : Json.Read<T>(text); }
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
     }
