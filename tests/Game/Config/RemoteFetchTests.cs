@@ -36,6 +36,15 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
+    public void A_number_without_a_default_is_missed_only_once_the_server_has_answered()
+    {
+        FirebaseRemote.Instance.Init();
+        Assert.Equal((999999, 0), (FirebaseRemote.GetIapAtLevel(), host.Messages().Count));
+        host.Run(0.1f);
+        Assert.Equal((999999, 1), (FirebaseRemote.GetIapAtLevel(), host.Messages().Count));
+    }
+
+    [Fact]
     public void What_was_fetched_holds_in_later_runs_until_there_is_something_newer()
     {
         Fetch();

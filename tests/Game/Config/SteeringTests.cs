@@ -141,6 +141,7 @@ public sealed class SteeringTests
     static void Restart(RunningGame game, TimeSpan after = default, bool isOffline = false)
     {
         game.Restart(after, _ => Serve(isOffline));
+        Assert.NotNull(Drill); // the first scene asks before anything is assigned
         game.Run(0.2f);
     }
 

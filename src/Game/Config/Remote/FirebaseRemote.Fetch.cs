@@ -58,22 +58,25 @@ public sealed partial class FirebaseRemote
     /// <summary>The cloud has brought the player's own tests and progress: what the newcomer was assigned no longer holds.</summary>
     public void OnPlayerRestored()
     {
-        if (!hasAssigned) return;
-        try
-        {
-            AssignAnew();
-            RenewRecords();
-        }
-        catch (Exception error) { Report(nameof(OnPlayerRestored), error.Message, error); }
+        if (hasAssigned) UseValuesAtHand(nameof(OnPlayerRestored));
     }
 
     /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>
     void GoOnWithoutServer()
     {
         isFetching = false;
-        try { AssignAnew(); }
-        catch (Exception error) { Report(nameof(ActivateRetrievedRemoteConfigValues), error.Message, error); }
+        UseValuesAtHand(nameof(ActivateRetrievedRemoteConfigValues));
         if (Connection.Instance is { } connection) Listen(connection.OnInternetReconnect, FetchAfterInternetAvailable);
+    }
+
+    void UseValuesAtHand(string caller)
+    {
+        try
+        {
+            AssignAnew();
+            RenewRecords();
+        }
+        catch (Exception error) { Report(caller, error.Message, error); }
     }
 
     /// <summary>All other records stay as they were when they were first read.</summary>

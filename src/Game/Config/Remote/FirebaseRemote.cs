@@ -24,10 +24,12 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
     static T Get<T>(string key, T fallback, Func<string, T> read, string getter)
     {
         if (Existing?.remoteConfig is not { } client) return fallback;
-        try { return read(client.Text(key)); }
+        string? text = null;
+        try { return read(text = client.Text(key)); }
         catch (Exception error)
         {
-            Report(getter, $"{key}: {error.Message}");
+            bool isOnItsWay = text == "" && Existing is { isFetching: true, isFetched: false };
+            if (!isOnItsWay) Report(getter, $"{key}: {error.Message}");
             return fallback;
         }
     }
