@@ -13,6 +13,7 @@ if (args is [InWindow.Command, var which, var data])
     ("window", InWindow.Measure),
     ("backend", BackendCosts.Measure),
     ("toy", Frames.OfLargestToy),
+    ("director", DirectorCosts.Measure),
     ("popup", Frames.OfPopup),
     ("crowds", Frames.OfCrowds),
 ];

@@ -16,6 +16,7 @@ public static class BoardScene
         scene.Add(new SceneObject("Effects")).Add(new ParticleManager());
         scene.Add(new SceneObject("Game")).Add(new GameManager());
         scene.Add(new SceneObject("Director")).Add(new ScrewSmartBoxGenerator());
+        scene.Add(new SceneObject("Bot")).Add(new ScrewBot());
         var board = scene.Add(new SceneObject("Board")).Add(new ScrewGameManager
         {
             screwColorHelper = scene.Add(new SceneObject("Colors")).Add<ScrewColorHelper>(),

@@ -61,6 +61,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     {
         HidePause();
         Runtime.Preferences.Set("IsPlaying", 0);
+        if (ScrewGameManager.Instance!.IsPlayedByBot) return;
         if (isWon) OnLevelComplete();
         else OnLevelFail();
     }

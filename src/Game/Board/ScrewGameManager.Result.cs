@@ -12,6 +12,9 @@ public readonly record struct EndGameData(int RetryCount, int PlayDuration, int 
 // Winning, losing and going on.
 public sealed partial class ScrewGameManager
 {
+    /// <summary>The result is a bot's, which keeps its own books: nothing is booked or shown for it.</summary>
+    public bool IsPlayedByBot { get; private set; }
+
     /// <summary>
     /// Won when no screw is left on the model, lost when some are and no free spot is left. While a box is on its way
     /// nobody can tell yet; it asks again when it is back.
@@ -75,8 +78,9 @@ public sealed partial class ScrewGameManager
 
     void End(bool isWon)
     {
-        if (isWon) OnGameWinAnalytics();
-        else Runtime.Log.Info("Lose");
+        IsPlayedByBot = ScrewBot.isActive;
+        if (!isWon) Runtime.Log.Info("Lose");
+        else if (!IsPlayedByBot) OnGameWinAnalytics();
         IsGameEnd = true;
         OnGameResult.Invoke(this, isWon);
     }

@@ -1,13 +1,13 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Game.Analytics;
 
 partial class gameplay_info
 {
-    /// <summary>The player's skill as a letter. Nobody has rated it.</summary>
-    public static string SkillLetter => $"{Skill}";
+    public static string SkillLetter => PipelineDataManager.Instance.UserSkillLevel.ToShort();
 
-    static int Skill => 0;
+    static int Skill => (int)PipelineDataManager.Instance.UserSkillLevel;
 
     /// <summary>The screws on the model, where there is a board.</summary>
     static int? ScrewsLeft => ScrewGameManager.Instance?.GetActiveLocksCount();

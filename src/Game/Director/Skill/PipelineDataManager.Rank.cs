@@ -34,6 +34,18 @@ partial class PipelineDataManager
         if (_userSkillLevel == 0) _userSkillLevel = UserSkillLevel.A_Kem;
     }
 
+    public override void PushServer(Action? onResponseCallback = null)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(() =>
+        {
+            ServerDataSave.ServerData!.PipelineData.skill = (int)UserSkillLevel;
+            ServerDataSave.PushServerData();
+        });
+    }
+
+    public override void ReadServer(Action? OnReadDone = null) =>
+        Reported.Try(() => UserSkillLevel = (UserSkillLevel)ServerDataSave.ServerData!.PipelineData.skill);
+
     public void ForceDownRank() => ForceRank(UserSkillLevel - 1);
     public void ForceUpRank() => ForceRank(UserSkillLevel + 1);
 

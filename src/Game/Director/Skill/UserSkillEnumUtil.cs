@@ -1,0 +1,7 @@
+namespace Velkora.Game.Director;
+
+public static class UserSkillEnumUtil
+{
+    /// <summary>Its letter.</summary>
+    public static string ToShort(this UserSkillLevel skill) => $"{skill}".Split('_')[0];
+}

@@ -1,0 +1,34 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Director;
+
+// The choice on a copy of the board. It uses the same evaluation, selectors and strategies as the one in play.
+partial class ScrewSmartBoxGenerator
+{
+    /// <summary>A copy of the board as it is now.</summary>
+    public ScrewGameState TakeSnapshot()
+    {
+        IBoard live = board;
+        return ScrewGameState.CloneFromGameState(
+            live.Screws, live.Pieces, live.Boxes, live.Spots, live.Tray, Director.allScrewsCount, Director.allLevelObjectCount,
+            Director.activeColors, Director.StepsDiff, Director.firstReachedLoseCon,
+            (Director.firstPeriodThreshold, Director.secondPeriodThreshold, Director.thirdPeriodThreshold));
+    }
+
+    public static MyColor? GetNextColorThreadSafe(ScrewGameState state)
+    {
+        if (GetSmartNextColorThreadSafe(state) is { } color) return color;
+        List<MyColor> aside = [.. state.freeColors, .. state.storageColors];
+        var reachable = state.GetScrewColorRealisticThreadSafe().Concat(aside);
+        return ColorRule.Next(state.boxes, state.activeScrews.Select(screw => screw.screwColor).Concat(aside), reachable, state.Random);
+    }
+
+    /// <summary>Copies know two difficulties only.</summary>
+    public static MyColor? GetSmartNextColorThreadSafe(ScrewGameState state) =>
+        state.difficulty is Difficulty.Normal or Difficulty.Hard
+            ? new BoxChoice(state, GetColorSolution(state), Strategy.Of(state.difficulty)!).Make()
+            : null;
+
+    public static ColorMap<Solution> GetColorSolution(ScrewGameState state) =>
+        state.GetGameState(state.activeScrews = state.activeScrews.InRemovalOrder());
+}

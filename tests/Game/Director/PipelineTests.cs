@@ -1,0 +1,62 @@
+using Velkora.Game.Director;
+
+namespace Velkora.Game.Tests.Director;
+
+public sealed class PipelineTests
+{
+    static PipelineDataManager Pipeline => PipelineDataManager.Instance;
+
+    /// <summary>All attempts but the last are lost, each with so many continues.</summary>
+    [Theory]
+    [InlineData("Normal", 0, 100, 0, 0)]
+    [InlineData("Easy Hard Hard", 0, 58, 0, 0)]
+    [InlineData("EarlyLevel Win Win", 1, 60, 2, 0)]
+    [InlineData("Normal Easy", 2, 80, 3, 1)]
+    [InlineData("Win Win Win Win Win Win Win Win", 1, 0, 7, 4)]
+    public void A_won_level_is_scored_and_flagged_by_its_attempts(string attempts, int continues, int score, int support, int red)
+    {
+        using var host = new HeadlessHost();
+        var played = attempts.Split(' ').Select(Enum.Parse<Difficulty>).ToArray();
+        foreach (var lost in played[..^1]) Pipeline.OnGameLose(1, 1, lost, LevelType.Normal, 0, continues, 0);
+        Pipeline.OnGameWin(1, 1, played[^1], LevelType.Normal, 0, 0, 0);
+        Assert.Equal((score, support, red), (Pipeline[1]!.Score, Pipeline[1]!.SupportPoint, Pipeline[1]!.RedFlag));
+    }
+
+    /// <summary>Of twenty players who win so many of their tries, at least so many are in the segment at level 40.</summary>
+    [Theory]
+    [InlineData(0.4f, SegmentType.Easy, 20)]
+    [InlineData(0.75f, SegmentType.Normal, 12)]
+    [InlineData(1f, SegmentType.Hard, 20)]
+    public void Players_find_their_segment(float winRate, SegmentType segment, int least)
+    {
+        Assert.InRange(Enumerable.Range(0, 20).Count(seed => SegmentOf((ulong)seed) == segment), least, 20);
+
+        SegmentType SegmentOf(ulong seed)
+        {
+            using var host = new HeadlessHost(seed);
+            var player = PlayerStatus.Instance;
+            for (int level = 1; level < 40; level++)
+            {
+                player.SetLevel(level);
+                for (; host.Runtime.Random.Value > winRate; player.WinStreak = 0)
+                    Pipeline.OnGameLose(level, 1, Difficulty.Normal, LevelType.Normal, 0, 0, 0);
+                player.WinStreak++;
+                Pipeline.OnGameWin(level, 1, Difficulty.Normal, LevelType.Normal, 0, 0, 0);
+            }
+            return player.DifficultySegment;
+        }
+    }
+
+    [Fact]
+    public void The_rank_stays_within_its_letters_and_goes_into_the_cloud_save()
+    {
+        using var game = RunningGame.Start(level: 3);
+        game.Until(() => ServerDataSave.CanPushServer);
+        Pipeline.UserSkillLevel = UserSkillLevel.E_XuatSac;
+        Pipeline.ForceUpRank();
+        Pipeline.ForceDownRank();
+        game.Until(() => ServerDataSave.ServerData!.PipelineData.skill == 4);
+        game.Restart();
+        Assert.Equal("D", gameplay_info.SkillLetter);
+    }
+}
