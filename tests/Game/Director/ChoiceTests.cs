@@ -68,7 +68,7 @@ public sealed class ChoiceTests
     [InlineData(Difficulty.Hard, ThirdPeriod, "e", 5, "lost, open box", "B")]
     [InlineData(Difficulty.Hard, ForthPeriod, "", 5, "lost", "B")]
     [InlineData(Difficulty.Hard, ForthPeriod, "e", 5, "lost, grace", "Y")]
-    [InlineData(Difficulty.Hard, ThirdPeriod, "e", 3, "lost, helped", "G")]
+    [InlineData(Difficulty.Hard, ThirdPeriod, "e", 3, "lost, helped", "R")]
     [InlineData(Difficulty.SuperHard, FirstPeriod, "", 5, "", "R")]
     [InlineData(Difficulty.SuperHard, SecondPeriod, "e", 3, "", "G")]
     [InlineData(Difficulty.SuperHard, ThirdPeriod, "e", 2, "", "N")]

@@ -25,6 +25,16 @@ public sealed class DirectorTests
     }
 
     [Fact]
+    public void A_copy_of_the_board_can_be_played_out_while_the_board_stays_as_it_is()
+    {
+        using var game = new BoardGame("YY/R Y/RB GG/B RBG", "YG");
+        game.Tap("B");
+        var (copy, before) = (Generator.TakeSnapshot(), (game.State, Board.Layers()));
+        for (int box = 0; box < 4; box++) Assert.True(copy.TrySolve([]));
+        Assert.Equal((0, before), (copy.activeScrewCount, (game.State, Board.Layers())));
+    }
+
+    [Fact]
     public void A_hard_level_gives_in_at_the_third_try_and_a_glance_at_it_is_no_try()
     {
         using var game = RunningGame.Start(HardLevel);

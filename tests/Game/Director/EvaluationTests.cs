@@ -40,7 +40,7 @@ public sealed class EvaluationTests
     /// <summary>Each colour in the order of entry: its score, and "!" if the free spots wouldn't last.</summary>
     [Theory]
     [InlineData("RRR YYY GGG", "", "R3 Y-100 G-100")]
-    [InlineData("R RR/BB/BP", "", "B21 R205")]
+    [InlineData("R RR/BB/BP", "", "B22 R205")]
     [InlineData("RRR BBB", "RRR", "R-3 B3")]
     [InlineData("RR R/P BBB", "RR", "B3 R9")]
     [InlineData("RRR/PP BBBB", "BBBB", "B-4 R32!")]

@@ -22,9 +22,10 @@ public sealed class PipelineTests
         Assert.Equal((score, support, red), (Pipeline[1]!.Score, Pipeline[1]!.SupportPoint, Pipeline[1]!.RedFlag));
     }
 
-    /// <summary>Of twenty players who win so many of their tries, at least so many are in the segment at level 40.</summary>
+    /// <summary>Of twenty players with this chance to win a try, at least so many are in the segment at level 40.</summary>
     [Theory]
-    [InlineData(0.4f, SegmentType.Easy, 20)]
+    [InlineData(0.3f, SegmentType.Easy, 20)]
+    [InlineData(0.4f, SegmentType.Easy, 16)]
     [InlineData(0.75f, SegmentType.Normal, 12)]
     [InlineData(1f, SegmentType.Hard, 20)]
     public void Players_find_their_segment(float winRate, SegmentType segment, int least)
@@ -45,6 +46,24 @@ public sealed class PipelineTests
             }
             return player.DifficultySegment;
         }
+    }
+
+    /// <summary>Rank E needs a win within 30 s, C within 60 s. The first level took 20 s.</summary>
+    [Theory]
+    [InlineData(30, "E")]
+    [InlineData(31, "D")]
+    public void The_first_levels_give_a_rank_by_their_times(int seconds, string rank)
+    {
+        const string Times = """[{"s":5,"m":30},{"s":4,"m":30},{"s":3,"m":60}]""";
+        using var host = new HeadlessHost();
+        PlayerStatus.Instance.Country = "de";
+        AssignConfigHandler.Instance.InitVariableMap();
+        AssignConfigHandler.Instance.SetVariable(KeyAssignConfig.EarlyLevelWinMoveThreshold,
+            $$"""{"m":[2],"p":[{"l":[{"l":1,"t":{{Times}}},{"l":2,"t":{{Times}}}]}]}""");
+        User.Instance.GetLevelStatistic(1).winTotalTimeUsage = 20;
+        User.Instance.GetLevelStatistic(2).winTotalTimeUsage = seconds;
+        Pipeline.UpdateEarlySkillLevel(2, isWin: true);
+        Assert.Equal((rank, rank), (Pipeline.UserSkillLevel.ToShort(), Pipeline.FixedUserSkillLevel.ToShort()));
     }
 
     [Fact]

@@ -27,6 +27,14 @@ public sealed class TableTests : IDisposable
         Assert.Contains(table.Faults(), fault => fault.Contains(expected));
     }
 
+    [Fact]
+    public void So_is_a_missing_table()
+    {
+        using var folder = new TestFolder();
+        folder.Write("remote-values.json", "{}");
+        Assert.Contains("config/DifficultyWithSegmentConfig.json: it is missing", ConfigCheck.Faults(new(folder)));
+    }
+
     [Theory]
     [InlineData("""{ "ld": [{ "d": 2 }, { "d": 3 }], "df": [{ "d": 5 }, { "d": 4 }], "tg": 3 }""", "Hard Normal Hard Win Easy")]
     [InlineData("""{ "ld": [{ "d": 2 }], "df": [{ "d": 5 }] }""", "Win Win Win Win Win")]

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
+using Velkora.Game.Director;
 using Velkora.Services.Remote;
 
 namespace Velkora.Content;
@@ -7,12 +8,16 @@ namespace Velkora.Content;
 /// <summary>Finds what is wrong in the configuration files and in the remote values.</summary>
 public static class ConfigCheck
 {
+    /// <summary>No level is played as it is meant to be without these.</summary>
+    static readonly string[] tables = [nameof(DifficultyWithSegmentConfig), nameof(BoosterSaveConfig), nameof(SegmentConfig)];
+
     public static List<string> Faults(ContentFiles content)
     {
         using var game = new HeadlessHost(content: content.Folder);
         var records = new RecordCheck();
         return
         [
+            .. tables.Select(table => $"config/{table}.json").Where(file => !content.Has(file)).Select(file => $"{file}: it is missing"),
             .. content.List("config", "*.json").SelectMany(file => InFile(file, records).Select(fault => $"{file}: {fault}")),
             .. InRemoteValues(game, records).Select(fault => $"{LocalRemoteValues.File}: {fault}"),
         ];
