@@ -110,13 +110,13 @@ public sealed class DirectorTests
     [Fact]
     public void The_bot_plays_a_level_over_and_over_and_nothing_is_booked_for_it()
     {
-        using var game = RunningGame.Start(level: 2);
+        using var game = RunningGame.Start(level: 5);
         int coins = PlayerStatus.Instance.Coin;
-        ScrewBot.Instance!.ActiveBot(winCount: 2, SegmentType.Easy);
+        ScrewBot.Instance!.ActiveBot(winCount: 3, SegmentType.Easy);
         game.Until(() => !ScrewBot.isActive, seconds: 90);
         game.Run(3);
         var player = PlayerStatus.Instance;
-        Assert.Equal((2, coins, 0, SegmentType.Easy), (player.Level, player.Coin, player.FirstTryWin, player.DifficultySegment));
+        Assert.Equal((5, coins, 0, SegmentType.Easy), (player.Level, player.Coin, player.FirstTryWin, player.DifficultySegment));
         Assert.Equal((1, 0), (game.Runtime.Clock.Scale, PopupManager.Instance!.popupStacks.Count));
         Assert.Contains("Average retry: 1, average win rate: 1", game.Host.Messages());
     }

@@ -90,6 +90,7 @@ public sealed class ScrewBot : Singleton<ScrewBot>
 
     IEnumerator AutoPlay()
     {
+        yield return null; // the board may still be in its own start
         while (isPlaying && !IsDone())
         {
             var screws = Board.activeScrews.ToDictionary(screw => screw.Node);
@@ -112,16 +113,23 @@ public sealed class ScrewBot : Singleton<ScrewBot>
     {
         foreach (var screw in plan)
         {
-            if (!screw.CanRemove())
+            if (Reachable(screw) is not { } next)
             {
                 Runtime.Log.Error($"Không gỡ được vít có ID {screw.screwIndex}");
                 isPlaying = false;
                 yield break;
             }
-            screw.RemoveScrew();
+            next.RemoveScrew();
             yield return Settle();
+            if (next != screw) yield break;
         }
     }
+
+    /// <summary>The screw itself, or the last one of a piece that has swung over it, which no plan foresees.</summary>
+    static Screw? Reachable(Screw screw) => screw.CanRemove() ? screw : screw.GetAllBlockedObject()
+        .Where(piece => piece.doesRotate && piece.GetActiveScrewCount() == 1)
+        .SelectMany(piece => piece.RelevantScrews)
+        .FirstOrDefault(last => last.IsAlive && last.CanRemove());
 
     /// <summary>Without a plan it spends free spots, and hopes.</summary>
     IEnumerator TakeAny(List<Screw> screws)
@@ -129,7 +137,7 @@ public sealed class ScrewBot : Singleton<ScrewBot>
         for (int taken = 0; taken < Board.freeSpotLeft; taken++)
         {
             if (screws.Find(screw => screw.IsAlive && screw.Node.layer == 0) is not { } outer) yield break;
-            if (outer.CanRemove()) outer.RemoveScrew();
+            Reachable(outer)?.RemoveScrew();
             yield return Settle();
         }
     }
