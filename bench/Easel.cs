@@ -22,6 +22,15 @@ sealed class Easel : IDisposable
         Figures.Show(what, $"{1000 / clock:0} frames a second, {processor:0.0} ms of processor time each");
     }
 
+    /// <summary>The milliseconds of all cores together for one frame.</summary>
+    public double ProcessorTime(Action frame)
+    {
+        var before = Environment.CpuUsage.TotalTime;
+        frame();
+        window.Gl.Finish();
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+    }
+
     public void Dispose()
     {
         runtime.Renderer = null;

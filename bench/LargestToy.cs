@@ -29,6 +29,7 @@ static class LargestToy
         var toy = new LevelRecipe { parts = [cube] }.Build();
         var game = new HeadlessHost();
         AppScene.Build();
+        PlayerStatus.Instance.SetLevel(20); // with all boosters, and without a lesson that holds the toy still
         game.Runtime.Scenes.Register("Toy", scene =>
         {
             PlayScene.Build(scene);

@@ -14,6 +14,7 @@ if (args is [InWindow.Command, var which, var data])
     ("backend", BackendCosts.Measure),
     ("toy", Frames.OfLargestToy),
     ("director", DirectorCosts.Measure),
+    ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),
     ("crowds", Frames.OfCrowds),
 ];

@@ -15,7 +15,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     static readonly SKRectI counter = new(60, 28, 150, 66);
 
     [DesktopFact]
-    public void A_player_turns_the_toy_taps_screws_closes_the_window_and_starts_the_level_anew()
+    public void A_player_taps_screws_turns_the_toy_closes_the_window_and_starts_the_level_anew()
     {
         using var start = Play();
         string turn = "mousemove --window %1 120 500 mousedown 1 sleep 0.1 "
@@ -25,7 +25,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
             from y in Enumerable.Range(0, 9)
             from x in Enumerable.Range(0, 7)
             select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
-        using var played = Play($"{turn} {taps} sleep 1");
+        using var played = Play($"{taps} {turn} sleep 1");
         using var anew = Play();
         Assert.True(Difference(start, played) > 0.05, "The toy has turned");
         Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");
@@ -77,7 +77,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     {
         string picture = Path.Combine(folder, "last.png");
         using var player = new Player(desktop.Name, ["--data", Data, "--picture", picture], environment);
-        player.AwaitRest();
+        player.AwaitLesson();
         player.Do(actions);
         player.CloseWindow();
         var (code, written) = player.SeeTheEnd();

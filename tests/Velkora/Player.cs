@@ -32,6 +32,9 @@ sealed partial class Player : IDisposable
     /// <summary>Somebody who tries a popup by itself, in the program that this assembly is.</summary>
     public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, [], []);
 
+    /// <summary>Somebody who needs no telling: they follow the lesson of a level by themselves.</summary>
+    public static Player OfLesson(string display, int level) => new("Velkora.Tests.dll", display, [$"{level}"], []);
+
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)
     {
@@ -47,19 +50,17 @@ sealed partial class Player : IDisposable
         return answer;
     }
 
-    /// <summary>Watches the window until nothing has moved in it for two seconds, however slow this machine is.</summary>
-    public void AwaitRest()
+    /// <summary>Watches the window until the first lesson has drawn its ring around a box, however slow this machine is.</summary>
+    public void AwaitLesson()
     {
+        const int Ring = 0xFFE36A, Enough = 1000;
         nint screen = XOpenDisplay(display), window = nint.Parse(Do(""));
-        Stopwatch all = Stopwatch.StartNew(), rest = Stopwatch.StartNew();
-        for (byte[] before = [], now; rest.Elapsed.TotalSeconds < 2; before = now)
-        {
-            Assert.True(all.Elapsed.TotalSeconds < Patience, "The game doesn't come to rest.");
-            Thread.Sleep(50);
-            now = Look(screen, window);
-            if (!now.SequenceEqual(before)) rest.Restart();
-        }
+        for (var all = Stopwatch.StartNew(); RingPixels() < Enough; Thread.Sleep(50))
+            Assert.True(all.Elapsed.TotalSeconds < Patience, "The lesson doesn't begin.");
         XCloseDisplay(screen);
+        Thread.Sleep(1500); // the boxes still slide in
+
+        int RingPixels() => MemoryMarshal.Cast<byte, int>(Look(screen, window)).ToArray().Count(pixel => (pixel & 0xFFFFFF) == Ring);
     }
 
     /// <summary>Presses the cross in the corner of the window.</summary>
@@ -79,9 +80,9 @@ sealed partial class Player : IDisposable
     }
 
     /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
-    public (int Code, string Written) SeeTheEnd()
+    public (int Code, string Written) SeeTheEnd(int seconds = Patience)
     {
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(Patience)), "The game doesn't end.");
+        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(seconds)), "The game doesn't end.");
         return (game.ExitCode, complaints.Result);
     }
 

@@ -5,7 +5,7 @@ namespace Velkora.Tests;
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
 sealed class PopupTrial : BasePopup
 {
-    static void Main()
+    public static void Run()
     {
         var world = new RuntimeOptions { Device = new SystemClock() };
         world.Log.Written += line => Tell(line.Text);

@@ -22,6 +22,7 @@ public sealed partial class TutorialManager
             while (!IsStuck) yield return Wait.Seconds(1);
             if (Saying != keyLv1Text_4) HideTut();
             ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
+            while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null) yield return null;
             float holding = 0;
             for (; holding <= holdTillComplete && Hand.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
             if (holding > holdTillComplete) player.ShowedTutTransparent = true;

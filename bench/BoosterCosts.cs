@@ -1,0 +1,46 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Bench;
+
+/// <summary>What a frame costs while a booster plays on the largest toy, from the press of its button to its end.</summary>
+static class BoosterCosts
+{
+    const int Rounds = 3;
+
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    public static void Measure()
+    {
+        foreach (var (booster, seconds) in ((ItemID, float)[])
+            [(ItemID.DrillBooster, 2), (ItemID.BroomBooster, 2.8f), (ItemID.MagnetBooster, 2.2f), (ItemID.HammerBooster, 2.2f)])
+        {
+            using var game = LargestToy.Play();
+            using var easel = new Easel(game.Runtime);
+            var frames = new List<double>();
+            for (int round = 0; round < Rounds; round++)
+            {
+                if (booster == ItemID.BroomBooster) FillSpots();
+                game.Run(3);
+                Board.StartRoutine(Use(booster));
+                for (int frame = 0; frame < seconds * 60; frame++) frames.Add(easel.ProcessorTime(() => game.Step()));
+            }
+            frames.Sort();
+            Figures.Show($"drawn, {booster}", $"{frames.Average():0.0} ms of processor time a frame, "
+                + $"95 % within {frames[frames.Count * 95 / 100]:0}, the worst {frames[^1]:0}");
+        }
+    }
+
+    static void FillSpots()
+    {
+        foreach (var screw in Board.activeScrews.Where(screw => Board.GetMatchingColorBox(screw.ScrewColor) == null).Take(4).ToArray())
+            screw.RemoveScrew();
+    }
+
+    static IEnumerator Use(ItemID booster)
+    {
+        Board.StartRoutine(Board.ActiveBooster(booster));
+        yield return Wait.Seconds(0.5f);
+        if (Board.IsUsingMaget) Board.boxes[0].SelectBox();
+        if (Board.IsUsingHammer) Board.UseHammer(Board.activeLevelObjects[^1]);
+    }
+}

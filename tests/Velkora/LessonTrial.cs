@@ -1,0 +1,100 @@
+using System.Diagnostics;
+using Velkora.Content;
+using Velkora.Game;
+using Velkora.Game.Board;
+
+namespace Velkora.Tests;
+
+/// <summary>
+/// A program of its own: the game at a level, and a new player who does with the real mouse what the lessons ask for. It
+/// writes to the terminal what the guide says, and how it ended.
+/// </summary>
+static class LessonTrial
+{
+    static TutorialManager Guide => TutorialManager.Instance!;
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    public static void Run(int level)
+    {
+        var world = new RuntimeOptions { Device = new SystemClock() };
+        world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
+        using var window = new WindowHost("Lesson", (540, 960), world, _ =>
+        {
+            AppScene.Build();
+            PlayerStatus.Instance.SetLevel(level);
+            SceneLoader.Instance!.Init();
+        });
+        window.Runtime.Routines.Start(Listen());
+        window.Runtime.Routines.Start(Learn(level));
+        window.Run();
+    }
+
+    static IEnumerator Listen()
+    {
+        for (string? said = null; ; said = TutorialManager.Instance?.Saying)
+        {
+            while (TutorialManager.Instance?.Saying == said) yield return null;
+            Tell(TutorialManager.Instance?.Saying?.Replace("tut_gamescene_", ""));
+        }
+    }
+
+    static IEnumerator Learn(int level)
+    {
+        while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
+        yield return Wait.Seconds(1);
+        yield return level == 1 ? WinFirstLevel() : Guide.IsBusy ? UseBooster() : SeeThrough();
+        Runtime.Current.Application.Quit();
+    }
+
+    static IEnumerator WinFirstLevel()
+    {
+        yield return Click(Guide.Pointing!.Value);
+        yield return Wait.Seconds(1);
+        yield return Drag(new(130, 0));
+        for (int turns = 0; !Board.IsGameEnd;)
+        {
+            if (Pupil.FindFittingScrew() is { } screw) yield return Click(screw);
+            else if (Board.IsBoxRecycling) yield return null;
+            else yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));
+        }
+        Tell(Board.screwLeftCnt == 0 ? "won" : "lost");
+    }
+
+    static IEnumerator UseBooster()
+    {
+        while (Guide.Pointing == null) yield return null;
+        yield return Click(Guide.Pointing.Value);
+        if (Board.IsUsingMaget) yield return Click(Board.boxes[0].Look.Button.WindowCenter);
+        if (Board.IsUsingHammer) yield return Click(Pupil.FindPiece()!.Value);
+        while (Guide.IsBusy || UserInteractions.Instance!.lockClick) yield return null;
+        Tell($"used {Board.useBoosterCount}");
+    }
+
+    static IEnumerator SeeThrough()
+    {
+        Pupil.GetStuck();
+        while (Guide.Saying == null) yield return null;
+        yield return Mouse(Pupil.FindPiece()!.Value, "mousedown 1 sleep 1.5 mouseup 1");
+        Tell(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
+    }
+
+    static IEnumerator Click(Vector2 at) => Mouse(at, "click 1");
+
+    static IEnumerator Drag(Vector2 way) =>
+        Mouse(new(100, 620), $"mousedown 1 {string.Concat(Enumerable.Repeat($"sleep 0.03 {Step(way / 10)} ", 10))} sleep 0.5 mouseup 1");
+
+    static string Step(Vector2 way) => $"mousemove_relative {way.X:0} {way.Y:0}";
+
+    static IEnumerator Mouse(Vector2 at, string action)
+    {
+        string window = $"search --onlyvisible --all --pid {Environment.ProcessId} --name .";
+        using var hand = Process.Start("xdotool", $"{window} mousemove --window %1 {at.X:0} {at.Y:0} {action}");
+        while (!hand.HasExited) yield return null;
+        yield return Wait.Seconds(0.15f);
+    }
+
+    static void Tell(string? what)
+    {
+        if (what != null) Console.Error.WriteLine(what);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Velkora.Tests;
+
+/// <summary>The program that this assembly is, for the tests that need a window which tells what happens in it.</summary>
+static class Trials
+{
+    static void Main(string[] arguments)
+    {
+        if (arguments is [var level]) LessonTrial.Run(int.Parse(level));
+        else PopupTrial.Run();
+    }
+}
