@@ -9,7 +9,7 @@ static class Drill
 
     const float SpinTime = 0.5f, ThroughTime = 1.22f, Length = 1.75f;
 
-    static readonly Color mint = Color.Hex("#35D8B6"), dark = Color.Hex("#5D4AA3");
+    static readonly Color mint = Color.Hex("#35D8B6"), dark = Color.Hex("#5D4AA3"), iron = Color.Hex("#76839F");
 
     // It is built standing on its tip, with the grip to the left.
     static readonly PropPart[] body =
@@ -24,8 +24,8 @@ static class Drill
 
     static readonly PropPart[] bit =
     [
-        Turned(Steel, [new(0.01f, 0), new(0.09f, 0.16f), new(0.09f, 1)]),
-        Rod(Steel, 0.04f, 0.055f, [.. Enumerable.Range(0, 13).Select(i => Around(0.09f, i * MathF.PI / 2, 0.17f + 0.06f * i))]),
+        Turned(iron, [new(0.01f, 0), new(0.11f, 0.16f), new(0.11f, 1)]),
+        Rod(Steel, 0.04f, 0.055f, [.. Enumerable.Range(0, 13).Select(i => Around(0.11f, i * MathF.PI / 2, 0.17f + 0.06f * i))]),
         Turned(dark, [new(0.12f, 0.92f), new(0.2f, 0.96f), new(0.31f, 1.2f), new(0.31f, 1.46f)]),
         .. Enumerable.Range(0, 3).Select(i => i * MathF.Tau / 3)
             .Select(angle => Rod(Palette.GoldLow, 0.05f, 0.06f, Around(0.21f, angle, 1.04f), Around(0.3f, angle, 1.32f))),

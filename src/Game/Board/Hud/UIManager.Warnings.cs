@@ -22,13 +22,14 @@ public sealed partial class UIManager
     {
         var player = PlayerStatus.Instance;
         bool early = !player.ShowedTutEarlyWarning;
-        bool isDue = early ? lessFree : Board.freeSpotLeft <= 1 && !player.ShowedTutWarning;
+        bool isEmpty = Board.freeSpotLeft == Board.freeSpots.Count; // the broom may take a screw that hasn't landed yet
+        bool isDue = early ? lessFree && !isEmpty : Board.freeSpotLeft <= 1 && !player.ShowedTutWarning;
         if (isDue && MayWarn)
         {
             warningRoutine?.Stop();
             warningRoutine = StartRoutine(Warn(early));
         }
-        ButtonOf(ItemID.BroomBooster).activeState.Alpha = Board.freeSpotLeft == Board.freeSpots.Count ? IdleBroom : 1;
+        ButtonOf(ItemID.BroomBooster).activeState.Alpha = isEmpty ? IdleBroom : 1;
     }
 
     IEnumerator Warn(bool early)
