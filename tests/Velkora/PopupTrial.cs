@@ -8,7 +8,10 @@ sealed class PopupTrial : BasePopup
     public static void Run()
     {
         var world = new RuntimeOptions { Device = new SystemClock() };
-        world.Log.Written += line => Tell(line.Text);
+        world.Log.Written += line =>
+        {
+            if (line.Level == LogLevel.Exception) Tell(line.Text); // that there is no server is logged as well
+        };
         using var window = new WindowHost("Popup", (540, 960), world, _ => AppScene.Build());
         window.Runtime.Assets.AddTemplate("Trial", () => Build().Object);
         PopupManager.Instance!.popupTemplateRefs.Add(new() { id = PopupID.FeedbackPopup, asset = new("Trial") });

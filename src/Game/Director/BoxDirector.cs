@@ -50,8 +50,12 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
     /// <summary>Whether a screw that nothing covers fits into an open box; true also where there are none of either.</summary>
     public bool HasOuterScrewInBox()
     {
-        var open = Boxes.Where(box => box.State == BoxState.ACTIVE).Select(box => box.Color).ToList();
-        return open.Count == 0 || !colorPerLayer.TryGetValue(0, out var outer) || outer.Overlaps(open);
+        int open = 0, outer = 0; // a bit for each colour: this is asked every second, also while nobody plays
+        for (int i = 0; i < board.Boxes.Count; i++)
+            if (board.Boxes[i].State == BoxState.ACTIVE) open |= 1 << (int)board.Boxes[i].Color;
+        foreach (var screw in activeScrews)
+            if (screw.layer == 0) outer |= 1 << (int)screw.screwColor;
+        return open == 0 || outer == 0 || (open & outer) != 0;
     }
 
     public override ColorMap<int> GetFreeSpotsColor() =>

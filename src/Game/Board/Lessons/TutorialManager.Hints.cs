@@ -19,7 +19,7 @@ public sealed partial class TutorialManager
         yield return WaitForInterface();
         while (!player.ShowedTutTransparent)
         {
-            while (!IsStuck) yield return Wait.Seconds(1);
+            while (!IsStuck) yield return WaitForSecondsCache.Get(1);
             if (Saying != keyLv1Text_4) HideTut();
             ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
             while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null) yield return null;
@@ -40,7 +40,7 @@ public sealed partial class TutorialManager
         yield return WaitForInterface();
         while (!player.ShowedTutBooster)
         {
-            while (Board.freeSpotLeft > 1 || !IsStuck) yield return Wait.Seconds(1);
+            while (Board.freeSpotLeft > 1 || !IsStuck) yield return WaitForSecondsCache.Get(1);
             foreach (var button in helpers) button.HighLight();
             waitClickBooster = false;
             double end = Runtime.Clock.Time + 5;
