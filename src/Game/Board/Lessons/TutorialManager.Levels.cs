@@ -176,7 +176,8 @@ public sealed partial class TutorialManager
     {
         HideTut();
         ShowTutText(lesson.Text, lesson.Key, showHigh: true);
-        PointAt(lesson.Button);
+        textBox.AnchoredPosition = overHandTextPos;
+        PointAt(lesson.Button.Transform, radius: 138);
     }
 
     sealed record BoosterLesson(ItemID Booster, string Text, string Key)

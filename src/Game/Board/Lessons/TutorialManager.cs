@@ -122,20 +122,17 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         void Drag(float side) => hand.Shift = new(230 * side, 50 * side * side);
     }
 
-    /// <summary>The hand and a light stay on it, wherever it goes.</summary>
+    /// <summary>
+    /// The hand and a light stay on it, wherever it goes. Where there is no room below, the hand comes from above, out of the middle.
+    /// </summary>
     void PointAt(Transform target, float radius)
     {
+        const float RoomForHand = 720;
         ShowHandTut(target.Position, isHoldAnim: false);
+        if (rectHand.LocalPosition.Y - Rect.Min.Y < RoomForHand)
+            rectHand.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, rectHand.LocalPosition.X < 0 ? 2 : 3.1f);
         pointedAt = target;
         dimmer.FadeIn();
         dimmer.Light(target, radius);
-    }
-
-    /// <summary>There is no room below a booster, so the hand comes from above, out of the middle.</summary>
-    void PointAt(BoosterButton button)
-    {
-        PointAt(button.Transform, radius: 138);
-        rectHand.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, rectHand.LocalPosition.X < 0 ? 2 : 3.1f);
-        textBox.AnchoredPosition = overHandTextPos;
     }
 }
