@@ -13,8 +13,8 @@ public sealed class Knots
 
     public IEnumerable<int> Screws => Enumerable.Range(0, Held.Length);
 
-    /// <summary>True when some screw waits for itself, so that the model never comes apart.</summary>
-    public bool HaveRing => Screws.Any(screw => Before(screw).Contains(Held[screw]));
+    /// <summary>The plates that wait for themselves, so that the model never comes apart.</summary>
+    public IEnumerable<int> InRings => Screws.Where(screw => Before(screw).Contains(Held[screw])).Select(screw => Held[screw]).Distinct();
 
     /// <summary>All plates that must be gone before this screw can come out. When its own is one of them, it never can.</summary>
     public HashSet<int> Before(int screw)

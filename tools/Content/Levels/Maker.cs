@@ -44,7 +44,8 @@ public static class Maker
         var random = new RandomSource((ulong)plan.Number);
         var model = Builder.Build(plan, random, note);
         var knots = Knots.Of(model);
-        if (knots.HaveRing) throw new InvalidOperationException("some screws wait for each other");
+        if (knots.InRings.Select(plate => Names.OfPlates(model)[plate]).ToList() is { Count: > 0 } ring)
+            throw new InvalidOperationException($"these wait for each other: {string.Join("; ", ring)}");
         var level = new LevelData { levelHardMark = plan.Mark, isRealHardLevel = plan.IsRealHard, model = model };
         (level.easyLevelType, level.normalLevelType, level.hardLevelType) = plan.Types;
         Coloring.Finish(level, knots, plan.Number, plan.Colors);

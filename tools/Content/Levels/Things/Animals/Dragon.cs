@@ -1,0 +1,48 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class Dragon
+{
+    /// <summary>It sits on its treasure.</summary>
+    [Level(40, "dragon", Scale = 1.25f)]
+    public static Thing Plain() => new(
+    [
+        Tube(0.96f, 0.3f, 0.86f).At(0, -0.3f, 0).Paint(Butter).Cover(new(1, 8, Honey))
+            .PrintAround(12, 0.15f, [Dot(Butter, 0, 0, 0.08f)]).Thin(),
+        Smooth(new(0.5f, 0), new(0.64f, 0.28f), new(0.58f, 0.62f), new(0.42f, 0.9f)).At(0, 0.02f, 0).Paint(Lilac)
+            .Cover(new(1, 5, Plum) { Inside = [Mint, Rose] }).Print(Side, 0, 0.42f, Belly)
+            .Each([72, 288], (body, side) => body.Flap(Side, Lilac, 0, 0.34f, Outlines.Egg(0.32f, 0.36f), side))
+            .Hides(Side, 0, 0.44f, Pictures.Flame(0.22f)),
+        Smooth(new(0.44f, 0), new(0.62f, 0.2f), new(0.6f, 0.5f), new(0.36f, 0.78f)).Squash(1.08f, 1, 1).At(0, 0.935f, 0.04f).Paint(Plum)
+            .Cover(new(1, 3, Plum) { Inside = [Lilac, Rose] }).Face(Side, 0, 0.44f, Face),
+        .. Pair(side => Bent(0.09f, 0.025f, new(side * 0.22f, 1.74f, 0.04f), new(side * 0.36f, 1.92f, 0), new(side * 0.36f, 2.14f, -0.04f))
+            .Paint(Butter)),
+        Trimmings.Blade(Mint, 0.3f, 0.26f).Turn(0, 0, 90).At(0, 1.7f, 0),
+        .. Pair(Wing),
+        .. Pair(side => Rod(0.05f, new(side * 0.2f, 0.84f, -0.36f), new(side * 0.72f, 0.9f, -0.52f), new(side * 1.06f, 1.56f, -0.52f))
+            .Paint(Plum)),
+        .. Pair(side => Ball(0.17f, 0.6f).At(side * 0.3f, 0, 0.72f).Paint(Plum)),
+        Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.92f), new(0.92f, 0.2f, -0.8f), new(1.2f, 0.4f, -0.3f)).Paint(Plum),
+        Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.19f, 0.38f, -0.3f).Turn(0, -24),
+    ]);
+
+    static MarkRecipe[] Face =>
+    [
+        .. Faces.Eyes(0.23f, 0.088f), Oval(Lilac, 0, -0.18f, 0.24f, 0.13f), .. Mirrored(Dot(Ink, 0.07f, -0.12f, 0.018f)),
+        .. Mirrored(Shape(White, new(0.05f, -0.23f), new(0.085f, -0.29f), new(0.11f, -0.21f))), Bow(Ink, 0, -0.1f, 0.14f),
+    ];
+
+    static MarkRecipe[] Belly =>
+        [Oval(Butter, 0, 0, 0.3f, 0.38f), .. new[] { -0.18f, 0, 0.18f }.Select(y => Bar(Honey, 0, y, 0.5f, 0.018f))];
+
+    static Block Wing(int side) => Tails.Fin(Mint, new(0, 0), new(side * 0.5f, -0.14f), new(side * 0.78f, 0.22f), new(side * 0.34f, 0.62f))
+        .At(side * 0.78f, 0.88f, -0.52f)
+        .Each([Front, Back], (wing, face) => wing.Print(face, 0, 0, Ribs(face == Front ? side : -side)));
+
+    static MarkRecipe[] Ribs(int side) =>
+        [Stroke(Teal, 0.014f, new(side * 0.2f, -0.06f), new(side * 0.34f, 0.6f), new(side * 0.56f, -0.06f))];
+}
