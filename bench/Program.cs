@@ -16,6 +16,7 @@ if (args is [InWindow.Command, var which, var data])
     ("director", DirectorCosts.Measure),
     ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),
+    ("ranks", FlungRanks.Measure),
     ("crowds", Frames.OfCrowds),
 ];
 foreach (var (name, measure) in all)

@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>Flat art that looks sharp at any size. It is read when it is first measured or painted.</summary>
-public sealed class Picture(Func<SKPicture> read)
+public sealed class Picture(Func<SKPicture> read) : ILook
 {
     const int MostKept = 4, Largest = 1024;
 
-    static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
+    internal static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
         [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
 
     // Painting its shapes anew takes a thousand times as long as copying what they came to.
@@ -26,6 +26,8 @@ public sealed class Picture(Func<SKPicture> read)
         paint(recorder.BeginRecording(SKRect.Create(width, height)));
         return recorder.EndRecording();
     });
+
+    void ILook.Paint(SKCanvas canvas, Vector2 size) => Paint(canvas, SKRect.Create(size.X, size.Y));
 
     /// <summary>Fills a rectangle with it.</summary>
     /// <param name="tint">Multiplies the colours; its alpha is how clearly the picture shows.</param>

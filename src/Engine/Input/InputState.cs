@@ -12,7 +12,7 @@ public enum Key
 {
     /// <summary>No key of its own: typed text, as the system's input method gave it.</summary>
     Text,
-    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11,
+    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11, Q, Space,
 }
 
 /// <param name="IsRepeat">The key is held down and counts once more.</param>
@@ -44,6 +44,8 @@ public sealed class InputState
 
     /// <summary>The pointers that are down at the end of this frame's events, with their places.</summary>
     public IReadOnlyDictionary<int, Vector2> Pressed => pressed;
+
+    public bool WentDown(Key key) => keys.Exists(each => each.Key == key && !each.IsRepeat);
 
     public void Feed(PointerEvent happened) => comingEvents.Add(happened);
     public void Feed(KeyEvent happened) => comingKeys.Add(happened);

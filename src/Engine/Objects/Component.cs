@@ -64,8 +64,7 @@ public abstract class Component : IOwner
     /// <summary>Listens until this component ends. Listening twice counts once.</summary>
     public void Listen<TListener>(EventBase<TListener> to, TListener listener) where TListener : Delegate
     {
-        to.Remove(listener);
-        to.Add(listener);
+        to.AddOnce(listener);
         (subscriptions ??= []).Add(() => to.Remove(listener));
     }
 

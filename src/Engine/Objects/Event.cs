@@ -18,6 +18,13 @@ public abstract class EventBase<TListener> : IEvent where TListener : Delegate
 
     public void Add(TListener listener) => Listeners = [.. Listeners, listener];
 
+    /// <summary>Adding the same one twice counts once.</summary>
+    public void AddOnce(TListener listener)
+    {
+        Remove(listener);
+        Add(listener);
+    }
+
     public void Remove(TListener listener) => Listeners = Array.FindAll(Listeners, each => !each.Equals(listener));
 
     public void Clear() => Listeners = [];

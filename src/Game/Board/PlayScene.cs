@@ -9,8 +9,10 @@ public static class PlayScene
     public static void Build(Scene scene)
     {
         (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Play, Grounds.PlayGlows);
+        scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>();
         var eye = scene.Add(new SceneObject("Camera"));
         eye.Add(new CameraController { mainCamera = eye.Add(new Camera()) });
+        eye.Add(new ControlAssistant { controlCamera = eye.Get<Camera>()! });
         var board = BoardScene.Build(scene);
         board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Yaw));
         var hand = scene.Add(new SceneObject("Hand"));

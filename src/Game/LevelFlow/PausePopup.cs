@@ -14,19 +14,21 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         var switches = frame.Body.AddRow(spacing: 20, spreads: true);
         return frame.Finish(new PausePopup
         {
-            switchMusic = AddSwitch("music"),
-            switchSound = AddSwitch("sound"),
-            switchVibration = AddSwitch("vibration"),
-            continueBtn = frame.AddButton(ButtonLook.Green, "pause_popup_button_continue", size: ButtonSize.Large),
-            restartBtn = frame.AddButton(ButtonLook.Blue, "pause_popup_button_restart", icon: "again"),
+            switchMusic = AddSwitch("music", ButtonID.Music),
+            switchSound = AddSwitch("sound", ButtonID.Sound),
+            switchVibration = AddSwitch("vibration", ButtonID.None),
+            continueBtn = frame.AddButton(ButtonLook.Green, "pause_popup_button_continue", size: ButtonSize.Large).CountedAs(ButtonID.Play),
+            restartBtn = frame.AddButton(ButtonLook.Blue, "pause_popup_button_restart", icon: "again").CountedAs(ButtonID.Replay),
         });
 
-        Switch AddSwitch(string icon)
+        Switch AddSwitch(string icon, ButtonID id)
         {
             var card = switches.AddShape(Plates.Card).Rect;
             card.Object.Add(new Column { Spacing = 34, Padding = new(20, 24, 20, 34) });
             card.AddPicture(icon, 130);
-            return card.AddSwitch();
+            var made = card.AddSwitch();
+            made.Button.btnID = id;
+            return made;
         }
     }
 

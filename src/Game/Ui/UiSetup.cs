@@ -6,6 +6,7 @@ static class UiSetup
     public static void AddTo(SceneObject app)
     {
         app.Add<TextPopupManager>();
+        app.Add<MenuSpriteManager>();
         PopupManager.Build().Transform.SetParent(app.Transform);
         SpawnerManager.Build().Transform.SetParent(app.Transform);
         EffectManager.Build().Transform.SetParent(app.Transform);

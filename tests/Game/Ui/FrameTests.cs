@@ -90,6 +90,6 @@ public sealed class FrameTests : IDisposable
         Assert.Equal((normal, normal, true, false), Look());
 
         (Picture?, Picture?, bool, bool) Look() =>
-            (toggle.background.Picture, toggle.imgBGs[0].Picture, toggle.normalObj.Active, toggle.disableObj.Active);
+            (((Image)toggle.background).Picture, ((Image)toggle.imgBGs[0]).Picture, toggle.normalObj.Active, toggle.disableObj.Active);
     }
 }

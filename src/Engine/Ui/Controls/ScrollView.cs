@@ -40,6 +40,19 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
+    /// <summary>The player can't move it. Code still can.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) return;
+            Stop();
+            holder = null;
+        }
+    }
+
     /// <summary>The content has moved.</summary>
     public Event Moved { get; } = new();
 
@@ -95,7 +108,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>A touch stops what glides, and means nothing else then.</summary>
     public bool OnPress(Pointer pointer)
     {
-        if (holder != null) return false;
+        if (holder != null || IsLocked) return false;
         bool isMoving = velocity.Length() > Still;
         Stop();
         holder = pointer;
@@ -125,6 +138,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     public void OnScroll(Pointer pointer, float notches)
     {
+        if (IsLocked) return;
         motion?.Kill();
         velocity = Vector2.Zero;
         wheel += Vertical ? new Vector2(0, -notches * Notch) : new(-notches * Notch, 0);

@@ -13,7 +13,7 @@ public enum ImageFit
 }
 
 /// <summary>Shows a picture.</summary>
-public sealed class Image : Element
+public sealed class Image : Figure
 {
     /// <summary>Without one it shows nothing, but can still be touched.</summary>
     public Picture? Picture { get; set { if (field != value) { field = value; Repaint(); } } }
@@ -23,14 +23,13 @@ public sealed class Image : Element
     /// <summary>How much of each side of the picture keeps its size when the rest is drawn out.</summary>
     public Edges Borders { get; set { field = value; Repaint(); } }
 
-    /// <summary>Without colours, as for things that can't be had yet.</summary>
-    public bool IsGray { get; set { if (field != value) { field = value; Repaint(); } } }
-
     /// <summary>How much of it shows, from the side that <see cref="FilledFrom"/> names; for bars.</summary>
     public float Filled { get; set { if (field != value) { field = value; Repaint(); } } } = 1;
 
     /// <summary>One of the four sides.</summary>
     public Spot FilledFrom { get; set { field = value; Repaint(); } } = Spot.Left;
+
+    public override void Wear(ILook? look) => Picture = (Picture?)look;
 
     /// <summary>Makes its rectangle as large as the picture is by itself.</summary>
     public void TakeNativeSize()

@@ -3,18 +3,21 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui.Elements;
 
 /// <summary>Shows a look that code paints.</summary>
-public sealed class Shape : Element
+public sealed class Shape : Figure
 {
     public required ILook Look { get; set { if (!Equals(field, value)) { field = value; Repaint(); } } }
 
     public override Edges Overflow => Look.Overflow;
 
+    public override void Wear(ILook? look) => Look = look ?? new Plate(Color.Clear, 0);
+
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {
-        if (Tint != Color.White)
+        if (Tint != Color.White || IsGray)
         {
             using var filter = SKColorFilter.CreateBlendMode((SKColor)Tint.ToSkia(), SKBlendMode.Modulate);
-            using var layer = new SKPaint { ColorFilter = filter };
+            using var gray = IsGray ? SKColorFilter.CreateCompose(filter, Picture.Colorless) : null;
+            using var layer = new SKPaint { ColorFilter = gray ?? filter };
             var around = Overflow;
             canvas.SaveLayer(new(-around.Left, -around.Top, size.X + around.Right, size.Y + around.Bottom), layer);
         }

@@ -12,6 +12,10 @@ public sealed class MenuEvent : Singleton<MenuEvent>
     /// <summary>A popup came, went or changed its place among the others.</summary>
     public static Event changeTransparentCallback => Events.Get<Event>();
 
+    /// <summary>The player has opened a chest, or sent prizes on their way.</summary>
+    public static Event ChestPrizeOpen => Events.Get<Event>();
+    public static Event ChestPrizeClaim => Events.Get<Event>();
+
     static AllEvents Events => Runtime.Current.Get<AllEvents>();
 
     /// <summary>Takes away every listener of every event.</summary>

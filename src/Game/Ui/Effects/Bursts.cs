@@ -28,6 +28,21 @@ public static class Bursts
         Radius = 20,
     });
 
+    /// <summary>Bits of paper in the colours of the screws, which shoot out and trundle down.</summary>
+    public static SceneObject Confetti() => Make(new()
+    {
+        Shape = ParticleShapes.Square,
+        Burst = 90,
+        Duration = 2,
+        Tints = [.. new[] { MyColor.YELLOW, MyColor.GREEN, MyColor.BLUE, MyColor.ORANGE, MyColor.PINK }.Select(ScrewColors.Of)],
+        Life = (1.1f, 1.9f),
+        Speed = (500, 2600),
+        Size = (18, 34),
+        Spin = (120, 520),
+        Drag = 3,
+        Gravity = 900,
+    });
+
     /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>
     /// <param name="at">Its place in the world; without one it is in the parent's middle.</param>
     internal static SceneObject Play(
@@ -48,7 +63,7 @@ public static class Bursts
     static SceneObject Make(ParticleEmitter particles)
     {
         var burst = new SceneObject("Burst", transform: new RectTransform());
-        (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards);
+        (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards + 1); // over the dim of a presentation
         burst.Add(particles);
         return burst;
     }

@@ -4,4 +4,12 @@ public static class Art
 {
     /// <summary>A name without a folder is one of the icons.</summary>
     public static Picture Find(string name) => Runtime.Current.Get<Pictures>()[name.Contains('/') ? name : $"icons/{name}"];
+
+    /// <summary>A picture that a table names. It stays loaded until the scene ends.</summary>
+    public static Picture? Load(AssetReference<Picture> reference)
+    {
+        var picture = AddressableUtil.LoadAsset(reference);
+        AddressableCleaner.Existing?.Add(reference);
+        return picture;
+    }
 }

@@ -38,6 +38,10 @@ public static class Basics
     public static Image AddPicture(this RectTransform parent, string name, float size, Place? place = null) =>
         parent.Put(place ?? Place.Middle(size, size), new Image { Picture = Art.Find(name) });
 
+    /// <summary>Room for a picture that code fills in.</summary>
+    public static Image AddImage(this RectTransform parent, float size, Place? place = null) =>
+        parent.Put(place ?? Place.Middle(size, size), new Image());
+
     public static Shape AddShape(this RectTransform parent, ILook look, Place? place = null) =>
         parent.Put(place, new Shape { Look = look });
 
@@ -58,6 +62,18 @@ public static class Basics
         bool isRow = line.Object.Get<Row>() != null;
         line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
     }
+
+    /// <summary>Gives a label of <see cref="AddText"/> another text: a key, or else the words themselves.</summary>
+    public static void Write(this Label label, string text)
+    {
+        label.Text = text;
+        var local = label.Get<LocalizedText>()!;
+        local.key = LocalizationManager.Instance.HasText(text) ? text : "";
+        local.OnLanguageChange();
+    }
+
+    /// <summary>Without words the label is switched off, and takes no room.</summary>
+    public static void ShowIfAny(this Label label, string? text) => (label.Text, label.Object.Active) = (text ?? "", text?.Length > 0);
 
     /// <summary>Adds a component on an object of its own.</summary>
     internal static T Put<T>(this RectTransform parent, Place? place, T component) where T : Component

@@ -15,9 +15,15 @@ public static class Bubbles
         look ??= Plates.Bubble;
         var bubble = parent.AddShape(look, place).Rect;
         bubble.Object.Add(new Row { Spacing = 20, Padding = new(30, 26) });
+        bubble.AddTip(look, tipAt, pointsUp);
+        return bubble;
+    }
+
+    /// <summary>The tip alone, for a plate with a layout of its own.</summary>
+    public static void AddTip(this RectTransform bubble, Plate look, float tipAt, bool pointsUp)
+    {
         var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, Inside - TipSize / 2);
         bubble.AddShape(new Tip(look, pointsUp), at);
-        return bubble;
     }
 
     /// <summary>What looks out of the bubble, with its edge. It covers the bubble's own edge where it stands.</summary>

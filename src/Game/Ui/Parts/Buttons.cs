@@ -31,6 +31,13 @@ public static class Buttons
     {
         var button = parent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: place);
         button.Shortcut = Key.Escape;
+        return button.CountedAs(ButtonID.Close);
+    }
+
+    /// <summary>Its clicks go into the statistics under this name.</summary>
+    public static SingleTouchButton CountedAs(this SingleTouchButton button, ButtonID id)
+    {
+        button.btnID = id;
         return button;
     }
 
@@ -44,7 +51,6 @@ public static class Buttons
     /// <summary>The screen's main button draws the eye.</summary>
     static void Breathe(ButtonFace face)
     {
-        face.Object.Add(new Canvas());
         face.Object.Add(new Endless(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))
         {
             Ease = Motions.Sine,

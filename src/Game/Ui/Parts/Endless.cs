@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Moves something for as long as it can be seen: from 0 to 1 within so many seconds, and over again.</summary>
+/// <summary>Moves its object, on a canvas of its own, while it can be seen: from 0 to 1 within so many seconds, over and over.</summary>
 public sealed class Endless(float seconds, Action<float> show) : Component
 {
     Tween? running;
@@ -10,6 +10,14 @@ public sealed class Endless(float seconds, Action<float> show) : Component
 
     /// <summary>Goes back the same way instead of starting over.</summary>
     public bool TurnsBack { get; init; }
+
+    /// <summary>Moving a canvas paints nothing. It lies over all that the canvas around it shows.</summary>
+    public static void GiveCanvas(SceneObject mover)
+    {
+        if (mover.Transform is RectTransform && mover.Get<Canvas>() == null) mover.Add<Canvas>();
+    }
+
+    protected override void OnCreate() => GiveCanvas(Object);
 
     protected override void OnEnable()
     {

@@ -5,9 +5,9 @@ public enum ItemSpriteState { Enable, Disable }
 /// <summary>Gives several pictures one of two looks, and shows the object that goes with it.</summary>
 public sealed class ItemSpriteToogle : Component
 {
-    public Image? background;
-    public Image[] imgBGs = [];
-    public Picture? normalSprite, disableSprite;
+    public Figure? background;
+    public Figure[] imgBGs = [];
+    public ILook? normalSprite, disableSprite;
     public SceneObject? normalObj, disableObj;
 
     public void ChangeState(ItemSpriteState state)
@@ -15,8 +15,8 @@ public sealed class ItemSpriteToogle : Component
         if (state is not (ItemSpriteState.Enable or ItemSpriteState.Disable)) return;
         bool isEnabled = state == ItemSpriteState.Enable;
         var sprite = isEnabled ? normalSprite : disableSprite;
-        background?.Picture = sprite;
-        foreach (var image in imgBGs) image.Picture = sprite;
+        background?.Wear(sprite);
+        foreach (var image in imgBGs) image.Wear(sprite);
         ToggleObject(isEnabled);
     }
 

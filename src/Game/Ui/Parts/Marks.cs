@@ -48,6 +48,15 @@ public static class Marks
         return seal.AddLabel(text, Lettering.Outlined(62, 6, 5, 1.5f).On(PanelLook.Red.Edge), Place.Middle(170, 70, y: -22));
     }
 
+    /// <summary>What something would cost without the offer, struck through.</summary>
+    public static Label AddStruckPrice(this RectTransform parent, string text, TextStyle? style = null, Place? place = null)
+    {
+        var price = parent.AddRow(place: place).AddWord(text, style ?? Lettering.Faint(46));
+        var across = Place.Middle(20, price.Style.Size * 0.14f) with { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f) };
+        price.Rect.AddShape(Plates.Strike, across).Rect.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.14f);
+        return price;
+    }
+
     /// <summary>Points down at a place: where the player is, or what counts.</summary>
     public static RectTransform AddPin(this RectTransform parent, string picture, float size, Place? place = null)
     {

@@ -10,7 +10,6 @@ public static class Scenery
     public static RectTransform AddRays(this RectTransform parent, float reach = 900, float strength = 0.3f, Place? place = null)
     {
         var rays = parent.AddShape(new Rays(strength), place ?? Place.Middle(2 * reach, 2 * reach)).Rect;
-        rays.Object.Add(new Canvas { TakesTouches = false });
         rays.Object.Add(new Endless(60, Turn));
         return rays;
 
@@ -22,7 +21,6 @@ public static class Scenery
         var window = parent.Add(Place.Fill(), "Rain");
         window.Object.Add(new ClipArea());
         var rain = window.AddShape(new Rain(), Place.Fill(0, -Rain.Period, 0, 0)).Rect;
-        rain.Object.Add(new Canvas { TakesTouches = false });
         rain.Object.Add(new Endless(Rain.Period / Rain.Speed, share => rain.Shift = new(0, -Rain.Period * share)));
         return window;
     }
@@ -35,7 +33,6 @@ public static class Scenery
         for (int i = 0; i < colors.Length; i++)
         {
             var screw = row.AddShape(new ScrewHead(ScrewColors.Of(colors[i])), Place.Middle(size, size)).Rect;
-            screw.Object.Add(new Canvas { TakesTouches = false });
             screw.Object.Add(new Endless(1.1f, Turn) { Delay = 0.18f * i, Ease = Ease.InOutBack });
 
             void Turn(float share) => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share);
@@ -63,7 +60,6 @@ public static class Scenery
     static void AddTwinkling(this RectTransform parent, Sparkles look, float delay)
     {
         var stars = parent.AddShape(look, Place.Fill()).Rect;
-        stars.Object.Add(new Canvas { TakesTouches = false });
         var group = stars.Object.Add(new CanvasGroup());
         stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share)
         {

@@ -18,16 +18,16 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
         {
             title = frame.Title,
             content = content,
-            btnCancel = choice.AddButton(ButtonLook.Plain, "confirm_popup_button_no"),
-            btnConfirm = choice.AddButton(ButtonLook.Green, "confirm_popup_button_yes"),
+            btnCancel = choice.AddButton(ButtonLook.Plain, "confirm_popup_button_no").CountedAs(ButtonID.Close),
+            btnConfirm = choice.AddButton(ButtonLook.Green, "confirm_popup_button_yes").CountedAs(ButtonID.Confirm),
         });
     }
 
     /// <param name="title">Like the content, the key of a text, or the text itself.</param>
     public void Show(string title, string content, Action? onConfirm, bool hideToHome = false)
     {
-        Write(this.title, title);
-        Write(this.content, content);
+        this.title.Write(title);
+        this.content.Write(content);
         (this.onConfirm, this.hideToHome) = (onConfirm, hideToHome);
         Show(overlay: true);
     }
@@ -49,13 +49,5 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
         base.OnCreate();
         btnConfirm.Clicked.Add(OnConfirmClick);
         btnCancel.Clicked.Add(Hide);
-    }
-
-    static void Write(Label label, string text)
-    {
-        label.Text = text;
-        var local = label.Get<LocalizedText>()!;
-        local.key = LocalizationManager.Instance.HasText(text) ? text : "";
-        local.OnLanguageChange();
     }
 }

@@ -31,7 +31,7 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
         var frame = new Dialog();
         var showcase = frame.Body.AddShowcase("guide");
         var content = frame.AddText();
-        var way = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
+        var way = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).CountedAs(ButtonID.Confirm);
         return frame.Finish(new InfoPopup
         {
             showcase = showcase,

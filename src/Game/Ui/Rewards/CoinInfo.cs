@@ -46,6 +46,7 @@ public sealed partial class CoinInfo : FieldCleaner
             coinFx = Bursts.Stars,
             autoSet = autoSet,
         });
+        ((SingleTouchButton)counter.More).btnID = ButtonID.Shop;
         counter.More.Clicked.Add(info.ShowShop);
         return info;
     }

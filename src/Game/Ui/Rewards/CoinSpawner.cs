@@ -9,7 +9,7 @@ namespace Velkora.Game.Ui;
 public sealed partial class CoinSpawner : SpawnerBase
 {
     /// <summary>The scale to which a coin swells before it flies.</summary>
-    const float FullScale = 1.677235f;
+    const float SwollenScale = 1.677235f;
 
     const int ToastSize = 100, PiggyCoins = 4;
     const float FadeSeconds = 0.2f, ThrowSeconds = 0.3f, PiggyDelay = 0.2f, PiggySeconds = 0.5f;
@@ -161,7 +161,7 @@ public sealed partial class CoinSpawner : SpawnerBase
     /// <summary>It swells and turns, no two alike.</summary>
     void Show(SceneObject coin)
     {
-        coin.Transform.ScaleTo(FullScale, timeScale).Ease(Motions.Overshoot);
+        coin.Transform.ScaleTo(SwollenScale, timeScale).Ease(Motions.Overshoot);
         if (coin.Get<Animator>() is { } animator) animator.Play(coinAnimation, Chance.Value);
         if (coin.Get<CanvasGroup>() is not { } group) return;
         group.Alpha = 0;

@@ -6,6 +6,9 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public abstract partial class SpawnerBase : AddressableContent, IPooled
 {
+    /// <summary>The scale at which an item that swells is as large as it is painted.</summary>
+    protected const float FullScale = 2.5f;
+
     readonly List<SceneObject> items = [];
 
     /// <summary>Where it stood when it was made, seen from the canvas of the rewards: cameras may move.</summary>
@@ -39,11 +42,7 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
     }
 
     /// <summary>Registering the same callback twice counts once.</summary>
-    public void RegisterSpawnFinish(Action callback)
-    {
-        OnSpawnFinished.Remove(callback);
-        OnSpawnFinished.Add(callback);
-    }
+    public void RegisterSpawnFinish(Action callback) => OnSpawnFinished.AddOnce(callback);
 
     public virtual void OnSpawn() { }
 
@@ -74,6 +73,23 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
         finished.SafeInvoke();
     }
 
+    /// <summary>This one alone is called at the end, whoever was registered before.</summary>
+    protected void ReplaceSpawnFinish(Action? callback)
+    {
+        OnSpawnFinished.Clear();
+        if (callback != null) OnSpawnFinished.Add(callback);
+    }
+
+    /// <summary>Begins an item that stays sharp when it swells. The result is its child, on which its parts go at full size.</summary>
+    internal static RectTransform NewSwellingItem(string name)
+    {
+        var item = new RectTransform();
+        new SceneObject(name, transform: item).Add<CanvasGroup>();
+        var face = item.Add(Place.Middle(), new Canvas { TakesTouches = false }).Rect;
+        face.LocalScale = new(1 / FullScale);
+        return face;
+    }
+
     protected void RestoreOriginalPosition() => Transform.Position = Manager?.Transform.ToWorld(originalPosition) ?? originalPosition;
 
     protected static void EnableBlockRaycast(bool enabled) => Manager?.EnableBlockRaycast(enabled);
@@ -81,11 +97,11 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
     protected override void OnCreate() => originalPosition = Manager?.Transform.ToLocal(Transform.Position) ?? Transform.Position;
 
     /// <summary>Makes something that flies. It belongs to this spawner until it has landed.</summary>
-    protected SceneObject AddItem(Func<SceneObject> template, Vector3 localPosition, float scale)
+    protected SceneObject AddItem(Func<SceneObject> template, Vector3 localPosition, float scale, Transform? parent = null)
     {
         var item = template();
         item.Active = false;
-        item.Transform.SetParent(Transform, keepWorld: false);
+        item.Transform.SetParent(parent ?? Transform, keepWorld: false);
         (item.Transform.LocalPosition, item.Transform.LocalScale) = (localPosition, new(scale));
         item.Active = true;
         items.Add(item);

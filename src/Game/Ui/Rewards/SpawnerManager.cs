@@ -53,6 +53,12 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
         }
     }
 
+    /// <summary>Ends the flights of events' items at once.</summary>
+    public void SkipClaimSpawner()
+    {
+        foreach (var spawner in runningSpawners.OfType<EventItemSpawner>().ToArray()) spawner.SkipSpawn();
+    }
+
     public void EnableBlockRaycast(bool enable) => blockRaycastObj.Active = enable;
 
     public void SetActive(bool active) => Object.Active = active;

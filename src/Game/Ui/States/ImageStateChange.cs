@@ -7,7 +7,11 @@ public sealed class ImageStateChange : GroupStateChange<ImageState>
 }
 
 /// <param name="color">White, unless one is given.</param>
-public sealed record ImageState(Image image, Picture? sprite, bool isGray = false, Color? color = null) : IStateEntry
+public sealed record ImageState(Figure image, ILook? sprite, bool isGray = false, Color? color = null) : IStateEntry
 {
-    public void ApplyData() => (image.Picture, image.IsGray, image.Tint) = (sprite, isGray, color ?? Color.White);
+    public void ApplyData()
+    {
+        image.Wear(sprite);
+        (image.IsGray, image.Tint) = (isGray, color ?? Color.White);
+    }
 }

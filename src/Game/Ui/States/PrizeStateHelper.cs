@@ -1,12 +1,16 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows what kind of prize a row has.</summary>
+/// <summary>Shows what kind of prize a row has, and what is in its chest when that is tapped.</summary>
 public sealed class PrizeStateHelper : Component
 {
     /// <summary>The looks of a prize, in the order in which <see cref="prizeState"/> has them.</summary>
     public enum PrizeVisualType { Coin, Booster, Multiple }
 
+    bool blockNextAutoShow;
+
     public GameObjectChange? prizeState;
+    public ChestItem? chestItem;
+    public Vector3 chestPopupOffset;
     public PrizeData[]? configuredPrizeData;
 
     public void Setup(GameObjectChange targetPrizeState) => prizeState = targetPrizeState;
@@ -28,4 +32,28 @@ public sealed class PrizeStateHelper : Component
 
     public static PrizeVisualType ResolveVisualType(PrizeData[] prizeData) =>
         prizeData.Length != 1 ? PrizeVisualType.Multiple : prizeData[0].IsCoinPrize ? PrizeVisualType.Coin : PrizeVisualType.Booster;
+
+    public static void ShowChestPopup(PrizeData[]? prizeData, Transform? anchor, Vector3 popupOffset)
+    {
+        if (prizeData is { Length: > 0 } && anchor != null) ChestPopup.Instance.Show(prizeData, anchor, popupOffset);
+    }
+
+    public void ShowChestPopup(PrizeData[]? prizeData) => ShowChestPopup(prizeData, chestItem?.Transform ?? Transform, chestPopupOffset);
+    public void ShowConfiguredChestPopup() => ShowChestPopup(configuredPrizeData);
+    public void SetChestType(PrizeID prizeID) => SetChestType(ChestItem.TypeFromChestId(prizeID));
+    public void SetChestType(ChestType chestType) => chestItem?.ChangeChestType(chestType);
+
+    /// <summary>The next tap on the chest means something else.</summary>
+    public void BlockNextAutoShow() => blockNextAutoShow = true;
+
+    protected override void OnCreate()
+    {
+        if (chestItem != null) Listen(chestItem.OnChestClick, OnChestItemClicked);
+    }
+
+    void OnChestItemClicked()
+    {
+        if (blockNextAutoShow) blockNextAutoShow = false;
+        else ShowConfiguredChestPopup();
+    }
 }

@@ -1,10 +1,10 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows one of several pictures.</summary>
+/// <summary>Shows one of several pictures, or on a shape one of several looks.</summary>
 public sealed class SpriteChange : StateChange
 {
-    public required Image image;
-    public Picture?[] sprites = [];
+    public required Figure image;
+    public ILook?[] sprites = [];
 
     /// <summary>Begins with any of them.</summary>
     public bool random;
@@ -18,14 +18,15 @@ public sealed class SpriteChange : StateChange
     /// <summary>A number without a picture changes nothing.</summary>
     public void ChangeSprite(int index)
     {
-        if (MultiTools.InRangeArray(index, sprites) && sprites[index] is { } sprite) image.Picture = sprite;
+        if (MultiTools.InRangeArray(index, sprites) && sprites[index] is { } sprite) image.Wear(sprite);
     }
 
     /// <summary>Shows the picture fully at once, whatever time it is given.</summary>
     public void ChangeSprite(int index, float transitionTime)
     {
         if (index == selectingIndex) return;
-        (image.Picture, image.Tint) = (sprites[index], image.Tint.WithAlpha(1));
+        image.Wear(sprites[index]);
+        image.Tint = image.Tint.WithAlpha(1);
         selectingIndex = index;
     }
 

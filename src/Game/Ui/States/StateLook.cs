@@ -10,7 +10,7 @@ public sealed class StateLook(StateChangeManager manager, string states)
     public StateLook Place(RectTransform rect, Place place) =>
         Add<RectTransformStateChange, RectTransformState>(new(rect, RectTransformData.Pull(rect) with { Place = place }));
 
-    public StateLook Picture(Image image, Picture? picture, bool isGray = false, Color? tint = null) =>
+    public StateLook Picture(Figure image, ILook? picture, bool isGray = false, Color? tint = null) =>
         Add<ImageStateChange, ImageState>(new(image, picture, isGray, tint));
 
     public StateLook Call(Action action)

@@ -28,6 +28,20 @@ public static class Plates
         Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.2f)),
     };
 
+    /// <summary>The rows of the first three ranks: a breath of gold, silver and bronze.</summary>
+    public static readonly Plate[] Podium =
+        [Metal("#FFEFAE", "#EDCB74", "#D3A84A"), Metal("#E6EDFA", "#C3CDE3", "#A3AECB"), Metal("#FFE1C8", "#E8BC98", "#CF9C74")];
+
+    /// <summary>The line around a row that is pointed at or selected.</summary>
+    public static readonly Plate Selected = new(Color.Clear, 44) { Edge = new(6, Color.Hex("#FFC62B")) };
+
+    public static readonly Plate Unseen = new(Color.Clear, 0);
+
+    /// <summary>The stroke through a price that holds no more.</summary>
+    public static readonly Plate Strike = new(Color.Hex("#EC2F46"), 4);
+
+    public static readonly Plate PointedTab = new(Color.White.WithAlpha(0.12f), 34);
+
     /// <summary>One of several to choose from.</summary>
     public static readonly Plate Cell = Raised("#FFFFFF", "#F1EAFF", 34, 7, "#BBAEE6", 4, "#9C8CD0");
 
@@ -126,6 +140,9 @@ public static class Plates
             Lip = new(lip, Color.Hex(lipColor)),
             Edge = new(edge, Color.Hex(edgeColor)),
         };
+
+    static Plate Metal(string bottom, string lip, string edge) =>
+        Raised("#FFFFFF", bottom, 44, 9, lip, 4, edge) with { Shadow = Card.Shadow };
 
     static Rimmed Hollow(float radius) =>
         new(new(new Shade(Palette.Well, Palette.WellLow), radius) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Palette.Frost))

@@ -12,10 +12,12 @@ public static class LayoutUtils
     }
 
     /// <summary>Whether it begins in the upper half of the screen.</summary>
-    public static bool IsInUpscreen(RectTransform rect)
+    public static bool IsInUpscreen(RectTransform rect) => ScreenOf(rect).ToLocal(rect.ToWorld(new(rect.Min.X, rect.Max.Y, 0))).Y > 0;
+
+    /// <summary>The outermost rectangle around it, whose middle is that of the screen.</summary>
+    public static RectTransform ScreenOf(RectTransform rect)
     {
-        Transform screen = rect;
-        while (screen.Parent is RectTransform above) screen = above;
-        return screen.ToLocal(rect.ToWorld(new(rect.Min.X, rect.Max.Y, 0))).Y > 0;
+        while (rect.Parent is RectTransform above) rect = above;
+        return rect;
     }
 }

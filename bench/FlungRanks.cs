@@ -1,0 +1,42 @@
+using Velkora.Game;
+
+namespace Velkora.Bench;
+
+/// <summary>A ranking of a hundred players, flung down and up again for as long as it is measured.</summary>
+static class FlungRanks
+{
+    const int FramesAFling = 45, FramesHeld = 6, FlingsAWay = 3;
+
+    public static void Measure()
+    {
+        using var game = new HeadlessHost();
+        AppScene.Build();
+        var page = game.Runtime.Scenes.Active.Add(new SceneObject("Page", transform: new RectTransform())).Add<Canvas>().Rect;
+        page.AddShape(new PageGround(Grounds.Page), Place.Fill());
+        var list = page.AddRanking(new RankItemManager { itemTemplate = RankItem.Build }, Place.Fill(40, 340, 40, 220));
+        list.SetData([.. Enumerable.Range(1, 100).Select(Entry)]);
+        using var easel = new Easel(game.Runtime);
+        easel.Show("drawn, 100 ranks flung", 810, () => Fling(game));
+    }
+
+    static RankItemData Entry(int rank) => new()
+    {
+        rank = rank,
+        playerName = $"Player {rank}",
+        clanName = "Night Owls",
+        avatarId = MenuSpriteManager.Instance!.GetRandomFrameAvatar(),
+        score = 5000 - 43 * rank,
+        hasPrize = rank <= 10,
+        isFocus = rank == 57,
+        pinned = rank == 57,
+    };
+
+    static void Fling(HeadlessHost game)
+    {
+        var (fling, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesAFling);
+        float way = fling / FlingsAWay % 2 == 0 ? -1 : 1;
+        var phase = frame == 0 ? PointerPhase.Down : frame < FramesHeld ? PointerPhase.Move : PointerPhase.Up;
+        if (frame <= FramesHeld) game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, new(200, 500 + way * 40 * frame)));
+        game.Step();
+    }
+}

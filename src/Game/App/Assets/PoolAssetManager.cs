@@ -1,0 +1,68 @@
+namespace Velkora.Game.App;
+
+public sealed class PoolAsset
+{
+    public AssetReference<Template> assetReference = new();
+
+    /// <summary>The pool outlives every change of scene.</summary>
+    public bool persist;
+
+    /// <summary>So many are made in advance.</summary>
+    public int poolSize;
+}
+
+/// <summary>Fills pools from a list of templates, before anybody waits for their objects.</summary>
+public sealed class PoolAssetManager : Singleton<PoolAssetManager>
+{
+    readonly HashSet<SceneObject> spawnedItems = [];
+    readonly Dictionary<PoolAsset, ObjectPool> allPools = [];
+
+    public List<PoolAsset> poolAssets = [];
+
+    public IReadOnlySet<SceneObject> SpawnedItems => spawnedItems;
+
+    static Dictionary<string, ObjectPool> Known => Runtime.Current.Get<Registry>().Pools;
+
+    public static ObjectPool? PoolOf(AssetReference<Template> template) => Known.GetValueOrDefault(template.key);
+
+    public void SetupPool()
+    {
+        foreach (var asset in poolAssets)
+        {
+            if (AddressableUtil.LoadAsset(asset.assetReference) is not { } template || Known.ContainsKey(template.Key)) continue;
+            var pool = Known[template.Key] = allPools[asset] = new(template.Build);
+            pool.Prepare(asset.poolSize);
+        }
+    }
+
+    public void TrackSpawnedItem(SceneObject? item)
+    {
+        if (item != null) spawnedItems.Add(item);
+    }
+
+    public void UntrackDespawnedItem(SceneObject? item)
+    {
+        if (item != null) spawnedItems.Remove(item);
+    }
+
+    public void TryDespawnAllAssets()
+    {
+        foreach (var pool in allPools.Values) pool.DespawnAll();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        foreach (var (asset, pool) in allPools)
+        {
+            if (asset.persist) continue;
+            Known.Remove(asset.assetReference.key);
+            pool.Clear();
+        }
+    }
+
+    sealed class Registry
+    {
+        public readonly Dictionary<string, ObjectPool> Pools = [];
+    }
+}

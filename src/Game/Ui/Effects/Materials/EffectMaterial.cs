@@ -1,0 +1,33 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>What the effects beside it write to. Its meshes fade as they dissolve, and turn pale in their rim light.</summary>
+public sealed class EffectMaterial(params MeshRenderer[] meshes)
+{
+    /// <summary>How far it has dissolved, from 0 to 1.</summary>
+    public const string Fill = "_Fill";
+
+    /// <summary>How strong the light is, and whether it is on (1) or off (0).</summary>
+    public const string RimLightScale = "_Rimlightscale", EnableRimLight = "_Enablerimlight";
+
+    readonly Dictionary<string, float> values = [];
+    readonly Color[] tints = [.. meshes.Select(mesh => mesh.Tint)];
+
+    public float this[string property]
+    {
+        get => values.GetValueOrDefault(property);
+        set
+        {
+            values[property] = value;
+            float light = Math.Clamp(this[RimLightScale] * this[EnableRimLight], 0, 1), left = Math.Clamp(1 - this[Fill], 0, 1);
+            for (int i = 0; i < meshes.Length; i++) meshes[i].Tint = tints[i].Mix(Color.White, light).WithAlpha(tints[i].A * left);
+        }
+    }
+
+    public static void SetAll(EffectMaterial[] materials, string property, float value)
+    {
+        foreach (var material in materials) material[property] = value;
+    }
+
+    /// <summary>Swings between two values, once in 2π.</summary>
+    public static float Swing(float least, float most, double angle) => float.Lerp(least, most, ((float)Math.Sin(angle) + 1) / 2);
+}

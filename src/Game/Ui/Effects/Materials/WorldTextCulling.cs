@@ -1,0 +1,11 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>The text on its object doesn't show from behind.</summary>
+public sealed class WorldTextCulling : Component, ILateUpdate
+{
+    Label? worldText;
+
+    public void LateUpdate() => worldText?.Enabled = Vector3.Dot(Transform.Front, LayoutUtils.ScreenOf(worldText.Rect).Front) > 0;
+
+    protected override void OnStart() => worldText = Get<Label>();
+}

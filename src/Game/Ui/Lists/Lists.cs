@@ -1,0 +1,72 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>Builds what lists and their rows need.</summary>
+public static class Lists
+{
+    const float Gap = 23, RoundButton = 84;
+
+    /// <summary>A list that scrolls. In a column it takes the height that is left.</summary>
+    /// <param name="pins">The entry that is <see cref="WQItemDataBase.pinned"/> stays in sight.</param>
+    /// <param name="jumps">Buttons to both ends show while it scrolls.</param>
+    public static T AddList<T>(
+        this RectTransform parent, T list, Place? place = null, bool pins = false, bool jumps = false, bool horizontal = false)
+        where T : WQItemManagerBase
+    {
+        var root = (RectTransform)parent.Put(place, new Sizing { GrowX = 1, GrowY = 1, Height = 0 }).Transform;
+        list.scroller = root.Add(Place.Fill(), new RowList
+        {
+            Rows = list,
+            Spacing = Gap,
+            Padding = horizontal ? new(Gap, 0) : new(0, 8, 0, Gap),
+            Horizontal = horizontal,
+            Vertical = !horizontal,
+        });
+        list.loadingIcon = root.AddTurningScrews(place: Place.Middle(420, 112)).Object;
+        list.loadingIcon.Active = false;
+        if (pins) list.pinnedCell = root.AddPinned(list.itemTemplate());
+        if (jumps)
+        {
+            list.btnTop = root.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, y: 20));
+            list.btnBot = root.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, y: pins ? 200 : 30));
+        }
+        return root.Object.Add(list);
+    }
+
+    /// <summary>Where a row's builder begins: a rectangle of the row's size, which can be tapped.</summary>
+    public static RectTransform NewRow(float height, float width = 1000)
+    {
+        var row = new RectTransform(Place.Middle(width, height));
+        new SceneObject("Row", transform: row).Add<TouchArea>();
+        row.Object.Add(new Sizing { Height = height });
+        return row;
+    }
+
+    /// <summary>Where it ends: puts the row's component on it, with the motions in which rows come and go.</summary>
+    public static T FinishRow<T>(this RectTransform root, T row) where T : WQItemBase
+    {
+        var group = root.Object.Add<CanvasGroup>();
+        (row.showAnimation, row.hideAnimation) = (Motions.ShowRow(group), Motions.HidePage(group));
+        row.animator = root.Object.Add(new Animator(row.showAnimation, row.hideAnimation));
+        row.viewButtonPos ??= root;
+        return root.Object.Add(row);
+    }
+
+    /// <summary>It is a little larger than the rows that pass below it, and covers their ends.</summary>
+    static WQItemBase AddPinned(this RectTransform list, WQItemBase row)
+    {
+        const float Larger = 18;
+        row.Object.Active = false;
+        row.Rect.Place = Place.Bottom(row.Rect.Size.Y + Larger, -Larger / 2, 4, -Larger / 2);
+        row.Transform.SetParent(list, keepWorld: false);
+        if (row.Get<Canvas>() == null) row.Object.Add<Canvas>();
+        return row;
+    }
+
+    static SingleTouchButton AddJumpButton(this RectTransform list, string icon, Place place)
+    {
+        var button = list.AddButton(ButtonLook.Violet, size: ButtonSize.Round(RoundButton), place: place);
+        button.AddPicture(icon).Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
+        button.Object.Add<Canvas>(); // over the rows, which have their own
+        return button;
+    }
+}

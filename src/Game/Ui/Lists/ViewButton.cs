@@ -1,0 +1,97 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>The panel of buttons that opens at a tapped row: below it in the upper half of the screen, else above it.</summary>
+public sealed class ViewButton : Component
+{
+    const float Seconds = 0.3f, FadeSeconds = 0.1f, SmallScale = 0.3f;
+
+    public required Button[] viewBtns;
+    public required ClickOutsideDetector outsideDetector;
+    public required CanvasGroup canvasGroup;
+
+    public bool upScreen { get; private set; }
+    public bool isShowing { get; private set; }
+    public Event onViewButtonHide { get; } = new();
+
+    /// <param name="keys">The texts of its buttons.</param>
+    public static ViewButton Build(RectTransform parent, params string[] keys)
+    {
+        const float Width = 540, Away = 96;
+        var root = parent.Add(Place.Middle(), "ViewButton");
+        root.Object.Active = false;
+        root.Object.Add(new Sizing { IsFree = true });
+        root.Object.Add<Canvas>();
+        var look = new Plate(Palette.Violet, 52) { Edge = new(6, Palette.VioletEdge), Shadow = new(0, 50, Palette.Shadow, 6) };
+        var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: Away));
+        panel.TakesTouches = true;
+        panel.Object.Add(new Column { Stretches = true, Spacing = 26, Padding = new(30) });
+        panel.Object.Add(new SizeFitter { Width = false });
+        panel.Rect.AddTip(look, Width / 2, pointsUp: true);
+        return root.Object.Add(new ViewButton
+        {
+            viewBtns = [.. keys.Select(key => panel.Rect.AddButton(ButtonLook.Blue, key, size: ButtonSize.Small))],
+            outsideDetector = root.Object.Add<ClickOutsideDetector>(),
+            canvasGroup = root.Object.Add<CanvasGroup>(),
+        });
+    }
+
+    /// <param name="showIndexes">The buttons to offer; without any list all of them.</param>
+    public void ShowViewButton(IEnumerable<int>? showIndexes = null)
+    {
+        isShowing = Object.Active = true;
+        Runtime.Pointers.Select(outsideDetector.Object);
+        upScreen = LayoutUtils.IsInUpscreen((RectTransform)Transform);
+        ToggleAllButtons(showIndexes == null);
+        foreach (int index in showIndexes ?? [])
+            if (MultiTools.InRangeArray(index, viewBtns)) viewBtns[index].Object.Active = true;
+            else Runtime.Log.Error("View Button index không hợp lệ");
+        InverseTransform(!upScreen);
+        PlayAnimation(reverse: false, Seconds, null);
+    }
+
+    public void HideViewButton(bool immediate)
+    {
+        onViewButtonHide.SafeInvoke();
+        isShowing = false;
+        if (immediate) Object.Active = false;
+        else PlayAnimation(reverse: true, Seconds, () => Object.Active = isShowing);
+    }
+
+    public void SetParent(Transform parent)
+    {
+        Transform.SetParent(parent);
+        Transform.SiblingIndex = int.MaxValue;
+    }
+
+    /// <summary>In the world. It stays in the plane of its screen.</summary>
+    public void SetPosition(Vector2 position) => Transform.Position = new(position, Transform.Position.Z);
+
+    /// <summary>Turns the panel upside down, and its buttons upright again.</summary>
+    public void InverseTransform(bool flip)
+    {
+        Transform.LocalScale = new(1, flip ? -1 : 1, 1);
+        foreach (var button in viewBtns)
+        {
+            button.Transform.LocalScale = Transform.LocalScale;
+            button.Get<ButtonScaler>()?.UpdateOriginScale();
+        }
+    }
+
+    public void ToggleAllButtons(bool on)
+    {
+        foreach (var button in viewBtns) button.Object.Active = on;
+    }
+
+    public void PlayAnimation(bool reverse, float time, Action? onFinished)
+    {
+        var full = new Vector3(1, upScreen ? 1 : -1, 1);
+        Runtime.Tweens.Kill(Object);
+        if (!reverse) (Transform.LocalScale, canvasGroup.Alpha) = (full * SmallScale, 0);
+        canvasGroup.FadeTo(reverse ? 0 : 1, FadeSeconds);
+        Transform.ScaleTo(reverse ? full * SmallScale : full, time).Ease(Ease.OutBack).Then(onFinished.SafeInvoke);
+    }
+
+    public void OnClickOutside() => HideViewButton(immediate: false);
+
+    protected override void OnCreate() => Listen(outsideDetector.OnClickOutside, OnClickOutside);
+}

@@ -1,0 +1,144 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>A row of a list. Each list derives its own, and fills it in <see cref="SetData"/>.</summary>
+public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPointerExit
+{
+    const int Highlighted = 1;
+    const float TransitionSeconds = 0.1f;
+
+    public WQItemDataBase? data;
+
+    /// <summary>They show state 1 while the row is pointed at or selected, else <see cref="defaultBGIndex"/>.</summary>
+    public StateChange[] itemBgStates = [];
+    public int defaultBGIndex;
+    public bool useHighlight;
+
+    /// <summary>Where a <see cref="ViewButton"/> points at this row.</summary>
+    public Transform? viewButtonPos;
+
+    public bool hasAnimation = true;
+    public Animator? animator;
+    public Clip? showAnimation, hideAnimation;
+
+    /// <summary>It was tapped.</summary>
+    public Event<WQItemBase> listener { get; } = new();
+    public Event<WQItemBase> deselectListener { get; } = new();
+
+    /// <summary>It was removed, and has faded away.</summary>
+    public Event<WQItemBase> onItemRemove { get; } = new();
+
+    public bool selecting { get; private set; }
+
+    public void OnDeselect() => OnItemDeselected();
+    public void OnPointerEnter(Pointer pointer) => OnItemHover();
+    public void OnPointerClick(Pointer pointer) => OnItemSelected();
+    public void OnPointerExit(Pointer pointer) => OnItemExit();
+
+    public override void Refresh()
+    {
+        if (data != null) SetData(data);
+    }
+
+    public virtual void SetData(WQItemDataBase data) => this.data = data;
+    public virtual void OnItemHover() => HightLightItem(true, useTransition: true);
+    public virtual void OnItemSelected() => listener.Invoke(this);
+    public virtual void OnItemDeselected() => deselectListener.Invoke(this);
+
+    public virtual void OnItemExit()
+    {
+        if (!selecting) HightLightItem(false, useTransition: true);
+    }
+
+    public virtual void SelectItem(bool isSelect)
+    {
+        selecting = isSelect;
+        HightLightItem(isSelect, useTransition: true);
+    }
+
+    public void ReleaseClickState() => OnItemExit();
+    public void RegisterListener(Action<WQItemBase> callback) => listener.AddOnce(callback);
+    public void UnregisterListener(Action<WQItemBase> callback) => listener.Remove(callback);
+    public void RegisterDeselectListener(Action<WQItemBase> callback) => deselectListener.AddOnce(callback);
+    public void UnregisterDeselectListener(Action<WQItemBase> callback) => deselectListener.Remove(callback);
+
+    public void HightLightItem(bool highlight, bool useTransition)
+    {
+        if (!useHighlight) return;
+        int state = highlight ? Highlighted : defaultBGIndex;
+        foreach (var background in itemBgStates)
+            if (useTransition && background is SpriteChange sprite) sprite.ChangeSprite(state, TransitionSeconds);
+            else background.ChangeState(state);
+    }
+
+    public void SetDefaultBG(int index)
+    {
+        defaultBGIndex = index;
+        UpdateBG();
+    }
+
+    public void UpdateBG()
+    {
+        foreach (var background in itemBgStates) background.ChangeState(defaultBGIndex);
+    }
+
+    /// <param name="immediate">Jumps to where the motion ends.</param>
+    public void PlayShowAnimation(Action? onShowAnimationFinished = null, bool immediate = false)
+    {
+        Object.Active = true;
+        bool plays = Play(showAnimation, from: immediate ? 1 : 0);
+        if (plays && !immediate) RunMethodDelay(onShowAnimationFinished, showAnimation!.Length);
+        else onShowAnimationFinished?.Invoke();
+    }
+
+    public void PlayHideAnimation(Action? onHideAnimationFinished = null)
+    {
+        if (Object.IsLive && Play(hideAnimation, from: 0)) RunMethodDelay(onHideAnimationFinished, hideAnimation!.Length);
+        else onHideAnimationFinished?.Invoke();
+    }
+
+    public void HideItem(bool withAnimation)
+    {
+        if (withAnimation) PlayHideAnimation(() => Object.Active = false);
+        else Object.Active = false;
+    }
+
+    public void RemoveItem() => PlayHideAnimation(() => onItemRemove.Invoke(this));
+    public void EnableAnimator() => SwitchAnimator(true);
+    public void DisableAnimator() => SwitchAnimator(false);
+
+    public void RunMethodDelay(Action? callback, float delay)
+    {
+        if (callback != null) Runtime.Tweens.After(delay, callback, this);
+    }
+
+    /// <summary>In the world. A row without such a place gives its middle.</summary>
+    public Vector2 GetViewButtonPosition()
+    {
+        if (viewButtonPos == null) Runtime.Log.Error("Chưa gán vị trí cho ViewButton");
+        var place = (viewButtonPos ?? Transform).Position;
+        return new(place.X, place.Y);
+    }
+
+    public bool IsInsideScreenView(bool horizontal)
+    {
+        var screen = LayoutUtils.ScreenOf(Rect);
+        int axis = horizontal ? 0 : 1;
+        float one = screen.ToLocal(Rect.ToWorld(new(Rect.Min, 0)))[axis], other = screen.ToLocal(Rect.ToWorld(new(Rect.Max, 0)))[axis];
+        return Math.Max(one, other) >= screen.Min[axis] && Math.Min(one, other) <= screen.Max[axis];
+    }
+
+    bool Play(Clip? clip, float from)
+    {
+        if (!hasAnimation || animator == null || clip == null) return false;
+        animator.Enabled = true;
+        if (animator.Play(clip.Name, from)) return true;
+        Runtime.Log.Warning($"Không tìm thấy Animation {clip.Name}");
+        return false;
+    }
+
+    void SwitchAnimator(bool isOn)
+    {
+        animator?.Rebind();
+        animator?.Enabled = isOn;
+    }
+}

@@ -1,0 +1,106 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>The ways through a long list: the player's own row at the lower edge, and the buttons to both ends.</summary>
+partial class WQItemManagerBase
+{
+    const float PinJumpSeconds = 0.3f, EndJumpSeconds = 1, ButtonSeconds = 2;
+    const int RowsAbovePinned = 2;
+
+    Tween? jump, hideTopBot;
+
+    /// <summary>One more row, which stands in for the pinned entry's own while that lies below the window.</summary>
+    public WQItemBase? pinnedCell;
+    public Button? btnTop, btnBot;
+
+    protected WQItemDataBase? pinnedData;
+    protected int pinnedDataIdx = -1;
+    protected Routine? CheckPinnedCellRoutine;
+
+    public bool isAutoScrolling => jump is { IsDone: false };
+
+    public void ShowPinnedCell() => pinnedCell?.Object.Active = true;
+
+    public void HidePinnedCell()
+    {
+        pinnedCell?.Object.Active = false;
+        CheckPinnedCellRoutine?.Stop();
+    }
+
+    public void SetPinnedCellView(WQItemDataBase? pinnedData)
+    {
+        (this.pinnedData, pinnedDataIdx) = (pinnedData, -1);
+        if (pinnedCell == null || scroller == null) return;
+        if (datas.Count == 0 || pinnedData == null) pinnedCell.Object.Active = false;
+        else if (Object.IsLive)
+        {
+            pinnedDataIdx = datas.IndexOf(pinnedData);
+            int end = scroller.EndIndex;
+            bool peepsOut = end >= 0 && pinnedDataIdx == end && scroller.Shown[^1].Transform.Position.Y < pinnedCell.Transform.Position.Y;
+            if (pinnedDataIdx > end || peepsOut) Pin();
+        }
+    }
+
+    /// <summary>A row has come into the scroller's window, or is about to leave it.</summary>
+    public virtual void CellViewVisibilityChanged(WQItemBase cellView, bool isVisible)
+    {
+        var (start, end) = (scroller!.StartIndex, scroller.EndIndex);
+        if (end != start && scroller.Range != Vector2.Zero) OfferJumps();
+        if (pinnedDataIdx == -1) return;
+        bool isOwn = cellView.Index == pinnedDataIdx;
+        if (isOwn) CheckPinnedCellRoutine?.Stop();
+        // Any row that comes can settle it, since a fast jump passes over the pinned entry's own.
+        if (isVisible && pinnedDataIdx <= end) pinnedCell!.Object.Active = false;
+        else if ((isVisible || isOwn && pinnedDataIdx >= (end + start) / 2) && !pinnedCell!.Object.Active) Pin();
+    }
+
+    public void OnPinCellClick(WQItemBase item) =>
+        scroller?.JumpTo(Math.Max(0, pinnedDataIdx - RowsAbovePinned), PinJumpSeconds).Ease(Ease.Linear);
+
+    public void OnTopClick() => JumpToEnd(btnTop, 0);
+
+    public void OnBotClick()
+    {
+        if (datas.Count > 0) JumpToEnd(btnBot, datas.Count);
+    }
+
+    /// <summary>For lists that want it exact: keeps the pinned row for as long as the real one lies lower.</summary>
+    protected IEnumerator IE_CheckPinnedCell(WQItemBase realRow)
+    {
+        while (pinnedCell != null && scroller != null)
+        {
+            bool liesLower = realRow.Transform.Position.Y < pinnedCell.Transform.Position.Y;
+            pinnedCell.Object.Active = liesLower && pinnedDataIdx >= scroller.EndIndex;
+            yield return null;
+        }
+    }
+
+    void Pin()
+    {
+        pinnedCell!.SetData(pinnedData!);
+        pinnedCell.RegisterListener(OnPinCellClick);
+        ShowPinnedCell();
+    }
+
+    void JumpToEnd(Button? button, int position)
+    {
+        if (scroller is not { Object.IsLive: true }) return;
+        button?.Object.Active = false;
+        jump = scroller.JumpTo(position, EndJumpSeconds).Ease(Ease.InOutSine);
+    }
+
+    void OfferJumps()
+    {
+        if (btnTop == null && btnBot == null) return;
+        if (!isAutoScrolling) ShowJumpButtons(true);
+        hideTopBot?.Kill();
+        hideTopBot = Runtime.Tweens.After(ButtonSeconds, HideJumpButtons, this);
+    }
+
+    void HideJumpButtons() => ShowJumpButtons(false);
+
+    void ShowJumpButtons(bool areShown)
+    {
+        btnTop?.Object.Active = areShown;
+        btnBot?.Object.Active = areShown;
+    }
+}

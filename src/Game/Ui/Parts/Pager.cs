@@ -1,0 +1,99 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>Pages side by side, of which one shows. They follow the finger, and snap into place when it lets go.</summary>
+public sealed class Pager : TouchArea, IDrag, IResized
+{
+    const float Seconds = 0.26f, Gap = 40;
+
+    /// <summary>The share of a page that a drag must cover to turn it, and how much of a drag beyond the ends shows.</summary>
+    const float Enough = 0.15f, Give = 0.3f;
+
+    readonly List<RectTransform> pages = [];
+    readonly List<Shape> dots = [];
+    Tween? snap;
+    float grabbedAt;
+
+    /// <summary>Holds a dot for each page.</summary>
+    public RectTransform? Dots { get; set; }
+
+    /// <summary>It has turned to another page.</summary>
+    public Event<int> Changed { get; } = new();
+
+    public int Page { get; private set; }
+
+    /// <summary>Where it stands, in pages: between two of them while it moves.</summary>
+    public float At { get; private set; }
+
+    float Stride => Rect.Size.X + Gap;
+
+    /// <summary>An empty page after the others, as large as the pager.</summary>
+    public RectTransform AddPage()
+    {
+        pages.Add(Rect.Add(Place.Fill(), "Page"));
+        pages[^1].Object.Add<Canvas>();
+        if (Dots != null) dots.Add(Dots.AddShape(Plates.Step, Place.Middle(24, 24)));
+        ShowDots();
+        MoveTo(At);
+        return pages[^1];
+    }
+
+    public void TurnTo(int page, bool atOnce = false)
+    {
+        int before = Page;
+        Page = Math.Clamp(page, 0, Math.Max(0, pages.Count - 1));
+        snap?.Kill();
+        if (atOnce) MoveTo(Page);
+        else snap = Runtime.Tweens.Value(At, Page, Seconds, MoveTo, this).Ease(Motions.Out).InRealTime();
+        ShowDots();
+        if (Page != before) Changed.Invoke(Page);
+    }
+
+    public void OnDragStart(Pointer pointer)
+    {
+        snap?.Kill();
+        grabbedAt = At;
+    }
+
+    public void OnDrag(Pointer pointer)
+    {
+        float wanted = grabbedAt + (FromWindow(pointer.PressPosition).X - FromWindow(pointer.Position).X) / Stride;
+        MoveTo(float.Lerp(Math.Clamp(wanted, 0, Math.Max(0, pages.Count - 1)), wanted, Give));
+    }
+
+    public void OnRelease(Pointer pointer)
+    {
+        if (!pointer.IsDragging) return;
+        float moved = At - grabbedAt;
+        TurnTo(moved > Enough ? (int)MathF.Ceiling(At) : moved < -Enough ? (int)MathF.Floor(At) : Page);
+    }
+
+    public void OnResized() => MoveTo(At);
+
+    protected override void OnDisable() => TurnTo(Page, atOnce: true);
+
+    void MoveTo(float at)
+    {
+        At = at;
+        for (int i = 0; i < pages.Count; i++) pages[i].Shift = new((i - at) * Stride, 0);
+    }
+
+    void ShowDots()
+    {
+        for (int i = 0; i < dots.Count; i++) dots[i].Look = i == Page ? Plates.StepReached : Plates.Step;
+    }
+}
+
+public static class Pagers
+{
+    /// <param name="height">Of the pages; the dots come below.</param>
+    public static Pager AddPager(this RectTransform parent, float height, bool hasDots = true, Place? place = null)
+    {
+        const float DotsHeight = 64;
+        float whole = height + (hasDots ? DotsHeight : 0);
+        var root = (RectTransform)parent.Put(place, new Sizing { Height = whole, GrowX = 1 }).Transform;
+        var pager = root.Add(Place.Top(height), new Pager());
+        pager.Object.Add(new ClipArea { Margin = new(20, 40) });
+        if (hasDots) pager.Dots = root.AddRow(26, place: Place.Bottom(36));
+        return pager;
+    }
+}

@@ -1,0 +1,97 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>One numbered stage of a track.</summary>
+public class NumberItemDataBase
+{
+    public int number;
+    public bool unlocked;
+
+    /// <summary>No bar leads on from it.</summary>
+    public bool isLastIndex;
+
+    /// <summary>The points that lead past it, and those that the player has of them.</summary>
+    public int keyNumRequire, keyNum;
+
+    /// <summary>The player is working on it.</summary>
+    public bool isCurrentNumber;
+}
+
+/// <summary>Shows a stage's number, and the bar that leads on to the next.</summary>
+public class NumberItemBase : Component
+{
+    /// <summary>They show state 0 while it is locked, and then 1.</summary>
+    public List<StateChange> numberStates = [];
+    public Label numberTxt = null!;
+    public Slider? progress;
+    public NumberItemDataBase? data;
+
+    public virtual void SetData(NumberItemDataBase data)
+    {
+        this.data = data;
+        ShowUnlocked(data.unlocked);
+        progress?.Object.Active = !data.isLastIndex;
+        numberTxt.Text = $"{data.number}";
+        SetProgress(!data.unlocked ? 0 : data.isCurrentNumber ? data.keyNum : data.keyNumRequire, data.keyNumRequire);
+    }
+
+    public void SetProgress(int value, int maxValue)
+    {
+        if (progress == null) return;
+        data?.keyNum = value;
+        progress.Value = (float)value / maxValue;
+    }
+
+    public void Unlock()
+    {
+        ShowUnlocked(true);
+        EffectManager.Instance!.PlayParticle(numberTxt.Object);
+        AudioAssistant.PlaySound("PrizeOnLand");
+    }
+
+    public void SetProgressAnim(int value, int maxValue, float duration, Action? onFinish) =>
+        Runtime.Tweens.Value(progress?.Value ?? 0, (float)value / maxValue, duration, share => progress?.Value = share, this)
+            .Then(onFinish.SafeInvoke);
+
+    /// <summary>The player has reached it, and got so far beyond.</summary>
+    public void SetProgressAnim(int value, float duration, Action? onFinish) => Reach(value, duration, onFinish);
+
+    /// <summary>The player has reached it, and passed it.</summary>
+    public void SetFullProgressAnim(float duration, Action? onFinish) => Reach(null, duration, onFinish);
+
+    void Reach(int? points, float duration, Action? onFinish)
+    {
+        if (data == null)
+        {
+            WQLogger.Log("Null data");
+            return;
+        }
+        Unlock();
+        (data.keyNum, data.isCurrentNumber) = (points ?? data.keyNumRequire, points != null);
+        SetProgressAnim(data.keyNum, data.keyNumRequire, duration, onFinish);
+    }
+
+    void ShowUnlocked(bool isUnlocked)
+    {
+        foreach (var state in numberStates) state.ChangeState(isUnlocked ? 1 : 0);
+    }
+}
+
+public static class Stages
+{
+    /// <summary>A disc with a number, from which a line leads on to the right, or upwards.</summary>
+    /// <param name="way">From its middle to that of the next one.</param>
+    public static T AddStage<T>(this RectTransform parent, T stage, float way, bool isUpright = false, Place? place = null)
+        where T : NumberItemBase
+    {
+        const float Disc = 96, Line = 22;
+        var root = (RectTransform)parent.Put(place ?? Place.Middle(Disc, Disc), stage).Transform;
+        var line = isUpright ? Place.Middle(Line, way, y: -way / 2) : Place.Middle(way, Line, x: way / 2);
+        stage.progress = root.Add(line, new Slider { IsInteractable = false, IsUpright = isUpright });
+        stage.progress.Rect.AddShape(Plates.Way, Place.Fill());
+        stage.progress.Filling = stage.progress.Rect.AddShape(Plates.WayGone, Place.Fill()).Rect;
+        var disc = root.AddShape(Plates.Step, Place.Middle(Disc, Disc));
+        stage.numberTxt = disc.Rect.AddLabel("", Lettering.Heading, Place.Fill(8));
+        stage.numberStates = [disc.Object.Add(new SpriteChange { image = disc, sprites = [Plates.Step, Plates.StepReached] })];
+        return stage;
+    }
+}

@@ -1,0 +1,204 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>One step of a chain of fills.</summary>
+public class ProgressSequence
+{
+    public int value, maxValue;
+}
+
+/// <summary>What a bar shows.</summary>
+public class ProgressData
+{
+    public int value, maxValue;
+    public string? textValue;
+}
+
+/// <summary>Sets and fills a bar, which is a slider, a filled picture or both, and writes its count or its percentage.</summary>
+public class ProgressControl : Component
+{
+    /// <summary>Whoever asked last to hear the count of a fill.</summary>
+    Action<float>? counting;
+
+    public Image? progressValue;
+    public Slider? progressSlider;
+    public Label? valueTxt;
+    public float fillDuration = 1;
+    public Ease fillType = Ease.Linear;
+
+    /// <summary>The step with which a chain goes on.</summary>
+    public int sequenceCounter;
+
+    /// <summary>Raised in each frame of a fill that may overflow, with the bar's value.</summary>
+    public Event<float> OnUpdate { get; } = new();
+
+    public float NormValue => progressValue?.Filled ?? progressSlider?.Value ?? 0;
+
+    /// <summary>Animated fills move the slider, and the picture only where there is none.</summary>
+    float Moving
+    {
+        get => progressSlider?.Value ?? NormValue;
+        set
+        {
+            if (progressSlider != null) progressSlider.Value = value;
+            else Show(value);
+        }
+    }
+
+    bool HasBar => progressSlider != null || progressValue != null;
+
+    public static string FormatText(float normalizedValue) => $"{(int)MathF.Round(normalizedValue * 100)}%";
+
+    /// <summary>Maps a value from marks that rise onto other marks, evenly between each two. Beyond the last one it is 1.</summary>
+    public static float ConvertToRange(float fromVal, List<float> fromRanges, List<float> toRanges)
+    {
+        if (fromVal > fromRanges.Max()) return 1;
+        for (int i = 1; i < fromRanges.Count; i++)
+            if (fromVal <= fromRanges[i])
+                return float.Lerp(toRanges[i - 1], toRanges[i], (fromVal - fromRanges[i - 1]) / (fromRanges[i] - fromRanges[i - 1]));
+        return toRanges[0];
+    }
+
+    public void SetProgress(float value)
+    {
+        Show(value);
+        valueTxt?.Text = FormatText(value);
+    }
+
+    public virtual void SetProgress(int value, int maxValue)
+    {
+        Show(Share(value, maxValue));
+        UpdateValueText(value, maxValue);
+    }
+
+    public void UpdateValueText(int value, int maxValue) => valueTxt?.Text = $"{value}/{maxValue}";
+    public void SetOnUpdate(Action<float> listener) => OnUpdate.AddOnce(listener);
+
+    public void SetCustomProgress(float value, List<float> inputValues, List<float> progressValues) =>
+        progressSlider?.Value = ConvertToRange(value, inputValues, progressValues);
+
+    public void SetProgressAnim(float value, Action? onComplete)
+    {
+        if (HasBar) FillTo(value, fillDuration).Then(onComplete.SafeInvoke);
+    }
+
+    public virtual void PlayProgress(int from, int to, int maxValue, float duration)
+    {
+        if (!HasBar) return;
+        Show(Share(from, maxValue));
+        Runtime.Tweens.Value(Share(from, maxValue), Share(to, maxValue), duration, Show, Object)
+            .Ease(Ease.Linear)
+            .Then(() => UpdateValueText(to, maxValue));
+    }
+
+    /// <param name="onUpdate">Hears the count in each frame, also of later fills, until another one takes its place.</param>
+    public virtual int SetProgressAnim(int value, int maxValue, Action<int>? onUpdate, Action? onExcessValue, Action? onFinish)
+    {
+        if (counting != null) OnUpdate.Remove(counting);
+        OnUpdate.Add(counting = share => onUpdate?.Invoke((int)(share * maxValue)));
+        return SetProgressAnim(value, maxValue, onExcessValue, onFinish);
+    }
+
+    /// <summary>Fills the bar. One that gets full is emptied again, and what was too much is the result.</summary>
+    public virtual int SetProgressAnim(int value, int maxValue, Action? onExcessValue, Action? onFinish)
+    {
+        if (!HasBar) return 0;
+        bool overflows = value >= maxValue;
+        Runtime.Tweens.Value(Moving, Share(value, maxValue), fillDuration, Move, Object).Ease(fillType).Then(() =>
+        {
+            if (overflows) Moving = 0;
+            UpdateValueText(overflows ? 0 : value, maxValue);
+            if (overflows) onExcessValue.SafeInvoke();
+            onFinish.SafeInvoke();
+        });
+        return overflows ? value - maxValue : 0;
+
+        void Move(float share)
+        {
+            Moving = share;
+            UpdateValueText((int)(Moving * maxValue), maxValue);
+            OnUpdate.SafeInvoke(Moving);
+        }
+    }
+
+    public int PlaySequence(ProgressSequence sequence, Action? onExcess, Action? onFinish) =>
+        SetProgressAnim(sequence.value, sequence.maxValue, onExcess, onFinish);
+
+    /// <summary>Goes on for as long as each step fills the bar. One that doesn't ends the chain, and nobody is told.</summary>
+    public void PlayProgressSequenceAnim<T>(List<T> progressSequences, Action<int>? onExcess, Action? onFinish) where T : ProgressSequence
+    {
+        if (progressSequences.Count == 0) onFinish.SafeInvoke();
+        else if (sequenceCounter >= progressSequences.Count)
+        {
+            sequenceCounter = 0;
+            onFinish.SafeInvoke();
+        }
+        else PlaySequence(progressSequences[sequenceCounter], GoOn, null);
+
+        void GoOn()
+        {
+            Tell(onExcess, sequenceCounter);
+            sequenceCounter++;
+            PlayProgressSequenceAnim(progressSequences, onExcess, onFinish);
+        }
+    }
+
+    /// <summary>Fills from mark to mark.</summary>
+    /// <param name="inputValues">What each mark counts.</param>
+    /// <param name="progressValues">Where each mark lies on the bar.</param>
+    /// <param name="OnPassedIndex">Hears of the marks that lay behind from the start.</param>
+    public void ShowProgressCustomRange(
+        float fromInput, float toInput, List<float> inputValues, List<float> progressValues,
+        Action<int>? OnPassedIndex, Action<int>? OnReachedIndex, Action? OnCompltete, float delay = 0)
+    {
+        StartRoutine(IE_ShowProgressCustomRange());
+
+        IEnumerator IE_ShowProgressCustomRange()
+        {
+            float start = ConvertToRange(fromInput, inputValues, progressValues);
+            float end = ConvertToRange(toInput, inputValues, progressValues);
+            Show(start);
+            if (delay > 0) yield return Wait.Seconds(delay);
+            float seconds = fillDuration / Math.Max(1, inputValues.Count(mark => mark > fromInput && mark < toInput));
+            foreach (var (index, mark) in progressValues.Index())
+            {
+                if (start >= mark)
+                {
+                    Tell(OnPassedIndex, index);
+                    continue;
+                }
+                yield return FillTo(Math.Min(mark, end), seconds);
+                if (mark <= end) Tell(OnReachedIndex, index);
+                if (mark >= end) break;
+            }
+            OnCompltete.SafeInvoke();
+        }
+    }
+
+    static float Share(int value, int maxValue) => maxValue > 0 ? (float)value / maxValue : 1;
+
+    void Tell(Action<int>? listener, int index) => Runtime.Log.Guard(() => listener?.Invoke(index));
+
+    Tween FillTo(float value, float seconds)
+    {
+        valueTxt?.Text = FormatText(value);
+        return Runtime.Tweens.Value(Moving, value, seconds, share => Moving = share, Object).Ease(Ease.Linear);
+    }
+
+    void Show(float share)
+    {
+        progressValue?.Filled = Math.Clamp(share, 0, 1);
+        progressSlider?.Value = share;
+    }
+}
+
+public static class ProgressControls
+{
+    /// <summary>A bar that the control moves; that may be of a derived class.</summary>
+    public static T AddProgress<T>(this RectTransform parent, T control, float height = 48, Place? place = null) where T : ProgressControl
+    {
+        var bar = parent.AddBar(height, place);
+        bar.Slider.Changed.Add(share => bar.Value = share); // it turns green when it is full
+        (control.progressSlider, control.valueTxt) = (bar.Slider, bar.Text);
+        return bar.Object.Add(control);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>A player's standing in a ranking with prizes.</summary>
+public class RankItemData : WQItemDataBase
+{
+    public string? playerName;
+    public int avatarId;
+    public string? id, clanName;
+    public int clanId, clanIconId;
+
+    /// <summary>From 1.</summary>
+    public int rank;
+    public int score;
+    public bool hasPrize;
+    public PrizeData[]? prizeData;
+
+    /// <summary>Without one, the rank says which chest it is.</summary>
+    public ChestType chestType = ChestType.None;
+
+    /// <summary>Counts as the player's own, whatever its id is.</summary>
+    public bool isFocus;
+
+    public bool IsCurrentUser => isFocus || id == PlayerStatus.Instance.Id;
+
+    public ChestType Chest => chestType != ChestType.None ? chestType : (ChestType)Math.Clamp(rank - 1, 0, (int)ChestType.Brown);
+
+    public void GetChestType(PrizeID prizeID) => chestType = PrizeData.GetChestType(prizeID);
+}

@@ -1,0 +1,105 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>A ranking with prizes. A tap on a row offers the player's profile and his team.</summary>
+public partial class RankItemManager : WQItemManagerBase
+{
+    const int ViewPlayer = 0, ViewTeam = 1;
+
+    /// <summary>How much shows above the player's row when its prize is ready.</summary>
+    const float RoomAbove = 500;
+
+    readonly Event claimed = new();
+
+    public ViewButton? viewBtn;
+    public int currentUserIndex;
+
+    RankItemData? Selected => selectingItem?.data as RankItemData;
+
+    public RankItem? FindCurrentUserItem() =>
+        Rows.OfType<RankItem>().FirstOrDefault(row => row.data is RankItemData { IsCurrentUser: true });
+
+    public RankItemData? FindCurrentUserData() => datas.OfType<RankItemData>().FirstOrDefault(entry => entry.IsCurrentUser);
+    public int CurrentUserIndex() => FindCurrentUserData() is { } own ? currentUserIndex = own.itemIndex : -1;
+
+    /// <summary>Brings the player's row into the window, at once.</summary>
+    public void SetUserPrizeReady()
+    {
+        if (scroller == null) return;
+        scroller.Stop();
+        scroller.Offset = Vector2.Clamp(new(scroller.StartOf(CurrentUserIndex()) - RoomAbove), Vector2.Zero, scroller.Range);
+        scroller.LateUpdate();
+    }
+
+    public void EnableScroll(bool value) => scroller?.IsLocked = !value;
+
+    /// <summary>Also for the rows that are yet to come.</summary>
+    public void RegisterClaimEvent(Action callback) => claimed.AddOnce(callback);
+
+    public override WQItemBase GetCellView(RowList? scroller, int dataIndex, int cellIndex)
+    {
+        var row = base.GetCellView(scroller, dataIndex, cellIndex);
+        (row as RankItem)?.OnClaimPrize.AddOnce(claimed.Invoke);
+        return row;
+    }
+
+    public override void OnItemSellected(WQItemBase _item)
+    {
+        base.OnItemSellected(_item);
+        ShowViewButton(null);
+    }
+
+    public virtual void ShowViewButton(int[]? showIndexes)
+    {
+        if (viewBtn == null || Selected is not { } entry) return;
+        List<int> buttons = [];
+        if (!string.IsNullOrEmpty(entry.clanName)) buttons.Add(ViewTeam);
+        if (!string.IsNullOrEmpty(entry.playerName) && !string.IsNullOrEmpty(entry.id)) buttons.Add(ViewPlayer);
+        if (buttons.Count == 0) return;
+        viewBtn.SetPosition(selectingItem!.GetViewButtonPosition());
+        viewBtn.ShowViewButton(buttons);
+    }
+
+    public virtual void OnViewTeamClick()
+    {
+        if (Selected is not { } entry) return;
+        ShowTeam(entry.clanId);
+        viewBtn?.HideViewButton(immediate: false);
+    }
+
+    public virtual void OnViewPlayerClick()
+    {
+        if (Selected is not { id: { } id }) return;
+        ShowPlayer(id);
+        viewBtn?.HideViewButton(immediate: false);
+    }
+
+    public void OnViewButtonHide() => Unselect();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (viewBtn == null) return;
+        Listen(viewBtn.onViewButtonHide, OnViewButtonHide);
+        viewBtn.viewBtns.ElementAtOrDefault(ViewTeam)?.Clicked.AddOnce(OnViewTeamClick);
+        viewBtn.viewBtns.ElementAtOrDefault(ViewPlayer)?.Clicked.AddOnce(OnViewPlayerClick);
+        if (scroller != null) Listen(scroller.Moved, LeaveRow);
+    }
+
+    /// <summary>The wheel takes the row away from under the panel, without any tap.</summary>
+    void LeaveRow()
+    {
+        if (viewBtn!.isShowing) viewBtn.HideViewButton(immediate: false);
+    }
+}
+
+public static class Rankings
+{
+    /// <summary>A whole ranking: its rows, the player's own one pinned, and the panel for a tapped one.</summary>
+    public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool jumps = false) where T : RankItemManager
+    {
+        list.viewBtn = ViewButton.Build(parent, "rank_button_viewplayer", "rank_button_viewteam");
+        parent.AddList(list, place, pins: true, jumps);
+        list.viewBtn.Transform.SetParent(list.Transform, keepWorld: false);
+        return list;
+    }
+}

@@ -1,0 +1,111 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>A row's looks: those of the first three ranks are 0 to 2, that of all others is 3.</summary>
+public enum RankBG { UserTopRank = 4, UserOutRank = 5 }
+
+/// <summary>
+/// The one look of a player or a team in a ranking, in the making: medal or rank, picture, name over a second line, and score.
+/// A row's builder takes the parts that it fills, and ends with <see cref="Finish"/>.
+/// </summary>
+public sealed class RankRow
+{
+    public const float Height = 132;
+
+    const int Medals = 3;
+    const float FaceSize = 112, MedalSize = 96;
+
+    /// <param name="scoreIcon">Stands before the score; may be empty.</param>
+    /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>.</param>
+    public RankRow(string scoreIcon = "trophy", bool isTeam = false)
+    {
+        var plate = Root.AddShape(Plates.Card, Place.Fill());
+        Selected = Root.AddShape(Plates.Selected, Place.Fill());
+        Selected.Object.Active = false;
+        var line = Root.AddRow(14, place: Place.Fill(18, 0, 24, 0));
+        var place = line.Add(Place.Middle(MedalSize, MedalSize), "Rank");
+        place.Object.Add(new Sizing { MinWidth = MedalSize });
+        Rank = place.AddLabel("", Lettering.Heading, Place.Fill());
+        Medal = Switcher(place.AddImage(MedalSize), Art.Find("medal-1"), Art.Find("medal-2"), Art.Find("medal-3"));
+        if (isTeam) Emblem = line.AddImage(FaceSize);
+        else Avatar = line.AddAvatar(FaceSize);
+        var words = line.AddColumn(0, Spot.Left);
+        words.Object.Add(new Sizing { Width = 0, GrowX = 1 });
+        words.Object.Get<Column>()!.Padding = new(8, 0, 0, 0);
+        Name = words.AddLabel("", Lettering.Plain(44));
+        Detail = words.AddLabel("", Lettering.Faint(30));
+        Name.Alignment = Detail.Alignment = Spot.Left;
+        Extra = line.AddRow(14);
+        Score = line.AddScore(scoreIcon, "");
+        var scorePlate = Score.Object.GetAbove<Shape>()!;
+        scorePlate.Get<Sizing>()!.MinWidth = scoreIcon == "" ? 180 : 216; // so that the prizes stand below each other
+        Background = Switcher(plate, [.. Plates.Podium, Plates.Card, Plates.Own]);
+        var onGreen = ButtonLook.Green.Edge;
+        States =
+        [
+            Switcher(scorePlate, Looks<ILook?>(Plates.Score, Plates.OwnScore)),
+            Switcher(Selected, Looks<ILook?>(Plates.Selected, Plates.Unseen)),
+            Switcher(Rank, Lettering.Heading.On(onGreen)),
+            Switcher(Name, Lettering.Outlined(44, 5, 3, 1).On(onGreen)),
+            Switcher(Detail, Lettering.White(30)),
+            Switcher(Score, Lettering.White(42)),
+        ];
+    }
+
+    public RectTransform Root { get; } = Lists.NewRow(Height);
+    public SpriteChange Background { get; }
+    public SpriteChange Medal { get; }
+    public Label Rank { get; }
+    public AvatarIcon? Avatar { get; }
+    public Image? Emblem { get; }
+    public Label Name { get; }
+
+    /// <summary>Below the name: a team, a level, how many members there are.</summary>
+    public Label Detail { get; }
+
+    /// <summary>Room before the score, for a prize or a crown.</summary>
+    public RectTransform Extra { get; }
+
+    public Label Score { get; }
+
+    /// <summary>All that follows the <see cref="Background"/> from one look to another.</summary>
+    public StateChange[] States { get; }
+
+    Shape Selected { get; }
+
+    /// <summary>The look of a rank, as a state.</summary>
+    public static int LookOf(int rank, bool isOwn) => isOwn ? (int)RankBG.UserTopRank : Math.Clamp(rank - 1, 0, Medals);
+
+    /// <summary>Shows a medal for the first three ranks, and the number for all others.</summary>
+    public static void ShowRank(int rank, Label? number, SpriteChange? medal)
+    {
+        number?.Text = $"{rank}";
+        number?.Enabled = rank > Medals || medal == null;
+        medal?.ChangeState(Math.Clamp(rank - 1, 0, Medals - 1));
+        medal?.Object.Active = rank <= Medals;
+    }
+
+    /// <summary>Fills all but the picture, for rows that keep this as it is instead of its parts.</summary>
+    public void Show(int rank, string name, string? detail, string score, bool isOwn = false)
+    {
+        ShowRank(rank, Rank, Medal);
+        (Name.Text, Score.Text) = (name, score);
+        Detail.ShowIfAny(detail);
+        Background.ChangeState(LookOf(rank, isOwn));
+        foreach (var state in States) state.ChangeState(LookOf(rank, isOwn));
+    }
+
+    public T Finish<T>(T row) where T : WQItemBase
+    {
+        row.itemBgStates = [Root.Object.Add(new GameObjectChange { gameObjects = [null, Selected.Object] })];
+        row.useHighlight = true;
+        return Root.FinishRow(row);
+    }
+
+    static T[] Looks<T>(T others, T own) => [others, others, others, others, own];
+
+    static SpriteChange Switcher(Figure figure, params ILook?[] looks) =>
+        figure.Object.Add(new SpriteChange { image = figure, sprites = looks });
+
+    static TextChange Switcher(Label label, TextStyle own) =>
+        label.Object.Add(new TextChange { text = label, fontMaterials = Looks(label.Style, own) });
+}

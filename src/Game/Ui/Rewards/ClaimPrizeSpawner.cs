@@ -1,0 +1,62 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>Lets prizes pop up over its rectangle, where they were claimed. It gives nothing, and blocks nothing.</summary>
+public sealed class ClaimPrizeSpawner : Component
+{
+    /// <summary>Chance of its own, so that nothing that merely shows changes what the game draws next.</summary>
+    readonly RandomSource chance = new(1);
+
+    public Func<ClaimPrizePopup> prizePopupTemplate = ClaimPrizePopup.Build;
+
+    /// <summary>From one prize to the next, in real time.</summary>
+    public float chestItemOffsetTime = 0.2f;
+
+    public void SpawnPrizeClaimPopup(PrizeItemData prizeData)
+    {
+        if (prizeData.HasChest) SpawnClaimPrize(prizeData.ChestItemToPrizeData(), null);
+        else SpawnClaimPrize(prizeData.ToPrizeData());
+    }
+
+    public void SpawnClaimPrize(PrizeID prizeID, int number) => SpawnClaimPrize(new PrizeData(prizeID, number));
+    public void SpawnClaimPrize(PrizeData prizeData) => Pop(prizeData, Vector2.Zero);
+
+    public void SpawnClaimPrize(PrizeData[] prizeData, Action? onComplete)
+    {
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            foreach (var prize in prizeData)
+            {
+                Pop(prize, GetRandomPosition());
+                yield return Wait.RealSeconds(chestItemOffsetTime);
+            }
+            yield return null;
+            onComplete?.Invoke();
+        }
+    }
+
+    public Vector2 GetRandomPosition() => GetRandomPosition((RectTransform)Transform);
+
+    /// <summary>Anywhere in the oval that fits into the rectangle, seen from its middle.</summary>
+    public Vector2 GetRandomPosition(RectTransform rectTransform)
+    {
+        var (sin, cos) = MathF.SinCos(chance.Value * MathF.Tau);
+        return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(chance.Value);
+    }
+
+    void Pop(PrizeData prize, Vector2 at)
+    {
+        var popup = prizePopupTemplate();
+        popup.Transform.SetParent(Transform, keepWorld: false);
+        popup.Transform.LocalPosition = new(at, 0);
+        popup.ShowPopup(prize);
+        VibrateManager.HapticVerySoft();
+    }
+}
+
+public static class ClaimPrizeSpawners
+{
+    public static ClaimPrizeSpawner AddClaimSpawner(this RectTransform parent, Place? place = null) =>
+        parent.Put(place ?? Place.Fill(), new ClaimPrizeSpawner());
+}

@@ -1,0 +1,60 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>How the presentation is laid out. Heights count from the middle of the screen, downwards.</summary>
+partial class PrizeSpawner
+{
+    const float TitleAt = -735, HelpAt = 735, ChestSize = 680, ChestSinks = 345, MouthAt = 210;
+
+    public static PrizeSpawner Build()
+    {
+        var root = new RectTransform(Place.Fill());
+        new SceneObject(nameof(PrizeSpawner), transform: root).Add<Canvas>();
+        root.Object.Add<TouchArea>();
+        var dim = root.AddShape(new Plate(Palette.Night.WithAlpha(0.9f), 0), Place.Fill(-2));
+        var glory = root.Add(Place.Middle(1080, 1400), "Glory");
+        glory.AddShape(new Halo(Palette.VioletHi.WithAlpha(0.6f)), Place.Middle(1300, 1300)).Object.Add<Canvas>();
+        glory.AddRays(reach: 1000, strength: 0.26f);
+        glory.AddSparkles();
+        var chests = root.Add(Place.Middle(), "Chests");
+        foreach (string kind in new[] { "wood", "silver", "gold" }) AddChest(chests, $"chest-{kind}");
+        return root.Object.Add(new PrizeSpawner
+        {
+            spawnObj = BuildPrize,
+            transparentImage = dim,
+            glory = glory.Object.Add<CanvasGroup>(),
+            chests = chests,
+            chestSpawnPosition = root.Add(Place.Middle(y: MouthAt), "Mouth"),
+            titleTxt = AddWords(root, Lettering.Display with { Size = 108 }, TitleAt),
+            helpTxt = AddWords(root, Lettering.Title, HelpAt),
+            spawnLayout = root.Add(new PrizeSlots()),
+            appearParticle = Bursts.Stars,
+            appearParticleScale = 3,
+            moveTime = 0.7f,
+        });
+    }
+
+    static Label AddWords(RectTransform root, TextStyle style, float at)
+    {
+        var words = root.AddText("", style, Place.Middle(980, 150, y: at));
+        words.Object.Add<Canvas>();
+        return words;
+    }
+
+    static void AddChest(RectTransform chests, string name)
+    {
+        var chest = chests.Add(Place.Middle(), name);
+        var picture = chest.AddPicture(name, ChestSize);
+        picture.Object.Add<Canvas>();
+        chest.Object.Add<CanvasGroup>();
+        chest.Object.Add(new Animator(
+            ChestMotions.Arrive(ChestAnimation.APPEAR, picture.Rect),
+            ChestMotions.Wiggle(picture.Rect),
+            ChestMotions.Open(ChestAnimation.OPEN, picture, Art.Find($"{name}-open"), ChestSinks)));
+    }
+
+    static SceneObject BuildPrize()
+    {
+        var face = NewSwellingItem("Prize");
+        return face.Parent!.Object.Add(new SpawnPrize { prizeValue = face.AddPrize(PrizeSlots.PictureSize) }).Object;
+    }
+}

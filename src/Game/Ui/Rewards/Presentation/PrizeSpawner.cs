@@ -1,0 +1,208 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>
+/// Shows prizes over the whole screen, by themselves or out of a chest. A tap sends each to where it belongs. Like every
+/// spawner it gives nothing: pay before it starts, or note the prizes and pay when it has finished.
+/// </summary>
+public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
+{
+    public const string Congratulations = "prizespawn_popup_text_title_congratu";
+
+    const string Claimed = "prizespawn_popup_text_title_claimed";
+    const string TapToClaim = "prizespawn_popup_text_taptoclaim", TapToContinue = "prizespawn_popup_text_taptocontinue";
+    const float DimSeconds = 0.2f, TitleScale = 0.6f, HelpScale = 0.3f;
+
+    readonly List<SpawnPrize> spawnedObjects = [];
+
+    /// <summary>The reasons for which it keeps fingers off the screen now.</summary>
+    readonly HashSet<string> blocks = [];
+
+    float originEndScale;
+
+    /// <summary>A prize's scale when it comes, when it stands, and when it lands.</summary>
+    public float startScale = 0.6f, endScale = FullScale, endMoveScale = 1;
+
+    /// <summary>The least seconds from one prize that comes, or leaves, to the next.</summary>
+    public float offsetAppear = 0.12f, offsetMove = 0.05f;
+
+    /// <summary>How far the prizes float up, in units of the world, and in how many seconds.</summary>
+    public float chestItemFloatHeight = 0.09f, chestItemFloatDuration = 1;
+
+    public required PrizeSlots spawnLayout;
+    public required Label titleTxt, helpTxt;
+
+    /// <summary>The light behind the prizes.</summary>
+    public required CanvasGroup glory;
+
+    /// <summary>A tap claims now.</summary>
+    public bool ClaimReady { get; private set; }
+
+    public IReadOnlyList<SpawnPrize> SpawnedPrizes => spawnedObjects;
+
+    public static void SetPositionBetween(Transform obj, Transform objA, Transform objB) =>
+        obj.Position = (objA.Position + objB.Position) / 2;
+
+    /// <summary>A key, or the words themselves.</summary>
+    public void SetTitleText(string text) => titleTxt.Write(text);
+
+    public void SetEndScale(float newEndScale) => endScale = newEndScale;
+    public void SpawnPrize(PrizeData prizeData, Action? onAnimationFinished = null) => SpawnPrizes([prizeData], onAnimationFinished);
+
+    /// <summary>The prizes come one by one, and wait for a tap. Without any it ends at once, and nobody is told.</summary>
+    public void SpawnPrizes(PrizeData[] prizeData, Action? onAnimationFinished = null)
+    {
+        ReplaceSpawnFinish(onAnimationFinished);
+        if (!Begin(prizeData)) return;
+        SetPositionBetween(spawnLayout.Transform, titleTxt.Transform, helpTxt.Transform);
+        Appear(titleTxt.Object, TitleScale, 1);
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return PlaceAll(prizeData, item =>
+            {
+                Thud();
+                PlayAppearParticle(item.Transform.Parent!, item.Transform.Position);
+                Appear(item, startScale, endScale, () => StartFloating(item));
+            });
+            ShowHelp(TapToClaim, () => ClaimReady = true);
+        }
+    }
+
+    /// <summary>The same without words and without a tap: they leave as soon as all are there.</summary>
+    public void SpawnPrizeOneTime(PrizeData[] prizeData, Action? onAnimationFinished = null)
+    {
+        int appeared = 0;
+        ReplaceSpawnFinish(onAnimationFinished);
+        if (prizeData.Length == 0) Runtime.Log.Warning("Không có Prize để spawn");
+        if (!Begin(prizeData)) return;
+        StartRoutine(PlaceAll(prizeData, item => Appear(item, startScale, endScale, () =>
+        {
+            StartFloating(item);
+            if (++appeared == prizeData.Length) Claim();
+        })));
+    }
+
+    public void OnPointerClick(Pointer pointer) => OnContinueClick();
+
+    public void OnContinueClick()
+    {
+        if (chestState == ChestState.Spawned) OpenChest();
+        else if (ClaimReady) Claim();
+    }
+
+    /// <summary>An ad that was watched for it pays each prize once more.</summary>
+    public void OnRewardAdsSuccess(AdLocation id)
+    {
+        if (id != AdLocation.RewardX2) return;
+        foreach (var prize in spawnedObjects.FindAll(each => !each.IsDestroyed))
+        {
+            UserAssistant.ClaimPrize(prize.prizeData, "X2Reward");
+            prize.MultiplyPrizeData(2);
+        }
+    }
+
+    public void StartFloating(SceneObject obj) =>
+        obj.Transform.MoveTo(obj.Transform.Position + Vector3.UnitY * chestItemFloatHeight, chestItemFloatDuration)
+            .Ease(Ease.InOutSine)
+            .YoYo();
+
+    public override void OnDespawn()
+    {
+        base.OnDespawn();
+        Reset();
+    }
+
+    /// <summary>All is as new before anybody is told, who may start the next presentation with this very spawner.</summary>
+    protected override void OnFinishSpawn()
+    {
+        Reset();
+        base.OnFinishSpawn();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        originEndScale = endScale;
+        Reset();
+    }
+
+    protected override void OnEnable() => Project.OnRewardAdsSuccess.AddOnce(OnRewardAdsSuccess);
+    protected override void OnDisable() => Project.OnRewardAdsSuccess.Remove(OnRewardAdsSuccess);
+
+    static void Thud()
+    {
+        AudioAssistant.PlaySound("PrizeOnLand");
+        VibrateManager.HapticVerySoft();
+    }
+
+    /// <summary>False when there is nothing to show: then it has ended.</summary>
+    bool Begin(PrizeData[] prizes)
+    {
+        ClaimReady = false;
+        if (prizes.Length == 0)
+        {
+            ReplaceSpawnFinish(null);
+            OnFinishSpawn();
+            return false;
+        }
+        Dim(true, DimSeconds);
+        return true;
+    }
+
+    void Dim(bool isDim, float seconds)
+    {
+        ActiveTransparent(isDim, seconds);
+        glory.FadeTo(isDim && ShowTransparent && transparentImage!.Enabled ? 1 : 0, seconds);
+    }
+
+    IEnumerator PlaceAll(PrizeData[] prizes, Action<SceneObject> show)
+    {
+        Block("SpawnPrizes");
+        foreach (var (prize, slot) in prizes.Zip(spawnLayout.For(prizes.Length)))
+        {
+            show(AddPrize(prize, slot));
+            yield return Gap(offsetAppear);
+        }
+        Unblock("SpawnPrizes");
+    }
+
+    SceneObject AddPrize(PrizeData prize, Transform slot)
+    {
+        var item = AddItem(spawnObj, Vector3.Zero, 1, slot);
+        spawnedObjects.Add(item.Get<SpawnPrize>()!);
+        spawnedObjects[^1].SetData(prize);
+        return item;
+    }
+
+    void ShowHelp(string key, Action? then = null)
+    {
+        helpTxt.Write(key);
+        Appear(helpTxt.Object, HelpScale, 1, then);
+    }
+
+    Wait Gap(float least) => Wait.Seconds(Chance.Range(least, least + 0.1f));
+
+    void Block(string reason)
+    {
+        blocks.Add(reason);
+        ClickPreventer.Instance!.Show(reason);
+    }
+
+    void Unblock(string reason)
+    {
+        if (blocks.Remove(reason)) ClickPreventer.Existing?.Hide(reason);
+    }
+
+    void Reset()
+    {
+        foreach (string reason in blocks.ToArray()) Unblock(reason);
+        spawnedObjects.Clear();
+        (chestState, ClaimReady, lifeInfo, ShowTransparent, endScale) = (ChestState.None, false, null, true, originEndScale);
+        (transparentImage!.Enabled, transparentImage.Tint, glory.Alpha) = (true, Color.White.WithAlpha(0), 0);
+        spawnLayout.Transform.LocalPosition = Vector3.Zero;
+        SetTitleText(Claimed);
+        titleTxt.Object.Active = helpTxt.Object.Active = false;
+        foreach (var chest in chests.Children) chest.Object.Active = false;
+    }
+}

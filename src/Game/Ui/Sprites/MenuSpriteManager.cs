@@ -1,0 +1,85 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui;
+
+/// <summary>The pictures that players and teams choose from, by their numbers. Those are in saved games: add at the end.</summary>
+public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
+{
+    /// <summary>Frame and avatar in one number are frame × this + avatar.</summary>
+    public const int FrameStep = 1000;
+
+    const int WebAvatarSize = 100;
+
+    readonly Dictionary<string, Picture> avatarUrlDict = [];
+
+    /// <summary>The emblems of teams.</summary>
+    public List<AssetReference<Picture>> spriteRefs = In("icons", [.. Enumerable.Range(1, 12).Select(number => $"team-{number:00}")]);
+
+    public List<AssetReference<Picture>> avatarSpriteRefs =
+        In("avatars", "fox", "bear", "cat", "dog", "frog", "koala", "lion", "owl", "panda", "penguin", "pig", "rabbit");
+
+    public List<AssetReference<Picture>> frameSpriteRefs = In("frames", "wood", "silver", "gold", "season");
+
+    public List<Picture?> AvatarSpriteList => GetSpriteList(avatarSpriteRefs);
+    public List<Picture?> FrameSpriteList => GetSpriteList(frameSpriteRefs);
+
+    public static Picture? GetSprite(int index, List<AssetReference<Picture>> list) =>
+        index >= 0 && index < list.Count ? Art.Load(list[index]) : null;
+
+    public static List<Picture?> GetSpriteList(List<AssetReference<Picture>> list) => list.ConvertAll(Art.Load);
+
+    /// <summary>The longer side gets the size.</summary>
+    public static SKImage ResizeTextureWithAspect(SKImage source, int targetSize)
+    {
+        float aspect = (float)source.Width / source.Height;
+        return aspect > 1
+            ? ResizeTexture(source, targetSize, (int)MathF.Round(targetSize / aspect))
+            : ResizeTexture(source, (int)MathF.Round(aspect * targetSize), targetSize);
+    }
+
+    public static SKImage ResizeTexture(SKImage source, int width, int height)
+    {
+        var size = new SKImageInfo(Math.Max(1, width), Math.Max(1, height));
+        using var surface = SKSurface.Create(size);
+        surface.Canvas.DrawImage(source, size.Rect, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return surface.Snapshot();
+    }
+
+    public Picture? GetAvatarIconSprite(int index) => GetSprite(index, avatarSpriteRefs);
+    public Picture? GetFrameIconSprite(int index) => GetSprite(index, frameSpriteRefs);
+    public Picture? GetClanIconSprite(int index) => GetSprite(index, spriteRefs);
+
+    public int GetRandomFrameAvatar()
+    {
+        int frame = Runtime.Random.Range(0, frameSpriteRefs.Count - 1);
+        return frame * FrameStep + Runtime.Random.Range(0, avatarSpriteRefs.Count - 1);
+    }
+
+    /// <summary>A picture that is known already is the result. Any other is fetched, and goes to the callback.</summary>
+    public Picture? LoadAvatarUrl(string url, Action<Picture>? onLoadDone)
+    {
+        if (avatarUrlDict.TryGetValue(url, out var known)) return known;
+        StartRoutine(LoadAvatar(url, onLoadDone));
+        return null;
+    }
+
+    public IEnumerator LoadAvatar(string url, Action<Picture>? onLoadDone)
+    {
+        if (url == "") yield break;
+        var call = Runtime.Http.Get(url);
+        yield return call;
+        using var fetched = call is { IsSuccess: true, Bytes.Length: > 0 } ? SKImage.FromEncodedData(call.Bytes) : null;
+        if (fetched == null)
+        {
+            Runtime.Log.Error($"Error load image: {call.Error?.Message ?? $"status {call.Status}, and no picture"}");
+            yield break;
+        }
+        var small = ResizeTextureWithAspect(fetched, WebAvatarSize);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+        var picture = avatarUrlDict[url] = Picture.Drawn(small.Width, small.Height, canvas => canvas.DrawImage(small, 0, 0, smooth));
+        Runtime.Log.Guard(() => onLoadDone?.Invoke(picture));
+    }
+
+    static List<AssetReference<Picture>> In(string folder, params string[] names) =>
+        [.. names.Select(name => new AssetReference<Picture>($"{folder}/{name}"))];
+}

@@ -1,0 +1,62 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>Tabs that change their plates and the colour of their titles. A tab's number is its place among its siblings.</summary>
+public sealed class TabGroup : TabGroupBase<TabButton>
+{
+    public ILook? tabIdle, tabHover, tabActive;
+    public Color tabTitleIdleColor = Color.White, tabTitleHoverColor = Color.White, tabTitleActiveColor = Color.White;
+
+    /// <summary>The tab's number, and whether it was the selected one already.</summary>
+    public Event<int, bool> OnItemSelectedByIndex { get; } = new();
+
+    public static void ChangeTabSprite(TabButton tab, ILook? sprite, Color titleColor)
+    {
+        if (sprite != null) tab.ChangeState(sprite, titleColor);
+    }
+
+    public override void OnTabSellected(TabButton tab)
+    {
+        bool doubleSellect = tab == selectedTab;
+        selectedTab?.Deselect();
+        selectedTab = tab;
+        if (doubleSellect) tab.DoubleSelect();
+        else tab.Select();
+        ResetTabs();
+        ChangeTabSprite(tab, tabActive, tabTitleActiveColor);
+        int index = tab.Transform.SiblingIndex;
+        OnItemSelectedByIndex.Invoke(index, doubleSellect);
+        ShowContent(index);
+    }
+
+    public override void ResetTabs()
+    {
+        foreach (var tab in tabs)
+            if (tab != selectedTab) tab.ChangeState(tabIdle, tabTitleIdleColor);
+    }
+
+    protected override void ShowHover(TabButton tab) => ChangeTabSprite(tab, tabHover, tabTitleHoverColor);
+}
+
+/// <summary>It joins its group when it starts.</summary>
+public class TabButton : TabButtonBase
+{
+    public required TabGroup tabGroup;
+
+    /// <summary>Its own plate, unless another one is given.</summary>
+    public Figure? background;
+    public Label? tabTitle;
+
+    public override void OnPointerEnter(Pointer pointer) => tabGroup.OnTabEnter(this);
+    public override void OnPointerClick(Pointer pointer) => tabGroup.OnTabSellected(this);
+    public override void OnPointerExit(Pointer pointer) => tabGroup.OnTabExit(this);
+
+    public void AsignAndSubscribeTabGroup(TabGroup group) => (tabGroup = group).Subscribe(this);
+
+    public void ChangeState(ILook? sprite, Color titleColor)
+    {
+        (background ??= Get<Figure>())?.Wear(sprite);
+        tabTitle?.Tint = titleColor;
+    }
+
+    protected override void OnStart() => tabGroup.Subscribe(this);
+}

@@ -1,0 +1,27 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>How a chest arrives, waits and bursts open.</summary>
+public static class ChestMotions
+{
+    public const string Ready = "ChestRotateRoot";
+
+    /// <summary>The seconds from the tap to the moment when the lid flies up.</summary>
+    public const float LidAt = 0.46f;
+
+    /// <summary>Something in it wants out.</summary>
+    public static Clip Wiggle(RectTransform chest) => new Clip(Ready, 1.7f) { Loops = true }
+        .Turn(chest, Motions.Sine, (0.5f, 0), (0.6f, 6), (0.72f, -6), (0.84f, 4), (0.96f, -3), (1.08f, 0));
+
+    /// <summary>Falls in from above, and bounces.</summary>
+    public static Clip Arrive(string name, RectTransform chest) => new Clip(name, 0.6f)
+        .Shift(chest, Ease.OutBounce, (0, new(0, 620)), (0.6f, Vector2.Zero))
+        .Scale(chest, Motions.Overshoot, (0, 0.2f), (0.36f, 1));
+
+    /// <summary>Sinks to make room, shakes harder and harder, ducks, and bursts.</summary>
+    /// <param name="down">How far it sinks.</param>
+    public static Clip Open(string name, Image chest, Picture open, float down) => new Clip(name, 0.9f)
+        .Shift(chest.Rect, Motions.Out, (0, Vector2.Zero), (0.36f, new(0, -down)))
+        .Turn(chest.Rect, Motions.Sine, (0, 0), (0.08f, 4), (0.16f, -6), (0.24f, 8), (0.32f, -9), (0.39f, 7), (LidAt, 0))
+        .Scale(chest.Rect, Motions.Out, (0, 1), (LidAt - 0.02f, 0.76f), (LidAt + 0.1f, 1.1f), (0.9f, 0.95f))
+        .Change(chest, (0, chest.Picture!), (LidAt, open));
+}
