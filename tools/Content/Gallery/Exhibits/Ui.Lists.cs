@@ -3,7 +3,7 @@ namespace Velkora.Content.Gallery;
 // Rankings, and the small parts that many screens share.
 static partial class UiExhibits
 {
-    [Exhibit("rank-rows")]
+    [Exhibit("ranking")]
     public static void RankRows(Stand stand) => Ranking(stand, own: 57);
 
     [Exhibit("rank-rows-chest")]
@@ -12,15 +12,19 @@ static partial class UiExhibits
     [Exhibit("rank-rows-panel")]
     public static void RankPanel(Stand stand) => stand.Game.Tap(Ranking(stand, own: 2).Items[6]!.Get<TouchArea>()!);
 
+    [Exhibit("team-ranking")]
+    public static void TeamRows(Stand stand)
+    {
+        var page = stand.AddPage();
+        var list = page.AddList(new WQItemManagerBase { itemTemplate = TeamRow.Build }, Place.Fill(40, 340, 40, 220), jumps: true);
+        list.SetData([.. Enumerable.Range(0, 50).Select(_ => new WQItemDataBase())]);
+    }
+
     [Exhibit("kit-more")]
     public static void MoreParts(Stand stand)
     {
         var column = stand.AddPage().AddColumn(56, place: Place.Fill(60));
         column.Object.Get<Column>()!.Stretches = true;
-        var team = new RankRow(isTeam: true);
-        team.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(0);
-        team.Show(1, "Rocket Crew", "48/50", "96,420");
-        team.Finish(new WQItemBase()).Transform.SetParent(column, keepWorld: false);
         var small = column.AddRow();
         foreach (int minutes in new[] { 3130, 69, 0 }) small.AddCountdown().CountTo(AsynDateTime.GoogleNow.AddMinutes(minutes));
         small.AddStruckPrice("$9.99");
@@ -68,5 +72,23 @@ static partial class UiExhibits
         })]);
         stand.Game.Run(0.5f);
         return list;
+    }
+
+    /// <summary>The least that a list of its own needs.</summary>
+    sealed class TeamRow(RankRow row) : WQItemBase
+    {
+        public static TeamRow Build()
+        {
+            var row = new RankRow(isTeam: true);
+            return row.Finish(new TeamRow(row));
+        }
+
+        public override void SetData(WQItemDataBase data)
+        {
+            base.SetData(data);
+            int at = data.itemIndex;
+            row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(at % 12);
+            row.Show(at + 1, $"Team {players[at % players.Length].Name}", $"{50 - at}/50", $"{96420 - 1345 * at:N0}");
+        }
     }
 }
