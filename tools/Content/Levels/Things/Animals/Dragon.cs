@@ -18,10 +18,12 @@ static class Dragon
             .Each([72, 288], (body, side) => body.Flap(Side, Lilac, 0, 0.34f, Outlines.Egg(0.32f, 0.36f), side))
             .Hides(Side, 0, 0.44f, Pictures.Flame(0.22f)),
         Smooth(new(0.44f, 0), new(0.62f, 0.2f), new(0.6f, 0.5f), new(0.36f, 0.78f)).Squash(1.08f, 1, 1).At(0, 0.935f, 0.04f).Paint(Plum)
-            .Cover(new(1, 3, Plum) { Inside = [Lilac, Rose] }).Face(Side, 0, 0.44f, Face),
+            .Cover(new(1, 4, Plum) { Inside = [Lilac, Rose] }).Face(Side, 0, 0.44f, Face),
         .. Pair(side => Bent(0.09f, 0.025f, new(side * 0.22f, 1.74f, 0.04f), new(side * 0.36f, 1.92f, 0), new(side * 0.36f, 2.14f, -0.04f))
             .Paint(Butter)),
-        Trimmings.Blade(Mint, 0.3f, 0.26f).Turn(0, 0, 90).At(0, 1.7f, 0),
+        Trimmings.Blade(Mint, 0.3f, 0.26f).Turn(0, 0, 90).At(0, 1.8f, 0),
+        Dome(0.42f, 0.1f).Squash(1.08f, 1, 1).At(0, 1.76f, 0.04f).Paint(Plum),
+        Tube(0.3f, 0.06f).At(0, 1.71f, 0.04f).Paint(Plum),
         .. Pair(Wing),
         .. Pair(side => Rod(0.05f, new(side * 0.2f, 0.84f, -0.36f), new(side * 0.72f, 0.9f, -0.52f), new(side * 1.06f, 1.56f, -0.52f))
             .Paint(Plum)),
