@@ -1,0 +1,161 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Player;
+
+public sealed class ConnectionTests : IDisposable
+{
+    readonly RunningGame game = Wire.Online();
+    readonly List<string> heard = [];
+
+    static Connection Line => Connection.Instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void One_reply_answers_all_who_wait_under_its_key_and_are_still_there()
+    {
+        var (first, gone, hidden, resting) = (Sender(), Sender(), Sender(), Sender().Add<Quiet>());
+        foreach (var (sender, name) in new (IOwner, string)[] { (first, "a"), (gone, "-"), (hidden, "-"), (resting, "c"), (first, "b") })
+            Line.SendRequest(sender, new ReadConfigReq(), _ => heard.Add(name));
+        gone.DestroyNow();
+        hidden.Active = resting.Object.Active = false;
+        Line.OnCallbackResponseEvent.Add((key, _) => heard.Add(key));
+        Assert.Empty(heard);
+
+        game.Step();
+        Assert.Equal("2 a b c 2 2 2 2", string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void A_callback_that_fails_keeps_the_reply_from_nobody()
+    {
+        Line.SendRequest(null, new ReadConfigReq(), _ => throw new FormatException());
+        Ask(new ReadConfigReq());
+        game.Step();
+        Assert.Equal(["2 SUCCESS"], heard);
+        Assert.Single(game.Host.Lines, line => line.Error is FormatException);
+    }
+
+    [Fact]
+    public void Replies_keep_to_their_countries_and_a_refusal_answers_the_oldest_request_that_was_really_sent()
+    {
+        game.StopBackend();
+        Ask(new ReadLeaderboardReq("jp"));
+        Line.SendRequest(null, new PingReq()); // takes its place
+        game.Backend.Start();
+        game.UntilOnline();
+        heard.Clear();
+
+        game.Backend.World.Switches.NextState = ResponeState.RESTRICT_ACTION;
+        foreach (string country in (string[])["de", "", "fr"]) Ask(new ReadLeaderboardReq(country));
+        game.Step();
+        Assert.Equal(["4de RESTRICT_ACTION", "4 SUCCESS", "4fr SUCCESS"], heard);
+    }
+
+    [Fact]
+    public void Without_a_line_a_request_fails_at_once_and_the_last_one_is_sent_when_the_line_is_back()
+    {
+        game.StopBackend();
+        Ask(new ReadLeaderboardReq("de"));
+        Ask(new ReadConfigReq());
+        Ask(new PushProfileReq(0, 1, 0));
+        Assert.Equal(["4de ERROR", "2 ERROR"], heard);
+
+        game.Run(1);
+        game.Backend.Start();
+        game.Run(3.9f);
+        Assert.False(Line.isConnected);
+        game.Run(0.5f);
+        Assert.Equal(["4de ERROR", "2 ERROR", "2 SUCCESS", "3 SUCCESS"], heard);
+        Assert.Equal(["WS Closed: StatusCode: Abnormal, Reason: ", "WS Error: Nobody answers at ws://127.0.0.1:1/socket"], Wire.Losses());
+    }
+
+    [Fact]
+    public void A_profile_beyond_the_last_level_is_never_sent()
+    {
+        game.Socket.Sent.Clear();
+        Ask(new PushProfileReq(0, PlayerStatus.HighestLevel + 1, 0));
+        game.Run(1);
+        Assert.Empty(game.Socket.Sent.Concat(heard));
+    }
+
+    [Fact]
+    public void The_line_is_pinged_and_opened_again_but_not_in_a_level()
+    {
+        Line.OnPingSuccess.Add(() => heard.Add("pong"));
+        game.Run(20);
+        Assert.Equal(2, heard.Count);
+
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        game.Run(20);
+        game.Backend.World.Switches.DropSockets();
+        game.Run(20);
+        Assert.Equal((2, false), (heard.Count, Line.isConnected));
+    }
+
+    [Fact]
+    public void Who_sets_a_time_limit_hears_of_it_and_still_gets_a_late_reply()
+    {
+        game.Backend.World.Switches.Hold();
+        Ask(new ReadConfigReq());
+        Line.CheckTimeoutRequest(WSCommand.READ_CONFIG);
+        game.Run(Connection.MaxRequestTime + 0.1f);
+        game.Backend.World.Switches.Release();
+        game.Step();
+        Assert.Equal(["2 ERROR", "2 SUCCESS"], heard);
+    }
+
+    [Theory]
+    [InlineData(500, """{"status":9}""", "SERVER_MAINTAIN")]
+    [InlineData(200, "<html>", "")]
+    [InlineData(0, null, "ERROR")]
+    public void Of_a_post_only_the_body_counts_and_five_seconds_are_the_limit(int status, string? body, string outcome)
+    {
+        game.Host.Http.Answer = _ => body == null ? null : new(status, body);
+        Line.SendHttpRequest(null, new PingHttpRequest(), reply => heard.Add($"{reply.Status}"));
+        game.Run(5.1f);
+        Assert.Equal(outcome, string.Concat(heard));
+    }
+
+    [Fact]
+    public void The_calls_of_the_events_bear_the_token()
+    {
+        var (id, today) = (PlayerStatus.Instance.Id, AsynDateTime.GoogleNow);
+        Line.SendHttpRequest(null, new ReadRandomProfileRequest(ClientEventType.SurvivalBattle, id, 20, today),
+            reply => heard.Add($"{((EventResponse)reply).data!.Items.Count} players"));
+        game.Run(0.1f);
+        Assert.Equal(["20 players"], heard);
+    }
+
+    [Theory]
+    [InlineData("""{"status":0}""", 500, true, 1)]
+    [InlineData("rubbish", 200, true, 2)]
+    [InlineData("""{"status":1}""", 500, false, 4)]
+    public void The_network_is_open_when_the_server_or_the_probe_answers(string ping, int probe, bool isOpen, int calls)
+    {
+        game.Host.Http.Calls.Clear();
+        game.Host.Http.Answer = call => call.Sent == null ? new(probe) : new(200, ping);
+        Line.CheckNetworkOpen(open => heard.Add($"{open}"));
+        Line.CheckNetworkOpen(_ => heard.Add("second"));
+        game.Run(1);
+        Assert.Equal(($"{isOpen}", calls, false), (Assert.Single(heard), game.Host.Http.Calls.Count, Line.CheckingNetwork));
+        Assert.Equal(isOpen, Connection.IsNetworkOpen);
+    }
+
+    [Theory]
+    [InlineData(1, "error")]
+    [InlineData(7, "auth_fail")]
+    [InlineData(0, "unknown")]
+    [InlineData(11, "unknown")]
+    public void A_failure_has_its_toast(int state, string text)
+    {
+        Connection.ShowErrorText((ResponeState)state);
+        Assert.Contains(game.Texts(), shown => shown.key == $"text_popup_internet_{text}");
+    }
+
+    void Ask(RequestBase request) => Line.SendRequest(null, request, reply => heard.Add($"{request.Key} {reply.State}"));
+
+    SceneObject Sender() => game.Runtime.Scenes.Persistent.Add(new SceneObject("Sender"));
+
+    sealed class Quiet : Component;
+}

@@ -1,0 +1,52 @@
+using Velkora.Protocol;
+using Velkora.Services.Analytics;
+
+namespace Velkora.Game.Tests.Player;
+
+/// <summary>What a test sees and does on the line between a game and its backend.</summary>
+static class Wire
+{
+    extension(RunningGame game)
+    {
+        public ScriptedSocket Socket => game.Host.Http.Sockets[^1];
+
+        /// <summary>The frames with this code that the game has sent over its socket.</summary>
+        public List<string> Sent(string code) => game.Socket.Sent.FindAll(frame => frame.StartsWith($$"""{"c":"{{code}}" """.TrimEnd()));
+
+        /// <summary>What the backend holds of the player.</summary>
+        public (int Level, int Coins) Held => game.Backend.Of(PlayerStatus.Instance.Id);
+
+        /// <summary>From now on only the test answers on the socket.</summary>
+        public void AnswerByHand() => game.Backend.World.Switches.Hold();
+
+        public void Say(string code, string payload = "{}", ResponeState state = ResponeState.SUCCESS)
+        {
+            game.Socket.Say($$"""{"c":"{{code}}","s":{{(int)state}},"d":{{payload}}}""");
+            game.Step();
+        }
+
+        /// <summary>Takes the backend away, and lets the game notice.</summary>
+        public void StopBackend()
+        {
+            game.Backend.Stop();
+            game.Step();
+        }
+    }
+
+    public static (int Level, int Coins) Of(this MemoryBackend backend, string id) =>
+        (backend.World.Profiles.Find(id)!.Level, Json.Read<ServerData>(backend.World.Saves.Of(id)).Coin);
+
+    /// <summary>A game without scenes, whose player is logged in.</summary>
+    public static RunningGame Online()
+    {
+        var game = RunningGame.Launch();
+        game.UntilOnline();
+        return game;
+    }
+
+    /// <summary>What the analytics have heard of lost connections.</summary>
+    public static IEnumerable<string> Losses() =>
+        from sent in ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events
+        where sent.Name == "g_lostConnection"
+        select $"{sent.Parameters.First(parameter => parameter.Name == "internet_status").Value}";
+}
