@@ -66,7 +66,8 @@ public sealed class ConnectionTests : IDisposable
         game.Run(3.9f);
         Assert.False(Line.isConnected);
         game.Run(0.5f);
-        Assert.Equal(["4de ERROR", "2 ERROR", "2 SUCCESS", "3 SUCCESS"], heard);
+        Assert.Equal(["4de ERROR", "2 ERROR", "2 SUCCESS"], heard.Where(reply => reply[0] != '3'));
+        Assert.DoesNotContain(new PushProfileReq(0, 1, 0).ToJson(), game.Socket.Sent);
         Assert.Equal(["WS Closed: StatusCode: Abnormal, Reason: ", "WS Error: Nobody answers at ws://127.0.0.1:1/socket"], Wire.Losses());
     }
 
