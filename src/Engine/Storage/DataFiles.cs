@@ -11,4 +11,9 @@ public static class DataFiles
         Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
 
     public static void Write(string name, string text) => File.WriteAllText(PathOf(name), text);
+
+    public static void Delete(string name)
+    {
+        if (Runtime.Current.DataFolder != null) File.Delete(PathOf(name));
+    }
 }

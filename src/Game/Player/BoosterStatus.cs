@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Player;
 
 /// <summary>The boosters that the player owns: one of each to begin with.</summary>
@@ -42,7 +44,7 @@ public sealed class BoosterStatus : StatusBase
         AddMissing();
     }
 
-    public override void PushServer(Action? onResponseCallback = null)
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
     {
         if (ServerDataSave.CanPushServer) Reported.Try(() =>
         {

@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Player;
 
 /// <summary>
@@ -56,7 +58,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
         Save();
     }
 
-    public virtual void PushServer(Action? onResponseCallback = null) => ServerDataSave.PushServerData();
+    public virtual void PushServer(OnHttpResponseCallback? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 
     protected virtual void OnUnlockShowed() { }

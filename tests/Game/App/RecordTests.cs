@@ -1,5 +1,6 @@
 using System.Text;
 using SkiaSharp;
+using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.App;
 
@@ -182,7 +183,7 @@ public sealed class RecordTests : IDisposable
     {
         [NotStored] public List<string> heard = [];
 
-        public void PushServer(Action? onResponseCallback = null) => heard.Add("pushed");
+        public void PushServer(OnHttpResponseCallback? onResponseCallback = null) => heard.Add("pushed");
         public void ReadServer(Action? OnReadDone = null) { }
     }
 

@@ -46,7 +46,8 @@ public sealed class FlagTests
     {
         using var content = new TestFolder();
         content.Copy(ContentFiles.Beside, "config", "world");
-        content.Write("world/fakeuser.json", """[{"name":"Bob"},{"name":"Zoë"},{"name":"FifteenLetters!"},{"name":"Ann"},{"name":"Ann"}]""");
+        content.Write("world/fakeuser.json",
+            """[{"name":"Bob"},{"name":"Zoë"},{"name":"FifteenLetters!"},{"name":"Ann"},{"name":"Ann"}]""");
         using var host = new HeadlessHost(content: content);
         var app = host.Runtime.Scenes.Persistent.Add(new SceneObject("App"));
         app.Add<Connection>();

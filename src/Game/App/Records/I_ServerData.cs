@@ -1,10 +1,12 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.App;
 
 /// <summary>A record that owns a part of the cloud save.</summary>
 public interface I_ServerData
 {
     /// <summary>Called after each write of the record while there is a network.</summary>
-    void PushServer(Action? onResponseCallback = null);
+    void PushServer(OnHttpResponseCallback? onResponseCallback = null);
 
     void ReadServer(Action? OnReadDone = null);
 }

@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.App;
 
 /// <summary>
@@ -23,6 +25,6 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
     public virtual void OnDestroy() => Save();
 
     public virtual void OnLoginSuccess() { }
-    public virtual void PushServer(Action? onResponseCallback = null) => ServerDataSave.PushServerData();
+    public virtual void PushServer(OnHttpResponseCallback? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 }

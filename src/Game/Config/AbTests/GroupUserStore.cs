@@ -18,6 +18,12 @@ public static class GroupUserStore
     public static string GetCountryID() =>
         DataFiles.Read(fileNameCountry) is { } pinned ? Player.Country = pinned : Pin(fileNameCountry, Player.Country, DefaultCountry);
 
+    public static void DeleteFiles()
+    {
+        DataFiles.Delete(fileName);
+        DataFiles.Delete(fileNameCountry);
+    }
+
     /// <summary>Begins the file with what the player has, if they have anything.</summary>
     static string Pin(string file, string own, string otherwise)
     {

@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Director;
 
 // The player's rank, from A to E. It changes no level; reports and the league read it.
@@ -34,7 +36,7 @@ partial class PipelineDataManager
         if (_userSkillLevel == 0) _userSkillLevel = UserSkillLevel.A_Kem;
     }
 
-    public override void PushServer(Action? onResponseCallback = null)
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
     {
         if (ServerDataSave.CanPushServer) Reported.Try(() =>
         {

@@ -5,7 +5,7 @@ namespace Velkora.Game.Player;
 /// <summary>The player's profile on the server, and their part of the cloud save.</summary>
 partial class PlayerStatus
 {
-    public override void PushServer(Action? onResponseCallback = null)
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
     {
         if (ServerDataSave.CanPushServer) Reported.Try(() =>
         {

@@ -39,6 +39,7 @@ partial class UserAssistant
         ServerDataSave.EnableServerData = false;
         try { DataPersistent.Together(BeginAnew); }
         finally { ServerDataSave.EnableServerData = true; }
+        GroupUserStore.DeleteFiles();
     }
 
     public static void SaveAll()

@@ -1,3 +1,4 @@
+using Velkora.Game.Director;
 using Velkora.Game.Events;
 
 namespace Velkora.Game.Player;
@@ -9,6 +10,7 @@ partial class UserAssistant
     [
         PlayerStatus.Instance,
         BoosterStatus.Instance,
+        PipelineDataManager.Instance,
         .. EventStatuses,
     ];
 

@@ -72,7 +72,7 @@ public sealed class FlagManager : Singleton<FlagManager>
     public List<PlayerInfo> GetFakePlayers(int count) =>
     [
         .. (GetRandomFakeNames(count) ?? []).Select((name, index) =>
-            new PlayerInfo(name, $"fakeId_{index}", cc: "", RandomFrameAvatar()) { clanId = index }),
+            new PlayerInfo(name, $"fakeId_{index}", cc: "", MenuSpriteManager.Instance!.GetRandomFrameAvatar()) { clanId = index }),
     ];
 
     public List<PlayerInfo> GetFakeUser(int count) => Draw([.. cachedFakeUsers], count);
@@ -93,9 +93,6 @@ public sealed class FlagManager : Singleton<FlagManager>
         cachedFakeUsers = Read<PlayerData>(fakeuser).ConvertAll(user => new PlayerInfo(user));
         fakeNameList = [.. cachedFakeUsers.Select(user => user.name).Where(StringUtils.IsASCII)];
     }
-
-    int RandomFrameAvatar() => RandomPicture("art/frames") * 1000 + RandomPicture("art/avatars");
-    int RandomPicture(string folder) => Runtime.Random.Range(0, Runtime.Content.List(folder, "*.svg").Count - 1);
 
     List<T> Read<T>(string file) => Json.Read<List<T>>(Runtime.Content.Text(file));
 

@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.Player;
@@ -19,10 +20,13 @@ public sealed class CloudSaveTests
         Player.lifeInfo.Number = 2;
         (Player.PlayerName, Player.FrameAvatar, Player.FirstTryWin, Player.RemoveAds, Player.IapTotal) = ("Ann", 1003, 4, true, 0.125f);
         foreach (var (kind, count) in kinds.Zip([0, 2, 5, 3])) BoosterStatus.Instance[kind] = count;
+        ServerDataSave.ServerData!.PipelineData.skill = (int)UserSkillLevel.E_XuatSac;
+        PipelineDataManager.Instance.ReadServer();
 
         game.Restart(arrange: KeepOnlyTheAccount);
         Assert.Equal((7, 345, 2, false), (Player.Level, Player.Coin, Player.lifeInfo.Number, Player.lifeInfo.isInfinite));
         Assert.Equal([0, 2, 5, 3], Boosters);
+        Assert.Equal(UserSkillLevel.E_XuatSac, PipelineDataManager.Instance.UserSkillLevel);
         Assert.Equal(("Ann", 1003, 4, true), (Player.PlayerName, Player.FrameAvatar, Player.FirstTryWin, Player.RemoveAds));
         Assert.Equal((0.12f, (7, 345)), (Player.IapTotal, game.Held));
         Assert.Equal(screws, ScrewGameManager.Instance!.initialScrewCnt);
@@ -176,11 +180,12 @@ public sealed class CloudSaveTests
         BoosterStatus.Instance[ItemID.DrillBooster] = 9;
         SettingOptions.Instance.HintsOn = false;
         User.Instance.OnComboIncrease();
+        GroupUserStore.SaveToFileCountry("jp");
         UserAssistant.AddPenddingReward("Test", new(PrizeID.Coin, 30));
 
         ServerDataSave.ServerLevel = -1;
         UserAssistant.ClearAll();
-        Assert.Equal((7, 345), game.Held);
+        Assert.Equal(((7, 345), null), (game.Held, DataFiles.Read("SaveDataCountry.txt")));
         UserAssistant.Instance!.PushDataToServer();
         SignInManager.Instance!.LoginInGame();
         game.Run(1);
