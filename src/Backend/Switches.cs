@@ -13,6 +13,9 @@ public sealed class Switches
     /// <summary>The next POST isn't served, and gets this status.</summary>
     public HttpResStatus? NextStatus { get; set; }
 
+    /// <summary>While it is set, the collector keeps nothing, and answers with this HTTP status.</summary>
+    public int? CollectorStatus { get; set; }
+
     /// <summary>Requests on sockets are still served, but no frame leaves until <see cref="Release"/>.</summary>
     public void Hold() => sessions.IsHeld = true;
 

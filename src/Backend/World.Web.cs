@@ -10,14 +10,25 @@ partial class World
     public HttpAnswer Answer(HttpCall call)
     {
         var address = new Uri(call.Address);
-        return (address.AbsolutePath, IsPost: call.Sent != null) switch
+        return (address.AbsolutePath, IsPost: call.Body != null) switch
         {
             (Paths.Api, IsPost: true) => Page(Json.Write(Post(call, address)), JsonType),
             (Paths.Time, IsPost: false) => Page("Velkora 3D"),
             (Paths.Country, IsPost: false) => Page(Json.Write(new CountryInfo { country = options.Country }), JsonType),
             (Paths.CountryCode, IsPost: false) => Page(options.Country),
+            (Paths.Location, IsPost: false) => Page(Json.Write(new LocationInfo { countryCode = CountryInCapitals }), JsonType),
+            (Paths.SecondLocation, IsPost: false) => Page(Json.Write(new IpWhoisLocation { country_code = CountryInCapitals }), JsonType),
+            (Paths.Collector, IsPost: true) => Collect(call.Body!),
             _ => Page("There is no such page.", status: 404),
         };
+    }
+
+    string CountryInCapitals => options.Country.ToUpperInvariant();
+
+    HttpAnswer Collect(byte[] message)
+    {
+        int status = Switches.CollectorStatus ?? Collector.Take(message);
+        return new(status, CollectorMessages.ResponseBundle(status == 200 ? ResponseStatus.Success : ResponseStatus.Fail));
     }
 
     HttpAnswer Page(string text, string type = TextType, int status = 200) =>

@@ -27,12 +27,14 @@ public sealed partial class World : IDisposable
         Accounts = new(store, Profiles, Saves, options.Country);
         league = new(store, clock, Profiles, random);
         events = new(store, clock, Profiles, random);
+        Collector = new(clock, options);
         Switches = new(sessions);
         store.Transaction(() => new SimulatedPlayers(store, random, clock.UtcNow).MoveIn(options.Country));
         ListCommands();
     }
 
     public Accounts Accounts { get; }
+    public Collector Collector { get; }
     public Profiles Profiles { get; }
     public Saves Saves { get; }
     public Switches Switches { get; }

@@ -16,4 +16,10 @@ public static class Paths
 
     /// <summary>The caller's country as two bare letters.</summary>
     public const string CountryCode = "/cc";
+
+    /// <summary>Takes the game's own events, as <see cref="CollectorMessages"/>.</summary>
+    public const string Collector = "/collect";
+
+    /// <summary>Where the caller is: as a <see cref="LocationInfo"/>, and as an <see cref="IpWhoisLocation"/>.</summary>
+    public const string Location = "/location", SecondLocation = "/whereabouts";
 }

@@ -83,9 +83,10 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
         bool isPost = HttpMethods.IsPost(request.Method);
         string address = $"http://{request.Headers.Host}{request.Path}";
         if (!(isPost || HttpMethods.IsGet(request.Method)) || !Uri.TryCreate(address, UriKind.Absolute, out _)) return null;
-        using var body = new StreamReader(request.Body);
+        using var body = new MemoryStream();
+        await request.Body.CopyToAsync(body);
         (string, string)[] headers = [.. request.Headers.Select(header => (header.Key, header.Value.ToString()))];
-        return new(address, isPost ? await body.ReadToEndAsync() : null, timeout: 0, headers);
+        return new(address, text: null, timeout: 0, headers) { Body = isPost ? body.ToArray() : null };
     }
 
     static async Task Write(HttpResponse response, HttpAnswer answer)

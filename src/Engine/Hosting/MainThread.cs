@@ -3,13 +3,15 @@ using System.Collections.Concurrent;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>The way back from other threads: what they post runs on the game's own thread, between two frames.</summary>
-/// <param name="isOnly">True when no other thread may work.</param>
 public sealed class MainThread(Runtime runtime, bool isOnly)
 {
     readonly ConcurrentQueue<Action> posted = new();
     int thread = Environment.CurrentManagedThreadId;
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == thread;
+
+    /// <summary>No other thread may work, so that every run takes the same course.</summary>
+    public bool IsOnly => isOnly;
 
     public void Post(Action action) => posted.Enqueue(action);
 

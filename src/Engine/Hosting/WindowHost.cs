@@ -40,6 +40,7 @@ public sealed unsafe class WindowHost : IDisposable
         }
         Runtime.Current = Runtime = building.GetAwaiter().GetResult();
         Runtime.Renderer = renderer;
+        Runtime.Get<Machine>().Meet(window.Gl);
         Runtime.TextInput = new WindowTextInput(window);
         pacer = new FramePacer(window);
         events = new WindowEvents(window, pacer, Runtime) { Exposed = renderer.Invalidate };

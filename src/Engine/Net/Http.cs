@@ -19,6 +19,10 @@ public abstract class Http : IDisposable
     public HttpCall Post(string address, string text, float timeout = LongestWait, params (string Name, string Value)[] headers) =>
         Start(new(Join(address), text, timeout, headers));
 
+    /// <summary>Sends bytes and waits for the answer: for a thread that has the time, which the game's own never has.</summary>
+    public HttpAnswer PostAndWait(string address, byte[] bytes, CancellationToken cancel) =>
+        SendAndWait(new(Join(address), null, LongestWait, []) { Body = bytes }, cancel);
+
     /// <summary>A socket that isn't connected yet.</summary>
     public abstract TextSocket Socket(string address);
 
@@ -28,6 +32,7 @@ public abstract class Http : IDisposable
     public virtual void Dispose() { }
 
     protected abstract void Send(HttpCall call);
+    protected abstract HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel);
 
     HttpCall Start(HttpCall call)
     {

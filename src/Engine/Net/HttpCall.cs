@@ -10,7 +10,13 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
     public string Address { get; } = address;
 
     /// <summary>What is posted; null when nothing is.</summary>
-    public string? Sent { get; } = text;
+    public byte[]? Body { get; init; } = text == null ? null : Encoding.UTF8.GetBytes(text);
+
+    /// <summary>The same, read as a text.</summary>
+    public string? Sent => Body == null ? null : Encoding.UTF8.GetString(Body);
+
+    /// <summary>It was given as a text. Bare bytes go without a content type.</summary>
+    public bool IsText { get; } = text != null;
 
     public float Timeout { get; } = timeout;
     public IReadOnlyList<(string Name, string Value)> Headers { get; } = headers;

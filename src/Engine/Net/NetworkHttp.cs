@@ -1,5 +1,4 @@
 using System.Net.NetworkInformation;
-using System.Text;
 
 namespace Velkora.Engine.Net;
 
@@ -61,9 +60,16 @@ public sealed class NetworkHttp : Http
         });
     }
 
-    async Task<HttpAnswer> Ask(HttpCall call)
+    protected override HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel)
     {
-        using var limit = new CancellationTokenSource(TimeSpan.FromSeconds(call.Timeout));
+        try { return Task.Run(() => Ask(call, cancel)).WaitAsync(cancel).GetAwaiter().GetResult(); }
+        catch (OperationCanceledException error) { return new(error); }
+    }
+
+    async Task<HttpAnswer> Ask(HttpCall call, CancellationToken cancel = default)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancel);
+        limit.CancelAfter(TimeSpan.FromSeconds(call.Timeout));
         try
         {
             using var message = Message(call);
@@ -77,8 +83,9 @@ public sealed class NetworkHttp : Http
 
     static HttpRequestMessage Message(HttpCall call)
     {
-        var message = new HttpRequestMessage(call.Sent == null ? HttpMethod.Get : HttpMethod.Post, call.Address);
-        if (call.Sent != null) message.Content = new StringContent(call.Sent, Encoding.UTF8, "application/json");
+        var message = new HttpRequestMessage(call.Body == null ? HttpMethod.Get : HttpMethod.Post, call.Address);
+        if (call.Body != null) message.Content = new ByteArrayContent(call.Body);
+        if (call.IsText) message.Content!.Headers.ContentType = new("application/json", "utf-8");
         foreach (var (name, value) in call.Headers)
         {
             if (message.Headers.TryAddWithoutValidation(name, value) || message.Content == null) continue;

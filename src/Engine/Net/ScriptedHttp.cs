@@ -40,6 +40,12 @@ public sealed class ScriptedHttp : Http
         Runtime.Current.Routines.Start(Reply(call));
     }
 
+    protected override HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel)
+    {
+        Calls.Add(call);
+        return Answer(call) ?? new(new TimeoutException());
+    }
+
     IEnumerator Reply(HttpCall call)
     {
         var answer = Answer(call);

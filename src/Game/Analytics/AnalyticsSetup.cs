@@ -12,5 +12,6 @@ static class AnalyticsSetup
         app.Add<FirebaseMessage>();
         app.Add<WQAnalytic>();
         app.Add<LifetimeTrackManager>();
+        app.Add<AnalyticsManager>();
     }
 }

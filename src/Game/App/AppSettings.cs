@@ -19,6 +19,12 @@ public sealed class AppSettings
     /// <summary>Pages that tell the caller's country: in JSON, and as two bare letters.</summary>
     public string countryUrl = Paths.Country, countryCodeUrl = Paths.CountryCode;
 
+    /// <summary>Where the game's own events go, and the dataset that they belong to.</summary>
+    public string collectorUrl = Paths.Collector, datasetId = "talvenor";
+
+    /// <summary>Pages that tell those events where the player is. One that is left empty isn't asked.</summary>
+    public string locationUrl = Paths.Location, secondLocationUrl = Paths.SecondLocation;
+
     public static AppSettings Instance => ResourceManager.Get<AppSettings>();
 
     public string ServerUrl => useRealServer ? realServerUrl : testServerUrl;

@@ -8,10 +8,8 @@ namespace Velkora.Services.Analytics;
 /// </summary>
 public sealed class EventFile : IAnalyticsSink
 {
-    const int FilesKept = 5;
-
     readonly Runtime runtime = Runtime.Current;
-    readonly string folder;
+    readonly RollingFile file;
     readonly ConcurrentQueue<Dictionary<string, object?>> waiting = new();
     readonly Lock writing = new();
     DateTime newest;
@@ -20,16 +18,17 @@ public sealed class EventFile : IAnalyticsSink
 
     public EventFile(string folder)
     {
-        this.folder = folder;
+        file = new(folder, "events");
         AppDomain.CurrentDomain.UnhandledException += WriteCrash;
         runtime.Application.Closing.Add(Close);
     }
 
     public string UserId { set => Add(("user", value)); }
+    public string CrashUserId { set => Add(("crash_user", value)); }
     public TimeSpan SessionTimeout { get; set; } = TimeSpan.FromMinutes(30);
 
     /// <summary>The size in bytes at which a file is full.</summary>
-    public long FullSize { get; set; } = 1 << 20;
+    public long FullSize { get => file.FullSize; set => file.FullSize = value; }
 
     public void Start(Action<bool> done) => runtime.MainThread.Post(() => done(true));
 
@@ -73,12 +72,7 @@ public sealed class EventFile : IAnalyticsSink
         lock (writing)
         {
             if (waiting.IsEmpty) return true;
-            try
-            {
-                if (new FileInfo(Place(0)) is { Exists: true } file && file.Length >= FullSize) MakeRoom();
-                using var lines = File.AppendText(Place(0));
-                while (waiting.TryDequeue(out var line)) lines.WriteLine(Json.Write(line));
-            }
+            try { file.Append(TakeWaiting()); }
             catch (Exception error)
             {
                 isBroken = true;
@@ -89,14 +83,10 @@ public sealed class EventFile : IAnalyticsSink
         }
     }
 
-    /// <summary>Each file takes the place of the one before it. The oldest goes.</summary>
-    void MakeRoom()
+    IEnumerable<string> TakeWaiting()
     {
-        for (int age = FilesKept - 1; age > 0; age--)
-            if (File.Exists(Place(age - 1))) File.Move(Place(age - 1), Place(age), overwrite: true);
+        while (waiting.TryDequeue(out var line)) yield return Json.Write(line);
     }
-
-    string Place(int age) => Path.Combine(folder, age == 0 ? "events.jsonl" : $"events.{age}.jsonl");
 
     /// <summary>Nothing else runs any more when the program crashes, so this is written at once.</summary>
     void WriteCrash(object sender, UnhandledExceptionEventArgs crash)

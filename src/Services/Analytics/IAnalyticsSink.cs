@@ -6,6 +6,9 @@ public interface IAnalyticsSink
     /// <summary>Names the installation that all the rest comes from.</summary>
     string UserId { set; }
 
+    /// <summary>Names the player that faults and crashes happen to.</summary>
+    string CrashUserId { set; }
+
     /// <summary>After so long without an event, the next one begins another session.</summary>
     TimeSpan SessionTimeout { set; }
 

@@ -15,6 +15,7 @@ public sealed class RecordingAnalytics : IAnalyticsSink
     public List<(string Name, string? Value)> UserProperties { get; } = [];
     public List<string> Errors { get; } = [];
     public string UserId { get; set; } = "";
+    public string CrashUserId { get; set; } = "";
     public TimeSpan SessionTimeout { get; set; }
 
     public void Start(Action<bool> done) => runtime.MainThread.Post(() => done(IsAvailable));

@@ -46,6 +46,7 @@ sealed class RecordCheck
     {
         IChecked rules => rules.Faults(),
         StringPair { value: not "", key: not KeyAssignConfig.AbTestVersion } pair => InAssignment(pair),
+        int[][] grid => CollectDataBlockConfig.FaultsOfGrid(Json.Write(grid)),
         AudioAssistant_SO sounds => InSounds(sounds),
         _ => [],
     };

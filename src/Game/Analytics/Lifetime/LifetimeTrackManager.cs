@@ -156,7 +156,11 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         Offer(root.StrBufferSecond);
     });
 
-    static void Offer(string text) => Shared.Unwritten = text;
+    static void Offer(string text)
+    {
+        Shared.Unwritten = text;
+        ServerDataSave.ServerData?.PrD = text;
+    }
 
     static void Write()
     {

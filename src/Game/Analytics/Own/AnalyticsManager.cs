@@ -1,21 +1,103 @@
+using Velkora.Services.Analytics;
+
 namespace Velkora.Game.Analytics;
 
-/// <summary>The game's own account of how it is played. Nobody takes it yet, so nothing is noted.</summary>
-public static class AnalyticsManager
+/// <summary>The game's own account of how it is played, which goes to the collector of its backend.</summary>
+public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpdate
 {
-    public static void GoldEarn(int coinNum, string sourceId) { }
-    public static void GoldUse(int coinNum, string sourceId) { }
-    public static void BoosterUse(string boosterName) { }
-    public static void AbTestEnter(int abNum, string abGroup) { }
-    public static void TutorialEvent(string tutId, int tutStep, string tutState) { }
-    public static void AdsEvent(int adsState, double adsValue, string? adsPlacement, string? adsFormat, string? adsNetwork) { }
-    public static void LevelEnd(int levelState, int attempCount, int skill, int timeSpent, int uselessMove, int consUseless,
-        int useDrillCount, int useBroomCount, int useMagnetCount, int playOnCount)
+    public const int k_AnalyticsFacebookId = 1, k_AnalyticsInstagramId = 2, k_AnalyticsTriggerHomeScene = 1, k_AnalyticsTriggerSettings = 2;
+    public const string k_AnalyticsStart = "start", k_AnalyticsEnd = "end";
+
+    /// <summary>Seconds of play that one session event tells of: at most, and at least when the player turns away.</summary>
+    const float LongestStretch = 180, ShortestStretch = 5;
+
+    double _lastSessionEventSentTime;
+
+    public static AnalyticsManager? s_Current => Existing;
+
+    /// <summary>Off until the program turns it on, and whenever the server says so. While it is off, events are dropped.</summary>
+    public static bool sb_CanTrack
     {
+        get => Shared.sb_canTrack && (FirebaseRemote.Existing == null || FirebaseRemote.GetAnalyticsEnable());
+        set => Shared.sb_canTrack = value;
     }
-    public static void SessionEvent(int timeSpent) { }
-    public static void LevelStart(
-        int attemptCount, int music_volume, int mute_st, int music_active, int sfx_active, int haptic_active, int battery_level)
+
+    /// <summary>The events that came before there was a manager.</summary>
+    public static List<EventData> s_EventListTemp => Shared.Early;
+
+    /// <summary>A game that keeps no data has none.</summary>
+    public EventSender? Sender { get; private set; }
+
+    static Tracking Shared => Runtime.Current.Get<Tracking>();
+    double Stretch => Runtime.Clock.Time - _lastSessionEventSentTime;
+
+    public static void AddEventData(EventData? eventData)
     {
+        try
+        {
+            if (eventData == null || !sb_CanTrack) return;
+            if (s_Current is { } manager) manager.Sender?.SendEvent(eventData);
+            else s_EventListTemp.Add(eventData);
+        }
+        catch (Exception) { } // only this event is lost
+    }
+
+    public void Init()
+    {
+        WQLogger.Log("Init");
+        Bind();
+        ReadInstallId();
+        UpdateUserId();
+    }
+
+    public void Bind()
+    {
+        Sender = FileHelper.s_ApplicationDataPath is { } path ? new(path) : null;
+        _lastSessionEventSentTime = Runtime.Clock.Time;
+    }
+
+    public void ClearEvents() => Sender?.ClearEvents();
+
+    public void Update()
+    {
+        if (Runtime.Application.HasFocus && Stretch > LongestStretch) EndStretch();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Init();
+        Listen(Runtime.Application.FocusChanged, OnFocus);
+        Listen(Runtime.Application.Closing, OnQuit);
+    }
+
+    /// <summary>A window begins with the focus, and nobody says so.</summary>
+    protected override void OnStart() => OnFocus(true);
+
+    void OnFocus(bool hasFocus)
+    {
+        if (hasFocus) _lastSessionEventSentTime = Runtime.Clock.Time;
+        else if (Stretch > ShortestStretch) EndStretch();
+        else return;
+        Sender?.FocusChanged(hasFocus, quit: false);
+    }
+
+    void OnQuit()
+    {
+        if (Stretch > ShortestStretch) EndStretch();
+        Sender?.FocusChanged(false, quit: true);
+    }
+
+    void EndStretch()
+    {
+        int seconds = (int)Stretch;
+        _lastSessionEventSentTime = Runtime.Clock.Time;
+        SessionEvent(seconds);
+    }
+
+    sealed class Tracking
+    {
+        public readonly List<EventData> Early = [];
+        public bool sb_canTrack;
     }
 }

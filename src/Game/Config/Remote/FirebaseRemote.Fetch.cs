@@ -82,6 +82,7 @@ public sealed partial class FirebaseRemote
     /// <summary>All other records stay as they were when they were first read.</summary>
     void RenewRecords()
     {
+        UpdateCollectDataBlockConfig();
         levelRoutes.Update();
         levelChains.Update();
         hardMode.Update();

@@ -1,0 +1,38 @@
+using System.Text;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>Lines in a file that never fills the disk: a full one makes room for a new one, and the last few are kept.</summary>
+/// <param name="name">"events" gives events.jsonl, then events.1.jsonl and so on, the older the higher.</param>
+public sealed class RollingFile(string folder, string name)
+{
+    const int FilesKept = 5;
+
+    /// <summary>The size in bytes at which a file is full.</summary>
+    public long FullSize { get; set; } = 1 << 20;
+
+    /// <summary>All that are kept, the oldest first.</summary>
+    public IEnumerable<string> Lines =>
+        Enumerable.Range(0, FilesKept).Reverse().Select(Place).Where(File.Exists).SelectMany(File.ReadLines);
+
+    public void Append(IEnumerable<string> lines)
+    {
+        if (new FileInfo(Place(0)) is { Exists: true } newest && newest.Length >= FullSize) MakeRoom();
+        using var file = new FileStream(Place(0), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read);
+        if (file.Length > 0)
+        {
+            file.Position = file.Length - 1;
+            if (file.ReadByte() != '\n') file.WriteByte((byte)'\n'); // a line that was cut off spoils no other
+        }
+        file.Write(Encoding.UTF8.GetBytes(string.Concat(lines.Select(line => line + '\n'))));
+    }
+
+    /// <summary>Each file takes the place of the one before it. The oldest goes.</summary>
+    void MakeRoom()
+    {
+        for (int age = FilesKept - 1; age > 0; age--)
+            if (File.Exists(Place(age - 1))) File.Move(Place(age - 1), Place(age), overwrite: true);
+    }
+
+    string Place(int age) => Path.Combine(folder, age == 0 ? $"{name}.jsonl" : $"{name}.{age}.jsonl");
+}

@@ -1,0 +1,16 @@
+using Velkora.Services.Analytics;
+using static Velkora.Game.Board.ScrewGameManager;
+
+namespace Velkora.Game.Analytics;
+
+partial class AnalyticsManager
+{
+    /// <summary>The board as it is now. Its words are laid out as <see cref="AnalyticsBitConst"/> says.</summary>
+    static EventParameter[] BoardBlock =>
+    [
+        new("curr_screw", GetCurrScrewCount()), new("max_screw", Attempt.max_dp),
+        new("curr_free_slot", GetCurrFreeSlotCount()), new("max_free_slot", GetMaxFreeSlotCount()),
+        new("init_screw_color", Attempt.init_color), new("curr_screw_color", GetScrewData()),
+        new("free_slot_status", GetFreeSlotData()), new("pot_status", GetPotData()), new("screw_storage", GetScrewStorageData()),
+    ];
+}

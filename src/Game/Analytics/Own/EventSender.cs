@@ -1,0 +1,42 @@
+using Velkora.Services.Analytics;
+
+namespace Velkora.Game.Analytics;
+
+/// <summary>The game's hold on the writer of its own events.</summary>
+public sealed class EventSender
+{
+    /// <summary>The events that came too early go first.</summary>
+    public EventSender(string dataPath)
+    {
+        var (http, collector) = (Runtime.Current.Http, AppSettings.Instance.collectorUrl);
+        Writer = new(dataPath, Runtime.Current.Device, (message, cancel) => http.PostAndWait(collector, message, cancel).Status);
+        AnalyticsManager.s_EventListTemp.ForEach(SendEvent);
+        AnalyticsManager.s_EventListTemp.Clear();
+    }
+
+    public EventWriter Writer { get; }
+
+    public void SendEvent(EventData data) => Writer.AddEventData(data);
+    public void ClearEvents() => Writer.CallClear();
+    public void CallSendAfterRegisted() => Writer.CallSendAfterRegisted();
+
+    public void FocusChanged(bool focusIn, bool quit)
+    {
+        if (focusIn) Start();
+        else if (quit) Writer.Stop();
+        else Writer.Pause();
+    }
+
+    /// <param name="installTime">In milliseconds since 1970.</param>
+    public void UpdateIdAndFirstOpen(long userId, long installTime)
+    {
+        Writer.UpdateIdAndFirstOpen(userId, installTime);
+        CallSendAfterRegisted();
+    }
+
+    void Start()
+    {
+        bool withThreads = AnalyticsManager.sb_CanTrack && !Runtime.Current.MainThread.IsOnly;
+        if (!Writer.Start(withThreads)) AnalyticsManager.sb_CanTrack = false;
+    }
+}

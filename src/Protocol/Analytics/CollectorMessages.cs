@@ -1,0 +1,105 @@
+using Google.FlatBuffers;
+
+namespace Velkora.Protocol;
+
+public enum RequestUnion : byte { NONE, AnalyticRequest }
+public enum ResponseUnion : byte { NONE, AnalyticResponse }
+public enum ResponseStatus : sbyte { Success, Fail }
+public enum RequestPlatform : sbyte { DefaultValueFromOldClients, IOS, Android, Editor, Huawei, Samsung, Amazon }
+
+/// <summary>One chunk of events on its way to the collector.</summary>
+/// <param name="InstallDate">The day of the first start, counted from 1 January 1970.</param>
+/// <param name="EventId">The user's id.</param>
+/// <param name="JsonData">A JSON array of events.</param>
+public sealed record AnalyticRequest(int InstallDate, long EventId, string? JsonData);
+
+/// <summary>
+/// What game and collector say to each other, as FlatBuffers without a file identifier:
+/// <code>
+/// table RequestBundle    { bundles: [RequestPackage]; }
+/// table RequestPackage   { packages: RequestUnion; }
+/// table AnalyticRequest  { install_date: int; event_id: long; json_data: string; }
+/// table ResponseBundle   { bundles: [ResponsePackage]; }
+/// table ResponsePackage  { packages: ResponseUnion; }
+/// table AnalyticResponse { status: ResponseStatus; }
+/// </code>
+/// </summary>
+public static class CollectorMessages
+{
+    public static byte[] RequestBundle(AnalyticRequest request)
+    {
+        var builder = new FlatBufferBuilder(1024);
+        var text = builder.CreateString(request.JsonData);
+        builder.StartTable(3);
+        builder.AddInt(0, request.InstallDate, 0);
+        builder.AddLong(1, request.EventId, 0);
+        builder.AddOffset(2, text.Value, 0);
+        return Bundle(builder, (byte)RequestUnion.AnalyticRequest, builder.EndTable());
+    }
+
+    public static byte[] ResponseBundle(ResponseStatus status)
+    {
+        var builder = new FlatBufferBuilder(64);
+        builder.StartTable(1);
+        builder.AddSbyte(0, (sbyte)status, 0);
+        return Bundle(builder, (byte)ResponseUnion.AnalyticResponse, builder.EndTable());
+    }
+
+    /// <summary>Null unless every field can be read. Packages of other kinds are passed over.</summary>
+    public static List<AnalyticRequest>? ReadRequests(byte[] message) =>
+        Read(message, (byte)RequestUnion.AnalyticRequest, table => new AnalyticRequest(
+            Field(table, 0) is { } day ? table.bb.GetInt(day) : 0,
+            Field(table, 1) is { } user ? table.bb.GetLong(user) : 0,
+            Field(table, 2) is { } text ? table.__string(text) : null));
+
+    public static List<ResponseStatus>? ReadResponses(byte[] message) =>
+        Read(message, (byte)ResponseUnion.AnalyticResponse,
+            table => Field(table, 0) is { } status ? (ResponseStatus)table.bb.GetSbyte(status) : ResponseStatus.Success);
+
+    /// <summary>Puts the table into a package, and that into a bundle of its own.</summary>
+    static byte[] Bundle(FlatBufferBuilder builder, byte kind, int content)
+    {
+        builder.StartTable(2);
+        builder.AddByte(0, kind, 0);
+        builder.AddOffset(1, content, 0);
+        int package = builder.EndTable();
+
+        builder.StartVector(elemSize: 4, count: 1, alignment: 4);
+        builder.AddOffset(package);
+        var packages = builder.EndVector();
+
+        builder.StartTable(1);
+        builder.AddOffset(0, packages.Value, 0);
+        builder.Finish(builder.EndTable());
+        return builder.SizedByteArray();
+    }
+
+    /// <summary>Reading is the check: the library's verifier passes messages that can't be read.</summary>
+    static List<T>? Read<T>(byte[] message, byte kind, Func<Table, T> read)
+    {
+        try
+        {
+            var buffer = new ByteBuffer(message);
+            var contents = new List<T>();
+            if (Field(TableAt(0), 0) is not { } field) return contents;
+            int vector = field + buffer.GetInt(field), count = buffer.GetInt(vector);
+            if (count < 0 || count > (message.Length - vector) / 4) return null;
+
+            var seen = new HashSet<int>();
+            for (int i = 1; i <= count; i++)
+            {
+                var package = TableAt(vector + 4 * i);
+                if (Field(package, 0) is not { } type || buffer.Get(type) != kind) continue;
+                if (Field(package, 1) is not { } content || !seen.Add(TableAt(content).bb_pos)) return null;
+                contents.Add(read(TableAt(content)));
+            }
+            return contents;
+
+            Table TableAt(int reference) => new(reference + buffer.GetInt(reference), buffer);
+        }
+        catch (Exception error) when (error is ArgumentException or IndexOutOfRangeException or OverflowException) { return null; }
+    }
+
+    /// <summary>Where a slot's value lies. One that holds its default is left out.</summary>
+    static int? Field(Table table, int slot) => table.__offset(4 + 2 * slot) is not 0 and var offset ? table.bb_pos + offset : null;
+}

@@ -1,0 +1,68 @@
+namespace Velkora.Services.Analytics;
+
+// The thread that writes and the one that sends.
+partial class EventWriter
+{
+    public const string WriterThreadName = "EventWriterThread", ReaderThreadName = "EventReaderThread";
+
+    static readonly TimeSpan nap = TimeSpan.FromMilliseconds(234), longestFarewell = TimeSpan.FromMilliseconds(100);
+
+    volatile CancellationTokenSource stopping = new();
+    Thread? writerThread, readerThread;
+
+    /// <summary>Ends a pause and forgets earlier failures. False when a thread can't be started.</summary>
+    /// <param name="withThreads">Without them, somebody else calls <see cref="RunCycle"/> and <see cref="SendMultifile"/>.</param>
+    public bool Start(bool withThreads = true)
+    {
+        (shouldPause, sendTryCount) = (false, 0);
+        if (stopping.IsCancellationRequested) stopping = new();
+        return !withThreads || ChunkFolder.Try(() =>
+        {
+            Keep(ref writerThread, WriterThreadName, WriterLoop);
+            Keep(ref readerThread, ReaderThreadName, ReaderLoop);
+        });
+    }
+
+    /// <summary>Breaks off what is being sent, and writes all that is left to the disk, for the next run to send.</summary>
+    public void Stop()
+    {
+        shouldPause = true;
+        ChunkFolder.Try(stopping.Cancel);
+        writerThread?.Join(longestFarewell);
+        readerThread?.Join(longestFarewell);
+        RunCycle();
+    }
+
+    static void Keep(ref Thread? thread, string name, ThreadStart loop)
+    {
+        if (thread is { IsAlive: true }) return;
+        thread = new(loop) { Name = name, IsBackground = true };
+        try { thread.Start(); }
+        catch
+        {
+            thread = null;
+            throw;
+        }
+    }
+
+    void WriterLoop()
+    {
+        do RunCycle();
+        while (Nap());
+    }
+
+    void ReaderLoop()
+    {
+        while (Sleep(since: clock.Uptime, () => BetweenPasses)) ChunkFolder.Try(SendMultifile);
+    }
+
+    /// <summary>The time is asked for after each nap, since a start shortens it. False when the writer is stopped.</summary>
+    bool Sleep(TimeSpan since, Func<TimeSpan> time)
+    {
+        while (clock.Uptime - since < time())
+            if (!Nap()) return false;
+        return !stopping.IsCancellationRequested;
+    }
+
+    bool Nap() => !stopping.Token.WaitHandle.WaitOne(nap);
+}

@@ -1,0 +1,61 @@
+using Velkora.Protocol;
+
+namespace Velkora.Services.Analytics;
+
+// From the files to the collector.
+partial class EventWriter
+{
+    const int Malformed = 400, TooLarge = 413, MostDoublings = 5;
+
+    static readonly TimeSpan betweenUploads = TimeSpan.FromSeconds(1);
+
+    int sendTryCount;
+
+    /// <summary>The time between two passes: a second, doubled by each failure since the last start, up to 32.</summary>
+    public TimeSpan BetweenPasses => betweenUploads * (1 << Math.Min(sendTryCount, MostDoublings));
+
+    /// <summary>One pass of the uploader's thread: sends the chunks, a second apart, until one fails.</summary>
+    public void SendMultifile()
+    {
+        foreach (string file in folder.Ready)
+        {
+            if (stopping.IsCancellationRequested) return;
+            var began = clock.Uptime;
+            if (!UploadFile(file))
+            {
+                Interlocked.Increment(ref sendTryCount);
+                return;
+            }
+            if (Thread.CurrentThread == readerThread) Sleep(since: began, () => betweenUploads);
+        }
+    }
+
+    /// <summary>True when the collector has taken the chunk. A file that names no user is deleted.</summary>
+    /// <param name="ids">USER_DAY, where the file's name doesn't say it.</param>
+    public bool UploadFile(string filePath, string ids = "")
+    {
+        var cancel = stopping.Token;
+        if (cancel.IsCancellationRequested) return false;
+        var owner = User.Of(ids == "" ? Path.GetFileName(filePath) : ids);
+        if (!owner.IsKnown)
+        {
+            ChunkFolder.DeleteFile(filePath);
+            return false;
+        }
+
+        int status = 0;
+        ChunkFolder.Try(() =>
+        {
+            status = post(FinalAnalyticRequest(owner.Id, owner.FirstOpen, File.ReadAllText(filePath)), cancel);
+            if (IsSuccess()) File.Delete(filePath);
+            else if (status is Malformed or TooLarge) folder.SetAside(filePath, owner.Prefix);
+            else if (status != 0 && filePath == folder.TempEventPath) File.Move(filePath, folder.NewPath($"{owner.Prefix}_"));
+        });
+        return IsSuccess();
+
+        bool IsSuccess() => status is >= 200 and < 300;
+    }
+
+    public static byte[] FinalAnalyticRequest(long userId, int openDate, string eventData) =>
+        CollectorMessages.RequestBundle(new(openDate, userId, eventData));
+}
