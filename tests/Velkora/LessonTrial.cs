@@ -14,12 +14,14 @@ static class LessonTrial
     static TutorialManager Guide => TutorialManager.Instance!;
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
-    public static void Run(int level)
+    /// <param name="data">With a data folder, the game also tracks its own events. No backend answers.</param>
+    public static void Run(int level, string? data)
     {
-        var world = new RuntimeOptions { Device = new SystemClock() };
+        var world = new RuntimeOptions { Device = new SystemClock(), DataFolder = data };
         world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
         using var window = new WindowHost("Lesson", (540, 960), world, _ =>
         {
+            AnalyticsManager.sb_CanTrack = data != null;
             AppScene.Build();
             PlayerStatus.Instance.SetLevel(level);
             SceneLoader.Instance!.Init();

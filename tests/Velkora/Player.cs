@@ -33,7 +33,8 @@ sealed partial class Player : IDisposable
     public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, [], []);
 
     /// <summary>Somebody who needs no telling: they follow the lesson of a level by themselves.</summary>
-    public static Player OfLesson(string display, int level) => new("Velkora.Tests.dll", display, [$"{level}"], []);
+    public static Player OfLesson(string display, int level, params string[] data) =>
+        new("Velkora.Tests.dll", display, [$"{level}", .. data], []);
 
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)

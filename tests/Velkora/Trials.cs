@@ -5,7 +5,7 @@ static class Trials
 {
     static void Main(string[] arguments)
     {
-        if (arguments is [var level]) LessonTrial.Run(int.Parse(level));
+        if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
         else PopupTrial.Run();
     }
 }

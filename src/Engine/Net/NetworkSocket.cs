@@ -11,12 +11,12 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
 {
     const int LargestText = 8 << 20, MostUnsent = 1024;
 
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), longestFarewell = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), longestFarewell = TimeSpan.FromSeconds(0.75);
 
     Channel<string>? unsent;
     CancellationTokenSource? cut;
 
-    /// <summary>Done when the line is gone. After <see cref="TextSocket.Dispose"/> that takes two seconds at most.</summary>
+    /// <summary>Done when the line is gone. After <see cref="TextSocket.Dispose"/> that takes less than a second.</summary>
     public Task Line { get; private set; } = Task.CompletedTask;
 
     protected override void Begin()

@@ -5,7 +5,10 @@ public sealed partial class ScrewGameManager
 {
     const int NoScrew = 15;
 
-    public static int GetCurrScrewCount() => Instance?.activeScrews.Count ?? 0;
+    /// <summary>A level is won, and reported, just before its last screw leaves the list.</summary>
+    static List<Screw>? ScrewsOnModel => Instance is { screwLeftCnt: > 0 } board ? board.activeScrews : null;
+
+    public static int GetCurrScrewCount() => ScrewsOnModel?.Count ?? 0;
 
     /// <summary>Spots that take a screw now.</summary>
     public static int GetCurrFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
@@ -46,7 +49,7 @@ public sealed partial class ScrewGameManager
     public static long GetScrewStorageData() => CountColors(Instance?.freeSpotStorage.holdingScrew);
 
     /// <summary>The screws on the model, 6 bits a colour.</summary>
-    public static long GetScrewData() => CountColors(Instance?.activeScrews);
+    public static long GetScrewData() => CountColors(ScrewsOnModel);
 
     static long CountColors(List<Screw>? screws)
     {

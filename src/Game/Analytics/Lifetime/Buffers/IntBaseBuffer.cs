@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Velkora.Game.Analytics;
@@ -46,6 +47,7 @@ public class IntBaseBuffer
 
     public override string ToString() => string.Join(", ", BaseBuffer.SelectMany(counters => counters));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // events are too rare for it to be optimised by itself
     internal StringBuilder Write(StringBuilder text)
     {
         int start = text.Length;
