@@ -45,9 +45,10 @@ public sealed class PieceTests
         using var game = new BoardGame("RR K K K", "RK", swings: true, isWhole: true);
         var (piece, last) = (game.Board.activeLevelObjects[0], game.Screws[1]);
         var seat = piece.Transform.ToLocal(last.Transform.Position);
-        var hand = UserInteractions.Instance!;
+        var (hand, resting) = (UserInteractions.Instance!, piece.Transform.Position);
         hand.hoveringRotationVelocity = new(0, 500, 0);
-        game.Host.Run(3 + frames * HeadlessHost.Frame);
+        game.Host.Run(4 + frames * HeadlessHost.Frame);
+        Assert.NotEqual(resting, piece.Transform.Position);
         game.Tap(game.Screws[0]);
         hand.lockRotation = true;
         game.Host.Run(3);

@@ -82,7 +82,7 @@ public sealed class LifeObj : UnlimitableObj
             if (number == MaxLife) return 0;
             double remaining = FullLiveRemainRestoreTime, next = remaining % OneLiveRestoreTime;
             if (!AsynDateTime.IsAsking) Recount();
-            if (remaining > 0) onLifeRestoreTimeTick.SafeInvoke(ClockUtil.SecondToString(next));
+            if (remaining > 0 && onLifeRestoreTimeTick.HasListeners) onLifeRestoreTimeTick.SafeInvoke(ClockUtil.SecondToString(next));
             return next;
         }
     }

@@ -40,8 +40,8 @@ public class UnlimitableObj
     /// <summary>Another second has begun.</summary>
     public void TickInfiniteTime()
     {
-        if (isInfinite) onInfTimeTick.SafeInvoke(ClockUtil.SecondToString(infRemainTime - 1));
-        else onInfTimeOut.SafeInvoke();
+        if (!isInfinite) onInfTimeOut.SafeInvoke();
+        else if (onInfTimeTick.HasListeners) onInfTimeTick.SafeInvoke(ClockUtil.SecondToString(infRemainTime - 1));
     }
 
     /// <summary>A stored date, brought so near to the present that any time can be added to it or taken from it.</summary>
