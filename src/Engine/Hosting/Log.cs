@@ -21,5 +21,12 @@ public sealed class Log
         catch (Exception error) { Exception(error); }
     }
 
+    /// <summary>The same without a closure, for what runs also while nothing happens.</summary>
+    public void Guard<T>(T subject, Action<T> work)
+    {
+        try { work(subject); }
+        catch (Exception error) { Exception(error); }
+    }
+
     void Write(LogLine line) => Written?.Invoke(line);
 }
