@@ -11,6 +11,9 @@ namespace Velkora.Tests;
 /// </summary>
 static class LessonTrial
 {
+    /// <summary>After so many turns in vain, a screw that fits no box will do.</summary>
+    const int Patience = 15;
+
     static TutorialManager Guide => TutorialManager.Instance!;
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
@@ -50,12 +53,16 @@ static class LessonTrial
 
     static IEnumerator WinFirstLevel()
     {
-        yield return Click(Guide.Pointing!.Value);
+        while (Guide.Pointing == null) yield return null;
+        yield return Click(Guide.Pointing.Value);
         yield return Wait.Seconds(1);
         yield return Drag(new(130, 0));
         for (int turns = 0; !Board.IsGameEnd;)
         {
-            if (Pupil.FindFittingScrew() is { } screw) yield return Click(screw);
+            // A click can miss a screw that only just shows. The player then turns the model, and in the end digs.
+            int before = Board.screwLeftCnt;
+            if ((Pupil.FindFittingScrew() ?? (turns >= Patience ? Pupil.FindFreeScrew() : null)) is { } screw) yield return Click(screw);
+            if (Board.screwLeftCnt < before) turns = 0;
             else if (Board.IsBoxRecycling) yield return null;
             else yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));
         }

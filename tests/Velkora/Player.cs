@@ -83,7 +83,9 @@ sealed partial class Player : IDisposable
     /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
     public (int Code, string Written) SeeTheEnd(int seconds = Patience)
     {
-        Assert.True(game.WaitForExit(TimeSpan.FromSeconds(seconds)), "The game doesn't end.");
+        bool hasEnded = game.WaitForExit(TimeSpan.FromSeconds(seconds));
+        if (!hasEnded) game.Kill(entireProcessTree: true);
+        Assert.True(hasEnded, $"The game doesn't end. It wrote: {complaints.Result}");
         return (game.ExitCode, complaints.Result);
     }
 

@@ -23,17 +23,22 @@ public static class Pupil
     }
 
     /// <summary>A point of the window at which a tap takes out a screw that fits a box.</summary>
-    public static Vector2? FindFittingScrew() => Board.activeScrews.Where(screw => Fits(screw) && screw.CanRemove())
-        .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
+    public static Vector2? FindFittingScrew() => FindScrew(Fits);
+
+    /// <summary>The same for a screw of any colour.</summary>
+    public static Vector2? FindFreeScrew() => FindScrew(_ => true);
 
     /// <summary>A point of the window at which a finger meets a piece.</summary>
     public static Vector2? FindPiece() =>
         Board.activeLevelObjects.Select(piece => Sight(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
 
+    static Vector2? FindScrew(Func<Screw, bool> isWanted) => Board.activeScrews.Where(screw => isWanted(screw) && screw.CanRemove())
+        .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
+
     static Vector2? Sight(Component thing, Vector3 place, int layer)
     {
         var camera = CameraController.Instance!.mainCamera;
-        var point = camera.ToScreen(place).AsVector2();
+        var point = Vector2.Round(camera.ToScreen(place).AsVector2()); // a mouse points at whole pixels
         var (from, direction) = camera.Ray(point);
         bool isHit = thing.Runtime.Physics.Raycast(from, direction, out var hit, 20, BoardLayer.Mask(BoardLayer.Piece, layer));
         return isHit && hit.Collider.Object == thing.Object && !thing.Runtime.Pointers.IsInterface(point) ? point : null;
