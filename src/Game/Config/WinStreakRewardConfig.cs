@@ -3,6 +3,9 @@ namespace Velkora.Game.Config;
 /// <summary>What so many wins in a row bring: two steps of coins, then a booster at the start of each level.</summary>
 public sealed class WinStreakRewardConfig : IChecked
 {
+    /// <summary>The last step of the bar. Longer streaks stay there.</summary>
+    public const int TopStep = 6;
+
     /// <summary>The shortest streak first.</summary>
     public List<RewardStreak> RewardStreaks = [];
 
@@ -24,6 +27,9 @@ public sealed class WinStreakRewardConfig : IChecked
             yield return "there must be two steps of coins and one of a booster";
         if (GetLastRewardStreak() is not (ItemID.DrillBooster or ItemID.MagnetBooster or ItemID.HammerBooster))
             yield return "the last step must be a booster that can be used before the first move";
+        foreach (var (before, step) in RewardStreaks.Zip(RewardStreaks.Skip(1)))
+            if (step.streak <= before.streak) yield return "Chú ý xếp streak theo thứ tự từ nhỏ đến lớn (the streaks must ascend)";
+        if (RewardStreaks.Exists(step => step.streak is < 1 or > TopStep)) yield return $"the bar has only the steps 1 to {TopStep}";
     }
 }
 

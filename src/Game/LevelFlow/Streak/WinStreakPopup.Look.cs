@@ -1,0 +1,61 @@
+namespace Velkora.Game.LevelFlow;
+
+partial class WinStreakPopup
+{
+    public const float Height = 200;
+
+    /// <summary>It is as wide as its column or its place makes it.</summary>
+    /// <param name="isLoss">The bar blinks red.</param>
+    public static WinStreakPopup Build(RectTransform parent, bool isLoss, Place? place = null)
+    {
+        var panel = parent.AddShape(Plates.Track, place ?? Place.Middle(0, Height)).Rect;
+        panel.Object.Add(new Sizing { Height = Height });
+        var flame = panel.AddPicture("flame", 190, Place.On(Spot.Left, 190, 190, x: 2, y: -4));
+        Endless.GiveCanvas(flame.Object);
+        var lettering = Lettering.Outlined(80, 9, 6, 2).On(PanelLook.Orange.Edge);
+        var bar = StreakBar.Build(panel, Place.Top(StreakBar.Height, left: 206, top: 64, right: 80), isLoss);
+        var rewards = WinStreakRewardConfig.Instance.RewardStreaks;
+        var made = new WinStreakPopup
+        {
+            rewardStreakStateChange = panel.Object.Add<StateChangeManager>(),
+            slideStreak = bar,
+            flame = flame,
+            txtStreak = flame.Rect.AddLabel("", lettering, Place.Middle(130, 100, y: 36)),
+            txtRewards = [],
+            rewardCoinTransforms = new Transform[rewards.Count],
+        };
+        for (int step = 1; step <= TopStep; step++)
+        {
+            int tier = rewards.FindIndex(reward => reward.streak == step);
+            var stop = bar.AddStop(made.FillAt(step), tier < 0 ? 44 : 104);
+            if (tier >= 0) made.AddReward(stop, tier, rewards[tier]);
+        }
+        return panel.Object.Add(made);
+    }
+
+    static string IconOf(RewardStreak reward, int tier) => reward.rewardItem switch
+    {
+        ItemID.Coin => tier == 0 ? "coin" : "coins-pile",
+        ItemID.DrillBooster => "drill",
+        ItemID.MagnetBooster => "magnet",
+        _ => "hammer",
+    };
+
+    void AddReward(RectTransform stop, int tier, RewardStreak reward)
+    {
+        rewardCoinTransforms[tier] = stop;
+        stop.AddPicture(IconOf(reward, tier), 80);
+        txtRewards.Add(stop.AddLabel($"x{reward.number}", Lettering.Label, Place.Middle(150, 50, y: 86)));
+        var corner = Place.On(Spot.TopRight, 48, 48, -14, -14);
+        var tick = stop.AddTick(48, corner);
+        var warning = stop.AddPicture("warning", 48, corner);
+        tick.Object.Active = warning.Object.Active = false;
+        for (int claim = 0; claim <= BoosterClaim; claim++)
+            if (claim > tier)
+            {
+                rewardStreakStateChange.When($"Reward{claim}").Show(tick).Hide(warning);
+                rewardStreakStateChange.When($"Lost{claim}").Show(warning).Hide(tick);
+            }
+            else rewardStreakStateChange.When($"Reward{claim}|Lost{claim}").Hide(tick, warning);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>
+/// The wins in a row, as a bar of six steps with three rewards. It is a panel within the popups around a level's end: after a
+/// win it climbs and pays, after a loss it shows what is at stake and falls.
+/// </summary>
+public sealed partial class WinStreakPopup : Component
+{
+    public const string WinStreakKey = "Win Streak";
+
+    const int TopStep = WinStreakRewardConfig.TopStep;
+
+    /// <summary>The claim that makes the next level begin with a booster.</summary>
+    const int BoosterClaim = 3;
+
+    /// <summary>How full the bar is at each step.</summary>
+    public List<float> valueSlideStreak = [0, 0.155f, 0.338f, 0.493f, 0.662f, 0.831f, 1];
+
+    /// <summary>Marks the rewards that are reached ("Reward2") or at stake ("Lost2").</summary>
+    public required StateChangeManager rewardStreakStateChange;
+
+    public required StreakBar slideStreak;
+    public required Image flame;
+    public required Label txtStreak;
+    public required List<Label> txtRewards;
+
+    /// <summary>Where the coins of each reward set out.</summary>
+    public required Transform[] rewardCoinTransforms;
+
+    /// <summary>Where they fly to. Only a win needs it.</summary>
+    public CoinInfo? coinInfo;
+
+    static PlayerStatus Player => PlayerStatus.Instance;
+    static int Step => Math.Clamp(Player.WinStreak, 0, TopStep);
+    static int StepBeforeWin => Math.Clamp(Player.WinStreak - 1, 0, TopStep);
+
+    /// <summary>How things stood before the level that was just won.</summary>
+    public void ShowStreakWithWin() => Show(StepBeforeWin, Player.WinStreak - 1, $"Reward{Player.RewardWinStreakClaim}");
+
+    /// <summary>Climbs one step and pays the highest reward that is reached.</summary>
+    /// <param name="onComplete">Called only when coins were paid, once they have landed.</param>
+    public IEnumerator ShowWinStreak(Action? onComplete = null)
+    {
+        int step = Step;
+        ShowStreakWithWin();
+        yield return Wait.Seconds(0.2f);
+        PlayAniSlideChangeStreak(StepBeforeWin, step, () =>
+        {
+            Flare(Player.WinStreak);
+            Reward(step, onComplete);
+        });
+    }
+
+    public void ShowStreakWithLose() =>
+        Show(Step, Player.WinStreak, Player.RewardWinStreakClaim == 0 ? "Reward0" : $"Lost{Player.RewardWinStreakClaim}");
+
+    /// <summary>The streak stands there for a moment, and falls. It is read now, so it may be ended right after the call.</summary>
+    public IEnumerator ShowLostWinStreak()
+    {
+        int step = Step;
+        ShowStreakWithLose();
+        yield return Wait.Seconds(0.7f);
+        PlayAniSlideChangeStreak(step, 0);
+        ShowNumber(0);
+    }
+
+    public void PlayAniSlideChangeStreak(int streakFrom, int streakTo, Action? onComplete = null)
+    {
+        Runtime.Tweens.Kill(slideStreak);
+        slideStreak.Filled = FillAt(streakFrom);
+        var slide = Runtime.Tweens.Value(FillAt(streakFrom), FillAt(streakTo), 0.3f, fill => slideStreak.Filled = fill, slideStreak);
+        if (onComplete != null) slide.Then(onComplete);
+    }
+
+    float FillAt(int step) => valueSlideStreak[Math.Clamp(step, 0, valueSlideStreak.Count - 1)];
+
+    void Show(int step, int streak, string state)
+    {
+        Runtime.Tweens.Kill(slideStreak);
+        slideStreak.Filled = FillAt(step);
+        rewardStreakStateChange.ChangeState(state);
+        ShowNumber(streak);
+    }
+
+    void ShowNumber(int streak)
+    {
+        flame.Picture = Art.Find(streak > 0 ? "flame" : "flame-out");
+        txtStreak.ShowIfAny(streak > 0 ? $"{streak}" : null);
+    }
+
+    void Flare(int streak)
+    {
+        ShowNumber(streak);
+        AudioAssistant.PlaySound("SmallPrizeAppear");
+        flame.Transform.PunchScale(new(0.3f), 0.45f, vibrato: 7);
+        Bursts.Play(Bursts.Stars, flame.Transform, scale: 2);
+    }
+
+    void Reward(int streak, Action? onComplete)
+    {
+        var config = WinStreakRewardConfig.Instance;
+        var (item, amount) = config.GetRewardByStreak(streak);
+        if (item == ItemID.None) return;
+        int tier = config.GetIndexByStreak(streak);
+        DataPersistent.Together(() =>
+        {
+            Player.RewardWinStreakClaim = item == ItemID.Coin ? tier + 1 : BoosterClaim;
+            if (item == ItemID.Coin) UserAssistant.AddPenddingReward(WinStreakKey, new(PrizeID.Coin, amount));
+        });
+        rewardStreakStateChange.ChangeState($"Reward{Player.RewardWinStreakClaim}");
+        Bursts.Play(Bursts.Stars, rewardCoinTransforms[tier], scale: 2);
+        if (item == ItemID.Coin) WinCoins.Fly(WinStreakKey, amount, rewardCoinTransforms[tier], coinInfo!, onComplete);
+        else AudioAssistant.PlaySound("BonusBoosterCreation");
+    }
+}
