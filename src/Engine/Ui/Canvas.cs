@@ -26,6 +26,9 @@ public sealed class Canvas : Component, ILayer
     /// <summary>Is as wide as the window, where that is wider than the view; for backgrounds.</summary>
     public bool FillsWindow { get; set; }
 
+    /// <summary>No clip area around it cuts it: for a bubble that reaches out of its list.</summary>
+    public bool IsUncut { get; init; }
+
     /// <summary>The canvas around it.</summary>
     public Canvas? Above => Of(Transform.Parent);
 
@@ -150,6 +153,7 @@ public sealed class Canvas : Component, ILayer
         }
         if (canvas is { IsOn: false }) Opacity = 0;
         if (canvas is { TakesTouches: false }) isTouchable = false;
+        if (canvas is { IsUncut: true }) clip = null;
         var components = place.Object.Components;
         for (int i = 0; i < components.Count; i++)
         {

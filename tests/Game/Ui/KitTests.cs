@@ -71,10 +71,23 @@ public sealed class KitTests : IDisposable
         pager.AddPage();
         pager.AddPage();
         game.Step();
-        foreach (var (phase, x) in new[] { (PointerPhase.Down, 0), (PointerPhase.Move, drag), (PointerPhase.Up, drag) })
-            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, pager.WindowCenter + new Vector2(x, 0)));
-        game.Run(0.5f);
+        Drag(pager, new(drag, 0));
         Assert.Equal((page, page), (pager.Page, pager.At));
+    }
+
+    [Theory]
+    [InlineData(-150, -100, 1, false)]
+    [InlineData(-100, -150, 0, true)]
+    public void A_pager_in_a_list_takes_sideways_drags_and_leaves_it_the_others(float x, float y, int page, bool scrolls)
+    {
+        var list = screen.Add(Place.Fill(), new ScrollView());
+        list.Content = list.Rect.Add(Place.Top(5000));
+        var pager = list.Content.AddPager(800, place: Place.Top(800));
+        pager.AddPage();
+        pager.AddPage();
+        game.Step();
+        Drag(pager, new(x, y));
+        Assert.Equal((page, scrolls), (pager.At, list.Offset.Y > 200));
     }
 
     [Fact]
@@ -117,5 +130,13 @@ public sealed class KitTests : IDisposable
         game.Until(() => body[EffectMaterial.Fill] == 1.6f, seconds: 6);
         game.Until(() => !bomb.running, seconds: 2);
         Assert.Equal((1.6f, -0.15f), (fuse[EffectMaterial.Fill], body[EffectMaterial.Fill]));
+    }
+
+    void Drag(Element element, Vector2 way)
+    {
+        var from = element.WindowCenter;
+        foreach (var (phase, at) in new[] { (PointerPhase.Down, from), (PointerPhase.Move, from + way), (PointerPhase.Up, from + way) })
+            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at));
+        game.Run(0.5f);
     }
 }

@@ -98,6 +98,21 @@ public sealed class ListTests : IDisposable
         Assert.Null(ChestPopup.Existing);
     }
 
+    [Fact]
+    public void The_edge_of_the_list_cuts_its_rows_but_not_their_bubbles_and_claimed_prizes()
+    {
+        list.SetData(Entries(3, own: 0));
+        var row = (RankItem)list.Items[0]!;
+        row.prizeStateHelper!.ShowConfiguredChestPopup();
+        row.chestPrizeSpawner!.SpawnClaimPrize(PrizeID.Coin, 5);
+        game.Run(0.3f);
+        Assert.NotNull(ClipOf(row));
+        Assert.Null(ClipOf(ChestPopup.Existing!));
+        Assert.Null(ClipOf(row.Object.GetBelow<ClaimPrizePopup>()!));
+
+        static object? ClipOf(Component part) => ((ILayer)part.Object.GetBelow<Canvas>()!).Clip;
+    }
+
     [Theory]
     [InlineData(700, 1, 0.8333f)]
     [InlineData(100, 1, 0)]

@@ -120,6 +120,8 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         if (pointer == holder) holder = null;
     }
 
+    public bool Follows(bool isSideways) => isSideways ? Horizontal : Vertical;
+
     /// <summary>The content stays right under the finger, less the little way that told a drag from a tap.</summary>
     public void OnDragStart(Pointer pointer)
     {

@@ -21,6 +21,9 @@ public interface IDrag
     /// <summary>The pointer went down and may drag soon. Returns true to keep the press from everything else.</summary>
     bool OnPress(Pointer pointer) => false;
 
+    /// <summary>Whether a drag in this direction is meant for it. Otherwise it goes to the nearest one above that says so.</summary>
+    bool Follows(bool isSideways) => true;
+
     /// <summary>The pointer has moved so far that it means to drag.</summary>
     void OnDragStart(Pointer pointer) { }
 

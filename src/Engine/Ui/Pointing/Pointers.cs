@@ -106,12 +106,26 @@ public sealed class Pointers(Runtime runtime)
         {
             float moved = Vector2.Distance(pointer.Position, pointer.PressPosition) / runtime.Screen.PointsPerUnit;
             if (moved < DragThreshold) return;
+            HandOn(pointer);
             pointer.IsDragging = true;
             if (pointer.Pressed != pointer.ToDrag) Release(pointer);
             pointer.ToClick = null;
             Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnDragStart(pointer), pointer);
         }
         Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnDrag(pointer), pointer);
+    }
+
+    /// <summary>Only the first move tells whether a pager is meant or the list around it. A drag that nobody follows stays.</summary>
+    void HandOn(Pointer pointer)
+    {
+        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        var taker = pointer.ToDrag;
+        while (taker != null && !Ask<IDrag, bool>(taker, static (each, isSideways) => each.Follows(isSideways), way.X > way.Y))
+            taker = Nearest<IDrag>(taker.Transform.Parent?.Object);
+        if (taker == null || taker == pointer.ToDrag) return;
+        Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnRelease(pointer), pointer);
+        pointer.ToDrag = taker;
+        Send<IDrag>(taker, static (each, pointer) => each.OnPress(pointer), pointer);
     }
 
     void Up(Pointer pointer, bool mayClick)

@@ -49,7 +49,7 @@ public sealed partial class BoosterButton : Component
         return root.Object.Add(new BoosterButton
         {
             boosterID = booster,
-            Button = button,
+            Button = button.CountedAs(ButtonID.Activate),
             activeState = active.Object.Add(new CanvasGroup()),
             lockState = locked.Object,
             addBoosterIcon = more.Object,

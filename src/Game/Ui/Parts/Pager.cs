@@ -48,6 +48,8 @@ public sealed class Pager : TouchArea, IDrag, IResized
         if (Page != before) Changed.Invoke(Page);
     }
 
+    public bool Follows(bool isSideways) => isSideways;
+
     public void OnDragStart(Pointer pointer)
     {
         snap?.Kill();

@@ -12,7 +12,8 @@ public sealed class ClaimPrizePopup : ShortPopup
     public static ClaimPrizePopup Build()
     {
         var root = new RectTransform();
-        new SceneObject(nameof(ClaimPrizePopup), transform: root).Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false });
+        new SceneObject(nameof(ClaimPrizePopup), transform: root)
+            .Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false, IsUncut = true });
         var clip = Motions.Gain(root.Object.Add<CanvasGroup>());
         var prize = root.AddPrize(150);
         return root.Object.Add(new ClaimPrizePopup
