@@ -6,10 +6,11 @@ namespace Velkora.Tests;
 static class KilledProgram
 {
     /// <summary>Kills it some time after so many lines. Gives the last number that it had written.</summary>
-    public static int Run(string folder, int lines)
+    /// <param name="work">What it is to do, where it knows more than one thing.</param>
+    public static int Run(string folder, int lines, string work = "")
     {
         string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        var start = new ProcessStartInfo(dotnet, [typeof(KilledProgram).Assembly.Location, folder])
+        var start = new ProcessStartInfo(dotnet, [typeof(KilledProgram).Assembly.Location, folder, work])
         {
             RedirectStandardOutput = true,
             Environment = { ["DOTNET_EnableDiagnostics"] = "0" }, // a killed program would leave the files of its debugger behind

@@ -67,10 +67,10 @@ public sealed partial class ScrewGameManager
 
     static void ReportStart()
     {
-        const int BatteryLevel = 1; // unknown, so taken as full
+        int battery = (int)Runtime.Current.Get<Machine>().Battery().Level;
         var record = gameplay_info.Instance;
         (record.init_color, record.max_dp) = (GetScrewData(), GetCurrScrewCount());
-        AnalyticsManager.LevelStart(WQAnalytic.GetRetryCount() + 1, 0, 0, 0, 0, 0, BatteryLevel);
+        AnalyticsManager.LevelStart(WQAnalytic.GetRetryCount() + 1, 0, 0, 0, 0, 0, battery);
         WQAnalytic.LogZEKLevelStart();
     }
 

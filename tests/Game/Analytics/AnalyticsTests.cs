@@ -55,6 +55,17 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
+    public void An_error_that_a_report_logs_makes_no_other_report()
+    {
+        game.Run(0.1f);
+        var noisy = new NoisyService();
+        OutsideServices.Instance.Analytics = noisy;
+        game.Runtime.Log.Error("first");
+        game.Run(0.1f);
+        Assert.Equal(4, noisy.Calls); // an event and a note for the crash service, both twice
+    }
+
+    [Fact]
     public void The_first_twenty_early_errors_are_sent_later()
     {
         for (int i = 0; i <= 20; i++) WQAnalytic.Error($"Test {i}");
@@ -141,4 +152,21 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     (string Name, object? Value)[] Details(Index index) => [.. service.Events[index].Parameters.Select(each => (each.Name, each.Value))];
+
+    sealed class NoisyService : IAnalyticsSink
+    {
+        public int Calls { get; private set; }
+        public string UserId { set { } }
+        public string CrashUserId { set { } }
+        public TimeSpan SessionTimeout { set { } }
+
+        public void Start(Action<bool> done) => done(true);
+        public void SetUserProperty(string name, string? value) { }
+        public void Send(string name, IReadOnlyList<AnalyticsParameter> parameters) => RecordError(name);
+
+        public void RecordError(string text)
+        {
+            if (++Calls < 100) Runtime.Current.Log.Error("The service is unwell");
+        }
+    }
 }

@@ -7,6 +7,8 @@ public sealed class EventTests : IDisposable
 {
     readonly RunningGame game = RunningGame.Start(level: 3);
 
+    static RecordingAnalytics Service => (RecordingAnalytics)OutsideServices.Instance.Analytics;
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -18,7 +20,7 @@ public sealed class EventTests : IDisposable
         WQAnalytic.PlayedTime = 61.25f;
         string end = "level_end level=3 loop_by=3 play_type=home play_index=1 lose_index=0 play_duration=61250 mode=normal "
             + $"total_items={screws} cleared_items=1 action_seq=0 result=";
-        var events = ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events;
+        WQAnalytic.DataBucketIapShow("home_gold", WQAnalytic.ShowType.pack, WQAnalytic.TriggerType.popup, "null");
         foreach (var (send, expected) in ((Action, string)[])
         [
             (gameplay_info.Instance.DataBucketLoseGame, end + "lose lose_by=out_of_move"),
@@ -29,31 +31,38 @@ public sealed class EventTests : IDisposable
             (() => WQAnalytic.LogZEKCoinSpend(WQAnalytic.GamePlacement.BuyBooster, 90, ItemID.DrillBooster),
                 "coins_spend place=BuyBoosterDrillBooster value=90 level=3"),
             (() => WQAnalytic.i_tutorialShow("Shop", 2), "i_tutorialShow_Shop_2 state=1"),
+            (() => WQAnalytic.DataBucketIapClick(WQAnalytic.iapPlacement, WQAnalytic.iapShowType, WQAnalytic.iapTriggerType, "pass"),
+                "iap_click placement=home_gold show_type=pack trigger_type=popup pack_name=pass"),
+            (() => WQAnalytic.DataBucketAdImpression(WQAnalytic.AdFormat.interstitial, "p", "n", "Win", true, 0),
+                "ad_impression ad_format=interstitial ad_platform=p ad_network=n placement=Win is_show=1 value=0 valueID= ad_source=n"),
+            (() => WQAnalytic.DataBucketAdClick(WQAnalytic.AdFormat.video_rewarded, "p", "n", "Win"), "ad_click_ ad_format=video_rewarded"),
+            (() => WQAnalytic.LiveOpsEnter("Lava", 0),
+                "liveops_enter liveops_id=-1 liveops_name=Lava ui_placement=win_screen is_first_join=0 time_to_first_entry_ms=-1"),
         ])
         {
             send();
-            var (name, details) = events[^1];
+            var (name, details) = Service.Events[^1];
             Assert.StartsWith(expected, $"{name} {string.Join(' ', details.Select(each => $"{each.Name}={each.Value}"))}");
         }
     }
 
     [Fact]
-    public void Lifetime_counters_keep_their_places_and_outlast_a_restart()
+    public void Only_the_first_purchase_is_told_twice()
     {
-        LifetimeTrackManager.Clear();
-        Assert.Equal(913, LifetimeTrackManager.Buffer.StrBufferSecond.Length);
-        LifetimeTrackManager.MappingEarnGold(7, EarnType.none, null);
-        LifetimeTrackManager.MappingEarnGold(1, EarnType.from_ads, 6);
-        LifetimeTrackManager.MappingEarnGold(50, EarnType.from_ads, AdLocation.RewardX2);
-        LifetimeTrackManager.MappingChest([20, 0, 0, 30], EarnType.from_free, 3);
-        LifetimeTrackManager.MappingEarnBooster(ItemID.DrillBooster, 90);
-        WQAnalytic.offerAds(AdLocation.AddMove);
-        game.Restart();
-        var root = LifetimeTrackManager.Buffer;
-        Assert.Equal("7$50#0#0$0#0#0#0#0#0#0#0#0#0#0#0#0#0$0#0#0#20$0#0$0", root.GoldEarnP.StrBufferFirst);
-        Assert.Equal(30, root.LiveEarnUlmP.EarnFree["daily_reward_free_rwd"]);
-        Assert.Equal(("3", "0#0#90#0"), (root.HammerEarnP.EarnOther!.StrBuffer, root.GoldSpendP.SpendIngameBooster.StrBuffer));
-        Assert.Equal(1, root.AdsWatchP.AdsOffer["add_move"]);
+        Service.Events.Clear();
+        for (int i = 0; i < 2; i++) WQAnalytic.LogZEKiapPurchase(ItemID.season_pass, "Pass", default, "4.99");
+        Assert.Equal(["iapPurchased_confirmed", "iap_firstpurchased", "iapPurchased_confirmed"], Service.Events.Select(sent => sent.Name));
+    }
+
+    [Theory]
+    [InlineData(21, "group_5=21-25 group_10=21-30 group_20=21-40")]
+    [InlineData(22, "")]
+    public void The_first_level_of_a_group_names_it(int level, string groups)
+    {
+        PlayerStatus.Instance.SetLevel(level);
+        WQAnalytic.SetUserPropertiesOnWin();
+        var named = Service.UserProperties.Where(each => each.Name.StartsWith("group_"));
+        Assert.Equal(groups, string.Join(' ', named.Select(each => $"{each.Name}={each.Value}")));
     }
 
     [Theory]

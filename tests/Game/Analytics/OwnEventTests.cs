@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Velkora.Protocol;
 using Velkora.Services.Analytics;
+using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Analytics;
 
@@ -95,6 +96,33 @@ public sealed class OwnEventTests : IDisposable
             """[{"dataset_id":"set","event_name":"First","event_string":{}}]""",
             """[{"dataset_id":"set","event_name":"Last","event_string":{"n":0.125}}]""",
         ], Directory.GetFiles(Path.Combine(folder, "Events")).Select(File.ReadAllText).Order());
+    }
+
+    [Fact]
+    public void Time_is_told_every_three_minutes_and_when_the_player_turns_away_but_not_for_a_glance()
+    {
+        foreach (float seconds in (float[])[0, 4, 200.5f])
+        {
+            game.Host.Restore();
+            game.Run(seconds);
+            game.Host.Minimise();
+        }
+        Deliver();
+        Assert.Equal([0, 180, 20], Collected("SessionEvent").Select(sent => sent.GetProperty("time_spent").GetInt32()));
+    }
+
+    [Fact]
+    public void The_server_can_switch_all_of_it_off()
+    {
+        game.Restart(arrange: _ =>
+        {
+            AnalyticsManager.sb_CanTrack = true;
+            var service = (LocalRemoteValues)OutsideServices.Instance.RemoteValues;
+            service.Server = () => new Dictionary<string, string> { ["AnalyticsEnable"] = "false" };
+        });
+        AnalyticsManager.GoldEarn(7, "Test");
+        Deliver();
+        Assert.Empty(Collected("GoldEarn"));
     }
 
     static void Deliver()

@@ -16,7 +16,7 @@ public sealed class RewardJournalTests
         using var folder = new TestFolder();
         for (int round = 0; round < 6; round++)
         {
-            int won = KilledProgram.Run(folder, lines: Random.Shared.Next(1, 60));
+            int won = KilledProgram.Run(folder, lines: Random.Shared.Next(1, 60), nameof(WinRewards));
             using var host = new HeadlessHost(data: folder);
             AppScene.Build();
             host.Run(0.1f);
@@ -86,10 +86,10 @@ public sealed class RewardJournalTests
         new SqliteCommand(command, file).ExecuteNonQuery();
     }
 
-    /// <summary>The tests, started as a program, win a reward and get it, without end.</summary>
-    static void Main(string[] arguments)
+    /// <summary>Wins a reward and gets it, without end.</summary>
+    internal static void WinRewards(string folder)
     {
-        using var host = new HeadlessHost(data: arguments[0]);
+        using var host = new HeadlessHost(data: folder);
         AppScene.Build();
         host.Run(0.1f);
         while (true)

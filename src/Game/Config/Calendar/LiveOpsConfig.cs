@@ -12,6 +12,7 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
     public List<EventServerSetup> serverSetups = [];
 
     public static LiveOpsConfig Instance => ResourceManager.Get<LiveOpsConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.LiveOpsConfig.Key;
 
     /// <summary>The same for a whole run: a calendar that comes after the first question holds from the next start on.</summary>
     public AllLiveOpsSchedules allLiveOpsSchedules => FirebaseRemote.liveOps ?? _allLiveOpsSchedules;

@@ -9,6 +9,7 @@ public sealed class CountryHardModeConfig : RemoteAsset<AllCountryConfig>
     public string dataFlag = "world/dataFlag.json";
 
     public static CountryHardModeConfig Instance => ResourceManager.Get<CountryHardModeConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.CountryHardModeConfig.Key;
 
     public List<CodeInfo> countryNameCode => field ??=
         Json.Read<List<CodeInfo>>(Runtime.Current.Content.Text(dataFlag)).FindAll(country => country.name != "" && country.code != "");

@@ -6,6 +6,7 @@ public sealed class CountryLevelPlayTimeConfig : RemoteAsset<AllCountryLevels>
     public AllCountryLevels allCountryLevels = new();
 
     public static CountryLevelPlayTimeConfig Instance => ResourceManager.Get<CountryLevelPlayTimeConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.CountryLevelPlaytimeConfig.Key;
 
     protected override ref AllCountryLevels Record => ref allCountryLevels;
 

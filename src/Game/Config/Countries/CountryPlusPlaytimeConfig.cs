@@ -7,6 +7,7 @@ public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlayti
     public AllCountryBonusPlaytime allCountryBonusPlaytime = new();
 
     public static CountryPlusPlaytimeConfig Instance => ResourceManager.Get<CountryPlusPlaytimeConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.CountryPlusPlaytimeConfig.Key;
 
     protected override ref AllCountryPlusPlaytime Record => ref allCountryPlusPlaytime;
 

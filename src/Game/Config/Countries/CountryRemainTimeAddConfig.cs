@@ -6,6 +6,7 @@ public sealed class CountryRemainTimeAddConfig : RemoteAsset<AllCountryPlusPlayt
     public AllCountryPlusPlaytime allCountryRemainTimeAdds = new();
 
     public static CountryRemainTimeAddConfig Instance => ResourceManager.Get<CountryRemainTimeAddConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.CountryRemainTimeAddConfig.Key;
 
     protected override ref AllCountryPlusPlaytime Record => ref allCountryRemainTimeAdds;
 

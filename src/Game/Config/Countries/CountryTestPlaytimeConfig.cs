@@ -6,6 +6,7 @@ public sealed class CountryTestPlaytimeConfig : RemoteAsset<AllCountryTestPlayti
     public AllCountryTestPlaytime allCountryPlusPlaytime = new();
 
     public static CountryTestPlaytimeConfig Instance => ResourceManager.Get<CountryTestPlaytimeConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.CountryTestPlaytimeConfig.Key;
 
     protected override ref AllCountryTestPlaytime Record => ref allCountryPlusPlaytime;
 

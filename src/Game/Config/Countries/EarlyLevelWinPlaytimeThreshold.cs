@@ -6,6 +6,7 @@ public sealed class EarlyLevelWinPlaytimeThreshold : RemoteAsset<AllCountryMoves
     public AllCountryMoves allEarlyLevelWinThreshold = new();
 
     public static EarlyLevelWinPlaytimeThreshold Instance => ResourceManager.Get<EarlyLevelWinPlaytimeThreshold>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.EarlyLevelWinMoveThreshold.Key;
 
     protected override ref AllCountryMoves Record => ref allEarlyLevelWinThreshold;
 

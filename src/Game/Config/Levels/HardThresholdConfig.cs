@@ -8,6 +8,7 @@ public sealed class HardThresholdConfig : RemoteAsset<AllHardThreshold>
     public AllHardThreshold allHardThreshold = new();
 
     public static HardThresholdConfig Instance => ResourceManager.Get<HardThresholdConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.HardThresholdConfig.Key;
 
     protected override ref AllHardThreshold Record => ref allHardThreshold;
 

@@ -9,6 +9,7 @@ public sealed class LevelRemoteConfig : RemoteAsset<AllLevelRemoteOption>
     public bool showOnlyTesting;
 
     public static LevelRemoteConfig Instance => ResourceManager.Get<LevelRemoteConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.LevelRemoteConfig.Key;
 
     protected override ref AllLevelRemoteOption Record => ref allLevelRemoteOption;
 

@@ -8,6 +8,7 @@ public sealed class LevelTargetConfig : RemoteAsset<AllLevelTargetConfig>
     public AllLevelTargetConfig allLevelTargetConfig = new();
 
     public static LevelTargetConfig Instance => ResourceManager.Get<LevelTargetConfig>();
+    public static string remoteConfig => FirebaseRemote.KeyRemote.LevelTargetConfig.Key;
 
     public AllLevelTargetConfig AllLevelTargetConfig => allLevelTargetConfig;
 
