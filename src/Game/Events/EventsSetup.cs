@@ -1,7 +1,7 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The timed events. None has a manager yet.</summary>
+/// <summary>The timed events. Which there are stands in <see cref="EventRegistry"/>.</summary>
 static class EventsSetup
 {
-    public static void AddTo(SceneObject app) { }
+    public static void AddTo(SceneObject app) => app.Add<SequenceManager>();
 }

@@ -19,6 +19,13 @@ public sealed class LocalizedText : Component
         ChangeText(key, replaceValueFirst, replaceValueSecond);
     }
 
+    /// <summary>Takes another key and other values, and shows them. Without a key the label keeps the words that it has.</summary>
+    public void Show(string key, string? first = null, string? second = null)
+    {
+        (this.key, replaceValueFirst, replaceValueSecond) = (key, first, second);
+        OnLanguageChange();
+    }
+
     /// <summary>Shows another text until the language changes. Without a key, nothing happens.</summary>
     public void ChangeText(string? key, object? replaceValueFirst, object? replaceValueSecond)
     {

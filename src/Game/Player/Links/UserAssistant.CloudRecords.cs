@@ -14,5 +14,5 @@ partial class UserAssistant
         .. EventStatuses,
     ];
 
-    static IEnumerable<StatusBase> EventStatuses => [PiggyBankStatus.Instance, RoyalLeagueStatus.Instance];
+    static IEnumerable<StatusBase> EventStatuses => EventRegistry.GetAllStatuses();
 }

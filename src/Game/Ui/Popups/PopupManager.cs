@@ -78,7 +78,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     {
         var reference = popupTemplateRefs.Find(each => each.id == popupID);
         if (AddressableUtil.LoadAsset(reference?.asset) is not { } template) return null;
-        bool isInUse = singletonPopups.TryGetValue(popupID, out var popup) && popup.Active;
+        bool isInUse = singletonPopups.TryGetValue(popupID, out var popup)
+            && (popup.Active || popup.Transform.Parent == hiddenPopupTrans);
         if (!isInUse) popup = PoolOf(reference!, template).Spawn(parent);
         if (hideInstance)
         {

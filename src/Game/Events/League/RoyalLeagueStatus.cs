@@ -1,7 +1,7 @@
 namespace Velkora.Game.Events;
 
 /// <summary>What the royal league keeps of the player. It isn't open yet, so nobody has joined it.</summary>
-public sealed class RoyalLeagueStatus : StatusBase
+public sealed class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_League)
 {
     /// <summary>Levels won in the league since the last lost one.</summary>
     public int winStreak;
@@ -10,6 +10,4 @@ public sealed class RoyalLeagueStatus : StatusBase
     public int round;
 
     public static RoyalLeagueStatus Instance => SecuredDataSave<RoyalLeagueStatus>.Instance;
-
-    public bool HasJoined => false;
 }

@@ -1,0 +1,183 @@
+using static Velkora.Game.Events.EventStatus;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Keeps the events' icons of a screen in two columns, and starts and ends their rounds as the calendar says.</summary>
+public class EventManager : Component
+{
+    const int MaxShowEventCount = 12;
+    const float Spacing = 20;
+
+    /// <summary>These are never ended to make room.</summary>
+    static readonly LiveOpsID[] protectedEvents = [LiveOpsID.Book_Of_Treasure, LiveOpsID.Propeller_Madness, LiveOpsID.Royal_League];
+
+    readonly EventAssetLoader assetLoader = new();
+    Routine? loadEventRoutine;
+
+    /// <summary>At most one for each event.</summary>
+    public required InfoBase[] events;
+
+    public required RectTransform leftEventHolder, rightEventHolder;
+
+    /// <summary>The one that came on the screen last: that of home, or the row of the win screen, which outlasts its scene.</summary>
+    public static EventManager? Instance
+    {
+        get => Runtime.Current.Get<Slot>().Holder is { IsDestroyed: false } holder ? holder : null;
+        private set => Runtime.Current.Get<Slot>().Holder = value;
+    }
+
+    protected EventUIPositioner uiPositioner => field ??= new(leftEventHolder, rightEventHolder);
+
+    /// <summary>Makes columns of the two rectangles, and fills them with the icons of the registry.</summary>
+    public static EventManager Build(RectTransform parent, RectTransform left, RectTransform right)
+    {
+        left.Object.Add(new Column { Spacing = Spacing, Alignment = Spot.Top });
+        right.Object.Add(new Column { Spacing = Spacing, Alignment = Spot.Top });
+        return parent.Object.Add(new EventManager
+        {
+            events = AddIcons(left, right, _ => true),
+            leftEventHolder = left,
+            rightEventHolder = right,
+        });
+    }
+
+    /// <summary>Binds each icon to its event, and brings all rounds up to date.</summary>
+    public void SetEventStatus()
+    {
+        foreach (var icon in events) Bind(icon);
+        CheckEventStart();
+        CheckLoadEvent();
+        foreach (var status in EventRegistry.GetAllStatuses()) status.CheckEventStart();
+    }
+
+    public void CheckEventStart()
+    {
+        int currentEventNum = GetCurrentSideEventNumber();
+        foreach (var icon in events)
+        {
+            if (icon.Status == null) WQLogger.LogWarning($"{icon.Name} has no status");
+            if (icon.Status is not { UnlockShowed: true } status) continue;
+            if (status.Calendar is (true, var id, var secondsLeft)) HandleActiveEvent(status, id, secondsLeft, ref currentEventNum);
+            else HandleInactiveEvent(status);
+        }
+        UpdateEventPosition();
+        ForceRefreshLayout();
+    }
+
+    public void HandleActiveEvent(EventStatus status, LiveOpsID id, double remainSeconds, ref int currentEventNum)
+    {
+        if (HasEnded(status))
+        {
+            if (status.HasPrizeUnclaim) WQLogger.Log($"{status.originalID} still holds an unclaimed prize");
+            else status.ChangeState(EventState.NotStart);
+        }
+        bool isDue = status.IsClaimed ? id != status.activeID : !status.IsStarted && status.IsAssetReady;
+        if (isDue && TryStartEvent(status, id, remainSeconds, ref currentEventNum)) currentEventNum++;
+    }
+
+    public static void HandleInactiveEvent(EventStatus status)
+    {
+        if (status.IsClaimed) status.ChangeState(EventState.Finished);
+    }
+
+    public bool TryStartEvent(EventStatus status, LiveOpsID id, double remainSeconds, ref int currentEventNum)
+    {
+        if (currentEventNum >= MaxShowEventCount && !TryEndOldEvent(ref currentEventNum)) return false;
+        if (!status.CanStartLevel()) return false;
+        status.StartEvent(id, EventTimeManager.In(remainSeconds));
+        return true;
+    }
+
+    /// <summary>Makes room by ending the first event that is over.</summary>
+    public bool TryEndOldEvent(ref int currentEventNum)
+    {
+        var statuses = events.Select(icon => icon.Status).OfType<EventStatus>();
+        if (statuses.FirstOrDefault(each => HasEnded(each) && !protectedEvents.Contains(each.originalID)) is not { } old) return false;
+        old.EndEvent();
+        currentEventNum--;
+        return true;
+    }
+
+    public void CheckLoadEvent()
+    {
+        loadEventRoutine?.Stop();
+        assetLoader.ReleaseHandles();
+        loadEventRoutine = StartRoutine(assetLoader.LoadEventAssets(events, OnEventAssetLoaded, () => loadEventRoutine = null));
+    }
+
+    public void OnEventAssetLoaded(InfoBase eventInfo)
+    {
+        if (SceneLoader.Instance!.curScene != SceneName.MenuScene || GetCurrentSideEventNumber() >= MaxShowEventCount) return;
+        var status = eventInfo.Status!;
+        if (status.UnlockShowed && status.Calendar.active && !status.IsStarted) status.StartFromCalendar();
+        eventInfo.SetStatus(status);
+        UpdateEventPosition();
+        ForceRefreshLayout();
+    }
+
+    /// <summary>All that the columns show, offers too.</summary>
+    public int GetCurrentSideEventNumber() =>
+        EventUIPositioner.GetActiveEvents(leftEventHolder).Count + EventUIPositioner.GetActiveEvents(rightEventHolder).Count;
+
+    public IEnumerable<InfoBase> GetCollectableEvents() => events.Where(icon => icon.Status is { collectable: true });
+
+    public void UpdateEventPosition() => uiPositioner.UpdatePositions(events);
+
+    public void ForceRefreshLayout()
+    {
+        leftEventHolder.Rebuild();
+        rightEventHolder.Rebuild();
+        ((RectTransform)Transform).Rebuild();
+    }
+
+    /// <summary>Switches the layouts of the two columns.</summary>
+    public void EnableLayoutGroup(bool value)
+    {
+        leftEventHolder.Object.Get<LayoutGroup>()?.Enabled = value;
+        rightEventHolder.Object.Get<LayoutGroup>()?.Enabled = value;
+    }
+
+    /// <summary>Switches every layout below it.</summary>
+    public void EnableConstraintLayout(bool value)
+    {
+        foreach (var layout in Object.AllBelow<LayoutGroup>(includeInactive: true)) layout.Enabled = value;
+    }
+
+    /// <summary>Builds the wanted icons of the registry, each on its side, and answers those that follow a status.</summary>
+    protected static InfoBase[] AddIcons(RectTransform left, RectTransform right, Func<EventIconRow, bool> isWanted)
+    {
+        List<InfoBase> icons = [];
+        foreach (var row in EventRegistry.Rows.Select(row => row.icon).OfType<EventIconRow>().Where(isWanted).OrderBy(row => row.Order))
+        {
+            if (row.Build(row.Side == EventSide.Left ? left : right) is not InfoBase icon) continue;
+            icon.ChangeSide(row.Side);
+            icons.Add(icon);
+        }
+        return [.. icons];
+    }
+
+    protected override void OnCreate() => Listen(EventRegistry.OnEventStarted, OnEventStarted);
+
+    protected override void OnEnable() => Instance = this;
+
+    protected override void OnDestroy() => assetLoader.ReleaseHandles();
+
+    static bool HasEnded(EventStatus status) => status.state >= EventState.Finished;
+
+    static void Bind(InfoBase icon)
+    {
+        if (EventRegistry.GetStatusByInfoType(icon.GetType()) is { } status) icon.SetStatus(status);
+        else
+        {
+            WQLogger.LogWarning($"{icon.GetType().Name} has no registered status");
+            icon.EndEvent();
+        }
+    }
+
+    void OnEventStarted()
+    {
+        if (Instance == this) UpdateEventPosition();
+    }
+
+    sealed class Slot { public EventManager? Holder; }
+}

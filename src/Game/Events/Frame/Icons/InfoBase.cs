@@ -1,0 +1,182 @@
+using static Velkora.Game.Events.EventStatus;
+
+namespace Velkora.Game.Events;
+
+/// <summary>
+/// An event's icon, at home and on the win screen. It comes and goes with the event's rounds, counts their time down and puts
+/// up a red dot when something waits. Its builder begins with a <see cref="HomeIcon"/>.
+/// </summary>
+public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
+{
+    public enum EventInfoState { Lock, Unlock }
+
+    /// <summary>Seen from the middle of an icon on the left; on the right they are mirrored.</summary>
+    static readonly Vector3 alertPlace = new(75, 60, 0), spawnPlace = new(235, 0, 0);
+
+    readonly RemainTime countdown;
+
+    public ParticleEmitter? collectParticle;
+    public SceneObject? alertIcon;
+
+    /// <summary>From where items fly to it.</summary>
+    public Transform? spawnPosition;
+
+    public Label? remainTimeTxt;
+    public LocalizedText? remainTimeTxtChange;
+    public Animator? animIcon;
+
+    /// <summary>The seconds from one idle motion to the next.</summary>
+    public float repeatAnimRate = 5;
+
+    /// <summary>Knows the names of <see cref="EventInfoState"/>.</summary>
+    public BaseStateChange? eventState;
+
+    /// <summary>With one, it shows some levels before its event unlocks.</summary>
+    public EventLockHandler? lockHandler;
+
+    protected InfoBase() => countdown = new(OnTickCallback, OnTimeOutCallback);
+
+    public EventStatus? Status { get; private set; }
+
+    public T? GetStatus<T>() where T : EventStatus => Status as T;
+
+    public virtual void SetStatus(EventStatus status)
+    {
+        Unbind();
+        Status = status;
+        status.SetInfo(this);
+        status.OnStateChange.Add(OnStateChange);
+        if (status.IsUnlocked)
+        {
+            ChangeEventState(EventInfoState.Unlock);
+            bool isOver = status.state is EventState.WaitingFinish or EventState.FinishChecked;
+            if (status.IsStarted && status.IsAssetReady && !isOver) StartEvent();
+            else EndEvent();
+        }
+        else if (lockHandler != null && PlayerStatus.Instance.Level >= status.unlockLevel - TeaserLevels)
+        {
+            ChangeEventState(EventInfoState.Lock);
+            lockHandler.Hide();
+            lockHandler.SetUnlockLevel(status.unlockLevel);
+        }
+        else EndEvent();
+    }
+
+    public virtual void StartEvent()
+    {
+        Object.Active = true;
+        ShowAlert(false);
+        InitTimer();
+    }
+
+    public virtual void EndEvent() => Object.Active = false;
+
+    public virtual void ShowAlert(bool value) => alertIcon?.Active = value;
+
+    public void ChangeEventState(EventInfoState look) => eventState?.ChangeState($"{look}");
+
+    public virtual void ChangeSide(EventSide side)
+    {
+        var mirror = new Vector3(side == EventSide.Right ? -1 : 1, 1, 1);
+        alertIcon?.Transform.LocalPosition = alertPlace * mirror;
+        spawnPosition?.LocalPosition = spawnPlace * mirror;
+        lockHandler?.SwitchSide(side);
+    }
+
+    public void OnPointerClick(Pointer pointer) => OnIconClick();
+
+    public virtual void OnIconClick()
+    {
+        if (Status == null) WQLogger.Log("status is null");
+        else if (Status.IsStarted || Status.IsFinished) ShowAlert(false);
+    }
+
+    /// <summary>An item has landed on it.</summary>
+    public virtual void OnItemCollect() => EffectManager.Instance!.PlayClickEffect(Object, withParticle: Status is { collectable: true });
+
+    /// <summary>Shows what a won level has brought. The win screen waits for the call.</summary>
+    public virtual void PlayResultAnimation(int number, Action? onComplete) => onComplete.SafeInvoke();
+
+    public void InitTimer()
+    {
+        countdown.Stop();
+        if (Status is not { } status) return;
+        if (!status.IsEarlyFinished)
+        {
+            TimeRemain(countdown.Follow(status));
+            return;
+        }
+        remainTimeTxtChange?.Show(status.IsClaimable ? RemainTime.Claim : RemainTime.Finished);
+        ShowAlert(status.state != EventState.FinishChecked);
+    }
+
+    public void TimeRemain(string? text)
+    {
+        if (string.IsNullOrEmpty(text)) WQLogger.Log("Info Base TimeRemain null data");
+        else if (RemainTime.DaysOf(text) is var (days, hours)) remainTimeTxtChange?.Show(RemainTime.DaysAndHours, days, hours);
+        else
+        {
+            remainTimeTxt?.Text = text;
+            remainTimeTxtChange?.Show(key: "");
+        }
+    }
+
+    /// <summary>Without a line to the backend nothing can be claimed, so the time goes on being told.</summary>
+    public void OnTickCallback(string? text)
+    {
+        if (string.IsNullOrEmpty(text)) WQLogger.Log("InfoBase - OnTickCallback null data");
+        else if (remainTimeTxtChange == null || Status == null) return;
+        else if (Status.IsFinished) remainTimeTxtChange.Show(RemainTime.Finished);
+        else if (Status.IsClaimable && Connection.Instance!.isConnected) remainTimeTxtChange.Show(RemainTime.Claim);
+        else TimeRemain(text);
+    }
+
+    public void OnTimeOutCallback() => InitTimer();
+
+    public void OnTimeOut() => Status?.onTimeOut.SafeInvoke();
+
+    protected virtual void OnStateChange(EventState state)
+    {
+        ShowAlert(Status!.state is EventState.Finished or EventState.FinishAfterJoin or EventState.Claimable);
+        InitTimer();
+    }
+
+    protected virtual void PlayIconIdleAnimation() => animIcon?.Play(HomeIcon.Idle);
+
+    /// <summary>Runs while the icon is shown.</summary>
+    protected virtual IEnumerator AnimationLoop()
+    {
+        yield return null;
+    }
+
+    protected override void OnEnable()
+    {
+        StartRoutine(RepeatIdle());
+        StartRoutine(AnimationLoop());
+    }
+
+    protected override void OnDisable() => StopRoutines();
+
+    protected override void OnDestroy()
+    {
+        Unbind();
+        base.OnDestroy();
+    }
+
+    IEnumerator RepeatIdle()
+    {
+        yield return Wait.Seconds(Runtime.Random.Range(0f, 1f));
+        while (true)
+        {
+            PlayIconIdleAnimation();
+            yield return WaitForSecondsCache.Get(repeatAnimRate);
+        }
+    }
+
+    void Unbind()
+    {
+        countdown.Stop();
+        Status?.OnStateChange.Remove(OnStateChange);
+        if (Status?.EventInfo == this) Status.SetInfo(null);
+    }
+}

@@ -1,0 +1,122 @@
+using static Velkora.Game.Events.EventStatus;
+
+namespace Velkora.Game.Events;
+
+/// <summary>A popup that is bound to an event while it is open: it tells the time that is left, and hears how the event goes on.</summary>
+public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup where T : EventPopup<T>
+{
+    readonly RemainTime countdown;
+
+    /// <summary>Stands before a bare time. A popup that has one says the time in a whole sentence, where it can.</summary>
+    public string remainTimePrefixStr = "";
+
+    /// <summary>Without it the popup tells no time.</summary>
+    public Label? remainTimeTxt;
+
+    public Button? claimBtn, btnInfo;
+    public LocalizedText? txtRemainTimeChangeL, txtDescriptChangeL, txtPlayButtonChangeL;
+
+    protected EventPopup() => countdown = new(OnTickCallback, OnTimeOutCallback);
+
+    /// <summary>That of its last showing.</summary>
+    public EventStatus? status { get; private set; }
+
+    public virtual void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
+    {
+        SetStatus(status);
+        Show(overlay: true, onShowComplete, onHideComplete);
+    }
+
+    public void SetStatus(EventStatus status)
+    {
+        Unbind();
+        this.status = status;
+        status.JoinShowed = true;
+        status.OnStateChange.Add(OnStateChange);
+        claimBtn?.Clicked.Add(OnClaimPrize);
+        btnInfo?.Clicked.Add(OnInfoClick);
+        InitTimer();
+        if (PopupManager.Instance!.CurrentPopupNumber > 0) HideOthers();
+    }
+
+    /// <summary>Who closes it after the round's end has seen that end.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        if (PopupManager.Instance!.CurrentPopupNumber > 0) ShowOthers();
+        if (status is { IsFinished: true, IsWaitingFinish: false, IsClaimable: false }) OnEventFinishedClose();
+        Unbind();
+    }
+
+    /// <summary>A prize that waits leaves no other way out.</summary>
+    public void ShowClaimButton(bool value)
+    {
+        claimBtn?.Object.Active = value;
+        btnClose?.Object.Active = !value;
+    }
+
+    public void InitTimer()
+    {
+        countdown.Stop();
+        if (remainTimeTxt == null || status == null) return;
+        if (status.IsEarlyFinished || status.IsClaimable) txtRemainTimeChangeL?.Show(RemainTime.Finished);
+        else TimeRemain(countdown.Follow(status), start: status.IsWaitRejoin);
+        remainTimeTxt.Transform.Parent!.Object.GetBelow<Animator>()?.Speed = status.IsEarlyFinished ? 0 : 1;
+    }
+
+    public void OnTickCallback(string text)
+    {
+        if (status is { IsWaitingFinish: false }) TimeRemain(text, start: status.IsWaitingRejoin);
+    }
+
+    public void OnTimeOutCallback() => InitTimer();
+
+    /// <param name="start">It is the time until the player can begin, not until the end.</param>
+    public void TimeRemain(string? data, bool start)
+    {
+        bool isWordy = remainTimePrefixStr != "";
+        if (string.IsNullOrEmpty(data)) WQLogger.Log("EventPopup TimeRemain null Time Data");
+        else if (RemainTime.DaysOf(data) is var (days, hours))
+        {
+            string untilEnd = isWordy ? "start_popup_text_end_timeremain" : RemainTime.DaysAndHours;
+            txtRemainTimeChangeL?.Show(start ? "start_popup_text_start_timeremain" : untilEnd, days, hours);
+        }
+        else if (isWordy && txtRemainTimeChangeL != null)
+            txtRemainTimeChangeL.Show(start ? "event_popup_text_startinhour" : "event_popup_text_timenedwithhour", data);
+        else
+        {
+            remainTimeTxt?.Text = remainTimePrefixStr + data;
+            txtRemainTimeChangeL?.Show(key: "");
+        }
+    }
+
+    /// <summary>For its builder: this label tells the time.</summary>
+    public T TellingTimeOn(Label label)
+    {
+        (remainTimeTxt, txtRemainTimeChangeL) = (label, label.Get<LocalizedText>() ?? label.Object.Add<LocalizedText>());
+        return (T)this;
+    }
+
+    protected virtual void OnEventFinishedClose() => status!.ChangeState(EventState.FinishChecked);
+
+    protected virtual void OnStateChange(EventState state) { }
+
+    protected virtual void OnInfoClick() { }
+
+    protected virtual void OnClaimPrize() => ShowClaimButton(false);
+
+    /// <summary>A change of scenes takes it away without a <see cref="Hide"/>.</summary>
+    protected override void OnDisable()
+    {
+        Unbind();
+        base.OnDisable();
+    }
+
+    void Unbind()
+    {
+        countdown.Stop();
+        status?.OnStateChange.Remove(OnStateChange);
+        claimBtn?.Clicked.Remove(OnClaimPrize);
+        btnInfo?.Clicked.Remove(OnInfoClick);
+    }
+}

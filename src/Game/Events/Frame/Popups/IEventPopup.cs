@@ -1,0 +1,8 @@
+namespace Velkora.Game.Events;
+
+/// <summary>An <see cref="EventPopup{T}"/> of any class.</summary>
+public interface IEventPopup
+{
+    void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete);
+    void Kill();
+}

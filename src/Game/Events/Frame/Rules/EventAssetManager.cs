@@ -1,0 +1,36 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Whether what an event has to load is there for this version of the game.</summary>
+public sealed class EventAssetManager
+{
+    public bool isReady;
+    public string verDownloaded = "";
+
+    [NotStored] EventStatus owner = null!;
+
+    /// <summary>Always true for an event that has nothing to load.</summary>
+    public bool IsAssetReady
+    {
+        get
+        {
+            if (!LiveOpsConfig.Instance.IsServerSetup(owner.originalID))
+            {
+                isReady = false;
+                return true;
+            }
+            if (verDownloaded != Version) IsAssetReady = false;
+            return isReady;
+        }
+        set
+        {
+            if (isReady == value) return;
+            isReady = value;
+            if (value) verDownloaded = Version;
+            owner.Save();
+        }
+    }
+
+    static string Version => typeof(EventAssetManager).Assembly.GetName().Version!.ToString(2);
+
+    public void Initialize(EventStatus status) => owner = status;
+}

@@ -1,0 +1,75 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Where a round stands, and how long it still runs.</summary>
+partial class EventStatus
+{
+    /// <summary>The numbers are stored and sent, and their order counts.</summary>
+    public enum EventState
+    {
+        NotStart = 0,
+
+        /// <summary>A round is open, and the player hasn't joined it.</summary>
+        Started = 100,
+
+        /// <summary>The player has dropped out, and may join again later.</summary>
+        Fail = 110,
+        WaitRejoin = 120,
+        Joined = 200,
+        Claimable = 300,
+        Claimed = 400,
+
+        /// <summary>The round has run out before the event's real end.</summary>
+        FinishAfterJoin = 450,
+
+        /// <summary>The player's part is over, and the round isn't.</summary>
+        WaitingFinish = 460,
+        Finished = 500,
+
+        /// <summary>The player has seen that it has ended.</summary>
+        FinishChecked = 600,
+    }
+
+    public EventState state { get => stateManager.currentState; set => ChangeState(value); }
+
+    /// <summary>In any state but the first.</summary>
+    public bool IsStarted => state != EventState.NotStart;
+
+    public bool IsStarting => state == EventState.Started;
+    public bool HasJoined => state == EventState.Joined;
+    public bool IsFailed => state == EventState.Fail;
+    public bool IsWaitRejoin => state == EventState.WaitRejoin;
+    public bool IsClaimable => state == EventState.Claimable;
+    public bool IsClaimed => state == EventState.Claimed;
+    public bool IsFinishAfterJoin => state == EventState.FinishAfterJoin;
+    public bool IsWaitingFinish => state == EventState.WaitingFinish;
+    public bool IsStateFinished => state == EventState.Finished;
+    public bool IsEarlyFinished => IsClaimed || IsFinished;
+
+    public DateTime EndTime { get => timeManager.EndTime; set => timeManager.EndTime = value; }
+    public DateTime? ActualEndTime { get => timeManager.ActualEndTime; set => timeManager.ActualEndTime = value; }
+    public DateTime WaitRejoinTime { get => timeManager.WaitRejoinTime; set => timeManager.WaitRejoinTime = value; }
+    public float RemainSeconds => timeManager.RemainSeconds;
+    public string RemainTimeStr => timeManager.RemainTimeStr;
+    public float RemainWaitRejoinSeconds => timeManager.RemainWaitRejoinSeconds;
+    public bool IsFinished => timeManager.IsFinished;
+    public bool IsRealFinished => timeManager.IsRealFinished;
+
+    /// <inheritdoc cref="EventTimeManager.IsWaitingRejoin"/>
+    public bool IsWaitingRejoin => timeManager.IsWaitingRejoin;
+
+    public Event<string> onTimeTick => timeManager.OnTimeTick;
+    public Event onTimeOut => timeManager.OnTimeOut;
+    public Event<string> onWaitRejoinTimeTick => timeManager.OnWaitRejoinTimeTick;
+    public Event onWaitRejoinTimeOut => timeManager.OnWaitRejoinTimeOut;
+
+    /// <inheritdoc cref="EventStateManager.ChangeState"/>
+    public void ChangeState(EventState newState) => stateManager.ChangeState(newState);
+
+    public bool IsState(params ReadOnlySpan<EventState> states) => states.Contains(state);
+
+    public bool CanOverridePrize() => state is EventState.NotStart or EventState.WaitRejoin or >= EventState.FinishAfterJoin;
+
+    public void SetWaitRejoin(int seconds) => timeManager.SetWaitRejoin(seconds);
+
+    public void ResetOriginalEndTime() => timeManager.ResetOriginalEndTime();
+}

@@ -1,0 +1,59 @@
+namespace Velkora.Game.Events;
+
+/// <summary>A step at home that shows an event's popup, which is made ahead and waits out of sight.</summary>
+public abstract class EventPopupSeqAction : SeqAction
+{
+    protected readonly EventStatus status;
+    readonly IEventPopup eventPopup;
+
+    protected EventPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority) =>
+        (this.status, this.eventPopup, this.priority) = (status, eventPopup, priority);
+
+    /// <summary>A player who has joined already, perhaps on another device, needn't see it.</summary>
+    protected virtual bool IsNeeded => !status.HasJoined;
+
+    public override void Init() => seqType = SeqType.WaitToFinish;
+
+    public override IEnumerator DoAction()
+    {
+        yield return SequenceManager.WaitPopupReady();
+        if (IsNeeded) yield return Show();
+        else eventPopup.Kill();
+        OnEventCompleted();
+    }
+
+    protected virtual IEnumerator Show()
+    {
+        bool isGone = false;
+        eventPopup.ShowPopup(status, null, () => isGone = true);
+        yield return Wait.Until(() => isGone && SequenceManager.IsScreenFree);
+    }
+}
+
+/// <summary>Asks the player to join a round that has begun.</summary>
+public sealed class EventJoinPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
+    : EventPopupSeqAction(status, eventPopup, priority);
+
+/// <summary>Starts and introduces an event at the level at which it unlocks.</summary>
+public class EventUnlockPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
+    : EventPopupSeqAction(status, eventPopup, priority)
+{
+    public override void OnEventCompleted()
+    {
+        base.OnEventCompleted();
+        status.UnlockShowed = true;
+    }
+
+    protected override IEnumerator Show()
+    {
+        status.StartFromCalendar();
+        return base.Show();
+    }
+}
+
+/// <summary>Starts and announces a later round.</summary>
+public sealed class EventStartSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
+    : EventUnlockPopupSeqAction(status, eventPopup, priority)
+{
+    protected override bool IsNeeded => true;
+}
