@@ -1,3 +1,4 @@
+using System.Runtime;
 using Velkora.Engine.Drawing.OpenGl;
 
 namespace Velkora.Bench;
@@ -22,13 +23,16 @@ sealed class Easel : IDisposable
         Figures.Show(what, $"{1000 / clock:0} frames a second, {processor:0.0} ms of processor time each");
     }
 
-    /// <summary>The milliseconds of all cores together for one frame.</summary>
+    /// <summary>The milliseconds of all cores together for one frame, without the compiler that improves hot code beside it.</summary>
     public double ProcessorTime(Action frame)
     {
-        var before = Environment.CpuUsage.TotalTime;
+        var before = Spent();
         frame();
         window.Gl.Finish();
-        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+        return (Spent() - before).TotalMilliseconds;
+
+        static TimeSpan Spent() =>
+            Environment.CpuUsage.TotalTime - JitInfo.GetCompilationTime() + JitInfo.GetCompilationTime(currentThread: true);
     }
 
     public void Dispose()

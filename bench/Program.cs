@@ -12,6 +12,7 @@ if (args is [InWindow.Command, var which, var data])
     ("start", Start.Measure),
     ("window", InWindow.Measure),
     ("backend", BackendCosts.Measure),
+    ("away", BackendAway.Measure),
     ("events", EventCosts.Measure),
     ("toy", Frames.OfLargestToy),
     ("director", DirectorCosts.Measure),

@@ -18,6 +18,9 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
     public int allScrewsCount { get; private set; }
     public int allLevelObjectCount { get; private set; }
 
+    /// <summary>For a strategy that opens with hard boxes at random. None of today's does.</summary>
+    public bool randomEarlyHard { get; set; }
+
     public override IReadOnlyList<IBoxPlace> Boxes => board.Boxes;
     public override int freeSpotLeft => board.Spots.Count(spot => spot.Screw == null);
     public override int activeLevelObjectCount => activeLevelObjects.Count;
@@ -35,7 +38,10 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
         (loseConInitialized, firstReachedLoseCon, GracePeriod) = (false, false, 0);
         AssignScrewsLayers();
         InitializePeriod();
+        InitExtraParams();
     }
+
+    public void InitExtraParams() => randomEarlyHard = false;
 
     /// <summary>Null when it has no opinion, and the board has to count for itself.</summary>
     public MyColor? GetSmartNextBoxColor()

@@ -7,6 +7,7 @@ namespace Velkora.Game.App;
 public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
 {
     readonly OrderedDictionary<string, TimeTickData> timeTickDic = [];
+    readonly List<KeyValuePair<string, TimeTickData>> due = [];
 
     /// <summary>Starts a countdown, or moves the one of that name, and lets it tell its text, or its end, at once.</summary>
     public static void Register(string key, DateTime endTime, Event<string>? onTick, Event? onTimeout)
@@ -38,7 +39,9 @@ public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
     /// <summary>The newest come first. A countdown may end others, or start new ones, which wait for the next second.</summary>
     void OnSyncTick(DateTime now)
     {
-        foreach (var (key, countdown) in timeTickDic.Reverse().ToArray())
+        due.Clear();
+        for (int i = timeTickDic.Count - 1; i >= 0; i--) due.Add(timeTickDic.GetAt(i));
+        foreach (var (key, countdown) in due)
             if (timeTickDic.TryGetValue(key, out var current) && current == countdown) countdown.OnTick(now);
     }
 }

@@ -21,8 +21,8 @@ partial class UserAssistant
     {
         InOneSave("LoadServer", () => DataPersistent.Together(() =>
         {
+            PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // first, as the events open by it
             foreach (var record in CloudRecords) Reported.Try(() => record.ReadServer());
-            PlayerStatus.Instance.Level = ServerDataSave.ServerLevel;
         }));
         StartRoutine(ReloadScene());
     }

@@ -67,7 +67,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
 
         IEnumerator Watch()
         {
-            for (; isLoggingIn && loginTime < maxLoginTime; loginTime++) yield return Wait.Seconds(1);
+            for (; isLoggingIn && loginTime < maxLoginTime; loginTime++) yield return WaitForSecondsCache.Get(1);
             if (isLoggingIn) (loginTime, isLoggingIn) = (0, false);
         }
     }
