@@ -8,6 +8,8 @@ namespace Velkora.Services.Analytics;
 /// </summary>
 public sealed class EventFile : IAnalyticsSink
 {
+    const string Details = "parameters";
+
     readonly Runtime runtime = Runtime.Current;
     readonly RollingFile file;
     readonly ConcurrentQueue<Dictionary<string, object?>> waiting = new();
@@ -32,12 +34,7 @@ public sealed class EventFile : IAnalyticsSink
 
     public void Start(Action<bool> done) => runtime.MainThread.Post(() => done(true));
 
-    public void Send(string name, IReadOnlyList<AnalyticsParameter> parameters)
-    {
-        var details = new Dictionary<string, object?>();
-        foreach (var parameter in parameters) details[parameter.Name] = parameter.Value;
-        Add(("event", name), ("parameters", details));
-    }
+    public void Send(string name, IReadOnlyList<AnalyticsParameter> parameters) => Add(("event", name), (Details, parameters.ToArray()));
 
     public void SetUserProperty(string name, string? value) => Add(("property", name), ("value", value));
 
@@ -85,7 +82,18 @@ public sealed class EventFile : IAnalyticsSink
 
     IEnumerable<string> TakeWaiting()
     {
-        while (waiting.TryDequeue(out var line)) yield return Json.Write(line);
+        while (waiting.TryDequeue(out var line))
+        {
+            if (line.GetValueOrDefault(Details) is AnalyticsParameter[] parameters) line[Details] = ByName(parameters);
+            yield return Json.Write(line);
+        }
+    }
+
+    static Dictionary<string, object?> ByName(AnalyticsParameter[] parameters)
+    {
+        var details = new Dictionary<string, object?>();
+        foreach (var parameter in parameters) details[parameter.Name] = parameter.Value;
+        return details;
     }
 
     /// <summary>Nothing else runs any more when the program crashes, so this is written at once.</summary>

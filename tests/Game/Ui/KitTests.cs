@@ -114,8 +114,21 @@ public sealed class KitTests : IDisposable
         Assert.Equal((null, null), (sprites.GetAvatarIconSprite(-1), sprites.GetClanIconSprite(sprites.spriteRefs.Count)));
         var table = new ItemIDtoSprite { spriteIDs = [new() { scale = 2 }, new() { scale = 3 }] };
         Assert.Equal((2, 1), (table.GetScale(PrizeID.Coin), table.GetScale(PrizeID.Chest)));
-        using var wide = SKImage.FromBitmap(new SKBitmap(300, 150));
-        Assert.Equal(new(100, 50), MenuSpriteManager.ResizeTextureWithAspect(wide, 100).Info.Size);
+    }
+
+    [Fact]
+    public void An_avatar_from_the_web_is_made_small_and_fetched_once()
+    {
+        using var wide = new SKBitmap(300, 150);
+        byte[] file = wide.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        game.Host.Http.Answer = call => new(200, call.Address.EndsWith("face") ? file : [1, 2]);
+        var sprites = MenuSpriteManager.Instance!;
+        List<Picture> fetched = [];
+        foreach (string name in (string[])["face", "rubbish"]) sprites.LoadAvatarUrl($"https://example.org/{name}", fetched.Add);
+        game.Run(0.1f);
+        Assert.Same(sprites.LoadAvatarUrl("https://example.org/face", fetched.Add), Assert.Single(fetched));
+        Assert.Equal(new(100, 50), fetched[0].Size);
+        Assert.Single(game.Host.Messages(), text => text.StartsWith("Error load image: "));
     }
 
     [Fact]

@@ -127,6 +127,25 @@ public sealed class ListTests : IDisposable
         Assert.Equal(position, view.CalculateFocusedScrollPosition(new Vector2(0, y)).Y, 0.001f);
     }
 
+    [Fact]
+    public void An_item_glides_into_the_middle_and_by_the_routine_also_during_a_pause()
+    {
+        var view = screen.Add(Place.Middle(400, 400), new ScrollView());
+        view.Content = view.Rect.Add(Place.Top(2000));
+        RectTransform near = view.Content.Add(Place.At(0, 600, 400, 100)), far = view.Content.Add(Place.At(0, 1400, 400, 100));
+        bool hasArrived = false;
+        view.ScrollTo(far.Object, withAnimation: true, 0.3f, () => hasArrived = true);
+        game.Until(() => hasArrived);
+        Assert.Equal(1250, view.Offset.Y, 0.5f);
+
+        game.Runtime.Clock.Scale = 0;
+        game.Runtime.Routines.Start(view.FocusOnItemRoutine(near, speed: 4));
+        game.Run(0.1f);
+        Assert.InRange(view.Offset.Y, 500, 1200);
+        game.Run(0.2f);
+        Assert.Equal(450, view.Offset.Y, 0.5f);
+    }
+
     static RankItemData[] Entries(int count, int own) =>
     [
         .. Enumerable.Range(1, count).Select(rank => new RankItemData

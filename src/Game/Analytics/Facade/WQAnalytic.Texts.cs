@@ -3,7 +3,7 @@ namespace Velkora.Game.Analytics;
 /// <summary>The details that most events share, cut into the short texts that the service takes.</summary>
 public sealed partial class WQAnalytic
 {
-    const int PackedLength = 96;
+    const int PieceLength = 100, PackedLength = 96;
 
     static readonly string[] pieceNames = [.. "0123456789abcdefgh".Select(letter => $"prArray_{letter}")];
 
@@ -21,8 +21,8 @@ public sealed partial class WQAnalytic
     /// <summary>The first 18 pieces of the lifetime counters.</summary>
     public static WQParameter[] GetDetailGamestate()
     {
-        var pieces = SplitString(GetTrackingInfo());
-        return [.. pieceNames.Select((name, key) => new WQParameter(name, pieces[key]))];
+        string counters = GetTrackingInfo();
+        return [.. pieceNames.Select((name, key) => new WQParameter(name, Piece(counters, PieceLength, key)))];
     }
 
     /// <summary>What each classic event says about itself: nothing yet.</summary>
@@ -31,7 +31,7 @@ public sealed partial class WQAnalytic
     public static WQParameter[] InsertCustomParams(WQParameter[] sources, WQParameter[]? target) => [.. sources, .. target ?? []];
 
     /// <summary>Pieces of 100 letters, by their numbers from 0 to 19. Where the text has ended, they are empty.</summary>
-    public static Dictionary<int, string> SplitString(string text) => Cut(text, length: 100, count: 20);
+    public static Dictionary<int, string> SplitString(string text) => Cut(text, PieceLength, count: 20);
 
     /// <summary>The same with the first 4 pieces of 96 letters.</summary>
     public static Dictionary<int, string> SplitStringAnalytics(string text) => Cut(text, PackedLength, count: 4);
@@ -63,11 +63,11 @@ public sealed partial class WQAnalytic
         foreach (var parameter in parameters) Runtime.Log.Info($"Name: {parameter.name}, Value: {parameter.value}");
     }
 
-    static Dictionary<int, string> Cut(string text, int length, int count) => Enumerable.Range(0, count).ToDictionary(key => key, key =>
-    {
-        int start = Math.Min(key * length, text.Length);
-        return text.Substring(start, Math.Min(length, text.Length - start));
-    });
+    static Dictionary<int, string> Cut(string text, int length, int count) =>
+        Enumerable.Range(0, count).ToDictionary(key => key, key => Piece(text, length, key));
+
+    static string Piece(string text, int length, int key) =>
+        text[Math.Min(key * length, text.Length)..Math.Min((key + 1) * length, text.Length)];
 
     static Dictionary<int, string> Pack(IEnumerable<string> texts, char separator)
     {
