@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Velkora.Game;
 using Velkora.Game.Board;
+using Velkora.Game.Home;
 using Velkora.Services.Analytics;
 
 namespace Velkora.Content;
@@ -100,6 +101,15 @@ public sealed class RunningGame : IDisposable
     {
         Until(() => SignInManager.Instance!.IsLoggedIn, what: "the login");
         Run(0.2f);
+    }
+
+    /// <summary>Leaves the level at no cost, and waits until home has slid in.</summary>
+    public HomeManager GoHome()
+    {
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        Until(() => SceneLoader.Instance.IsMenuScene && HomeManager.Existing is { IsShowing: true }, what: "home");
+        Step();
+        return HomeManager.Existing!;
     }
 
     /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>

@@ -10,7 +10,6 @@ static class AppSetup
         cover.Transform.SetParent(app.Transform);
         app.Add(new SceneLoader { Cover = cover });
         app.Add<Project>();
-        app.Add<MenuEvent>();
         app.Add<CoroutineHandler>();
         app.Add<TimeFromToGoogle>();
         app.Add<AsynDateTime>();

@@ -1,16 +1,80 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The home screen. There is none yet, so nobody ever finds it.</summary>
-public sealed class HomeManager : Singleton<HomeManager>
+/// <summary>The counters of the top bar.</summary>
+public enum UIInfoID { Coin, Lives, Star }
+
+/// <summary>Runs the menu scene: sets it up, greets the player, and makes room for popups and the banner.</summary>
+public sealed partial class HomeManager : Singleton<HomeManager>
 {
     /// <summary>Where prizes land: coins, lives, and all others.</summary>
-    public CoinInfo? coinInfo;
-    public LifeInfo? lifeInfo;
-    public Transform? transPlay;
+    public required CoinInfo coinInfo;
+    public required LifeInfo lifeInfo;
+    public required Transform transPlay;
+
+    public required MenuItemManager menuItem;
+
+    public bool InitFinished { get; private set; }
 
     /// <summary>It is fully in sight.</summary>
     public bool IsShowing { get; set; }
 
-    /// <summary>Slides the home screen back in.</summary>
-    public void PlayHomeInAnimation() { }
+    static PlayerStatus Player => PlayerStatus.Instance;
+
+    /// <summary>Holds a counter while a prize flies to it.</summary>
+    public void StopUpdateUI(UIInfoID id, bool isStopped)
+    {
+        if (id == UIInfoID.Coin) coinInfo.StopUpdate = isStopped;
+        if (id == UIInfoID.Lives) lifeInfo.StopUpdate = isStopped;
+    }
+
+    public void ActiveMenuTab(MenuTabID tab) => menuItem.ActiveMenuTab(tab);
+
+    public void ShowShop() => ActiveMenuTab(MenuTabID.Shop);
+
+    public void ShowSetting() => ShowLuckySpin();
+
+    public void ShowLuckySpin() => TextPopup.Show("info_popup_text_title_commingsoon", size: 80);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Player.IsLosingLevel = Player.IsWinningLevel = false;
+    }
+
+    protected override void OnStart()
+    {
+        Init();
+        StartRoutine(CheckTutorial());
+    }
+
+    void Init()
+    {
+        coinInfo.SetInfo(Player.Coin);
+        lifeInfo.SetInfo(Player.lifeInfo);
+        AsynDateTime.WhenKnown(_ => UserAssistant.CheckPenddingRewards());
+
+        // A greeting that is still to come ends with the scene.
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => Runtime.Tweens.Kill(this));
+        SceneLoader.Instance.OnSceneLoadReadyEvent();
+        InitSound();
+        (InitFinished, IsShowing) = (true, false);
+        PlayStartHomeInAnimation();
+        Runtime.Clock.Scale = 1;
+        ShowLeague();
+        FollowBanner();
+    }
+
+    /// <summary>The music of the levels goes on at home. Before the first of them, home has its own.</summary>
+    void InitSound()
+    {
+        var audio = AudioAssistant.Instance!;
+        (audio.SoundOn, audio.MusicOn) = (true, true); // as far as the settings allow
+        if (Board.GameManager.Existing == null) StartRoutine(PlayMusicLoop(audio));
+    }
+
+    IEnumerator PlayMusicLoop(AudioAssistant audio)
+    {
+        for (int lastIndexMusic = Runtime.Random.Range(0, 1); ; lastIndexMusic = 1 - lastIndexMusic)
+            yield return Wait.RealSeconds(audio.PlayMusic(lastIndexMusic == 0 ? "MenuMusic" : "MenuMusic1"));
+    }
 }

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The home screen. It has no scene yet.</summary>
+/// <summary>The scene between the levels.</summary>
 static class HomeSetup
 {
-    public static void AddTo(SceneObject app) { }
+    public static void AddTo(SceneObject app) => app.Runtime.Scenes.Register(nameof(SceneName.MenuScene), MenuScene.Build);
 }

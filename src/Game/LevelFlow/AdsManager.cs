@@ -11,4 +11,7 @@ public sealed class AdsManager : Singleton<AdsManager>
 
     /// <summary>The banner's height, as a share of the window's.</summary>
     public float bannerToScreenRatio;
+
+    /// <summary>The seconds in which the screen makes room for it.</summary>
+    public float scaleUITime = 0.3f;
 }

@@ -6,6 +6,9 @@ public static class ScreenOrder
     /// <summary>The first popup. Each further one lies 100 higher.</summary>
     public const int Popups = 1000;
 
+    /// <summary>A tutorial of the menus, and its steps that cover rewards too.</summary>
+    public const int Tutorial = 19000, TutorialOverlay = 26000;
+
     public const int Toasts = 20000;
 
     /// <summary>Rewards on their way to the player.</summary>

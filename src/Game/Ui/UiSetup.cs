@@ -11,6 +11,7 @@ static class UiSetup
         SpawnerManager.Build().Transform.SetParent(app.Transform);
         EffectManager.Build().Transform.SetParent(app.Transform);
         ClickPreventer.Build().Transform.SetParent(app.Transform);
+        WQTutorialManager.Build().Transform.SetParent(app.Transform);
         AudioAssistant.Build().Transform.SetParent(app.Transform);
     }
 }

@@ -14,15 +14,13 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData(5, 1, true, SceneName.GameScene)]
-    [InlineData(0, 1, true, SceneName.MenuScene)]
-    [InlineData(1, 1, true, SceneName.MenuScene, 1)] // the level that was left takes the last life
-    [InlineData(5, 1000, true, SceneName.MenuScene)]
-    [InlineData(0, 1, false, SceneName.GameScene)]
-    public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, bool hasHome, SceneName first, int wasPlaying = 0)
+    [InlineData(5, 1, SceneName.GameScene)]
+    [InlineData(0, 1, SceneName.MenuScene)]
+    [InlineData(1, 1, SceneName.MenuScene, 1)] // the level that was left takes the last life
+    [InlineData(5, 1000, SceneName.MenuScene)]
+    public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, SceneName first, int wasPlaying = 0)
     {
         using var game = RunningGame.Launch(host => Arrange(host));
-        if (hasHome) game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         Lives.Number = lives;
         Player.SetLevel(level);
         IsPlaying = wasPlaying;
@@ -56,7 +54,6 @@ public sealed class StartTests
     public void Unlimited_lives_lead_to_the_level_however_many_lives_are_owed()
     {
         using var game = RunningGame.Launch(host => Arrange(host));
-        game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         Lives.Number = 1;
         Lives.AddInfiniteTime(1000);
         IsPlaying = 1;

@@ -14,7 +14,6 @@ public sealed class PresentationTests : IDisposable
 
     public PresentationTests()
     {
-        game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         screen = game.Host.AddScreen();
         bool isTimeKnown = false; // the start pays what waits in the journal then
         AsynDateTime.WhenKnown(_ => isTimeKnown = true);
@@ -50,12 +49,11 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void On_the_home_screen_each_prize_lands_at_its_own_place()
     {
-        var home = screen.Object.Add(new HomeManager { IsShowing = true, transPlay = screen.Add(Place.Bottom(200)) });
-        home.coinInfo = CoinInfo.Build(screen, Place.At(100, 50, Counter.Width, Counter.Height), autoSet: false);
-        home.lifeInfo = screen.Add(new LifeInfo { liveSpawnTarget = screen.Add(Place.Top(100)), StopUpdate = true });
+        var home = game.GoHome();
+        home.StopUpdateUI(UIInfoID.Lives, true);
         Noted().SpawnPrizeOneTime(three, Pay);
         game.Until(() => finished > 0);
-        Assert.Equal((500, false), (home.coinInfo.coinNum, home.lifeInfo.StopUpdate));
+        Assert.Equal((coins + 500, false), (home.coinInfo.coinNum, home.lifeInfo.StopUpdate));
         AssertOver(times: 1, gained: 500);
     }
 
@@ -94,6 +92,7 @@ public sealed class PresentationTests : IDisposable
     {
         var spawner = Noted();
         spawner.RegisterSpawnFinish(Pay);
+        game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene, SceneLoader.Instance.OnSceneLoadReadyEvent);
         spawner.SpawnChestPrize(three);
         AssertOver(times: 0, gained: 0);

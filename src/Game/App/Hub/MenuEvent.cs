@@ -1,8 +1,20 @@
 namespace Velkora.Game.App;
 
-/// <summary>The events that the home screen goes by.</summary>
+/// <summary>The events that the home screen goes by. When its scene ends, they lose all their listeners.</summary>
 public sealed class MenuEvent : Singleton<MenuEvent>
 {
+    /// <summary>Home has slid in for the first time.</summary>
+    public static Event HomeAnimationIn => Events.Get<Event>();
+
+    /// <summary>The piggy bank holds another number of coins: enough to be bought (true), or not.</summary>
+    public static Event<bool> PiggyBankClaimable => Events.Get<Event<bool>>();
+
+    /// <summary>A purchase has changed what the shop offers.</summary>
+    public static Event OnBuySuccess => Events.Get<Event>();
+
+    /// <summary>A prize of the daily tasks was claimed.</summary>
+    public static Event OnDailyTaskChangedStatus => Events.Get<Event>();
+
     /// <summary>The player shall see no more ads.</summary>
     public static Event OnRemoveAds => Events.Get<Event>();
 

@@ -40,6 +40,12 @@ public sealed partial class Project : Singleton<Project>
     public static Event OnRemoveAdsBuyComplete => Events.Get<Event>();
     public static Event OnOfferPackBought => Events.Get<Event>();
 
+    /// <summary>A step of a menu's tutorial shows this target, with the hand on it or without.</summary>
+    public static Event<TutUI, bool> OnShowTutUI => Events.Get<Event<TutUI, bool>>();
+
+    /// <summary>The player has done with this target what the step asks.</summary>
+    public static Event<TutUI> OnClickTutUI => Events.Get<Event<TutUI>>();
+
     static AllEvents Events => Runtime.Current.Get<AllEvents>();
 
     /// <summary>Takes away every listener of every event.</summary>

@@ -3,9 +3,6 @@ namespace Velkora.Game.App;
 // The start of the game.
 public sealed partial class SceneLoader
 {
-    /// <summary>Where the game begins, and where every way home leads, until there is a home screen.</summary>
-    static SceneName Home => Runtime.Current.Scenes.Knows($"{SceneName.MenuScene}") ? SceneName.MenuScene : SceneName.GameScene;
-
     static int OwedLives
     {
         get => Runtime.Current.Preferences.GetInt("OwedLives");

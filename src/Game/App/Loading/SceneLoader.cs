@@ -43,7 +43,6 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
 
     public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
     {
-        if (sceneName == SceneName.MenuScene) sceneName = Home;
         WQAnalytic.DataBucketLoadingStart($"{sceneName}");
         var began = Runtime.Device.Uptime;
         if (realLoading) yield break;
@@ -85,8 +84,8 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
     void GiveUp(SceneName broken)
     {
         realLoading = false;
-        if (broken == Home) IsLoading = false;
-        else LoadScene(Home);
+        if (broken == SceneName.MenuScene) IsLoading = false;
+        else LoadScene(SceneName.MenuScene);
     }
 
     /// <summary>Shows the new scene, which took so long to come. When it is the first of this run, all that waited for it begins.</summary>

@@ -4,5 +4,9 @@ namespace Velkora.Game.Ui;
 
 partial class CoinInfo
 {
-    public void ShowShop() => ShopPopup.ShowPopup();
+    public void ShowShop()
+    {
+        WQAnalytic.DataBucketIapShow("home_gold", WQAnalytic.ShowType.shop, WQAnalytic.TriggerType.click, "null");
+        ShopPopup.ShowPopup();
+    }
 }

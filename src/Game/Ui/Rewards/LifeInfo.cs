@@ -1,13 +1,158 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The lives counter, as far as prizes need it. It shows nothing yet.</summary>
-public sealed class LifeInfo : FieldCleaner
+/// <summary>The lives counter: how many there are, and the time until the next one or until the unlimited ones end.</summary>
+public sealed partial class LifeInfo : FieldCleaner
 {
+    LifeObj? lifeStatus;
+
+    // The ends that it counts to while it is stopped.
+    DateTime? lastRestoreEndTime, lastInfEndTime;
+
+    public required Label lifeNumTxt, stateTxt;
+
+    /// <summary>Puts words in the place of the time.</summary>
+    public required LocalizedText heartTxtChangeL;
+
+    /// <summary>They show while lives are unlimited.</summary>
+    public required SceneObject infIcon;
+    public SceneObject? lightIcon;
+
     /// <summary>Where flying lives land.</summary>
     public required Transform liveSpawnTarget;
 
-    /// <summary>Lives are on their way to it.</summary>
-    public bool StopUpdate { get; set; }
+    /// <summary>Lives are on their way to it: it goes on as if they hadn't come yet.</summary>
+    public bool StopUpdate
+    {
+        get;
+        set
+        {
+            field = value;
+            lastRestoreEndTime = value && Lives.RestoreEndTime > AsynDateTime.GoogleNow ? Lives.RestoreEndTime : null;
+            lastInfEndTime = value && Lives.isInfinite ? Lives.InfEndTime : null;
+            if (!value) UpdateLife();
+        }
+    }
 
-    public void SetFullLife() => PlayerStatus.Instance.lifeInfo.SetFullLive();
+    LifeObj Lives => lifeStatus ?? PlayerStatus.Instance.lifeInfo;
+
+    /// <summary>It shows the player's lives from its start on.</summary>
+    /// <param name="hasMore">It has a plus, and leads to more lives.</param>
+    public static LifeInfo Build(RectTransform parent, Place? place = null, bool hasMore = true)
+    {
+        var counter = parent.AddCounter("heart", hasMore: hasMore, place: place);
+        counter.Object.Add(new Canvas()); // it changes every second
+        var heart = counter.Icon.Rect;
+        var number = Lettering.Outlined(52, 6, 3, 1.5f).On(ButtonLook.Red.Edge);
+        var info = counter.Object.Add(new LifeInfo
+        {
+            lifeNumTxt = heart.AddLabel("", number, Place.Middle(80, 70, y: -4)),
+            infIcon = heart.AddPicture("heart-unlimited", 0, Place.Fill()).Object,
+            stateTxt = counter.Text,
+            heartTxtChangeL = counter.Text.Object.Add<LocalizedText>(),
+            liveSpawnTarget = heart,
+        });
+        if (counter.More == null) return info;
+        counter.More.TouchMargin = new(Counter.Width - 40, 14, 14, 14);
+        counter.More.Clicked.Add(info.ShowLifePopup);
+        return info;
+    }
+
+    public void SetInfo(LifeObj lives)
+    {
+        lifeStatus = lives;
+        UpdateLife();
+        Listen(lives.OnVariableChange, OnLivesChanged);
+        Listen(lives.onInfTimeTick, OnUnlimitedTick);
+        Listen(lives.onInfTimeOut, OnUnlimitedEnd);
+        Listen(lives.onLifeRestoreTimeTick, OnRestoreTick);
+        Listen(lives.onLifeRestoreTimeout, OnRestoreEnd);
+    }
+
+    public void UpdateLife()
+    {
+        double seconds = Lives.isInfinite ? Lives.infRemainTime : Lives.OneLiveRemainRestoreTime; // asking may bring a life back
+        ShowCount(Lives.isInfinite);
+        if (Lives.isInfinite || Lives.Number < Lives.MaxLife) TimeRemain(ClockUtil.SecondToString(seconds));
+        else ShowFull();
+    }
+
+    public void SetFullLife() => Lives.SetFullLive();
+
+    /// <summary>So many seconds of unlimited lives have landed.</summary>
+    public void OnInfiniteLiveReceive(int infNumber)
+    {
+        PlayerStatus.Instance.lifeInfo.AddInfiniteTime(infNumber);
+        ShowCount(isUnlimited: true);
+    }
+
+    protected override void OnStart()
+    {
+        if (lifeStatus == null) SetInfo(Lives);
+    }
+
+    void OnLivesChanged()
+    {
+        if (StopUpdate) return;
+        ShowCount(Lives.isInfinite);
+        PlayerStatus.Instance.ReportBalance();
+    }
+
+    void OnUnlimitedTick(string time)
+    {
+        if (StopUpdate && lastInfEndTime == null) return;
+        ShowCount(isUnlimited: true);
+        TimeRemain(lastInfEndTime is { } end ? ClockUtil.SecondToString(SecondsTo(end)) : time);
+    }
+
+    void OnUnlimitedEnd()
+    {
+        ShowUnlimited(false);
+        if (Lives.Number >= Lives.MaxLife) OnRestoreEnd();
+    }
+
+    void OnRestoreTick(string time)
+    {
+        if (Lives.isInfinite || StopUpdate && lastRestoreEndTime == null) return;
+        ShowCount(isUnlimited: false);
+        if (lastRestoreEndTime is { } end) time = ClockUtil.SecondToString(SecondsTo(end) % LifeObj.OneLiveRestoreTime);
+        if (time == "Full") ShowFull();
+        else TimeRemain(time);
+    }
+
+    void OnRestoreEnd()
+    {
+        if (Lives.isInfinite) return;
+        ShowCount(isUnlimited: false);
+        ShowFull();
+    }
+
+    void ShowCount(bool isUnlimited)
+    {
+        ShowUnlimited(isUnlimited);
+        lifeNumTxt.Text = $"{Lives.Number}";
+    }
+
+    void ShowUnlimited(bool isUnlimited)
+    {
+        (infIcon.Active, lifeNumTxt.Object.Active) = (isUnlimited, !isUnlimited);
+        lightIcon?.Active = isUnlimited;
+    }
+
+    void ShowFull() => Say("home_text_state_full");
+
+    /// <summary>A clock's digits stand as they are; days and hours are put into the player's language.</summary>
+    void TimeRemain(string time)
+    {
+        if (time.EndsWith('h') && time.Split(' ') is [var days, var hours])
+            Say("home_text_evntState_time_remain", days.TrimEnd('d'), hours.TrimEnd('h'));
+        else (stateTxt.Text, heartTxtChangeL.key) = (time, "");
+    }
+
+    void Say(string key, string? first = null, string? second = null)
+    {
+        (heartTxtChangeL.key, heartTxtChangeL.replaceValueFirst, heartTxtChangeL.replaceValueSecond) = (key, first, second);
+        heartTxtChangeL.OnLanguageChange();
+    }
+
+    static double SecondsTo(DateTime end) => Math.Max(0, (end - AsynDateTime.GoogleNow).TotalSeconds);
 }

@@ -5,6 +5,9 @@ public static class ChestMotions
 {
     public const string Ready = "ChestRotateRoot";
 
+    /// <summary>The seconds until a chest that arrives first hits the ground.</summary>
+    public const float LandsAt = 0.22f;
+
     /// <summary>The seconds from the tap to the moment when the lid flies up.</summary>
     public const float LidAt = 0.46f;
 

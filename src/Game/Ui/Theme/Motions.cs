@@ -6,11 +6,11 @@ public static class Motions
     public static readonly Ease Out = Ease.Bezier(0.33f, 1, 0.68f, 1), In = Ease.Bezier(0.32f, 0, 0.67f, 0),
         Sine = Ease.Bezier(0.37f, 0, 0.63f, 1), Overshoot = Ease.Bezier(0.34f, 1.56f, 0.64f, 1);
 
-    public static Clip Show(CanvasGroup popup) => new Clip("Show", 0.3f)
+    public static Clip Show(CanvasGroup popup, string name = "Show") => new Clip(name, 0.3f)
         .Scale(popup.Transform, Overshoot, (0, 0.82f), (0.3f, 1))
         .Fade(popup, Ease.Linear, (0, 0), (0.12f, 1));
 
-    public static Clip Hide(CanvasGroup popup) => new Clip("Hide", 0.15f)
+    public static Clip Hide(CanvasGroup popup, string name = "Hide") => new Clip(name, 0.15f)
         .Scale(popup.Transform, In, (0, 1), (0.15f, 0.9f))
         .Fade(popup, In, (0, 1), (0.15f, 0));
 

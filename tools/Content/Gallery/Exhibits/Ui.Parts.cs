@@ -72,8 +72,7 @@ static partial class UiExhibits
         written.Text = "Captain Nut";
         var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 260), 120, pointsUp: true);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
-        view.AddTabBar(("cart", ""), ("home", ""), ("podium", ""), ("people", "")).Chosen = 1;
-        view.Say("World", "Country", "Friends", "Search a team", "Your name", "Shop", "Home", "Ranking", "Team");
+        view.Say("World", "Country", "Friends", "Search a team", "Your name");
         written.Focus();
     }
 

@@ -71,6 +71,7 @@ partial class PrizeSpawner
         animator.Rebind();
         (chest.Active, chest.Transform.LocalScale, chest.Get<CanvasGroup>()!.Alpha) = (true, Vector3.One, 1);
         Block("ChestShow");
+        Runtime.Tweens.After(ChestMotions.LandsAt, SpawnChestFX.OnChestLand, chest);
         PlayChestAnimation(chest, ChestAnimation.APPEAR, () =>
         {
             Unblock("ChestShow");

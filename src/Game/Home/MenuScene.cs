@@ -1,0 +1,95 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.Home;
+
+/// <summary>The scene between the levels: four pages side by side, the bar that leads to them, and the player's things above.</summary>
+static class MenuScene
+{
+    const int PageCount = 4;
+    const float InSeconds = 0.45f, OutSeconds = 0.25f;
+
+    public static void Build(Scene scene)
+    {
+        (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Page, []);
+        scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>();
+        scene.Add(new SceneObject("Events")).Add<MenuEvent>();
+        var eye = scene.Add(new SceneObject("Camera"));
+        eye.Add(new ControlAssistant { controlCamera = eye.Add(new Camera()) });
+
+        var root = scene.AddCanvas("Home", new Canvas { FillsWindow = true });
+        var strip = PageGroup.Build(root, PageCount);
+        var home = AddPage(strip, MenuTabID.Home, MenuHome.Build);
+        List<MenuPage> pages =
+        [
+            AddPage(strip, MenuTabID.Shop, page => NoticePage.Build(page, "cart")),
+            home,
+            AddPage(strip, MenuTabID.Leaderboard, page => NoticePage.Build(page, "podium")),
+            AddPage(strip, MenuTabID.Team, Teams.MenuTeam.Build),
+        ];
+
+        var top = TopBar.Build(AddSafeView(AddOver(strip, lastPage: MenuTabID.Home)));
+        var bottom = root.Add(Place.Fill(), "Bottom");
+        var tabs = bottom.AddTabBar(strip, pages);
+
+        (Vector2 Away, Transform Part)[] movers =
+        [
+            (new(0, 260), top.Transform), (new(0, -320), tabs.Transform),
+            (new(-300, 0), home.leftIcons), (new(300, 0), home.rightIcons),
+        ];
+        var (comes, goes) = Slides(movers, home);
+        var manager = root.Object.Add(new HomeManager
+        {
+            coinInfo = top.Coins,
+            lifeInfo = top.Lives,
+            transPlay = home.btnPlay.Transform,
+            localTxtPlay = home.localTxtPlay,
+            levelState = home.levelState,
+            menuItem = tabs,
+            bottomContainer = bottom,
+            homeInAnimation = comes,
+            homeOutAnimation = goes,
+            homeAnimator = root.Object.Add(new Animator(comes, goes) { InRealTime = false }),
+        });
+        home.btnPlay.Clicked.Add(manager.StartLevel);
+        top.Settings.Clicked.Add(manager.ShowSetting);
+    }
+
+    static T AddPage<T>(PageGroup strip, MenuTabID tab, Func<RectTransform, T> build) where T : MenuPage
+    {
+        var sheet = strip.AddPage((int)tab);
+        var page = build(AddSafeView(sheet));
+        page.Sheet = sheet.Object.Add(new CanvasGroup { Alpha = tab == MenuTabID.Home ? 1 : 0 });
+        return page;
+    }
+
+    /// <summary>A layer that stays in place up to that page, and leaves with it.</summary>
+    static RectTransform AddOver(PageGroup strip, MenuTabID lastPage)
+    {
+        var layer = strip.Rect.Add(Place.Fill(), "Over");
+        layer.Object.Add<Canvas>();
+        strip.Moved.Add(position => layer.Shift = new(Math.Min(0, (int)lastPage - position) * strip.Rect.Size.X, 0));
+        return layer;
+    }
+
+    static RectTransform AddSafeView(RectTransform parent) => parent.Add(Place.View, "View").Add(Place.Fill(), new MySafeArea()).Panel;
+
+    /// <summary>Bars and icons come from their edges, and Play springs up. A wide window shows where icons go, so they fade.</summary>
+    static (Clip Comes, Clip Goes) Slides((Vector2 Away, Transform Part)[] movers, MenuHome home)
+    {
+        var (comes, goes) = (new Clip("HomeIn", InSeconds), new Clip("HomeOut", OutSeconds));
+        foreach (var (away, part) in movers)
+        {
+            comes.Shift((RectTransform)part, Motions.Out, (0, away), (InSeconds, Vector2.Zero));
+            goes.Shift((RectTransform)part, Motions.In, (0, Vector2.Zero), (OutSeconds, away));
+        }
+        foreach (var part in new[] { home.leftIcons, home.rightIcons, home.playArea })
+        {
+            var group = part.Object.Add(new CanvasGroup());
+            comes.Fade(group, Ease.Linear, (0.1f, 0), (0.25f, 1));
+            goes.Fade(group, Motions.In, (0, 1), (OutSeconds, 0));
+        }
+        comes.Scale(home.playArea, Motions.Overshoot, (0.1f, 0.6f), (InSeconds, 1));
+        goes.Scale(home.playArea, Motions.In, (0, 1), (OutSeconds, 0.6f));
+        return (comes, goes);
+    }
+}

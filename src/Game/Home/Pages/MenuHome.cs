@@ -1,0 +1,70 @@
+namespace Velkora.Game.Home;
+
+/// <summary>The page in the middle: the way through the hills to the next levels, the events' icons beside it, and Play.</summary>
+public sealed class MenuHome : MenuPage
+{
+    const float ColumnWidth = 190, ColumnTop = 220, ColumnBottom = 500;
+
+    /// <summary>The room for the icons on both sides.</summary>
+    public required RectTransform leftIcons, rightIcons;
+
+    public required RectTransform playArea;
+    public required Button btnPlay;
+    public required LocalizedText localTxtPlay;
+
+    /// <summary>"Normal", or "TrophyCup" in the league.</summary>
+    public required StateChangeManager levelState;
+
+    public static MenuHome Build(RectTransform page)
+    {
+        AddLandscape(page.Object.GetAbove<Canvas>()!.Rect);
+        var area = AddMover(page, Place.On(Spot.Bottom, 640, 184, y: 286), "Play");
+        var play = area.AddButton(ButtonLook.Green, size: ButtonSize.Large, place: Place.Fill()).CountedAs(ButtonID.Play);
+        var crown = play.AddPicture("crown");
+        var label = play.AddText("level_button_home").Get<LocalizedText>()!;
+        label.replaceValueFirst = $"{PlayerStatus.Instance.Level}";
+
+        var state = area.Object.Add(new StateChangeManager());
+        state.When("Normal").Hide(crown);
+        state.When("TrophyCup").Show(crown);
+        return page.Object.Add(new MenuHome
+        {
+            leftIcons = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left"),
+            rightIcons = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right"),
+            playArea = area,
+            btnPlay = play,
+            localTxtPlay = label,
+            levelState = state,
+        });
+    }
+
+    public override void OnActive() { }
+
+    /// <summary>It lies behind all else on the sheet, and stays where it is when a banner lifts that.</summary>
+    static void AddLandscape(RectTransform sheet)
+    {
+        var landscape = Landscape.Build(sheet, isAlive: true);
+        landscape.Transform.SiblingIndex = 0;
+        landscape.Object.Add<ClipArea>();
+        var picture = landscape.Picture;
+        LevelGroup.Build(picture);
+        AddButterfly(picture, Landscape.At(270, 1260, 60, 60), new(120, 60), seconds: 19);
+        AddButterfly(picture, Landscape.At(830, 1190, 46, 46), new(-90, 44), seconds: 23);
+    }
+
+    /// <summary>It flutters along a lying eight.</summary>
+    static void AddButterfly(RectTransform picture, Place place, Vector2 reach, float seconds)
+    {
+        const float BeatsASecond = 3;
+        var butterfly = picture.AddPicture("pages/butterfly", 0, place).Rect;
+        butterfly.Object.Add(new Endless(seconds, share =>
+        {
+            float angle = MathF.Tau * share, beat = MathF.Sin(angle * seconds * BeatsASecond);
+            butterfly.Shift = reach * new Vector2(MathF.Sin(angle), MathF.Sin(2 * angle)) + new Vector2(0, 3 * beat);
+            butterfly.LocalScale = new(0.7f + 0.3f * beat, 1, 1);
+            butterfly.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -0.6f * MathF.Sign(reach.X) * MathF.Cos(angle));
+        }));
+    }
+
+    static RectTransform AddMover(RectTransform page, Place place, string name) => page.Add(place, name).Object.Add<Canvas>().Rect;
+}

@@ -1,0 +1,90 @@
+namespace Velkora.Game.Home;
+
+/// <summary>The tab bar: it slides the pages, and its marker, to the tab that is chosen.</summary>
+public sealed class MenuItemManager : Component
+{
+    public const float ChangeMenuDuration = 0.3f;
+
+    /// <summary>The seconds for which a page that was left is still drawn.</summary>
+    const float HideAfter = 0.5f;
+
+    int selectingTabIndex = -1;
+    Tween? pendingHide;
+
+    /// <summary>Both in the order of <see cref="MenuTabID"/>.</summary>
+    public required List<MenuSceneItem> menuItems;
+    public required List<MenuPage> panels;
+
+    public required PageGroup strip;
+
+    /// <summary>The marker, and the row of items over it.</summary>
+    public required RectTransform rectFocus, rectItemGroup;
+
+    /// <summary>How much wider the chosen item is than the others.</summary>
+    public float focusPreferWidth = 87;
+
+    public MenuTabID ShowingTab => (MenuTabID)selectingTabIndex;
+
+    float ItemWidth => (rectItemGroup.Size.X - focusPreferWidth) / menuItems.Count;
+
+    /// <summary>The scene is still covered, so nothing needs to slide.</summary>
+    bool IsFirstChoice => selectingTabIndex < 0;
+
+    public void ActiveMenuTab(MenuTabID tab) => menuItems[(int)tab].Toggle(true);
+
+    public MenuPage? GetMenuPage(MenuTabID tab) => panels.ElementAtOrDefault((int)tab);
+
+    protected override void OnStart()
+    {
+        for (int i = 0; i < menuItems.Count; i++) menuItems[i].SetData(i, focusPreferWidth, OnItemSelected);
+        rectFocus.Size = rectFocus.Size with { X = ItemWidth + focusPreferWidth };
+        ActiveMenuTab(MenuTabID.Home);
+    }
+
+    void OnItemSelected(int index)
+    {
+        foreach (var other in menuItems.Where(item => item.index != index)) other.Toggle(false);
+        VibrateManager.HapticVerySoft();
+        if (index == (int)MenuTabID.Shop)
+            WQAnalytic.DataBucketIapShow("home_shop", WQAnalytic.ShowType.shop, WQAnalytic.TriggerType.click, "null");
+
+        var slide = strip.SlideTo(index, ChangeMenuDuration);
+        var marker = SetFocusPosition(index);
+        if (IsFirstChoice)
+        {
+            slide.Finish();
+            marker.Finish();
+        }
+        else
+        {
+            ActiveView(index, selectingTabIndex);
+            panels[selectingTabIndex].OnInactive();
+        }
+        panels[index].Object.Active = true;
+        panels[index].OnActive();
+        selectingTabIndex = index;
+    }
+
+    /// <summary>All pages on the way are drawn until the slide is over.</summary>
+    void ActiveView(int current, int previous)
+    {
+        for (int i = Math.Min(current, previous); i <= Math.Max(current, previous); i++)
+        {
+            panels[i].ShowCanvasLayer(true);
+            if (i != current) panels[i].OnPassThrough();
+        }
+        pendingHide?.Kill();
+        pendingHide = Runtime.Tweens.After(HideAfter, HideOthers, this).InRealTime();
+
+        void HideOthers()
+        {
+            foreach (var page in panels.Where(page => page != panels[current])) page.ShowCanvasLayer(false);
+        }
+    }
+
+    Tween SetFocusPosition(int tab)
+    {
+        Runtime.Tweens.Kill(rectFocus.Object);
+        return rectFocus.SlideTo(rectFocus.AnchoredPosition with { X = tab * ItemWidth }, ChangeMenuDuration).Ease(Motions.Out);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Velkora.Game.Home;
+
+/// <summary>Pages side by side on a strip, each as large as this rectangle, which shows one of them.</summary>
+public sealed class PageGroup : Component, IResized
+{
+    public required RectTransform content;
+    public int pageCount = 1;
+
+    public RectTransform Rect => (RectTransform)Transform;
+
+    /// <summary>Raised with the position when the strip lies elsewhere.</summary>
+    public Event<float> Moved { get; } = new();
+
+    /// <summary>The number of the page in view; on the way, something between two.</summary>
+    public float Position
+    {
+        get;
+        set
+        {
+            field = value;
+            content.AnchoredPosition = new(-value * Rect.Size.X, 0);
+            Moved.Invoke(value);
+        }
+    }
+
+    public static PageGroup Build(RectTransform parent, int pageCount)
+    {
+        var window = parent.Add(Place.Fill(), "Pages");
+        var strip = window.Add(Place.On(Spot.Left, 0, 0) with { Pivot = new(0, 0.5f) }, "Strip");
+        strip.Object.Add<Canvas>();
+        return window.Object.Add(new PageGroup { content = strip, pageCount = pageCount });
+    }
+
+    /// <summary>It has a canvas of its own, so that sliding paints nothing.</summary>
+    public RectTransform AddPage(int index)
+    {
+        var share = Place.Fill() with { AnchorMin = new((float)index / pageCount, 0), AnchorMax = new((index + 1f) / pageCount, 1) };
+        return content.Add(share, $"Page {index}").Object.Add<Canvas>().Rect;
+    }
+
+    public Tween SlideTo(int page, float seconds)
+    {
+        Runtime.Tweens.Kill(this);
+        return Runtime.Tweens.Value(Position, page, seconds, position => Position = position, this).Ease(Motions.Out);
+    }
+
+    public void Setup()
+    {
+        content.Size = Rect.Size * new Vector2(pageCount, 1);
+        Position = Position;
+    }
+
+    public void OnResized() => Setup();
+
+    protected override void OnCreate() => Setup();
+}

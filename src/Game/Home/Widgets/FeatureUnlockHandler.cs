@@ -1,0 +1,11 @@
+namespace Velkora.Game.Home;
+
+/// <summary>Shows a part of the screen as "Unlocked" or "Locked", as its feature is switched on or off.</summary>
+public sealed class FeatureUnlockHandler : Component
+{
+    public required FeatureUnlockId featureId;
+    public required StateChangeManager stateManager;
+
+    protected override void OnStart() =>
+        stateManager.ChangeState(FeatureUnlockConfig.Instance.IsFeatureUnlocked(featureId) ? "Unlocked" : "Locked");
+}

@@ -1,0 +1,28 @@
+namespace Velkora.Game.Home;
+
+/// <summary>The player's things along the upper border: picture, coins and lives, and the way to the settings.</summary>
+public sealed class TopBar : Component
+{
+    public const float Height = 190;
+
+    public required CoinInfo Coins { get; init; }
+    public required LifeInfo Lives { get; init; }
+    public required Button Settings { get; init; }
+
+    public static TopBar Build(RectTransform parent)
+    {
+        var bar = parent.Add(Place.Top(Height), "TopBar");
+        bar.Object.Add<Canvas>();
+        AddProfile(bar, Place.At(28, 30, 148, 148));
+        var gear = Place.On(Spot.TopRight, 116, 116, 32, 42);
+        return bar.Object.Add(new TopBar
+        {
+            Coins = CoinInfo.Build(bar, Place.At(236, 62, 290, Counter.Height), autoSet: false),
+            Lives = LifeInfo.Build(bar, Place.At(600, 62, 290, Counter.Height)),
+            Settings = bar.AddButton(ButtonLook.Violet, icon: "gear", size: ButtonSize.Square, place: gear).CountedAs(ButtonID.Setting),
+        });
+    }
+
+    static void AddProfile(RectTransform bar, Place place) =>
+        bar.AddAvatar(place.Size.X, place).SetAvatar(PlayerStatus.Instance.FrameAvatar);
+}

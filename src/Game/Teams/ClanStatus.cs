@@ -1,0 +1,12 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The player's team. There are none yet, so nobody asks for help.</summary>
+public sealed class ClanStatus : StatusBase
+{
+    /// <summary>How many of the team ask for a life.</summary>
+    [NotStored] public int currentHelpCount;
+
+    public static ClanStatus Instance => SecuredDataSave<ClanStatus>.Instance;
+
+    [field: NotStored] public Event OnHelpCountChange { get; } = new();
+}

@@ -1,0 +1,55 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>
+/// The hills with their mill, under a sun that is a screw. They are as high as the window and go on to both sides; what stands
+/// in them keeps its place in the picture.
+/// </summary>
+public sealed class Landscape : Component, IResized
+{
+    static readonly Vector2 drawnSize = new(Screen.UnitsWide, Screen.ReferenceHeight);
+
+    /// <summary>The middle picture, to put things on with <see cref="At"/>.</summary>
+    public required RectTransform Picture { get; init; }
+
+    /// <param name="isAlive">Clouds drift, sun and sails turn.</param>
+    public static Landscape Build(RectTransform parent, bool isAlive)
+    {
+        var hills = parent.AddShape(Panorama.Hills, Place.Fill()).Rect;
+        var picture = hills.Add(Place.View, "Picture");
+        Turn(Add("sun-cross", 742, 642, 140, 140), seconds: 70);
+        Drift(Add("cloud", 377, 330, 250, 160), by: 110, seconds: 23);
+        Drift(Add("cloud", 683, 422, 180, 115), by: -90, seconds: 17);
+        Drift(Add("cloud", 321, 590, 155, 99), by: 130, seconds: 29);
+        Turn(Add("sails", 318, 757, 178, 178), seconds: 14);
+        return hills.Object.Add(new Landscape { Picture = picture });
+
+        RectTransform Add(string name, float x, float y, float width, float height) =>
+            picture.AddPicture($"pages/{name}", 0, Over(x, y, width, height)).Rect;
+
+        void Turn(RectTransform thing, float seconds)
+        {
+            if (isAlive) thing.Object.Add(new Endless(seconds, Show));
+
+            void Show(float share) => thing.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * share);
+        }
+
+        void Drift(RectTransform cloud, float by, float seconds)
+        {
+            if (isAlive) cloud.Object.Add(new Endless(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
+        }
+    }
+
+    /// <summary>Something of its own size, with its middle on a point of the picture; that is measured from the upper left.</summary>
+    public static Place At(float x, float y, float width, float height) =>
+        new(Share(x, y), Share(x, y), new(0.5f), Vector2.Zero, new(width, height));
+
+    /// <summary>The same for what belongs to the picture, and grows with it.</summary>
+    static Place Over(float x, float y, float width, float height) =>
+        new(Share(x - width / 2, y + height / 2), Share(x + width / 2, y - height / 2), new(0.5f), Vector2.Zero, Vector2.Zero);
+
+    public void OnResized() => Picture.SizeDelta = new(((RectTransform)Transform).Size.Y * drawnSize.X / drawnSize.Y, 0);
+
+    protected override void OnCreate() => OnResized();
+
+    static Vector2 Share(float x, float y) => new(x / drawnSize.X, 1 - y / drawnSize.Y);
+}

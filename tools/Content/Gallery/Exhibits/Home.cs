@@ -1,0 +1,51 @@
+using Velkora.Game.Director;
+using Velkora.Game.Home;
+
+namespace Velkora.Content.Gallery;
+
+static class HomeExhibits
+{
+    [Exhibit("home", MenuTabID.Home)]
+    [Exhibit("team-notice", MenuTabID.Team)]
+    public static void Page(Stand stand, MenuTabID tab) => Arrive(stand, level: 12).ActiveMenuTab(tab);
+
+    [Exhibit("home-last-levels", -1)]
+    [Exhibit("home-no-levels", 1)]
+    public static void EndOfTheWay(Stand stand, int beyondLast)
+    {
+        var game = stand.Start();
+        PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + beyondLast);
+        game.GoHome();
+    }
+
+    [Exhibit("tutorial")]
+    public static void Tutorial(Stand stand)
+    {
+        Arrive(stand, level: 12);
+        var step = new TutStepData
+        {
+            showDialog = true,
+            dialogText = "Lost lives come back by themselves. Tap here for more.",
+            skipable = true,
+            hasFocusRange = true,
+            focusPosition = new(186, 856),
+            focusSize = new(390, 150),
+            customHand = true,
+            customHandPosition = new(300, 830),
+        };
+        var tutorials = WQTutorialManager.Instance!;
+        tutorials.tutData = new() { dataList = [new() { tutID = TutID.SlotTut, steps = [step] }] };
+        tutorials.ShowTut(TutID.SlotTut);
+        tutorials.ShowSkip(true);
+    }
+
+    static HomeManager Arrive(Stand stand, int level)
+    {
+        var game = stand.Start(level, coins: 2450);
+        var lives = PlayerStatus.Instance.lifeInfo;
+        lives.ClearInfiniteTime();
+        lives.Number--;
+        game.PassTime(TimeSpan.FromMinutes(7));
+        return game.GoHome();
+    }
+}
