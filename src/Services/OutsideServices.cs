@@ -1,7 +1,11 @@
+using Velkora.Services.Ads;
 using Velkora.Services.Analytics;
+using Velkora.Services.Attribution;
 using Velkora.Services.Haptics;
+using Velkora.Services.Links;
 using Velkora.Services.Push;
 using Velkora.Services.Remote;
+using Velkora.Services.Store;
 
 namespace Velkora.Services;
 
@@ -9,6 +13,16 @@ namespace Velkora.Services;
 public sealed class OutsideServices
 {
     public static OutsideServices Instance => Runtime.Current.Get<OutsideServices>();
+
+    public IAdNetwork Ads { get => field ??= new HouseAds(); set; }
+    public IStore Store { get => field ??= new TestStore(); set; }
+    public ILinks Links { get => field ??= new DesktopLinks(); set; }
+
+    public IAttribution Attribution
+    {
+        get => field ??= Runtime.Current.DataFolder is { } folder ? new AttributionFile(folder) : new RecordingAttribution();
+        set;
+    }
 
     public IAnalyticsSink Analytics
     {

@@ -2,7 +2,12 @@ using System.Runtime.CompilerServices;
 using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+using Velkora.Services.Ads;
 using Velkora.Services.Analytics;
+using Velkora.Services.Attribution;
+using Velkora.Services.Links;
+using Velkora.Services.Store;
 
 namespace Velkora.Content;
 
@@ -33,16 +38,25 @@ public sealed class RunningGame : IDisposable
     /// <summary>The built-in one, which outlasts a restart. To play against another, arrange for that to serve the host.</summary>
     public MemoryBackend Backend { get; } = new();
 
+    /// <summary>The ad network, which shows nothing until it is told what happens.</summary>
+    public ScriptedAds Ads => (ScriptedAds)OutsideServices.Instance.Ads;
+
+    /// <summary>The store, to answer its question without a tap.</summary>
+    public TestStore Store => (TestStore)OutsideServices.Instance.Store;
+
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>
     /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
     /// <param name="lessons">A booster that is new at this level is taught. Else the player knows them all.</param>
-    public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false)
+    /// <param name="offers">The starter pack and a game without ads are offered when they are due.</param>
+    public static RunningGame Start(
+        int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false, bool offers = false)
     {
         return Begin(arrange, game =>
         {
             if (level != 1) PlayerStatus.Instance.SetLevel(level);
             if (level != 1 && !lessons) SkipBoosterLessons();
+            if (!offers) SkipOffers();
             if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
             game.OpenFirstScene();
         });
@@ -169,11 +183,20 @@ public sealed class RunningGame : IDisposable
             BoosterStatus.Instance.GetBoosterData(booster).UnlockShowed = true;
     }
 
+    static void SkipOffers()
+    {
+        RemoveAdsData.Instance.FirstWatched = true;
+        StarterPackData.Instance.LastShowTime = DateTime.MaxValue;
+    }
+
     HeadlessHost NewHost() => new(data: data.FullName, content: Sources.Content.Folder);
 
     void Arrange()
     {
         OutsideServices.Instance.Analytics = new RecordingAnalytics();
+        OutsideServices.Instance.Attribution = new RecordingAttribution();
+        OutsideServices.Instance.Links = new RecordingLinks();
+        OutsideServices.Instance.Ads = new ScriptedAds();
         Backend.Serve(Host);
         arrange?.Invoke(Host);
     }

@@ -3,5 +3,10 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>What goes on around the levels.</summary>
 static class LevelFlowSetup
 {
-    public static void AddTo(SceneObject app) => app.Add<AdsManager>();
+    public static void AddTo(SceneObject app)
+    {
+        app.Add<AppsFlyerManager>();
+        app.Add<InAppManager>();
+        app.Add(new AdsManager { Overlay = AdsLoading.Build(app) });
+    }
 }

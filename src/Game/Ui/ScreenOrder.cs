@@ -18,4 +18,7 @@ public static class ScreenOrder
     public const int TopPopup = 30000;
 
     public const int Blockers = 40000;
+
+    /// <summary>What comes from outside the game.</summary>
+    public const int Banner = 50000, Store = 50100, AdWait = 50200, Ad = 50300;
 }

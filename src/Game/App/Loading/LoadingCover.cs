@@ -50,6 +50,9 @@ public sealed class LoadingCover : Component, IUpdate
         return cover.Add(new LoadingCover { Text = text.Get<LocalizedText>()!, Bar = bar, First = first.Object, Later = later.Object });
     }
 
+    /// <summary>Keeps bar and words above a banner that takes this share of the window's height.</summary>
+    public void LiftBy(float share) => ((RectTransform)Bar.Transform.Parent!).Shift = new(0, share * Runtime.Screen.UnitsHigh);
+
     /// <summary>Nobody knows how long it will take, so the number just goes on, and never gets to the end.</summary>
     public void Update()
     {

@@ -55,6 +55,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         int load = ++newestLoad;
         ClickPreventer.Instance!.HideAll();
         realLoading = true;
+        Cover.LiftBy(BannerShare);
         Cover.ShowsProgress = isFirstLoad;
         IsLoading = true;
         OnSceneStartChange.SafeInvoke(sceneName);
@@ -97,6 +98,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         {
             WQAnalytic.g_startDay();
             AnalyticsManager.SessionEvent(0);
+            StartAds();
         }
         isFirstLoad = false;
         IsLoading = false;

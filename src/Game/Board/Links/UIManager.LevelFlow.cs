@@ -10,14 +10,14 @@ partial class UIManager
         removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
     }
 
-    public static void OpenRemoveAdsPopup() => RemoveAdsPopup.ShowPopup();
+    public static void OpenRemoveAdsPopup() => RemoveAdsPopup.Open();
 
     /// <summary>Keeps the boosters and the lessons above a banner.</summary>
     public void StartResizeGameUI(bool isShowingBanner) => StartRoutine(ResizeGameUI(isShowingBanner));
 
     static void OfferToRemoveAds()
     {
-        RemoveAdsHandler.EndDelay();
+        RemoveAdsHandler.delayShowPack = false;
         RemoveAdsHandler.CheckShowPack();
     }
 
@@ -28,6 +28,7 @@ partial class UIManager
     {
         Listen(removeAdsPopupButton.Clicked, OpenRemoveAdsPopup);
         Listen(Project.OnRemoveAdsBuyComplete, OnRemoveAdsBuyComplete);
+        Listen(MenuEvent.OnRemoveAds, OnRemoveAdsBuyComplete);
         removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
         if (AdsManager.Instance is not { } ads) return;
         Listen(ads.OnBannerToggle, StartResizeGameUI);

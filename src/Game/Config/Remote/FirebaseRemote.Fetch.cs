@@ -86,6 +86,7 @@ public sealed partial class FirebaseRemote
         levelRoutes.Update();
         levelChains.Update();
         hardMode.Update();
+        adRules.Update();
         playtimes.Update();
         plusPlaytimes.Update();
         bonusPlaytimes.Update();

@@ -10,8 +10,18 @@ public static class Buttons
     public static SingleTouchButton AddButton(
         this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
+        var button = parent.AddOwnButton(new SingleTouchButton(), look, size, place);
+        if (icon != "") button.AddPicture(icon);
+        if (key != "") button.AddText(key);
+        return button;
+    }
+
+    /// <summary>Gives a button of a class of its own the plate of all buttons, with nothing on it yet.</summary>
+    public static T AddOwnButton<T>(this RectTransform parent, T button, ButtonLook look, ButtonSize? size = null, Place? place = null)
+        where T : Button
+    {
         size ??= ButtonSize.Medium;
-        var button = parent.Put(place, new SingleTouchButton());
+        parent.Put(place, button);
         button.Object.Add(new ButtonScaler { scaleFactor = 0.95f });
         button.Object.Add(new Row { Stretches = true, Spreads = true });
         button.Object.Add(size.IsSquare
@@ -20,8 +30,6 @@ public static class Buttons
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
         face.Object.Add(new Row { Spacing = size.Gap, Padding = new(size.Padding / 2, 0, size.Padding / 2, 4) });
         face.Build();
-        if (icon != "") button.AddPicture(icon);
-        if (key != "") button.AddText(key);
         if (look == ButtonLook.Green && size == ButtonSize.Large) Breathe(face);
         return button;
     }

@@ -9,6 +9,9 @@ public static class Plates
         Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.18f)),
     };
 
+    /// <summary>One thing of a pack, on its card.</summary>
+    public static readonly Plate Tile = Card with { Radius = 34, Lip = new(6, Card.Lip.Color), Shadow = default };
+
     /// <summary>A prize, a task or a row that waits for the player.</summary>
     public static readonly Plate Open = Raised("#FFFFFF", "#FFF3B8", 44, 9, "#E9A81C", 6, "#FFC62B") with
     {

@@ -1,0 +1,23 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.App;
+
+partial class SceneLoader
+{
+    /// <summary>The share of the window's height that a banner takes now.</summary>
+    static float BannerShare => AdsManager.Instance is { isShowingBanner: true } ads ? ads.bannerToScreenRatio : 0;
+
+    void StartAds()
+    {
+        AdsManager.Instance!.Init();
+        Listen(OnSceneChange, TryAdOnTheWayHome);
+        Listen(AdsManager.Instance.OnInterAdsClose, RemoveAdsHandler.CheckShowPack);
+    }
+
+    void TryAdOnTheWayHome(SceneName scene)
+    {
+        if (scene != SceneName.MenuScene || prevScene is SceneName.SplashScene or SceneName.MenuScene) return;
+        AdsManager.Instance!.TryShowInterstitialAds();
+        AdsManager.Instance.TryShowBannerAds(false);
+    }
+}

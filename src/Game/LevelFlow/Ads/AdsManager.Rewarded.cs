@@ -1,0 +1,132 @@
+using Velkora.Services.Ads;
+
+namespace Velkora.Game.LevelFlow;
+
+// The ads that the player asks for.
+partial class AdsManager
+{
+    const WQAnalytic.AdFormat Rewarded = WQAnalytic.AdFormat.video_rewarded;
+    const float SecondsBeforeReload = 10;
+
+    Action? OnRewardSuccess, OnRewardFail;
+    bool isRewardSuccess;
+    TimeSpan rewardLoadTime;
+
+    /// <summary>Takes the place of a request that still waits. The actions only tell how it went; a change of scenes drops them.</summary>
+    public void ShowVideoReward(AdLocation loc, Action? successAction, Action? failAction)
+    {
+        PendingRewardAds(loc, successAction, failAction);
+        forceClose = isRewardSuccess = false;
+        IsLoading = true;
+        AppsFlyerManager.on_af_rewarded_logicgame();
+        WQAnalytic.LogZEKAdsRewardClick($"{loc}");
+        if (CheatAds)
+        {
+            IsLoading = false;
+            OnVideoSuccess();
+        }
+        else if (Network.Rewarded.IsReady) Show(Network.Rewarded, $"{loc}");
+        else Network.Rewarded.Load();
+    }
+
+    /// <summary>Notes a request, for <see cref="ShowPenndingVideoReward"/> to start.</summary>
+    public void PendingRewardAds(AdLocation loc, Action? successAction, Action? failAction) =>
+        (loadingLocation, OnRewardSuccess, OnRewardFail) = (loc, successAction, failAction);
+
+    public void ShowPenndingVideoReward() => ShowVideoReward(loadingLocation, OnRewardSuccess, OnRewardFail);
+
+    public void SkipVideoReward() => OnVideoSuccess();
+
+    public void LoadRewardedAd(float delay) => StartRoutine(IE_LoadRewardedAd(delay));
+
+    IEnumerator IE_LoadRewardedAd(float delay)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        rewardLoadTime = Runtime.Device.Uptime;
+        Network.Rewarded.Load();
+    }
+
+    void InitializeRewardedAds()
+    {
+        var unit = Network.Rewarded;
+        ReportFrom(unit, Rewarded);
+        Listen(unit.Loaded, OnRewardedLoaded);
+        Listen(unit.LoadFailed, OnRewardedLoadFailed);
+        Listen(unit.Displayed, OnRewardedDisplayed);
+        Listen(unit.DisplayFailed, OnRewardedDisplayFailed);
+        Listen(unit.RewardReceived, OnRewardReceived);
+        Listen(unit.Hidden, OnRewardedHidden);
+        LoadRewardedAd(0);
+    }
+
+    void OnRewardedLoaded(AdInfo ad)
+    {
+        AppsFlyerManager.on_af_rewarded_successfullyloaded();
+        if (!IsAdAwaited || loadingLocation == AdLocation.InterstitalAds) return;
+        ReportLoad(Rewarded, ad, rewardLoadTime);
+        Show(Network.Rewarded, $"{loadingLocation}");
+    }
+
+    void OnRewardedLoadFailed()
+    {
+        ReportLoad(Rewarded, null, rewardLoadTime);
+        if (!hasDelayInterstitial) OnVideoFail(); // else the overlay is the interstitial's
+        LoadRewardedAd(SecondsBeforeReload);
+    }
+
+    void OnRewardedDisplayed(AdInfo ad)
+    {
+        IsLoading = false;
+        AppsFlyerManager.on_af_rewarded_displayed();
+        PauseGame();
+    }
+
+    void OnRewardedDisplayFailed(AdInfo ad)
+    {
+        WQAnalytic.LogZEKAdsRewardFail($"{loadingLocation}");
+        OnVideoFail();
+        ResumeGame();
+        LoadRewardedAd(0);
+    }
+
+    void OnRewardReceived(AdInfo ad)
+    {
+        WQAnalytic.LogZEKAdsRewardComplete($"{loadingLocation}");
+        OnVideoSuccess();
+    }
+
+    void OnRewardedHidden(AdInfo ad)
+    {
+        ReportEnd(Rewarded, ad, isRewardSuccess ? WQAnalytic.EndType.done : WQAnalytic.EndType.quit);
+        if (!isRewardSuccess) OnVideoFail();
+        ResumeGame();
+        LoadRewardedAd(0);
+    }
+
+    /// <summary>The view is kept together with what its listeners give for it.</summary>
+    void OnVideoSuccess()
+    {
+        DataPersistent.Together(() =>
+        {
+            Placements[loadingLocation].WatchedToday++;
+            var interstitial = Placements[AdLocation.InterstitalAds];
+            interstitial.WatchedToday = interstitial.WatchedToday; // its cooldown begins anew: no ad right after this one
+        });
+        isRewardSuccess = true;
+        ForgetRequester().Success.SafeInvoke();
+    }
+
+    void OnVideoFail()
+    {
+        if (IsLoading) TextPopup.Show("rewardAds_notFound_text");
+        IsLoading = isRewardSuccess = false;
+        ForgetRequester().Fail.SafeInvoke();
+    }
+
+    (Action? Success, Action? Fail) ForgetRequester()
+    {
+        var actions = (OnRewardSuccess, OnRewardFail);
+        OnRewardSuccess = OnRewardFail = null;
+        return actions;
+    }
+}

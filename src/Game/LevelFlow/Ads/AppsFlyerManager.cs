@@ -1,0 +1,69 @@
+using System.Globalization;
+using Velkora.Services.Ads;
+using Velkora.Services.Attribution;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Tells the attribution service how far each ad got, and what ads and purchases have earned.</summary>
+public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
+{
+    public const string
+        af_inters_logicgame = "af_inters_logic",
+        af_inters_successfullyloaded = "af_inters_api_called",
+        af_inters_displayed = "af_inters_displayed ", // the reports know it with this blank
+        af_rewarded_logicgame = "af_rewarded_logic",
+        af_rewarded_successfullyloaded = "af_rewarded_api_called",
+        af_rewarded_displayed = "af_rewarded_displayed",
+        af_purchase = "af_purchase";
+
+    /// <summary>What is left of a price after the store and the taxes.</summary>
+    const float NetShare = 0.63f;
+
+    static IAttribution Service => OutsideServices.Instance.Attribution;
+
+    public static void on_af_inters_logicgame() => Send(af_inters_logicgame);
+    public static void on_af_inters_successfullyloaded() => Send(af_inters_successfullyloaded);
+    public static void on_af_inters_displayed() => Send(af_inters_displayed);
+    public static void on_af_rewarded_logicgame() => Send(af_rewarded_logicgame);
+    public static void on_af_rewarded_successfullyloaded() => Send(af_rewarded_successfullyloaded);
+    public static void on_af_rewarded_displayed() => Send(af_rewarded_displayed);
+
+    public static void on_ad_revenue(string adUnitId, AdInfo ad)
+    {
+        string platform = OutsideServices.Instance.Ads.Platform;
+        Service.LogAdRevenue(new(ad.NetworkName, platform, "USD", ad.Revenue), new Dictionary<string, string>
+        {
+            ["ad_platform"] = platform,
+            ["ad_source"] = ad.NetworkName,
+            ["ad_unit_name"] = ad.UnitId,
+            ["ad_format"] = ad.Format,
+            ["placement"] = ad.Placement,
+            ["value"] = $"{ad.Revenue}",
+            ["currency"] = "USD",
+        });
+    }
+
+    public static void on_af_purchase(decimal af_revenue, string af_currency, int af_quantity, string af_content_id) =>
+        Service.Send(af_purchase, new Dictionary<string, string>
+        {
+            ["af_revenue"] = ((float)af_revenue * NetShare).ToString(CultureInfo.InvariantCulture),
+            ["af_currency"] = af_currency,
+            ["af_quantity"] = $"{af_quantity}",
+            ["af_content_id"] = af_content_id,
+        });
+
+    public void LogInstance() => WQLogger.Log($"{Service}");
+
+    /// <summary>The service's own debug log stays off: it would show the key.</summary>
+    protected override void OnStart()
+    {
+        Service.CustomerUserId = PlayerStatus.Instance.Id;
+        Listen(Service.Responded, OnRequestResponse);
+        Service.Start(ServiceKeys.AttributionKey, ServiceKeys.AttributionApp);
+    }
+
+    static void Send(string name) => Service.Send(name, new Dictionary<string, string>());
+
+    static void OnRequestResponse(int code, string error) =>
+        WQLogger.Log($"{nameof(OnRequestResponse)} status code: {code}, error: {error}");
+}

@@ -1,0 +1,80 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Keeps the views of all placements, and begins them anew each midnight.</summary>
+public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
+{
+    public const string NewDayTimerKey = $"{nameof(AdsDataManager)}NewDay";
+
+    public List<AdsData> adsDatas = [];
+    [Stored] string nextDayStr = "";
+
+    /// <summary>The rest of the day, once a second, and its end.</summary>
+    public Event<string> NewDayTimerOnTick { get; } = new();
+    public Event NewDayTimerOnTimeOut { get; } = new();
+
+    public double NextDayRemainSeconds => Math.Max(0, (NextDay - AsynDateTime.GoogleNow).TotalSeconds);
+
+    /// <summary>A day whose end can't be read ends now.</summary>
+    public DateTime NextDay
+    {
+        get
+        {
+            if (StoredTime.Read(nextDayStr) == null) NextDay = AsynDateTime.GoogleNow;
+            return StoredTime.Read(nextDayStr)!.Value;
+        }
+        set
+        {
+            nextDayStr = StoredTime.Write(value);
+            RegisterNextDayTimer();
+            Save();
+        }
+    }
+
+    public AdsData this[AdLocation id]
+    {
+        get
+        {
+            if (adsDatas.Find(data => data.id == id) is { } known) return known;
+            adsDatas.Add(new(id));
+            Save();
+            return adsDatas[^1];
+        }
+    }
+
+    public override void OnLoaded()
+    {
+        if (FirebaseRemote.IsFetchSuccess) OnFirebaseFetchSuccess();
+        else FirebaseRemote.OnFetchSuccess.AddOnce(OnFirebaseFetchSuccess);
+    }
+
+    public void OnReplaced()
+    {
+        FirebaseRemote.OnFetchSuccess.Remove(OnFirebaseFetchSuccess);
+        NewDayTimerOnTimeOut.Clear();
+    }
+
+    public void OnFirebaseFetchSuccess()
+    {
+        foreach (var data in adsDatas.ToArray()) data.RegisterNextShowTimer();
+        if (NextDay < AsynDateTime.GoogleNow) OnNewDayEnd();
+        else RegisterNextDayTimer();
+    }
+
+    /// <summary>After a won level, which may have opened a placement.</summary>
+    public void UpdateStates()
+    {
+        foreach (var data in adsDatas.ToArray()) data.UpdateState();
+    }
+
+    public void OnNewDayEnd()
+    {
+        foreach (var data in adsDatas.ToArray()) data.OnNewDay();
+        NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
+    }
+
+    public void RegisterNextDayTimer()
+    {
+        NewDayTimerOnTimeOut.AddOnce(OnNewDayEnd);
+        TimeTicker.Register(NewDayTimerKey, NextDay, NewDayTimerOnTick, NewDayTimerOnTimeOut);
+    }
+}

@@ -1,0 +1,50 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Sells a game without ads, together with the goods of the shop's bundle that does the same.</summary>
+public sealed class RemoveAdsPopup : InstantiateSingletonPopup<RemoveAdsPopup>
+{
+    const ItemID Product = ItemID.com_qorvex_removeads_02;
+    const string Source = "RemoveAdsBundle";
+
+    public required OfferDialog Offer { get; init; }
+
+    static BundleComboVipData Bundle => ShopConfig.Content.bundleComboVipData;
+
+    public static RemoveAdsPopup Build()
+    {
+        var frame = new OfferDialog("removeads_popup_text_title", PanelLook.Violet, "no-ads", ShowcaseLook.Calm, "shop_text_noads_promise");
+        var popup = frame.Finish(new RemoveAdsPopup { Offer = frame });
+        frame.Buy.Clicked.Add(popup.OnBuyButtonClicked);
+        return popup;
+    }
+
+    public static void Open() => PopupManager.CreateNewInstance<RemoveAdsPopup>(PopupID.RemoveAdsPopup)!.Show();
+
+    public void Show()
+    {
+        Show(overlay: true);
+        Offer.ShowPrice(Product, Bundle.discount);
+        Offer.Goods.Show(Bundle);
+    }
+
+    public void OnBuyButtonClicked()
+    {
+        var prizes = Bundle.ToPrizeData();
+        InAppManager.Instance!.PurchaseProduct(Product, success => OnBuyDone(success, prizes), PurchaseLocation.HomeMenu, grant: () =>
+        {
+            PlayerStatus.Instance.RemoveAds = true;
+            UserAssistant.AddPenddingRewards(Source, prizes);
+        });
+    }
+
+    void OnBuyDone(bool success, PrizeData[] prizes)
+    {
+        if (!success)
+        {
+            TextPopup.Show("text_popup_text_purchasecancelled");
+            return;
+        }
+        Hide();
+        OfferDialog.Present(Source, prizes, then: Project.OnRemoveAdsBuyComplete);
+    }
+}

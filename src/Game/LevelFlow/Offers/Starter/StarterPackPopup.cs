@@ -1,0 +1,57 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Sells the shop's starter bundle, which can be bought once, here or there.</summary>
+public sealed class StarterPackPopup : InstantiateSingletonPopup<StarterPackPopup>
+{
+    const ItemID Product = ItemID.com_qorvex_starterpack;
+    const string Source = "StarterPackBundle";
+
+    BundleData? shopData;
+
+    public required OfferDialog Offer { get; init; }
+
+    public static StarterPackPopup Build()
+    {
+        var frame = new OfferDialog("starter_bundle_title", PanelLook.Orange, "chest-gold-open", ShowcaseLook.Offer);
+        var popup = frame.Finish(new StarterPackPopup { Offer = frame });
+        frame.Buy.Clicked.Add(popup.OnBuyButtonClicked);
+        return popup;
+    }
+
+    /// <summary>A shop without the bundle has nothing to offer.</summary>
+    public static void Open()
+    {
+        if (ShopConfig.Content.StarterBundle != null) PopupManager.CreateNewInstance<StarterPackPopup>(PopupID.StarterPackPopup)!.Show();
+    }
+
+    public void Show()
+    {
+        Show(overlay: true);
+        shopData = ShopConfig.Content.StarterBundle;
+        if (shopData == null) return;
+        Offer.ShowPrice(Product, shopData.discount);
+        Offer.Goods.Show(shopData);
+    }
+
+    public void OnBuyButtonClicked()
+    {
+        if (shopData?.ToPrizeData() is not { } prizes) return;
+        InAppManager.Instance!.PurchaseProduct(Product, success => OnBuyDone(success, prizes), PurchaseLocation.HomeMenu, grant: () =>
+        {
+            PlayerStatus.Instance.StartBundleBought = true;
+            UserAssistant.AddPenddingRewards(Source, prizes);
+        });
+    }
+
+    void OnBuyDone(bool success, PrizeData[] prizes)
+    {
+        if (!success)
+        {
+            TextPopup.Show("starter_pack_fail");
+            return;
+        }
+        Project.OnStarterBought.SafeInvoke();
+        Hide();
+        OfferDialog.Present(Source, prizes);
+    }
+}

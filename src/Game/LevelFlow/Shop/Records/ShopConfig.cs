@@ -1,0 +1,27 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>What the shop sells.</summary>
+public sealed class ShopConfig : RemoteAsset<ShopConfigContent>
+{
+    public ShopConfigContent c = new();
+
+    public static ShopConfig Instance => ResourceManager.Get<ShopConfig>();
+    public static ShopConfigContent Content => FirebaseRemote.ShopConfigRemote ?? Instance.c;
+
+    protected override ref ShopConfigContent Record => ref c;
+}
+
+public sealed class ShopConfigContent : IChecked
+{
+    /// <summary>The short form of the shop shows these, and nothing else.</summary>
+    static readonly ItemID[] needed = [ItemID.com_qorvex_coin_1, ItemID.com_qorvex_starterpack, ItemID.com_qorvex_luxury_bundle];
+
+    public BundleData[] bundleItemData = [];
+    public CoinItemData[] coinItemData = [];
+    public BundleComboVipData bundleComboVipData = new();
+
+    public BundleData? StarterBundle => Array.Find(bundleItemData, bundle => bundle.packID == ItemID.com_qorvex_starterpack);
+
+    public IEnumerable<string> Faults() =>
+        needed.Except(coinItemData.Concat(bundleItemData).Select(item => item.packID)).Select(id => $"the shop must sell {id}");
+}

@@ -1,0 +1,31 @@
+using System.Text.RegularExpressions;
+using Velkora.Services.Store;
+
+namespace Velkora.Game.LevelFlow;
+
+// What things cost: as the store says, or without one as the table does.
+partial class InAppManager
+{
+    public List<IAPPack> packs => ProductTable.Instance.packs;
+
+    public IAPPack? this[ItemID skuID] => ProductTable.Instance[skuID];
+
+    /// <summary>For the statistics: com_qorvex_coin_1 is "Com Qorvex Coin".</summary>
+    public static string GetPackNameFromID(ItemID packID) =>
+        string.Join(' ', Regex.Replace($"{packID}", @"_\d+$", "").Split('_').Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
+
+    public string GetPriceString(ItemID skuID)
+    {
+        if (InStore(skuID) is { } product) return product.PriceText + product.Currency;
+        if (this[skuID] is { } pack) return pack.DefaultPrice;
+        Runtime.Log.Error($"InApp Pack not found: {skuID}");
+        return "";
+    }
+
+    public float GetPriceNum(ItemID skuID) => (float?)InStore(skuID)?.Price ?? GetDefaultPriceNum(skuID);
+    public float GetDefaultPriceNum(ItemID skuID) => this[skuID]?.defaul_USD ?? 0;
+    public string GetDefaultPriceString(ItemID skuID) => this[skuID]?.DefaultPrice ?? "";
+    public string GetCurrency(ItemID skuID) => InStore(skuID)?.Currency ?? "$";
+
+    StoreProduct? InStore(ItemID skuID) => store?.Find($"{skuID}");
+}

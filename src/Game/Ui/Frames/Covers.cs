@@ -1,0 +1,17 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>Layers for what comes from outside the game and lies over all of it, such as an ad. They are no popups.</summary>
+public static class Covers
+{
+    /// <summary>Makes one that is switched off, and returns the view in its middle.</summary>
+    /// <param name="ground">Without one, it darkens the game.</param>
+    public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, ILook? ground = null)
+    {
+        var root = new RectTransform();
+        cover = new SceneObject(name, transform: root) { Active = false };
+        cover.Add(new Canvas { Order = order, FillsWindow = true });
+        root.SetParent(app.Transform);
+        root.AddShape(ground ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
+        return root.Add(Place.View, "View");
+    }
+}

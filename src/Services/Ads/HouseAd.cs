@@ -1,0 +1,55 @@
+namespace Velkora.Services.Ads;
+
+/// <summary>
+/// The rules of a house ad: how long it lasts, when it can be left, and who has earned its reward. The game paints it from
+/// <see cref="FullScreenAd.Displayed"/> on, and passes on what the player does.
+/// </summary>
+public sealed class HouseAd(bool isRewarded) : FullScreenAd
+{
+    public const float Seconds = 12, SecondsBeforeSkip = 5;
+
+    readonly Runtime runtime = Runtime.Current;
+    string? placement;
+    double? shownAt;
+
+    public bool IsRewarded => isRewarded;
+    public float SecondsLeft => Math.Max(0, Seconds - SecondsShown);
+    public bool CanBeLeft => SecondsShown >= SecondsBeforeSkip;
+
+    float SecondsShown => (float)(runtime.Clock.RealTime - shownAt ?? 0);
+    AdInfo Info => HouseAds.Describe(this, isRewarded ? "REWARDED" : "INTER", placement);
+
+    public override void Load() => runtime.MainThread.Post(() =>
+    {
+        IsReady = true;
+        Loaded.Invoke(Info);
+    });
+
+    public override void Show(string? placement)
+    {
+        bool canShow = IsReady && shownAt == null;
+        (IsReady, this.placement) = (false, placement);
+        runtime.MainThread.Post(canShow ? Display : () => DisplayFailed.Invoke(Info));
+    }
+
+    public void Click()
+    {
+        if (shownAt != null) Clicked.Invoke(Info);
+    }
+
+    /// <summary>The reward comes only now, so that the player sees what it does.</summary>
+    public void Close()
+    {
+        if (!CanBeLeft) return;
+        bool hasEarned = isRewarded && SecondsLeft == 0;
+        shownAt = null;
+        if (hasEarned) runtime.Log.Guard(() => RewardReceived.Invoke(Info));
+        Hidden.Invoke(Info);
+    }
+
+    void Display()
+    {
+        shownAt = runtime.Clock.RealTime;
+        Displayed.Invoke(Info);
+    }
+}

@@ -1,0 +1,106 @@
+namespace Velkora.Services.Ads;
+
+/// <summary>An ad network that does what a test says. As it comes, it has rewarded ads and a banner, but no interstitials.</summary>
+public sealed class ScriptedAds : IAdNetwork
+{
+    public string Platform => "scripted";
+    public ScriptedAd Rewarded { get; } = new("REWARDED") { Fills = true };
+    public ScriptedAd Interstitial { get; } = new("INTER");
+    public ScriptedBanner Banner { get; } = new();
+    public AdViewer? Viewer { get; private set; }
+
+    FullScreenAd IAdNetwork.Rewarded => Rewarded;
+    FullScreenAd IAdNetwork.Interstitial => Interstitial;
+    BannerAd IAdNetwork.Banner => Banner;
+
+    public void Start(AdViewer viewer, Action done)
+    {
+        Viewer = viewer;
+        done();
+    }
+}
+
+/// <summary>For an order that it has no word for, raise its events with <see cref="Info"/>.</summary>
+public sealed class ScriptedAd(string format) : FullScreenAd
+{
+    public const double Revenue = 0.01;
+
+    bool isLoading;
+    string? placement;
+
+    /// <summary>Loads succeed at once. Without it they wait, until it is set or <see cref="FailToLoad"/> is called.</summary>
+    public bool Fills
+    {
+        get;
+        set
+        {
+            field = value;
+            Fill();
+        }
+    }
+
+    /// <summary>The game waits for the ad to show.</summary>
+    public bool IsAsked { get; private set; }
+
+    public int Loads { get; private set; }
+    public AdInfo Info => new("script", Id, format, placement ?? "", Revenue, "exact");
+
+    public override void Load()
+    {
+        Loads++;
+        (isLoading, IsReady) = (true, false);
+        Fill();
+    }
+
+    public override void Show(string? placement) => (IsReady, IsAsked, this.placement) = (false, true, placement);
+
+    public void FailToLoad()
+    {
+        isLoading = false;
+        LoadFailed.Invoke();
+    }
+
+    public void FailToDisplay() => DisplayFailed.Invoke(Answer());
+
+    public void Display()
+    {
+        Displayed.Invoke(Answer());
+        RevenuePaid.Invoke(Info);
+    }
+
+    /// <summary>The player sees it to its end.</summary>
+    public void Watch()
+    {
+        Display();
+        RewardReceived.Invoke(Info);
+        Hidden.Invoke(Info);
+    }
+
+    /// <summary>The player leaves before the reward.</summary>
+    public void Skip()
+    {
+        Display();
+        Hidden.Invoke(Info);
+    }
+
+    AdInfo Answer()
+    {
+        if (!IsAsked) throw new InvalidOperationException("The game has asked for no ad.");
+        IsAsked = false;
+        return Info;
+    }
+
+    void Fill()
+    {
+        if (!Fills || !isLoading) return;
+        (isLoading, IsReady) = (false, true);
+        Loaded.Invoke(Info);
+    }
+}
+
+public sealed class ScriptedBanner : BannerAd
+{
+    public override float Height => 75;
+
+    public override void Load() => Runtime.Current.MainThread.Post(() => Loaded.Invoke(new("script", Id, "BANNER", "", 0, "exact")));
+}

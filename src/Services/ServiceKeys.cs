@@ -1,0 +1,13 @@
+namespace Velkora.Services;
+
+/// <summary>What outside services know this game by. It comes from the environment, so that it stands in none of its files.</summary>
+public static class ServiceKeys
+{
+    public static string RewardedUnit => Read("VELKORA_AD_UNIT_REWARDED", "house-rewarded");
+    public static string InterstitialUnit => Read("VELKORA_AD_UNIT_INTERSTITIAL", "house-interstitial");
+    public static string BannerUnit => Read("VELKORA_AD_UNIT_BANNER", "house-banner");
+    public static string AttributionKey => Read("VELKORA_ATTRIBUTION_KEY", "");
+    public static string AttributionApp => Read("VELKORA_ATTRIBUTION_APP", "velkora");
+
+    static string Read(string name, string fallback) => Environment.GetEnvironmentVariable(name) ?? fallback;
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using Velkora.Engine.Objects;
+
+namespace Velkora.Services.Store;
+
+/// <summary>
+/// A store in which no money moves. It asks about one purchase after the other, and whoever listens to <see cref="Changed"/>
+/// lets the player answer. A test answers by itself.
+/// </summary>
+public sealed class TestStore : IStore
+{
+    readonly Queue<StoreProduct> questions = [];
+    IStoreListener? listener;
+
+    /// <summary>False plays a store that can't be reached.</summary>
+    public bool IsOpen { get; set; } = true;
+
+    public Dictionary<string, StoreProduct> Products { get; } = [];
+
+    /// <summary>The purchase that waits for an answer.</summary>
+    public StoreProduct? Asked => questions.TryPeek(out var product) ? product : null;
+
+    /// <summary><see cref="Asked"/> is another now.</summary>
+    public Event Changed { get; } = new();
+
+    public void Initialize(IReadOnlyList<(string Id, decimal Dollars)> listPrices, IStoreListener listener)
+    {
+        this.listener = listener;
+        foreach (var (id, dollars) in listPrices)
+            Products.TryAdd(id, new(id, dollars.ToString("0.00\u00A0", CultureInfo.InvariantCulture), "USD", dollars));
+        if (IsOpen) listener.OnInitialized(this);
+        else listener.OnInitializeFailed("The store is closed");
+    }
+
+    public StoreProduct? Find(string id) => Products.GetValueOrDefault(id);
+
+    public void Purchase(StoreProduct product)
+    {
+        questions.Enqueue(product);
+        if (questions.Count == 1) Changed.Invoke();
+    }
+
+    public void Buy() => listener!.ProcessPurchase(new(Answer(), $"test-{Guid.NewGuid():N}", "A test purchase: no money has moved."));
+    public void Cancel() => listener!.OnPurchaseFailed(Answer(), "The player has cancelled");
+    public void Fail() => listener!.OnPurchaseFailed(Answer(), "The payment was declined");
+
+    StoreProduct Answer()
+    {
+        if (!questions.TryDequeue(out var product)) throw new InvalidOperationException("The game has asked for no purchase.");
+        Changed.Invoke();
+        return product;
+    }
+}
