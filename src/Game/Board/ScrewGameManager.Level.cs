@@ -108,7 +108,7 @@ public sealed partial class ScrewGameManager
     int ChooseLevel()
     {
         int level = PlayerStatus.Instance.Level, last = LevelFileManager.Instance.maxLevel;
-        return level <= last || level == TestLevel ? level : Runtime.Random.Range(1, last);
+        return level <= last || level == TestLevel ? level : LeagueLevel ?? Runtime.Random.Range(1, last);
     }
 
     sealed class LevelStart { public DateTime Time = Now; }

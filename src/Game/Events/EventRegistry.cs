@@ -29,7 +29,10 @@ public static class EventRegistry
 
     public static void RegisterAll()
     {
-        Register(EventMetadata.Of<RoyalLeagueStatus>(LiveOpsID.Royal_League));
+        Register(EventMetadata.Of<RoyalLeagueStatus>(LiveOpsID.Royal_League) with
+        {
+            icon = EventIconRow.Of(RoyalLeagueInfo.Build, EventSide.Right, order: 30),
+        });
     }
 
     /// <summary>Takes the place of an earlier row of the same status.</summary>

@@ -19,6 +19,8 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     public static readonly ButtonLook Violet = new("#A48BFF", "#6F52E2", "#4D36B0", "#35237F");
 
     public static readonly ButtonLook Gold = new("#FFEC7E", "#FFB41E", "#DC8410", "#8F4A0B");
+    public static readonly ButtonLook Teal = new("#7DEBCB", "#22BFA3", "#17937F", "#115E57");
+    public static readonly ButtonLook Orange = new("#FFBE6B", "#FF8426", "#D0620F", "#85350F");
     public static readonly ButtonLook Disabled = new("#D9D6E6", "#B9B4CE", "#938DAE", "#6B6588");
 
     ButtonLook(string top, string bottom, string lip, string edge)

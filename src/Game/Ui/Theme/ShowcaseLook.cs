@@ -12,6 +12,8 @@ public sealed record ShowcaseLook(Color Top, Color Bottom, Color Light) : ILook
 
     public static readonly ShowcaseLook Offer = new(Color.Hex("#FFD97A"), Color.Hex("#FFEFC4"), Color.Hex("#FFFDEB"));
 
+    public static readonly ShowcaseLook Royal = new(Color.Hex("#A48BFF"), Color.Hex("#C9B8FF"), Color.Hex("#F1EAFF"));
+
     const float Radius = 40;
 
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -1,0 +1,34 @@
+namespace Velkora.Game.Events;
+
+/// <summary>The strip of the crowns for a win. Its marker moves on from what the last win has brought to what the next will.</summary>
+public sealed class LeagueMultiplier : Component
+{
+    const float SlideTime = 0.1f, RoomForMarker = 104;
+
+    static readonly ButtonLook[] looks = [ButtonLook.Blue, ButtonLook.Teal, ButtonLook.Gold, ButtonLook.Orange, ButtonLook.Red];
+
+    public required Multiplier moverKey;
+
+    /// <summary>The middles of the fields, as shares of the strip's width.</summary>
+    public List<float> keyXPositions = [0.1f, 0.3f, 0.5f, 0.7f, 0.9f];
+
+    public static LeagueMultiplier Build(RectTransform parent)
+    {
+        var room = parent.Add(new Column { Stretches = true, Padding = new(0, RoomForMarker, 0, 0) });
+        var fields = looks.Select((look, wins) => ($"x{LeagueMultiplierValue.GetMultiplierValue(wins + 1)}", look));
+        var strip = ((RectTransform)room.Transform).AddMultiplier("crown", [.. fields]);
+        return room.Object.Add(new LeagueMultiplier { moverKey = strip });
+    }
+
+    public void ShowAnimKey()
+    {
+        int streak = RoyalLeagueStatus.Instance.winStreak;
+        float from = moverKey.At = PositionOf(streak - 1), to = PositionOf(streak);
+        Runtime.Tweens.Kill(this);
+        Runtime.Tweens.Start(this, SlideTime, () => share => moverKey.At = float.Lerp(from, to, share)).Ease(Ease.Linear).InRealTime();
+    }
+
+    protected override void OnEnable() => ShowAnimKey();
+
+    float PositionOf(int streak) => keyXPositions[Math.Clamp(streak, 0, keyXPositions.Count - 1)];
+}

@@ -1,0 +1,24 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Events;
+
+/// <summary>What the league's popups have in common.</summary>
+static class LeaguePopups
+{
+    public const string Title = "league_popup_text_title", NoLine = "text_popup_text_plscheckinternet";
+
+    /// <summary>The shield between two medals.</summary>
+    public static RectTransform AddLeagueShowcase(this RectTransform parent)
+    {
+        var showcase = parent.AddShowcase("league", ShowcaseLook.Royal, height: 470, size: 400).Rect;
+        showcase.AddPicture("medal-2", 190, Place.Middle(190, 190, x: -270, y: 50));
+        showcase.AddPicture("medal-3", 190, Place.Middle(190, 190, x: 270, y: 50));
+        return showcase;
+    }
+
+    /// <summary>Slides home back in, once the last popup is leaving.</summary>
+    public static void ReturnHome()
+    {
+        if (PopupManager.Instance!.CurrentPopupNumber == 0) HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Tells the player that the league is open to them. It has no <see cref="PopupID"/>: whoever wants it builds it.</summary>
+public sealed class RoyalLeagueQualifyPopup : InstantiateSingletonPopup<RoyalLeagueQualifyPopup>
+{
+    public static RoyalLeagueQualifyPopup Build()
+    {
+        var frame = new Dialog(LeaguePopups.Title, hasRays: true);
+        frame.Body.AddLeagueShowcase();
+        frame.AddText("league_popup_text_qualified");
+        var popup = new RoyalLeagueQualifyPopup();
+        frame.AddButton(ButtonLook.Green, "start_popup_button_continue", size: ButtonSize.Large).Clicked.Add(popup.OnContinueClick);
+        return frame.Finish(popup);
+    }
+
+    public void ShowPopup() => Show();
+
+    public void OnContinueClick() => Hide();
+
+    public void HidePopup()
+    {
+        Hide();
+        LeaguePopups.ReturnHome();
+    }
+
+    public override void OnCloseClick() => HidePopup();
+}

@@ -1,0 +1,71 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Invites the player to the league. Opened from the board, it only explains it.</summary>
+public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
+{
+    const string Join = "league_popup_button_join";
+
+    bool isJoining;
+
+    public Event OnJoin { get; } = new();
+
+    static bool IsOverBoard => PopupManager.Instance!.IsPopupShowed(PopupID.RoyalLeagueLeaderboardPopup);
+
+    public static RoyalLeagueStartPopup Build()
+    {
+        var frame = new Dialog(LeaguePopups.Title);
+        var time = frame.Body.AddLeagueShowcase().AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        frame.AddText("league_popup_text_descript");
+        LeagueMultiplier.Build(frame.Body);
+        var join = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
+        var popup = new RoyalLeagueStartPopup { txtPlayButtonChangeL = join.AddText(Join).Get<LocalizedText>() };
+        join.Clicked.Add(popup.OnJoinClick);
+        return frame.Finish(popup.TellingTimeOn(time));
+    }
+
+    public void ShowPopup() => ShowPopup(RoyalLeagueStatus.Instance, null, null);
+
+    public override void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
+    {
+        base.ShowPopup(status, onShowComplete, onHideComplete);
+        txtPlayButtonChangeL?.Show(IsOverBoard ? "start_popup_button_continue" : Join);
+        status.UnlockShowed = true;
+    }
+
+    public void OnJoinClick()
+    {
+        if (IsOverBoard) Hide();
+        else if (!isJoining)
+        {
+            isJoining = true;
+            RoyalLeagueStatus.Instance.JoinEvent(OnJoinAnswered);
+        }
+    }
+
+    public void HidePopup()
+    {
+        Hide();
+        LeaguePopups.ReturnHome();
+    }
+
+    public override void OnCloseClick() => HidePopup();
+
+    /// <summary>The board and its prize are still to be seen behind it.</summary>
+    protected override void OnEventFinishedClose()
+    {
+        if (!IsOverBoard) base.OnEventFinishedClose();
+    }
+
+    void OnJoinAnswered(bool hasJoined)
+    {
+        isJoining = false;
+        TextPopup.Show(hasJoined ? "text_popup_text_joinsuccess" : LeaguePopups.NoLine);
+        if (!hasJoined) return;
+        if (isShowed)
+        {
+            Hide();
+            RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+        }
+        OnJoin.SafeInvoke();
+    }
+}

@@ -1,0 +1,77 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.Tests.Events;
+
+/// <summary>An event made for the tests. It goes by the piggy bank's week, which begins on Mondays.</summary>
+class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
+{
+    public bool holdsPrize;
+
+    public static TrialStatus Instance => SecuredDataSave<TrialStatus>.Instance;
+
+    public override bool HasPrizeUnclaim => holdsPrize;
+
+    /// <summary>Puts it into the registry, with an icon on the left.</summary>
+    public static TrialStatus Register()
+    {
+        EventRegistry.Register(EventMetadata.Of<TrialStatus>(LiveOpsID.Piggy_Bank) with
+        {
+            icon = EventIconRow.Of(TrialIcon.Build, EventSide.Left, order: 0),
+            startPopupID = PopupID.RoyalLeagueStartPopup,
+            unlockPriority = 402,
+        });
+        return Instance;
+    }
+
+    /// <summary>A round of so many seconds, which stands in this state.</summary>
+    public TrialStatus Running(EventState state, double seconds)
+    {
+        StartEvent(originalID, EventTimeManager.In(seconds));
+        ChangeState(state);
+        return this;
+    }
+}
+
+sealed class TrialIcon : InfoBase
+{
+    public int Counted { get; private set; }
+
+    /// <summary>"hidden", "locked", or its text with a "!" for the red dot.</summary>
+    public string Look =>
+        !Object.Active ? "hidden" : lockHandler!.Object.Active ? "locked" : remainTimeTxt!.Text + (alertIcon!.Active ? "!" : "");
+
+    public static TrialIcon Build(RectTransform column) => new HomeIcon(column, "gift").Finish(new TrialIcon(), hasTeaser: true);
+
+    public override void PlayResultAnimation(int number, Action? onComplete)
+    {
+        Counted += number;
+        onComplete?.Invoke();
+    }
+}
+
+/// <summary>Writes "a(" when it begins, and ")a" when it has completed.</summary>
+sealed class TrialStep : SeqAction
+{
+    readonly Func<IEnumerator> steps;
+
+    public TrialStep(List<string> told, string name, int priority, SeqType type = SeqType.WaitToFinish, float seconds = 0.1f)
+    {
+        (this.priority, seqType, steps) = (priority, type, Play);
+        OnEventComplete.Add(() => told.Add($"){name}"));
+
+        IEnumerator Play()
+        {
+            told.Add($"{name}(");
+            yield return Wait.Seconds(seconds);
+            if (FailsLate) throw new InvalidOperationException(name);
+            OnEventCompleted();
+        }
+    }
+
+    public bool FailsAtOnce { get; init; }
+    public bool FailsLate { get; init; }
+
+    public override void Init() { }
+
+    public override IEnumerator DoAction() => FailsAtOnce ? throw new InvalidOperationException("at once") : steps();
+}

@@ -1,0 +1,61 @@
+using Velkora.Game.Director;
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+
+namespace Velkora.Content.Gallery;
+
+static class LeagueExhibits
+{
+    static RoyalLeagueStatus League => RoyalLeagueStatus.Instance;
+
+    [Exhibit("league-join")]
+    public static void Join(Stand stand) => AfterTheLastLevel(stand).StartLevel();
+
+    [Exhibit("league-qualified")]
+    public static void Qualified(Stand stand)
+    {
+        AfterTheLastLevel(stand);
+        RoyalLeagueQualifyPopup.Build().ShowPopup();
+    }
+
+    [Exhibit("league-home")]
+    public static void Icon(Stand stand) => Collect(stand, crowns: 312);
+
+    [Exhibit("league-board", 112, 0)]
+    [Exhibit("league-result", 1120, 7)]
+    [Exhibit("league-result-coins", 640, 7)]
+    [Exhibit("league-result-none", 312, 7)]
+    public static void Board(Stand stand, int crowns, int daysLater)
+    {
+        Collect(stand, crowns);
+        stand.Game.PassTime(TimeSpan.FromDays(daysLater));
+        stand.Game.Tap(EventManager.Instance!.events.OfType<RoyalLeagueInfo>().Single().Get<Button>()!);
+    }
+
+    [Exhibit("league-offline")]
+    public static void Offline(Stand stand)
+    {
+        Collect(stand, crowns: 0);
+        stand.Game.Backend.Stop();
+        League.cacheDataRes = null;
+        RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+    }
+
+    static HomeManager AfterTheLastLevel(Stand stand)
+    {
+        stand.Start(level: 2).UntilOnline();
+        PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + 1);
+        return stand.Game.GoHome();
+    }
+
+    static void Collect(Stand stand, int crowns)
+    {
+        AfterTheLastLevel(stand);
+        League.TryStartEvent();
+        League.JoinEvent();
+        stand.Game.Until(() => League.HasJoined);
+        (League.CrownNum, League.WinStreak, League.Round) = (crowns, 2, 14);
+        stand.Game.Run(0.5f);
+        stand.Game.GoHome();
+    }
+}
