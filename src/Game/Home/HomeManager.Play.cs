@@ -18,8 +18,24 @@ public sealed partial class HomeManager
 
     public void StartLevel()
     {
-        if (HasLevelsLeft || League.HasJoined) StartLevelLogic();
+        if (HasLevelsLeft) LeaveLeagueAndStart();
+        else if (!League.IsOpen) ShowComingSoon();
+        else if (League.HasJoined) StartLevelLogic();
+        else if (League.IsClaimable || League.HasPrizeUnclaim) RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+        else if (League.IsStarting || League.TryStartEvent()) RoyalLeagueStartPopup.Instance!.ShowPopup();
         else ShowComingSoon();
+    }
+
+    /// <summary>A prize comes first. One that the backend has yet to confirm keeps nobody from the new levels.</summary>
+    static void LeaveLeagueAndStart()
+    {
+        if (League.IsClaimable)
+        {
+            RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+            return;
+        }
+        if (!League.HasPrizeUnclaim) League.EndEvent();
+        StartLevelLogic();
     }
 
     static void StartLevelLogic()
@@ -36,16 +52,18 @@ public sealed partial class HomeManager
     static void ShowComingSoon() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show(
         "Coming Soon", "New level coming soon!", "designPopup_text_item_comingsoon", "new_level_coming_soon_text", hideToHome: true);
 
+    /// <summary>The player may join the league, and its week may end, while home is open.</summary>
     void ShowLeague()
     {
-        if (League.HasJoined) OnLeagueJoin();
-        else levelState.ChangeState("Normal");
+        if (League.HasJoined && HasLevelsLeft) League.CheckClaimable();
+        Listen(League.OnStateChange, _ => LabelPlayButton());
+        LabelPlayButton();
     }
 
-    void OnLeagueJoin()
+    void LabelPlayButton()
     {
-        (localTxtPlay.key, localTxtPlay.replaceValueFirst) = ("trophy_league_home", $"{League.round}");
-        localTxtPlay.OnLanguageChange();
-        levelState.ChangeState("TrophyCup");
+        if (League.HasJoined) localTxtPlay.Show("trophy_league_home", $"{League.round}");
+        else localTxtPlay.Show("level_button_home", $"{Player.Level}");
+        levelState.ChangeState(League.HasJoined ? "TrophyCup" : "Normal");
     }
 }

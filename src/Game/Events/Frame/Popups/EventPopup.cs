@@ -5,6 +5,8 @@ namespace Velkora.Game.Events;
 /// <summary>A popup that is bound to an event while it is open: it tells the time that is left, and hears how the event goes on.</summary>
 public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup where T : EventPopup<T>
 {
+    const string TutorialBlocker = "ShowEventTut";
+
     readonly RemainTime countdown;
 
     /// <summary>Stands before a bare time. A popup that has one says the time in a whole sentence, where it can.</summary>
@@ -90,6 +92,25 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         }
     }
 
+    /// <summary>Plays the tutorial once the popup is there, for a player to whom the event is new.</summary>
+    public void CheckTutorial(TutID tutId)
+    {
+        if (WQTutorialManager.Instance is not { } tutorials || tutorials.IsTutorialDone(tutId) || status!.UnlockShowed) return;
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            ClickPreventer.Instance!.Show(TutorialBlocker);
+            try
+            {
+                while (!DoneShow) yield return null;
+                tutorials.ShowTut(tutId);
+                OnShowTutorial();
+            }
+            finally { ClickPreventer.Existing?.Hide(TutorialBlocker); }
+        }
+    }
+
     /// <summary>For its builder: this label tells the time.</summary>
     public T TellingTimeOn(Label label)
     {
@@ -102,6 +123,8 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
     protected virtual void OnStateChange(EventState state) { }
 
     protected virtual void OnInfoClick() { }
+
+    protected virtual void OnShowTutorial() { }
 
     protected virtual void OnClaimPrize() => ShowClaimButton(false);
 
