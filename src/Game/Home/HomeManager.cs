@@ -60,6 +60,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         (InitFinished, IsShowing) = (true, false);
         PlayStartHomeInAnimation();
         Runtime.Clock.Scale = 1;
+        Events.EventManager.Instance!.SetEventStatus();
         ShowLeague();
         FollowBanner();
     }

@@ -50,6 +50,7 @@ static class MenuScene
             homeOutAnimation = goes,
             homeAnimator = root.Object.Add(new Animator(comes, goes) { InRealTime = false }),
         });
+        Events.EventManager.Build(root, home.leftIcons, home.rightIcons);
         home.btnPlay.Clicked.Add(manager.StartLevel);
         top.Settings.Clicked.Add(manager.ShowSetting);
     }
