@@ -1,3 +1,5 @@
+using Velkora.Game.Events;
+
 namespace Velkora.Game.Home;
 
 /// <summary>The counters of the top bar.</summary>
@@ -60,7 +62,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         (InitFinished, IsShowing) = (true, false);
         PlayStartHomeInAnimation();
         Runtime.Clock.Scale = 1;
-        Events.EventManager.Instance!.SetEventStatus();
+        EventManager.Instance!.SetEventStatus();
         ShowLeague();
         FollowBanner();
     }

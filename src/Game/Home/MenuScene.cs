@@ -1,3 +1,4 @@
+using Velkora.Game.Events;
 using Velkora.Game.Board;
 
 namespace Velkora.Game.Home;
@@ -50,7 +51,7 @@ static class MenuScene
             homeOutAnimation = goes,
             homeAnimator = root.Object.Add(new Animator(comes, goes) { InRealTime = false }),
         });
-        Events.EventManager.Build(root, home.leftIcons, home.rightIcons);
+        EventManager.Build(root, home.leftIcons, home.rightIcons);
         home.btnPlay.Clicked.Add(manager.StartLevel);
         top.Settings.Clicked.Add(manager.ShowSetting);
     }

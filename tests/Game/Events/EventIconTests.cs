@@ -67,6 +67,7 @@ public sealed class EventIconTests : IDisposable
     {
         PlayerStatus.Instance.SetLevel(25);
         manager.SetEventStatus();
+        game.Step();
         var bubble = icon.lockHandler!.levelInfo;
         foreach (var second in new[] { bubble.button!.WindowCenter, new Vector2(270, 900) })
         {
@@ -130,8 +131,8 @@ public sealed class EventIconTests : IDisposable
         status.UnlockShowed = true;
         manager.SetEventStatus();
         Assert.Equal("hidden", icon.Look);
-        if (key == "slow") game.PassTime(TimeSpan.FromMinutes(2));
-        game.Run(1);
+        if (key == "slow") game.Runtime.Clock.Scale = 1000; // the time is up within a frame
+        game.Run(0.1f);
         Assert.Equal(isReady, status.IsAssetReady);
         Assert.Equal(error != null, game.Host.Lines.Exists(line => line.Text == error));
     }

@@ -8,7 +8,7 @@ namespace Velkora.Game.Tests.Events;
 
 public sealed class LeagueTests : IDisposable
 {
-    const string Join = "league_popup_button_join", Claim = "home_text_evntState_claim";
+    const string Join = "league_popup_button_join";
 
     static readonly TimeSpan week = TimeSpan.FromDays(7);
 
@@ -57,7 +57,7 @@ public sealed class LeagueTests : IDisposable
     [Theory]
     [InlineData(17, false, 1, 2000)]
     [InlineData(10, true, 8, 300)]
-    [InlineData(8, true, 12, 0)]
+    [InlineData(8, false, 11, 0)]
     public void The_best_ten_claim_their_prize_once_after_the_week(int wins, bool isClosed, int rank, int coins)
     {
         JoinAndLeave();
@@ -68,8 +68,7 @@ public sealed class LeagueTests : IDisposable
         Assert.Equal((rank, coins > 0), (League.rank, League.IsClaimable));
         if (coins > 0)
         {
-            Home.StartLevel();
-            game.Tap(Claim);
+            Claim();
             game.Until(() => SequenceManager.IsScreenFree && Home.IsShowing);
         }
         Assert.Equal((coins, coins, false), (PlayerStatus.Instance.Coin, Home.coinInfo.coinNum, Home.coinInfo.StopUpdate));
@@ -90,8 +89,7 @@ public sealed class LeagueTests : IDisposable
         Win(10);
         game.PassTime(week);
         game.Until(() => League.IsClaimable);
-        Home.StartLevel();
-        game.Tap(Claim);
+        Claim();
         RestartAfter(default);
         Assert.Equal((300, false), (PlayerStatus.Instance.Coin, League.IsClaimable));
     }
@@ -140,8 +138,9 @@ public sealed class LeagueTests : IDisposable
         Win(17);
         PipelineDataManager.Instance.UserSkillLevel = UserSkillLevel.A_Kem;
         PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel);
-        RestartAfter(default);
-        Assert.Equal((UserSkillLevel.D_Gioi, true), (PipelineDataManager.Instance.UserSkillLevel, League.IsClaimable));
+        SignInManager.Instance!.OnLoginSuccess.Invoke();
+        Assert.Equal(UserSkillLevel.D_Gioi, PipelineDataManager.Instance.UserSkillLevel);
+        game.Until(() => League.IsClaimable);
     }
 
     void JoinAndLeave()
@@ -152,6 +151,13 @@ public sealed class LeagueTests : IDisposable
         game.Until(() => RoyalLeagueLeaderboardPopup.Existing is { DoneShow: true, itemManager.Datas.Count: 30 });
         game.Press(Key.Escape);
         game.Run(1);
+    }
+
+    void Claim()
+    {
+        Home.StartLevel();
+        game.Until(() => RoyalLeagueLeaderboardPopup.Existing is { DoneShow: true });
+        game.Tap("home_text_evntState_claim");
     }
 
     void Win(int rounds)

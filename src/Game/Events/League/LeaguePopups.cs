@@ -10,7 +10,7 @@ static class LeaguePopups
     /// <summary>The shield between two medals.</summary>
     public static RectTransform AddLeagueShowcase(this RectTransform parent)
     {
-        var showcase = parent.AddShowcase("league", ShowcaseLook.Royal, height: 470, size: 400).Rect;
+        var showcase = parent.AddShowcase("league", ShowcaseLook.Royal, height: 450, size: 390).Rect;
         showcase.AddPicture("medal-2", 190, Place.Middle(190, 190, x: -270, y: 50));
         showcase.AddPicture("medal-3", 190, Place.Middle(190, 190, x: 270, y: 50));
         return showcase;

@@ -4,6 +4,9 @@ partial class RoyalLeagueLeaderboardPopup
 {
     const float ChestSize = 250;
 
+    /// <summary>So far the panel with the prize reaches up over the list.</summary>
+    const float Overlap = 50;
+
     public static RoyalLeagueLeaderboardPopup Build()
     {
         var frame = new Page(LeaguePopups.Title);
@@ -19,7 +22,7 @@ partial class RoyalLeagueLeaderboardPopup
         offline.AddPicture("wifi-off", 240);
         offline.AddBodyText("league_popup_text_offline");
 
-        var room = frame.Body.Add(new Column { Stretches = true, Padding = new(0, ChestSize * 0.3f, 0, 10) });
+        var room = frame.Body.Add(new Column { Stretches = true, Padding = new(0, -Overlap, 0, 10) });
         var panel = ((RectTransform)room.Transform).AddShape(PanelLook.Violet.Plate).Rect;
         panel.Object.Add(new Canvas());
         panel.Object.Add(new Column { Stretches = true, Spacing = 36, Padding = new(110, ChestSize * 0.66f, 110, 56) });

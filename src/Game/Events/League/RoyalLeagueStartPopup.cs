@@ -15,6 +15,7 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     {
         var frame = new Dialog(LeaguePopups.Title);
         var time = frame.Body.AddLeagueShowcase().AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        frame.Body.AddRoom();
         frame.AddText("league_popup_text_descript");
         LeagueMultiplier.Build(frame.Body);
         var join = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);

@@ -72,8 +72,8 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
 
     public bool IsOpen => HasWonAllLevels && FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.RoyalLeague);
 
-    /// <summary>It has ended with the player among the best, and the backend has yet to confirm that.</summary>
-    public override bool HasPrizeUnclaim => IsStateFinished && IsAmongWinners;
+    /// <summary>It has ended, perhaps with the player among the best: the backend has yet to say.</summary>
+    public override bool HasPrizeUnclaim => IsStateFinished && (IsAmongWinners || HasUnrankedCrowns);
 
     public override IconAnimationRule WinAnimation => new(this, _ => HasJoined, _ => CurrentCollectCup, delay: 0.3f);
 
@@ -82,6 +82,9 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
 
     /// <summary>The backend keeps an old board until the player joins again, so a rank alone may be one that was paid already.</summary>
     bool IsAmongWinners => joined && rank is >= 1 and <= CLAIMABLE_RANK;
+
+    /// <summary>Some were won without a line to the backend, so the player may stand higher than the rank says.</summary>
+    bool HasUnrankedCrowns => joined && crownNum > (GetUserItemResData(cacheDataRes?.ItemDatas ?? [])?.Score ?? 0);
 
     public void CheckClaimable()
     {

@@ -39,6 +39,7 @@ static class LeagueExhibits
         stand.Game.Backend.Stop();
         League.cacheDataRes = null;
         RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+        stand.Delay = 4; // the toast has gone
     }
 
     static HomeManager AfterTheLastLevel(Stand stand)
@@ -51,6 +52,7 @@ static class LeagueExhibits
     static void Collect(Stand stand, int crowns)
     {
         AfterTheLastLevel(stand);
+        League.UnLockEvent();
         League.TryStartEvent();
         League.JoinEvent();
         stand.Game.Until(() => League.HasJoined);
