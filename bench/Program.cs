@@ -18,6 +18,7 @@ if (args is [InWindow.Command, var which, var data])
     ("director", DirectorCosts.Measure),
     ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),
+    ("home", HomeCosts.Measure),
     ("ranks", FlungRanks.Measure),
     ("crowds", Frames.OfCrowds),
 ];

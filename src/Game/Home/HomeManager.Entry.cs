@@ -1,24 +1,40 @@
+using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
+
 namespace Velkora.Game.Home;
 
 // How home greets the player.
 public sealed partial class HomeManager
 {
+    Tween? greeting;
+
+    /// <summary>Starts the steps that are due, and answers them.</summary>
+    public static List<SeqAction> CheckActionSequence()
+    {
+        var steps = UserAssistant.CreateSequenceAction();
+        if (steps.Count > 0) SequenceManager.Instance.StartSequence(steps);
+        return steps;
+    }
+
     /// <summary>Nothing can be tapped until home is in, and its greeting has begun.</summary>
     void PlayStartHomeInAnimation()
     {
         ClickPreventer.Instance!.Show();
         homeAnimator.Play(homeInAnimation.Name);
-        Runtime.Tweens.After(homeInAnimation.Length, Greet, this).InRealTime();
+        greeting = Runtime.Tweens.After(homeInAnimation.Length, Greet, this).InRealTime();
     }
 
     void Greet()
     {
+        greeting = null;
         AudioAssistant.PlaySound("Select");
         IsShowing = true;
         try
         {
+            SequenceManager.Existing?.SkipSequence();
             PopupManager.Instance!.ClearAllPopup();
-            ClickPreventer.Instance!.Hide();
+            if (CheckActionSequence().Count == 0) ClickPreventer.Instance!.Hide(); // else the sequence does
+            StarterPackHandler.CheckShowStarterPack();
             MenuEvent.HomeAnimationIn.SafeInvoke();
         }
         catch (Exception error)
@@ -28,8 +44,18 @@ public sealed partial class HomeManager
         }
     }
 
+    /// <summary>The scene ends before home is in.</summary>
+    void CallOffGreeting()
+    {
+        if (greeting == null) return;
+        greeting.Kill();
+        greeting = null;
+        ClickPreventer.Existing?.Hide();
+    }
+
     IEnumerator CheckTutorial()
     {
         yield return Wait.Until(() => IsShowing);
+        yield return UserAssistant.CheckCustomTutorial(levelsAfterUnlock: 1);
     }
 }

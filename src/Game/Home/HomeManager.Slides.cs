@@ -1,3 +1,4 @@
+using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
@@ -30,6 +31,7 @@ public sealed partial class HomeManager
 
         IEnumerator SlideOut()
         {
+            SequenceManager.Existing?.SkipSequence();
             homeAnimator.Play(homeOutAnimation.Name);
             yield return WaitForSecondsCache.Get(delay);
             CallOnce(ref onDelayCallback);
@@ -72,7 +74,7 @@ public sealed partial class HomeManager
     void FollowBanner()
     {
         rectSafeAreas = [.. Object.AllBelow<MySafeArea>(includeInactive: true).Select(area => area.Panel)];
-        if (AdsManager.Instance is not { } ads) return;
+        var ads = AdsManager.Instance!;
         Listen(ads.OnBannerToggle, StartScaleUIForBannerAds);
         StartScaleUIForBannerAds(ads.isShowingBanner);
     }

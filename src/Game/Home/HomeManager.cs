@@ -14,6 +14,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
     public required Transform transPlay;
 
     public required MenuItemManager menuItem;
+    public required EventManager eventManager;
 
     public bool InitFinished { get; private set; }
 
@@ -33,9 +34,11 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     public void ShowShop() => ActiveMenuTab(MenuTabID.Shop);
 
-    public void ShowSetting() => ShowLuckySpin();
+    public void SetEventInfos() => eventManager.SetEventStatus();
 
-    public void ShowLuckySpin() => TextPopup.Show("info_popup_text_title_commingsoon", size: 80);
+    public static void ShowSetting() => ShowLuckySpin();
+
+    public static void ShowLuckySpin() => TextPopup.Show("info_popup_text_title_commingsoon", size: 80);
 
     protected override void OnCreate()
     {
@@ -49,20 +52,26 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         StartRoutine(CheckTutorial());
     }
 
+    protected override void OnDestroy()
+    {
+        CallOffGreeting();
+        base.OnDestroy();
+    }
+
     void Init()
     {
         coinInfo.SetInfo(Player.Coin);
         lifeInfo.SetInfo(Player.lifeInfo);
+        SetEventInfos();
         AsynDateTime.WhenKnown(_ => UserAssistant.CheckPenddingRewards());
+        DailyLoginStatus.CheckOnStreak();
 
-        // A greeting that is still to come ends with the scene.
-        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => Runtime.Tweens.Kill(this));
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CallOffGreeting());
         SceneLoader.Instance.OnSceneLoadReadyEvent();
         InitSound();
         (InitFinished, IsShowing) = (true, false);
         PlayStartHomeInAnimation();
         Runtime.Clock.Scale = 1;
-        EventManager.Instance!.SetEventStatus();
         ShowLeague();
         FollowBanner();
     }

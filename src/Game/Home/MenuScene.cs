@@ -1,4 +1,3 @@
-using Velkora.Game.Events;
 using Velkora.Game.Board;
 
 namespace Velkora.Game.Home;
@@ -46,14 +45,14 @@ static class MenuScene
             localTxtPlay = home.localTxtPlay,
             levelState = home.levelState,
             menuItem = tabs,
+            eventManager = home.eventManager,
             bottomContainer = bottom,
             homeInAnimation = comes,
             homeOutAnimation = goes,
             homeAnimator = root.Object.Add(new Animator(comes, goes) { InRealTime = false }),
         });
-        EventManager.Build(root, home.leftIcons, home.rightIcons);
         home.btnPlay.Clicked.Add(manager.StartLevel);
-        top.Settings.Clicked.Add(manager.ShowSetting);
+        top.Settings.Clicked.Add(HomeManager.ShowSetting);
     }
 
     static T AddPage<T>(PageGroup strip, MenuTabID tab, Func<RectTransform, T> build) where T : MenuPage

@@ -10,6 +10,10 @@ public static class ClockUtil
         return time.Days > 0 ? $"{time.Days}d {time.Hours}h" : FormatTime(time.Hours, time.Minutes, time.Seconds);
     }
 
+    /// <summary>The two numbers of a countdown's text like "2d 5h". Null for one like "05:09".</summary>
+    public static (string Days, string Hours)? DaysOf(string time) =>
+        time.EndsWith('h') && time.Split(' ') is [var days, var hours] ? (days[..^1], hours[..^1]) : null;
+
     public static string FormatTime(int hours, int minutes, int seconds) =>
         hours == 0 ? FormatTime(minutes, seconds) : $"{hours:00}:{minutes:00}:{seconds:00}";
 

@@ -1,3 +1,5 @@
+using Velkora.Game.Events;
+
 namespace Velkora.Game.Home;
 
 /// <summary>The page in the middle: the way through the hills to the next levels, the events' icons beside it, and Play.</summary>
@@ -7,6 +9,7 @@ public sealed class MenuHome : MenuPage
 
     /// <summary>The room for the icons on both sides.</summary>
     public required RectTransform leftIcons, rightIcons;
+    public required EventManager eventManager;
 
     public required RectTransform playArea;
     public required Button btnPlay;
@@ -27,10 +30,14 @@ public sealed class MenuHome : MenuPage
         var state = area.Object.Add(new StateChangeManager());
         state.When("Normal").Hide(crown);
         state.When("TrophyCup").Show(crown);
+
+        var left = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left");
+        var right = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right");
         return page.Object.Add(new MenuHome
         {
-            leftIcons = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left"),
-            rightIcons = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right"),
+            leftIcons = left,
+            rightIcons = right,
+            eventManager = EventManager.Build(page, left, right),
             playArea = area,
             btnPlay = play,
             localTxtPlay = label,

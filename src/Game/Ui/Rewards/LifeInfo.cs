@@ -138,20 +138,13 @@ public sealed partial class LifeInfo : FieldCleaner
         lightIcon?.Active = isUnlimited;
     }
 
-    void ShowFull() => Say("home_text_state_full");
+    void ShowFull() => heartTxtChangeL.Show("home_text_state_full");
 
     /// <summary>A clock's digits stand as they are; days and hours are put into the player's language.</summary>
     void TimeRemain(string time)
     {
-        if (time.EndsWith('h') && time.Split(' ') is [var days, var hours])
-            Say("home_text_evntState_time_remain", days.TrimEnd('d'), hours.TrimEnd('h'));
+        if (ClockUtil.DaysOf(time) is var (days, hours)) heartTxtChangeL.Show("home_text_evntState_time_remain", days, hours);
         else (stateTxt.Text, heartTxtChangeL.key) = (time, "");
-    }
-
-    void Say(string key, string? first = null, string? second = null)
-    {
-        (heartTxtChangeL.key, heartTxtChangeL.replaceValueFirst, heartTxtChangeL.replaceValueSecond) = (key, first, second);
-        heartTxtChangeL.OnLanguageChange();
     }
 
     static double SecondsTo(DateTime end) => Math.Max(0, (end - AsynDateTime.GoogleNow).TotalSeconds);

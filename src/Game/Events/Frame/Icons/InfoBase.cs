@@ -113,7 +113,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     public void TimeRemain(string? text)
     {
         if (string.IsNullOrEmpty(text)) WQLogger.Log("Info Base TimeRemain null data");
-        else if (RemainTime.DaysOf(text) is var (days, hours)) remainTimeTxtChange?.Show(RemainTime.DaysAndHours, days, hours);
+        else if (ClockUtil.DaysOf(text) is var (days, hours)) remainTimeTxtChange?.Show(RemainTime.DaysAndHours, days, hours);
         else
         {
             remainTimeTxt?.Text = text;

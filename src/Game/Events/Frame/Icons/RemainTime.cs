@@ -9,10 +9,6 @@ sealed class RemainTime(Action<string> tick, Action timeOut)
     Event<string>? ticks;
     Event? end;
 
-    /// <summary>The two numbers of a countdown's text like "2d 5h". Null for one like "05:09".</summary>
-    public static (string Days, string Hours)? DaysOf(string time) =>
-        time.EndsWith('h') && time.Split(' ') is [var days, var hours] ? (days[..^1], hours[..^1]) : null;
-
     /// <summary>Follows the wait of a player who is to join again, else the round, and answers how that countdown stands.</summary>
     public string Follow(EventStatus status)
     {

@@ -78,7 +78,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
     {
         bool isWordy = remainTimePrefixStr != "";
         if (string.IsNullOrEmpty(data)) WQLogger.Log("EventPopup TimeRemain null Time Data");
-        else if (RemainTime.DaysOf(data) is var (days, hours))
+        else if (ClockUtil.DaysOf(data) is var (days, hours))
         {
             string untilEnd = isWordy ? "start_popup_text_end_timeremain" : RemainTime.DaysAndHours;
             txtRemainTimeChangeL?.Show(start ? "start_popup_text_start_timeremain" : untilEnd, days, hours);

@@ -1,0 +1,67 @@
+using System.Diagnostics;
+using Velkora.Game;
+using Velkora.Game.Home;
+using static Velkora.Bench.Figures;
+
+namespace Velkora.Bench;
+
+/// <summary>What home costs: at rest, while its pages slide, and on the way to a level and back.</summary>
+static class HomeCosts
+{
+    const int FramesAPage = 18, Changes = 100;
+
+    public static void Measure()
+    {
+        using var game = new HeadlessHost();
+        AppScene.Build();
+        PlayerStatus.Instance.SetLevel(20);
+        Load(game, SceneName.MenuScene);
+        game.Run(2);
+        Show("logic, home", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
+
+        using var easel = new Easel(game.Runtime);
+        easel.Show("drawn, home", 300, () => game.Step());
+        easel.Show("drawn, pages sliding", 20 * FramesAPage, () => Slide(game));
+        ToAndFro(game);
+    }
+
+    /// <summary>From page to page and back, without a rest.</summary>
+    static void Slide(HeadlessHost game)
+    {
+        var (slide, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesAPage);
+        if (frame == 0) HomeManager.Instance!.ActiveMenuTab((MenuTabID)Math.Abs(slide % 6 - 3));
+        game.Step();
+    }
+
+    static void ToAndFro(HeadlessHost game)
+    {
+        List<double> toLevel = [], toHome = [];
+        for (int i = 0; i < 3; i++) Visit();
+        var before = Memory();
+        for (int i = 0; i < Changes / 2; i++) Visit();
+        var after = Memory();
+        Show("home to level", $"{Share(0.5, toLevel):0} ms, {toLevel.Max():0} ms at most");
+        Show("level to home", $"{Share(0.5, toHome):0} ms, {toHome.Max():0} ms at most");
+        Show($"{Changes} changes of scene", $"objects {before.Objects:0.0} to {after.Objects:0.0} MB, all {before.All} to {after.All} MB");
+
+        void Visit()
+        {
+            toLevel.Add(Load(game, SceneName.GameScene));
+            game.Run(0.1f);
+            toHome.Add(Load(game, SceneName.MenuScene));
+            game.Run(0.6f);
+        }
+    }
+
+    /// <summary>The milliseconds until the new scene's first frame is drawn.</summary>
+    static double Load(HeadlessHost game, SceneName scene)
+    {
+        var watch = Stopwatch.StartNew();
+        SceneLoader.Instance!.LoadScene(scene);
+        while (SceneLoader.Instance.IsLoading) game.Step();
+        game.Step();
+        return watch.Elapsed.TotalMilliseconds;
+    }
+
+    static (double Objects, long All) Memory() => (GC.GetTotalMemory(forceFullCollection: true) / 1048576.0, Environment.WorkingSet >> 20);
+}

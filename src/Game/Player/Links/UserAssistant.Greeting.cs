@@ -1,0 +1,65 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.Player;
+
+// What the events have to say when the player comes home.
+partial class UserAssistant
+{
+    public static List<EventStatus> GetEventStatusList() => [.. EventRegistry.GetAllStatuses()];
+
+    /// <summary>Those in which the player takes part, or has something to fetch.</summary>
+    public static List<EventStatus> GetOnGoingEvents() =>
+        GetEventStatusList().FindAll(status => status.IsUnlocked && (status.HasJoined || status.IsClaimable || status.IsFinishAfterJoin));
+
+    /// <summary>Whether its unlock is to be shown now. One whose level the player has passed is marked as shown instead.</summary>
+    public static bool IsFeatureUnlocked(StatusBase status)
+    {
+        int level = PlayerStatus.Instance.Level;
+        if (level > status.unlockLevel && !status.UnlockShowed) status.UnlockShowed = true;
+        return level == status.unlockLevel && !status.UnlockShowed;
+    }
+
+    public static bool HasFeatureUnlocked() => GetEventStatusList().Exists(IsFeatureUnlocked);
+
+    public static bool HasEventStart() => GetEventStatusList().Exists(IsRoundDue);
+
+    /// <summary>All steps that are due. The piggy bank's tutorial begins beside them.</summary>
+    public static List<SeqAction> CreateSequenceAction()
+    {
+        List<SeqAction> steps =
+            [.. GetEventUnlockSequence(), .. GetStartEventSequences(), .. GetJoinableEventSequences(), .. GetCustomEventSequences()];
+        Instance!.StartRoutine(CheckCustomTutorial());
+        return steps;
+    }
+
+    public static List<SeqAction> GetEventUnlockSequence() => StepsOf(IsFeatureUnlocked, EventPopupSequenceBuilder.BuildUnlockSequence);
+
+    public static List<SeqAction> GetStartEventSequences() => StepsOf(
+        status => status.IsAssetReady && status.IsUnlocked && IsRoundDue(status) && status.CanStartLevel(),
+        EventPopupSequenceBuilder.BuildStartSequence);
+
+    public static List<SeqAction> GetJoinableEventSequences() => StepsOf(
+        status => status is { IsAssetReady: true, IsStarting: true, JoinShowed: false } && status.IsUnlocked,
+        EventPopupSequenceBuilder.BuildJoinSequence);
+
+    public static List<SeqAction> GetCustomEventSequences() => StepsOf(_ => true, status => status.CreateGreeting());
+
+    /// <summary>Opens the piggy bank and shows it, once, if the player stands so many levels after its unlock.</summary>
+    public static IEnumerator CheckCustomTutorial(int levelsAfterUnlock = 0)
+    {
+        var player = PlayerStatus.Instance;
+        bool isDue = player.Level == FirebaseRemote.GetPiggyBankUnlockLevel() + levelsAfterUnlock && !player.ShowTutPiggyBank;
+        if (!isDue || !FirebaseRemote.GetEnableShowTutPiggyBank()) yield break;
+        if (GetEventStatusList().Find(status => status.originalID == LiveOpsID.Piggy_Bank) is not { } bank) yield break;
+
+        if (!bank.IsStarted) bank.StartFromCalendar();
+        player.ShowTutPiggyBank = true;
+        yield return null;
+        yield return EventTutorial.ShowTutPiggyBankUnlock();
+    }
+
+    static bool IsRoundDue(EventStatus status) => status is { UnlockShowed: true, IsStarted: false, Calendar.active: true };
+
+    static List<SeqAction> StepsOf(Func<EventStatus, bool> isDue, Func<EventStatus, SeqAction?> build) =>
+        [.. GetEventStatusList().Where(isDue).Select(build).OfType<SeqAction>()];
+}

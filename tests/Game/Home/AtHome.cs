@@ -1,0 +1,30 @@
+using Velkora.Game.Home;
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests.Home;
+
+static class AtHome
+{
+    /// <summary>A player at home whose lives can run out.</summary>
+    public static RunningGame Start(int level = 3, params (string Key, string Value)[] remote)
+    {
+        var game = RunningGame.Launch(host =>
+        {
+            var values = new LocalRemoteValues { Server = () => remote.Append(("start_live_time", "0")).ToDictionary() };
+            values.Fetch(() => values.Activate(() => { }));
+            host.Run(0.1f);
+            OutsideServices.Instance.RemoteValues = values;
+        });
+        PlayerStatus.Instance.SetLevel(level);
+        game.GoHome();
+        return game;
+    }
+
+    /// <summary>A finger on its middle would land on it.</summary>
+    public static bool CanReach(this RunningGame game, Button button) =>
+        game.Runtime.Pointers.At(button.WindowCenter) is [var top, ..] && top.Object.GetAbove<Button>() == button;
+
+    public static Button Play(this HomeManager home) => home.transPlay.Object.Get<Button>()!;
+
+    public static Button Tab(this HomeManager home, MenuTabID tab) => home.menuItem.menuItems[(int)tab].toggle;
+}

@@ -1,0 +1,206 @@
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.Home;
+
+public sealed class HomeTests
+{
+    static HomeManager Home => HomeManager.Instance!;
+    static SceneLoader Loader => SceneLoader.Instance!;
+
+    [Fact]
+    public void Home_pays_the_journal_blocks_taps_until_it_is_in_and_forgets_its_listeners_when_it_ends()
+    {
+        using var game = RunningGame.Start(level: 3, coins: 40);
+        UserAssistant.AddPenddingRewards("Test", [new PrizeData(PrizeID.Coin, 60)]);
+        Loader.LoadScene(SceneName.MenuScene);
+        game.Until(() => Loader.IsMenuScene);
+        int greetings = 0;
+        MenuEvent.HomeAnimationIn.Add(() => greetings++);
+        game.Run(0.35f);
+        Assert.Equal((100, false, false), (Home.coinInfo.coinNum, Home.IsShowing, game.CanReach(Home.Play())));
+
+        game.Tap("level_button_home");
+        game.Until(() => Loader.IsGameScene);
+        Assert.Equal((1, false), (greetings, MenuEvent.HomeAnimationIn.HasListeners));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Home_that_is_left_before_it_is_in_greets_nobody_and_leaves_no_blocker(bool hasStarted)
+    {
+        using var game = RunningGame.Start(level: 3);
+        bool isGreeted = false;
+        Loader.LoadScene(SceneName.MenuScene, () => MenuEvent.HomeAnimationIn.Add(() => isGreeted = true));
+        if (hasStarted) game.Until(() => Loader.IsMenuScene);
+        else Loader.OnSceneChange.Add(Leave);
+        if (hasStarted) Leave(SceneName.MenuScene);
+        game.Run(2);
+        Assert.Equal((true, false, false), (Loader.IsGameScene, isGreeted, ClickPreventer.Instance!.image.Active));
+
+        static void Leave(SceneName scene)
+        {
+            if (scene == SceneName.MenuScene) Loader.LoadScene(SceneName.GameScene);
+        }
+    }
+
+    [Fact]
+    public void A_new_slide_drops_the_callbacks_of_the_old_one_and_a_failing_one_holds_nothing_up()
+    {
+        using var game = AtHome.Start();
+        List<string> told = [];
+        Slide("dropped", reverse: false);
+        Slide("out", reverse: false);
+        game.Run(0.2f);
+        Assert.Equal(("out begun", true), (told.Single(), Home.IsShowing));
+        game.Run(0.4f);
+        Assert.Equal((false, false), (Home.IsShowing, game.CanReach(Home.Play())));
+
+        Home.PlayHomeAnimation(() => throw new FormatException(), reverse: true, 0.1f, () => told.Add("in"));
+        game.Run(0.7f);
+        Assert.Equal(["out begun", "out", "in"], told);
+        Assert.Equal((true, true), (Home.IsShowing, game.CanReach(Home.Play())));
+        Assert.Single(game.Host.Lines, line => line.Error is FormatException);
+
+        void Slide(string name, bool reverse) =>
+            Home.PlayHomeAnimation(() => told.Add($"{name} begun"), reverse, 0.1f, () => told.Add(name));
+    }
+
+    [Fact]
+    public void Pages_on_the_way_are_drawn_and_then_hidden_and_a_quick_second_choice_calls_that_off()
+    {
+        using var game = AtHome.Start();
+        Assert.Equal("-x--", Drawn());
+        Choose(MenuTabID.Shop, 0.6f);
+        Assert.Equal("x---", Drawn());
+        Choose(MenuTabID.Team, 0.4f);
+        Assert.Equal(("xxxx", 3), (Drawn(), Home.menuItem.strip.Position));
+        Choose(MenuTabID.Home, 0.2f);
+        Assert.Equal("xxxx", Drawn());
+        game.Run(0.4f);
+        Assert.Equal(("-x--", MenuTabID.Home), (Drawn(), Home.menuItem.ShowingTab));
+
+        foreach (var (width, height) in new[] { (1400, 800), (400, 1000) })
+        {
+            game.Host.Resize(width, height);
+            game.Step();
+            Assert.Equal(width / 2f, Home.Play().WindowCenter.X, tolerance: 1);
+        }
+
+        void Choose(MenuTabID tab, float seconds)
+        {
+            game.Tap(Home.Tab(tab));
+            game.Run(seconds);
+        }
+
+        static string Drawn() => string.Concat(Home.menuItem.panels.Select(page => page.IsPageActive ? 'x' : '-'));
+    }
+
+    [Fact]
+    public void The_banner_lifts_Play_and_the_tab_bar_and_lets_them_down_at_once()
+    {
+        using var game = AtHome.Start();
+        var ads = AdsManager.Instance!;
+        ads.bannerToScreenRatio = 0.1f;
+        var rest = Heights();
+        Home.StartScaleUIForBannerAds(true);
+        game.Run(ads.scaleUITime + 0.1f);
+        Assert.Equal(rest - new Vector2(96), Heights());
+        Home.StartScaleUIForBannerAds(false);
+        game.Run(0.05f);
+        Assert.Equal(rest, Heights());
+
+        static Vector2 Heights() => Vector2.Round(new(Home.Play().WindowCenter.Y, Home.Tab(MenuTabID.Team).WindowCenter.Y));
+    }
+
+    [Theory]
+    [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock")]
+    [InlineData(0, "Unlock Lock Lock Lock Lock")]
+    [InlineData(1, "Lock Lock Lock Lock Lock")]
+    public void The_way_shows_which_levels_lie_ahead(int beyondLast, string states)
+    {
+        using var game = AtHome.Start();
+        int level = Game.Director.LevelFileManager.Instance.maxLevel + beyondLast;
+        PlayerStatus.Instance.SetLevel(level);
+        var stops = game.GoHome().Object.GetBelow<LevelGroup>()!.lvInfos;
+        Assert.Equal((states, $"{level + 4}"), (string.Join(' ', stops.Select(stop => stop.State)), stops[4].txtLevel!.Text));
+    }
+
+    [Theory]
+    [InlineData(6, "", false)]
+    [InlineData(7, "greeted", true)]
+    [InlineData(8, "", true)] // it was passed unseen
+    public void An_event_greets_the_player_at_its_own_level_alone_and_once(int level, string told, bool isMarked)
+    {
+        using var game = AtHome.Start();
+        var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
+        PlayerStatus.Instance.SetLevel(level);
+        for (int visit = 0; visit < 2; visit++) game.GoHome();
+        game.Until(() => game.CanReach(Home.Play()));
+        Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
+    }
+
+    [Fact]
+    public void A_greeting_that_fails_frees_the_screen_and_only_joined_events_go_on()
+    {
+        using var game = AtHome.Start(level: 7);
+        var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
+        status.Fails = true;
+        Assert.True(game.CanReach(game.GoHome().Play()));
+        Assert.Single(game.Host.Lines, line => line.Error is FormatException);
+
+        status.StartEvent(status.originalID, AsynDateTime.GoogleNow.AddHours(1));
+        var goingOn = Enum.GetValues<EventStatus.EventState>().Where(state =>
+        {
+            status.stateManager.currentState = state;
+            return UserAssistant.GetOnGoingEvents().Contains(status);
+        });
+        Assert.Equal("Joined Claimable FinishAfterJoin", string.Join(' ', goingOn));
+    }
+
+    [Theory]
+    [InlineData(3, "true", false)]
+    [InlineData(4, "true", true)]
+    [InlineData(5, "true", true)]
+    [InlineData(6, "true", false)]
+    [InlineData(4, "false", false)]
+    public void The_piggy_bank_is_opened_for_its_tutorial_at_its_level_or_the_next(int level, string isOn, bool isShown)
+    {
+        using var game = AtHome.Start(level: 1, ("enable_show_tut_piggy", isOn), ("piggy_bank_unlock_Level", "4"));
+        var bank = GreetingStatus.Register(LiveOpsID.Piggy_Bank);
+        PlayerStatus.Instance.SetLevel(level);
+        game.GoHome();
+        Assert.Equal((isShown, isShown), (PlayerStatus.Instance.ShowTutPiggyBank, bank.IsStarted));
+    }
+
+    sealed class GreetingStatus() : EventStatus(LiveOpsID.Book_Of_Treasure, unlockLevel: 7)
+    {
+        [field: NotStored] public string Told { get; private set; } = "";
+        [field: NotStored] public bool Fails { get; set; }
+
+        public static GreetingStatus Register(LiveOpsID id)
+        {
+            EventRegistry.Register(EventMetadata.Of<GreetingStatus>(id));
+            var status = SecuredDataSave<GreetingStatus>.Instance;
+            status.originalID = id;
+            return status;
+        }
+
+        public override SeqAction? CreateGreeting() =>
+            Fails ? throw new FormatException() : UserAssistant.IsFeatureUnlocked(this) ? new Hello(this) : null;
+
+        sealed class Hello(GreetingStatus status) : SeqAction
+        {
+            public override void Init() => seqType = SeqType.WaitToFinish;
+
+            public override IEnumerator DoAction()
+            {
+                (status.Told, status.UnlockShowed) = (status.Told + "greeted", true);
+                OnEventCompleted();
+                yield break;
+            }
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Tests.Home;
+
+public sealed class LifeInfoTests : IDisposable
+{
+    readonly RunningGame game = AtHome.Start();
+
+    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
+    static LifeInfo Counter => HomeManager.Instance!.lifeInfo;
+
+    /// <summary>The number or the sign on the heart, and the words beside it, but for a clock's seconds.</summary>
+    static string Look
+    {
+        get
+        {
+            string words = Counter.stateTxt.Text;
+            return $"{(Counter.infIcon.Active ? "∞" : Counter.lifeNumTxt.Text)} {(words.Contains(':') ? words[..^3] : words)}";
+        }
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(5, 0, 0, "5 Full")]
+    [InlineData(3, 0, 0, "3 19")]
+    [InlineData(3, 0, 25, "4 14")]
+    [InlineData(3, 0, 41, "5 Full")]
+    [InlineData(3, 90, 0, "∞ 01:29")]
+    [InlineData(3, 27 * 60 + 30, 0, "∞ 1d 3h")]
+    [InlineData(3, 10, 12, "3 07")] // the lost lives went on coming back
+    [InlineData(5, 10, 12, "5 Full")]
+    public void It_shows_the_lives_and_the_time_that_matters(int lives, int unlimitedMinutes, int minutesLater, string look)
+    {
+        Lives.Number = lives;
+        if (unlimitedMinutes > 0) Counter.OnInfiniteLiveReceive(60 * unlimitedMinutes);
+        game.PassTime(TimeSpan.FromSeconds(60 * minutesLater + 3));
+        Assert.Equal(look, Look);
+        Counter.UpdateLife();
+        Assert.Equal(look, Look);
+    }
+
+    [Theory]
+    [InlineData(5, 0, "5 Full", "∞ 59")]
+    [InlineData(5, 10, "∞ 09", "∞ 01:09")]
+    [InlineData(2, 0, "2 19", "∞ 59")]
+    public void While_lives_fly_to_it_it_goes_on_as_if_they_had_not_come(int lives, int unlimitedMinutes, string meanwhile, string after)
+    {
+        Lives.Number = lives;
+        Lives.AddInfiniteTime(60 * unlimitedMinutes);
+        game.Run(2);
+        Counter.StopUpdate = true;
+        Lives.AddInfiniteTime(3600);
+        game.Run(3);
+        Assert.Equal(meanwhile, Look);
+        Counter.StopUpdate = false;
+        Assert.Equal(after, Look);
+    }
+}

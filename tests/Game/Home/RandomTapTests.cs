@@ -1,0 +1,114 @@
+using Velkora.Game.Director;
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Tests.Home;
+
+/// <summary>Home, in the hands of somebody who taps anything at any time. VELKORA_RANDOM_VISITS says how many of them come.</summary>
+public sealed class RandomTapTests
+{
+    const int Moves = 60, MostTapsBack = 60;
+
+    static SceneLoader Loader => SceneLoader.Instance!;
+    static WQTutorialManager Tutorials => WQTutorialManager.Instance!;
+
+    [Fact]
+    public void Nothing_fails_and_Play_can_always_be_reached_again()
+    {
+        int visits = int.TryParse(Environment.GetEnvironmentVariable("VELKORA_RANDOM_VISITS"), out int count) ? count : 6;
+        Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>
+        {
+            List<string> done = [];
+            try { Visit((ulong)seed, done); }
+            catch (Exception error) { throw new InvalidOperationException($"Visit {seed}: {string.Join(", ", done.TakeLast(25))}", error); }
+        });
+    }
+
+    static void Visit(ulong seed, List<string> done)
+    {
+        var chance = new RandomSource(seed);
+        using var game = AtHome.Start(level: 1, ("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
+        game.Runtime.Random.Seed(seed);
+        var player = PlayerStatus.Instance;
+        player.SetLevel(chance.Pick([3, 8, 12, 30, LevelFileManager.Instance.maxLevel + 1]));
+        player.SetCoin("Test", chance.Pick([0, 5000]));
+        player.lifeInfo.Number = chance.Pick([0, 2, 5]);
+        Tutorials.tutData = MadeUpTutorials();
+        game.GoHome();
+
+        for (int move = 0; move < Moves; move++)
+        {
+            done.Add(Move(game, chance));
+            game.Run(chance.Pick([0, 0.02f, 0.1f, 0.3f, 0.7f]));
+        }
+        FindTheWayBack(game, chance, done);
+        Assert.Equal((false, false), (Tutorials.blockRaycast.IsOn, PopupManager.Instance!.transparent is { IsOn: true, Alpha: > 0 }));
+        var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !line.Text.Contains("Buy fail"));
+        Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
+    }
+
+    static string Move(RunningGame game, RandomSource chance)
+    {
+        float dice = chance.Value;
+        if (dice < 0.03f || Loader.IsGameScene)
+        {
+            Loader.LoadScene(SceneName.MenuScene);
+            return "to home";
+        }
+        if (dice < 0.07f && HomeManager.Existing is { IsShowing: true } home)
+        {
+            if (home.lifeInfo.Object.GetBelow<Button>() is { } plus && plus.Get<TutItem>() == null)
+                plus.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, needReparent = true, updateHand = true });
+            Tutorials.ShowTut((TutID)chance.Range(0, 2));
+            return "a tutorial";
+        }
+        if (dice < 0.12f)
+        {
+            game.Press(Key.Escape);
+            return "Escape";
+        }
+        return TapSomething(game, chance, atRandom: dice < 0.25f);
+    }
+
+    static string TapSomething(RunningGame game, RandomSource chance, bool atRandom)
+    {
+        var buttons = game.Runtime.Scenes.Open.Append(game.Runtime.Scenes.Persistent).Distinct()
+            .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(game.CanReach).ToList();
+        if (atRandom || buttons.Count == 0)
+        {
+            game.Host.Tap(new Vector2(chance.Range(0, 539), chance.Range(0, 959)));
+            return "anywhere";
+        }
+        var button = chance.Pick(buttons);
+        string name = $"{button.Object.GetAbove<BasePopup>()?.Name}/{button.Object.GetBelow<Label>()?.Text}@{button.WindowCenter}";
+        game.Tap(button);
+        return name;
+    }
+
+    /// <summary>With nothing but what a player has: patience, Escape, Skip, the home tab, and taps on whatever is in the way.</summary>
+    static void FindTheWayBack(RunningGame game, RandomSource chance, List<string> done)
+    {
+        for (int tap = 0; tap < MostTapsBack; tap++)
+        {
+            game.Run(1);
+            if (Loader.IsGameScene) game.GoHome();
+            if (HomeManager.Existing is not { } home) continue;
+            if (home.IsShowing && game.CanReach(home.Play()) && !Tutorials.IsShowing) return;
+
+            if (game.CanReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
+            else if (game.CanReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
+            else if (tap % 3 < 2) game.Press(Key.Escape);
+            else done.Add("back: " + TapSomething(game, chance, atRandom: false));
+        }
+        Assert.Fail($"Play can't be reached. Open: {string.Join(", ", PopupManager.Instance!.popupStacks.Select(popup => popup.Name))}");
+    }
+
+    static TutData MadeUpTutorials()
+    {
+        TutStepData words = new() { skipable = true, showDialog = true, dialogText = "Hello", delayTime = 0.2f },
+            onTarget = new() { tutItem = TutUI.MoveDrag, showHand = true, waitActive = true },
+            passing = new() { hasDuration = true, duration = 1, showBlockImage = false, enableBlockRaycast = false },
+            drag = new() { skipable = true, customHand = true, handDrag = true, dragPosition = new(200), hasFocusRange = true };
+        List<TutStepData>[] tutorials = [[words, onTarget], [passing, drag, words], [onTarget, passing]];
+        return new() { dataList = [.. tutorials.Select((steps, i) => new TutorialData { tutID = (TutID)i, steps = steps })] };
+    }
+}
