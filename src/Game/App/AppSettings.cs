@@ -25,6 +25,12 @@ public sealed class AppSettings
     /// <summary>Pages that tell those events where the player is. One that is left empty isn't asked.</summary>
     public string locationUrl = Paths.Location, secondLocationUrl = Paths.SecondLocation;
 
+    /// <summary>The game's page in the store, and where players write for help.</summary>
+    public string storeUrl = "", supportAddress = "";
+
+    /// <summary>Such as "1.0".</summary>
+    public static string Version => typeof(AppSettings).Assembly.GetName().Version!.ToString(2);
+
     public static AppSettings Instance => ResourceManager.Get<AppSettings>();
 
     public string ServerUrl => useRealServer ? realServerUrl : testServerUrl;

@@ -43,25 +43,13 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         Runtime.Scenes.Active.Add(dialog.Object);
     }
 
-    /// <summary>Starts the level anew. Once a screw was taken out, the attempt is lost with that.</summary>
-    public void Restart()
-    {
-        var board = ScrewGameManager.Instance!;
-        Runtime.Preferences.Set("IsPlaying", 0);
-        if (board.IsBegun)
-        {
-            CountLoss();
-            UserAssistant.OnPlayerQuitWhenPlaying();
-        }
-        board.RestartLevel();
-    }
-
     /// <summary>The level has a result. It may come in the very frame in which the player has stopped the game.</summary>
     public void OnGameResult(bool isWon)
     {
-        HidePause();
-        Runtime.Preferences.Set("IsPlaying", 0);
-        if (ScrewGameManager.Instance!.IsPlayedByBot) return;
+        ClosePlayPopups();
+        bool isBots = ScrewGameManager.Instance!.IsPlayedByBot;
+        if (isWon || isBots) Runtime.Preferences.Set("IsPlaying", 0); // a lost level is at stake until it is given up
+        if (isBots) return;
         if (isWon) OnLevelComplete();
         else OnLevelFail();
     }
@@ -92,9 +80,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
             Runtime.Log.Error("Level failed");
             return;
         }
-        CountLoss();
-        UserAssistant.OnPlayerLoseWhenPlaying();
-        StartRoutine(ShowLoss());
+        ScrewGameManager.Instance!.StartRoutine(ShowLoss());
     }
 
     protected override void OnCreate()
@@ -116,22 +102,12 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     static void OnLevelLoaded()
     {
+        AudioAssistant.Instance?.MusicOn = true; // the end of the last level has silenced it
         (WQAnalytic.PlayedTime, WQAnalytic.IsPlaying) = (0, true);
         var player = PlayerStatus.Instance;
         if (player.FirstPlaySet) return;
         player.FirstPlay = AsynDateTime.GoogleNow;
         player.FirstPlaySet = true;
-    }
-
-    static void CountLoss()
-    {
-        ScrewGameManager.GetEndGameData();
-        var player = PlayerStatus.Instance;
-        player.IsLosingLevel = true;
-        player.WinStreak = 0;
-        player.LoseStreak++;
-        WQAnalytic.SetUserProperties("win_streak_n", 0);
-        WQAnalytic.SetUserProperties("lose_streak_n", player.LoseStreak);
     }
 
     void SetPlaying(bool isPlaying)
@@ -156,7 +132,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true }));
         yield return Wait.Seconds(LosePause);
         ClickPreventer.Instance?.Hide(WaitLosePopup);
-        Tell("lose", "retry", null);
+        OfferToPlayOn();
     }
 
     /// <summary>Each track comes once in three.</summary>

@@ -26,6 +26,9 @@ public sealed partial class ScrewGameManager
         else if (freeSpotLeft == 0) End(isWon: false);
     }
 
+    /// <summary>The player leaves. What is still on its way brings no result any more.</summary>
+    public void Abandon() => IsGameEnd = true;
+
     /// <summary>Counts as the end of an attempt, whenever it is asked for.</summary>
     public static EndGameData GetEndGameData()
     {

@@ -30,7 +30,7 @@ public sealed class AllBoosterConfigs
     public List<BoosterConfigItem> configList => cl;
 }
 
-public sealed class BoosterConfigItem
+public sealed class BoosterConfigItem : IChecked
 {
     public ItemID id;
     public int ul;
@@ -40,6 +40,11 @@ public sealed class BoosterConfigItem
 
     /// <summary>What it costs after so many purchases in the same level. The last price goes on.</summary>
     public BoosterBuyConfigItem? this[int buyCount] => bc.Count == 0 ? null : bc[Math.Min(buyCount, bc.Count - 1)];
+
+    public IEnumerable<string> Faults()
+    {
+        if (bc.Count == 0 || bc.Exists(price => price.c < 0)) yield return $"bc: {id} lacks a price";
+    }
 }
 
 public sealed class BoosterBuyConfigItem

@@ -1,8 +1,113 @@
+using static Velkora.Game.Analytics.WQAnalytic;
+
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Sells a booster or a box within a level. It isn't open yet and says so: nothing is bought.</summary>
-public static class BoosterBuyPopup
+/// <summary>Sells one booster, or one more box, within a level.</summary>
+public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
 {
+    /// <param name="Name">Of its picture, and in the statistics. The box has none.</param>
+    sealed record Ware(string? Name, string Title, string Description);
+
+    static readonly Dictionary<ItemID, Ware> wares = new()
+    {
+        [ItemID.DrillBooster] = new("drill", "tut_gamescene_drill_001", "buyBooster_popup_drill_info"),
+        [ItemID.BroomBooster] = new("broom", "tut_gamescene_broom_001", "buyBooster_popup_broom_info"),
+        [ItemID.MagnetBooster] = new("magnet", "tut_gamescene_magnet_001", "buyBooster_popup_magnet_info"),
+        [ItemID.HammerBooster] = new("hammer", "tut_gamescene_hammer_001", "buyBooster_popup_hammer_info"),
+        [ItemID.OpenBox] = new(null, "gamescene_addBox_popup_title", "gamescene_addBox_popup_info"),
+    };
+
+    ItemID boosterSlotID;
+    Action<ItemID>? BuyBoosterEvent;
+    int cost;
+
+    public required Label titleTxt, descriptionTxt;
+    public required PriceButtons price;
+    public required CoinInfo coinInfo;
+
+    /// <summary>By the item's name.</summary>
+    public required SwitchGOStateChange iconStates;
+
+    /// <summary>Says how many boosters there are for the price.</summary>
+    public required SceneObject x3Text;
+
+    static BoosterStatus Stock => BoosterStatus.Instance;
+
+    public static BoosterBuyPopup Build()
+    {
+        var frame = new PriceDialog();
+        var showcase = frame.Body.AddShowcase("drill");
+        showcase.Picture.Object.Active = false;
+        var icons = showcase.Object.Add<SwitchGOStateChange>();
+        foreach (var (id, ware) in wares)
+        {
+            var picture = ware.Name != null ? showcase.Rect.AddPicture(ware.Name, 320).Rect : showcase.Rect.AddNewBox(380, down: 14);
+            icons.states.Add(new($"{id}", picture.Object));
+        }
+        return frame.Finish(new BoosterBuyPopup
+        {
+            titleTxt = frame.Title,
+            x3Text = showcase.Rect.AddLabel("x1", Lettering.Display with { Size = 104 }, Place.Middle(170, 130, 210, 124)).Object,
+            descriptionTxt = frame.AddText(),
+            price = PriceButtons.Build(frame.Body, "booster_popup_button_buy", ButtonID.ShopItem, AdLocation.BoosterInGame),
+            coinInfo = frame.Coins,
+            iconStates = icons,
+        });
+    }
+
+    public static void Open(ItemID boosterId, int buyCount, Action<ItemID>? onBuyBooster) =>
+        PopupManager.CreateNewInstance<BoosterBuyPopup>(PopupID.BoosterBuyPopup)?.ShowPopup(boosterId, buyCount, onBuyBooster);
+
     /// <param name="buyCount">How often the item was bought in this attempt.</param>
-    public static void ShowPopup(ItemID boosterID, int buyCount, Action onBought) => TextPopup.Show("designPopup_text_item_comingsoon");
+    public void ShowPopup(ItemID boosterId, int buyCount, Action<ItemID>? onBuyBooster)
+    {
+        Show(overlay: true);
+        (boosterSlotID, BuyBoosterEvent, cost) = (boosterId, onBuyBooster, Stock.GetBoosterCost(boosterId, buyCount));
+        coinInfo.SetInfo(PlayerStatus.Instance.Coin);
+        price.Show(cost, Stock.GetBoosterAllowAds(boosterId, buyCount));
+        iconStates.ChangeState($"{boosterId}");
+        if (!wares.TryGetValue(boosterId, out var ware)) return;
+        titleTxt.Write(ware.Title);
+        descriptionTxt.Write(ware.Description);
+        x3Text.Active = ware.Name != null;
+    }
+
+    public void OnBuyBoosterClick()
+    {
+        if (!isShowed) return;
+        if (PlayerStatus.Instance.Coin < cost) ShopPopup.Open("ingame_booster");
+        else DataPersistent.Together(Buy);
+    }
+
+    public override void OnRewardAdsSuccess(AdLocation id)
+    {
+        if (!isShowed || id is not (AdLocation.BoosterInGame or AdLocation.StartBooster)) return;
+        LogZEKBoosterEarned(GamePlacement.AdsInGame, boosterSlotID, 1);
+        OnBuySuccess(1);
+    }
+
+    public void OnBuySuccess(int count)
+    {
+        Stock.AddBooster(boosterSlotID, count);
+        Stock.Save();
+        Runtime.Log.Guard(() => BuyBoosterEvent?.Invoke(boosterSlotID));
+        Hide();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        price.coinButton.Clicked.Add(OnBuyBoosterClick);
+    }
+
+    void Buy()
+    {
+        LifetimeTrackManager.MappingEarnBooster(boosterSlotID, cost);
+        PlayerStatus.Instance.SpendCoin($"Buy{boosterSlotID}", cost, "exchange");
+        if (wares.GetValueOrDefault(boosterSlotID)?.Name is { } name)
+            DataBucketResourceEarn(ResourceType.booster, name, 1, "BuyInGame", "exchange", Stock[boosterSlotID]);
+        LogZEKBoosterEarned(GamePlacement.BuyInGame, boosterSlotID, 1);
+        LogZEKCoinSpend(GamePlacement.BuyBooster, cost, boosterSlotID);
+        OnBuySuccess(1);
+    }
 }

@@ -49,7 +49,7 @@ public sealed class ContinueTests
     }
 
     [Fact]
-    public void Nothing_is_at_stake_any_more_once_a_level_has_ended()
+    public void A_lost_level_is_at_stake_until_it_is_given_up()
     {
         using var game = new BoardGame("G B K", "GG", isWhole: true);
         game.Board.freeSpots.RemoveRange(1, 4);
@@ -59,7 +59,9 @@ public sealed class ContinueTests
             game.Host.Tap(new Vector2(at.X, at.Y));
             return game.Host.Runtime.Preferences.GetInt("IsPlaying");
         }
-        Assert.Equal((1, 0, 0), (Stake(0), Stake(1), Stake(2)));
+        Assert.Equal((1, 1), (Stake(0), Stake(1)));
+        game.Host.Runtime.Preferences.Set("IsPlaying", 0);
+        Assert.Equal(0, Stake(2));
         Assert.Equal("lost", game.Results);
     }
 }

@@ -22,7 +22,9 @@ public sealed class HudTests
         game.Run(3);
         game.Tap(drill.Button);
         Assert.Equal((6, 1), (Board.freeSpots.Count, Board.useBoosterCount));
-        Assert.Contains(game.Texts(), text => text.key == "designPopup_text_item_comingsoon");
+        Assert.Contains(game.Texts(), text => text.key == "buyBooster_popup_drill_info");
+        game.Press(Key.Escape);
+        game.Run(0.5f);
 
         var magnet = Hud.ButtonOf(MagnetBooster);
         game.Tap(magnet.lockState.Get<Shape>()!);

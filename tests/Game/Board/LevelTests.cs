@@ -1,5 +1,6 @@
 using Velkora.Game.Board;
 using Velkora.Game.Director;
+using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.Board;
 
@@ -32,10 +33,11 @@ public sealed class LevelTests
         Player.lifeInfo.ClearInfiniteTime();
         var withoutBox = Board.activeScrews.FindAll(screw => Board.GetMatchingColorBox(screw.ScrewColor) == null);
         foreach (var screw in withoutBox) screw.RemoveScrew();
-        game.Run(2);
+        game.GiveUp();
         Assert.Equal((4, 1, 1), (Player.lifeInfo.Number, Player.Level, Player.LoseStreak));
 
-        GoOn(game);
+        game.Tap("info_popup_button_retry");
+        game.Run(1);
         Assert.Equal((24, false), (Board.screwLeftCnt, Board.IsGameEnd));
     }
 
@@ -89,7 +91,7 @@ public sealed class LevelTests
 
         Point(PointerPhase.Down, 668, 284);
         Point(PointerPhase.Up, 668, 284);
-        Assert.Equal("Coming soon", game.Runtime.Scenes.Find<TextPopup>()!.textInfo.Text);
+        Assert.True(game.Shows<BoosterBuyPopup>());
         Assert.Equal(BoxState.LOCKED, Board.boxes[2].CurrentState);
 
         void Point(PointerPhase phase, float x, float y)

@@ -1,5 +1,6 @@
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
+using Velkora.Services.Links;
 
 namespace Velkora.Game.Tests.Board;
 
@@ -7,10 +8,7 @@ public sealed class PauseTests : IDisposable
 {
     readonly RunningGame game = RunningGame.Start();
 
-    public PauseTests() => Lives.ClearInfiniteTime();
-
     static ScrewGameManager Board => ScrewGameManager.Instance!;
-    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
 
     public void Dispose() => game.Dispose();
 
@@ -36,28 +34,25 @@ public sealed class PauseTests : IDisposable
         GameManager.Instance!.OnPause();
         Board.activeScrews.Find(screw => screw.CanRemove() && Board.GetMatchingColorBox(screw.ScrewColor) == null)!.RemoveScrew();
         game.Run(3);
-        Assert.Equal("info_popup_button_retry", Assert.IsType<InfoPopup>(PopupManager.Instance!.popupStacks.Single()).localContinue.key);
+        Assert.IsType<ContinuePopup>(PopupManager.Instance!.popupStacks.Single());
     }
 
-    [Theory]
-    [InlineData(false, false, 5)]
-    [InlineData(true, false, 4)]
-    [InlineData(true, true, 5)]
-    public void To_start_anew_costs_a_life_once_a_screw_is_out(bool isBegun, bool changesMind, int lives)
+    [Fact]
+    public void The_switches_are_heard_at_once_and_help_writes_a_mail()
     {
-        var before = Board;
-        if (isBegun) Board.activeScrews.Find(screw => screw.CanRemove())!.RemoveScrew();
         game.Press(Key.Escape);
-        game.Tap("pause_popup_button_restart");
-        if (isBegun)
+        game.Tap("pause_popup_button_help");
+        string mail = ((RecordingLinks)OutsideServices.Instance.Links).Opened.Single();
+        Assert.Matches(@"^mailto:[^?]+\?subject=Help%20Request%20-%20Velkora%203D&body=App%20Version[^ &\n]+$", mail);
+
+        var (pause, audio) = (PausePopup.Existing!, AudioAssistant.Instance!);
+        game.Run(0.5f);
+        foreach (var volumes in new[] { (0f, 0f), (0.5f, 1f) })
         {
-            Assert.True(game.Shows<ConfirmPopup>());
-            Assert.Equal("You will lose one life.", ConfirmPopup.Existing!.content.Text);
-            game.Tap(changesMind ? "confirm_popup_button_no" : "confirm_popup_button_yes");
+            game.Tap(pause.stateMusic.Button);
+            game.Tap(pause.stateSound.Button);
+            Assert.Equal(volumes, (audio.musicVolume, audio.soundVolume));
         }
-        game.Run(1);
-        Assert.Equal((lives, !changesMind), (Lives.Number, Board != before));
-        Assert.Equal(changesMind ? 0 : 1, game.Runtime.Clock.Scale);
     }
 
     [Fact]

@@ -39,13 +39,14 @@ public sealed class DirectorTests
     {
         using var game = RunningGame.Start(HardLevel);
         Play(game, Bots.Careful, until: () => Board.IsBegun);
-        GameManager.Instance!.Restart();
-        game.Run(6);
+        game.Leave();
+        game.Restart();
         var met = new List<Difficulty> { Generator.Difficulty };
         for (int loss = 0; loss < 2; loss++)
         {
             Play(game, Bots.Careful, until: () => Board.screwLeftCnt < Board.initialScrewCnt * 0.75f);
             Play(game, Clumsy, until: () => Board.IsGameEnd);
+            game.GiveUp();
             game.Restart();
             met.Add(Generator.Difficulty);
         }

@@ -189,7 +189,7 @@ public sealed class PopupTests : IDisposable
             var popup = Open(reference.id);
             game.Run(0.5f);
             Assert.Equal((reference.id, true, true), (popup.id, popup.DoneShow, Manager.IsPopupShowed(reference.id)));
-            popup.Hide();
+            popup.Hide(null); // their own ways out may lead to another scene
             game.Run(0.5f);
             Assert.Equal((true, null), (popup.DoneHidden, popup.Transform.Parent));
             Assert.Same(popup, Make(reference.id));

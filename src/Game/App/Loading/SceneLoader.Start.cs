@@ -37,7 +37,7 @@ public sealed partial class SceneLoader
 
     static void TakeOwedLives()
     {
-        for (; OwedLives > 0; OwedLives--) UserAssistant.OnPlayerQuitWhenPlaying();
+        for (; OwedLives > 0; OwedLives--) UserAssistant.TakeQuitCost();
     }
 
     /// <summary>The next level, unless there is none, or no life for it.</summary>

@@ -6,6 +6,7 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
     /// <summary>The level's screws at its start.</summary>
     int curScrewCount;
 
+    public required CanvasGroup topRow { get; init; }
     public required Counter objScrewCount { get; init; }
     public required LocalizedText localLevelText { get; init; }
 
@@ -79,11 +80,20 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         ShowLevelNumber();
         Listen(pauseButton.Clicked, () => GameManager.Instance?.OnPause());
         Listen(Project.OnBoosterButtonNeedRefresh, RefreshBoosterButton);
+        Listen(PopupManager.OnShowPopupCountChanged, _ => MakeRoomForCoins());
         FollowAds();
         ActiveScrewCount(false);
         foreach (var group in canvasGroups) group.Alpha = 0;
         if (Board.levelLoaded) OnLevelLoaded();
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
+    }
+
+    /// <summary>A popup that brings a coin counter puts it in the place of the top row.</summary>
+    void MakeRoomForCoins()
+    {
+        bool isTaken = PopupManager.Instance!.popupStacks.Exists(popup => popup.Object.GetBelow<CoinInfo>() != null);
+        Runtime.Tweens.Kill(topRow);
+        topRow.FadeTo(isTaken ? 0 : 1, 0.2f).InRealTime();
     }
 
     void OnLevelLoaded()

@@ -4,12 +4,12 @@ namespace Velkora.Game.Board;
 
 partial class BoosterButton
 {
-    void Offer(int buyCount, Action onBought) => BoosterBuyPopup.ShowPopup(boosterID, buyCount, onBought);
+    void Offer(int buyCount, Action onBought) => BoosterBuyPopup.Open(boosterID, buyCount, _ => onBought());
 }
 
 partial class Box
 {
-    static void Offer(int buyCount, Action onBought) => BoosterBuyPopup.ShowPopup(ItemID.OpenBox, buyCount, onBought);
+    static void Offer(int buyCount, Action onBought) => BoosterBuyPopup.Open(ItemID.OpenBox, buyCount, _ => onBought());
 }
 
 partial class TutorialManager

@@ -6,5 +6,12 @@ partial class GameManager
 {
     static void ShowPause() => PopupManager.CreateNewInstance<PausePopup>(PopupID.PausePopup)?.Show();
 
-    static void HidePause() => PausePopup.Existing?.Hide();
+    static void OfferToPlayOn() => ContinuePopup.Open();
+
+    /// <summary>Those that are of use only while the level goes on.</summary>
+    static void ClosePlayPopups()
+    {
+        PausePopup.Existing?.Hide();
+        BoosterBuyPopup.Existing?.Hide();
+    }
 }

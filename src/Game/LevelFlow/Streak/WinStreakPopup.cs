@@ -33,6 +33,7 @@ public sealed partial class WinStreakPopup : Component
     static PlayerStatus Player => PlayerStatus.Instance;
     static int Step => Math.Clamp(Player.WinStreak, 0, TopStep);
     static int StepBeforeWin => Math.Clamp(Player.WinStreak - 1, 0, TopStep);
+    static string LoseState => Player.RewardWinStreakClaim == 0 ? "Reward0" : $"Lost{Player.RewardWinStreakClaim}";
 
     /// <summary>How things stood before the level that was just won.</summary>
     public void ShowStreakWithWin() => Show(StepBeforeWin, Player.WinStreak - 1, $"Reward{Player.RewardWinStreakClaim}");
@@ -51,14 +52,14 @@ public sealed partial class WinStreakPopup : Component
         });
     }
 
-    public void ShowStreakWithLose() =>
-        Show(Step, Player.WinStreak, Player.RewardWinStreakClaim == 0 ? "Reward0" : $"Lost{Player.RewardWinStreakClaim}");
+    public void ShowStreakWithLose() => Show(Step, Player.WinStreak, LoseState);
 
-    /// <summary>The streak stands there for a moment, and falls. It is read now, so it may be ended right after the call.</summary>
-    public IEnumerator ShowLostWinStreak()
+    /// <summary>The streak stands there for a moment, and falls.</summary>
+    /// <param name="streak">As it was, where the loss has ended it already.</param>
+    public IEnumerator ShowLostWinStreak(int? streak = null)
     {
-        int step = Step;
-        ShowStreakWithLose();
+        int step = Math.Min(streak ?? Step, TopStep);
+        Show(step, streak ?? Player.WinStreak, LoseState);
         yield return Wait.Seconds(0.7f);
         PlayAniSlideChangeStreak(step, 0);
         ShowNumber(0);

@@ -5,11 +5,16 @@ namespace Velkora.Game.Player;
 
 partial class UserAssistant
 {
-    /// <summary>Moves the level's plan on, if the attempt was a real one: more than a fifth of the screws came out.</summary>
+    /// <summary>The player has won every level that there is.</summary>
+    public static bool IsMaxLevel => PlayerStatus.Instance.Level > LevelFileManager.Instance.maxLevel;
+
+    /// <summary>More than a fifth of the screws came out.</summary>
+    public static bool IsTrueLoss(int screwsLeft, int screws) => 5 * screwsLeft < 4 * screws || GameManager.ForceTrueLose;
+
+    /// <summary>Moves the level's plan on, if the attempt was a real one.</summary>
     static void ReportLoss()
     {
         if (ScrewGameManager.Instance is not { levelLoaded: true } board) return;
-        if (5 * board.screwLeftCnt < 4 * board.initialScrewCnt || GameManager.ForceTrueLose)
-            ScrewSmartBoxGenerator.Instance!.RecordAttempt(isWon: false);
+        if (IsTrueLoss(board.screwLeftCnt, board.initialScrewCnt)) ScrewSmartBoxGenerator.Instance!.RecordAttempt(isWon: false);
     }
 }

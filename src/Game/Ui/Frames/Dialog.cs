@@ -38,6 +38,7 @@ sealed class ShrinkToFit : Component, IResized
 
     public void OnResized()
     {
+        if (!Enabled) return;
         var rect = (RectTransform)Transform;
         float room = ((RectTransform)rect.Parent!).Size.Y - 2 * Margin;
         rect.LocalScale = new(rect.Size.Y > room && room > 0 ? room / rect.Size.Y : 1);

@@ -24,6 +24,22 @@ public sealed class Pager : TouchArea, IDrag, IResized
     /// <summary>Where it stands, in pages: between two of them while it moves.</summary>
     public float At { get; private set; }
 
+    /// <summary>So many pages are in use, from the first on. The others can't be reached, and a single one has no dot.</summary>
+    public int Count
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, pages.Count);
+            for (int i = 0; i < pages.Count; i++) pages[i].Object.Active = i < field;
+            for (int i = 0; i < dots.Count; i++) dots[i].Object.Active = i < field && field > 1;
+            TurnTo(Page, atOnce: true);
+        }
+    }
+
+    /// <summary>A finger is down on it.</summary>
+    public bool IsHeld { get; private set; }
+
     float Stride => Rect.Size.X + Gap;
 
     /// <summary>An empty page after the others, as large as the pager.</summary>
@@ -32,15 +48,14 @@ public sealed class Pager : TouchArea, IDrag, IResized
         pages.Add(Rect.Add(Place.Fill(), "Page"));
         pages[^1].Object.Add<Canvas>();
         if (Dots != null) dots.Add(Dots.AddShape(Plates.Step, Place.Middle(24, 24)));
-        ShowDots();
-        MoveTo(At);
+        Count = pages.Count;
         return pages[^1];
     }
 
     public void TurnTo(int page, bool atOnce = false)
     {
         int before = Page;
-        Page = Math.Clamp(page, 0, Math.Max(0, pages.Count - 1));
+        Page = Math.Clamp(page, 0, Math.Max(0, Count - 1));
         snap?.Kill();
         if (atOnce) MoveTo(Page);
         else snap = Runtime.Tweens.Value(At, Page, Seconds, MoveTo, this).Ease(Motions.Out).InRealTime();
@@ -49,6 +64,12 @@ public sealed class Pager : TouchArea, IDrag, IResized
     }
 
     public bool Follows(bool isSideways) => isSideways;
+
+    public bool OnPress(Pointer pointer)
+    {
+        IsHeld = true;
+        return false;
+    }
 
     public void OnDragStart(Pointer pointer)
     {
@@ -59,11 +80,12 @@ public sealed class Pager : TouchArea, IDrag, IResized
     public void OnDrag(Pointer pointer)
     {
         float wanted = grabbedAt + (FromWindow(pointer.PressPosition).X - FromWindow(pointer.Position).X) / Stride;
-        MoveTo(float.Lerp(Math.Clamp(wanted, 0, Math.Max(0, pages.Count - 1)), wanted, Give));
+        MoveTo(float.Lerp(Math.Clamp(wanted, 0, Math.Max(0, Count - 1)), wanted, Give));
     }
 
     public void OnRelease(Pointer pointer)
     {
+        IsHeld = false;
         if (!pointer.IsDragging) return;
         float moved = At - grabbedAt;
         TurnTo(moved > Enough ? (int)MathF.Ceiling(At) : moved < -Enough ? (int)MathF.Floor(At) : Page);
@@ -71,7 +93,11 @@ public sealed class Pager : TouchArea, IDrag, IResized
 
     public void OnResized() => MoveTo(At);
 
-    protected override void OnDisable() => TurnTo(Page, atOnce: true);
+    protected override void OnDisable()
+    {
+        IsHeld = false;
+        TurnTo(Page, atOnce: true);
+    }
 
     void MoveTo(float at)
     {

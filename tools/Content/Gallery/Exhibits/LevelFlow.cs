@@ -8,7 +8,6 @@ static class LevelFlowExhibits
     public static void Pause(Stand stand) => stand.Start(level: 11).Press(Key.Escape);
 
     [Exhibit("win", true)]
-    [Exhibit("failed", false)]
     public static void End(Stand stand, bool isWon)
     {
         var game = stand.Start(level: 3);

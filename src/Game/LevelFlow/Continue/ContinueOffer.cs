@@ -1,0 +1,73 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>A popup that offers to play on in a lost level, for coins or for an ad. To close it is to give up.</summary>
+public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : ContinueOffer<T>
+{
+    /// <summary>What the coins go into, for the statistics of a lifetime.</summary>
+    const int SpendPurpose = 5;
+
+    public required PriceButtons price;
+
+    protected ContinueOnConfigItem config { get; private set; } = new();
+
+    public void OnContinueWithCoinClick()
+    {
+        if (!isShowed) return;
+        if (!UserAssistant.SpendCoin(config.Cost, $"{id}", "use"))
+        {
+            ShopPopup.Open("ingame_playon");
+            return;
+        }
+        LifetimeTrackManager.MappingGoldSpendMove(SpendPurpose, config.Cost);
+        WQAnalytic.LogZEKCoinSpend(WQAnalytic.GamePlacement.Revive, config.Cost);
+        OnBuySuccess();
+    }
+
+    public override void OnRewardAdsSuccess(AdLocation id)
+    {
+        if (id == AdLocation.AddMove) OnBuySuccess();
+    }
+
+    /// <summary>The continue is paid for; perhaps in a shop that lies over the popup, and then that closes too.</summary>
+    public virtual void OnBuySuccess()
+    {
+        if (!isShowed) return;
+        var shop = PopupManager.Instance!.popupStacks.Find(popup => popup.id == PopupID.ShopPopup);
+        var way = config.SaveWith;
+        Hide(() => ScrewGameManager.Instance?.StartRoutine(PlayOn(way)), withAnim: shop == null);
+        shop?.Hide();
+    }
+
+    protected static PriceButtons AddPrice(Frame frame) =>
+        PriceButtons.Build(frame.Body, "continue_popup_button_playon", ButtonID.Revive, AdLocation.AddMove);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        price.coinButton.Clicked.Add(OnContinueWithCoinClick);
+    }
+
+    protected void Offer(ContinueOnConfigItem config)
+    {
+        this.config = config;
+        price.Show(config.Cost, config.AllowAds);
+        AudioAssistant.Instance!.MusicOn = false;
+        AudioAssistant.PlaySound("LevelLose");
+    }
+
+    /// <summary>An ad pays while it still covers the screen, and at its end it brings back the silence that it found.</summary>
+    static IEnumerator PlayOn(SaveWith way)
+    {
+        while (AdsManager.Instance!.IsPause) yield return null;
+        AudioAssistant.Instance!.MusicOn = true;
+        var board = ScrewGameManager.Instance!;
+        switch (way)
+        {
+            case SaveWith.BroomAndDrill: board.ContinueWithBroomAndDrill(); break;
+            case SaveWith.Broom: board.ContinueWithBroom(); break;
+            default: board.ContinueWithBox(); break;
+        }
+    }
+}

@@ -1,0 +1,114 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The board is full. Each try to close this shows one more thing that would be lost; after the last, the level is.</summary>
+public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
+{
+    const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
+
+    List<string> continueSequence = [];
+    int currentSequenceIndex;
+
+    /// <summary>By what would be done to the board, or by the name of a warning.</summary>
+    public required StateChangeManager stateManager;
+
+    public required ContinueSequence sequenceManager;
+    public required OfferCarousel offers;
+
+    /// <summary>The state that is shown.</summary>
+    public string Step { get; private set; } = "";
+
+    string Way => config.SaveWith switch
+    {
+        SaveWith.BroomAndDrill => BroomAndDrill,
+        SaveWith.Broom => Broom,
+        _ => ScrewGameManager.Instance!.HasLockBox ? Box : Broom,
+    };
+
+    public static ContinuePopup Build()
+    {
+        const string Title = "continue_popup_text_title";
+        var frame = new PriceDialog();
+        var steps = new StepPictures(frame);
+        AddWay(Box, "continue_popup_text_box").AddNewBox(320, down: 16);
+        AddWay(Broom, "continue_popup_text_broom").AddPicture("broom", 260);
+        var both = AddWay(BroomAndDrill, "continue_popup_text_broomdrill");
+        both.AddPicture("broom", 230, Place.Middle(230, 230, x: -130));
+        both.AddPicture("drill", 230, Place.Middle(230, 230, x: 130));
+        return frame.Finish(new ContinuePopup
+        {
+            stateManager = steps.States,
+            sequenceManager = ContinueSequence.Build(steps),
+            price = AddPrice(frame),
+            offers = OfferCarousel.Build(frame.Stack),
+        });
+
+        RectTransform AddWay(string state, string caption)
+        {
+            var picture = steps.Add(state, Title, caption, ShowcaseLook.Calm);
+            LoseReasonHandler.Build((RectTransform)picture.Parent!);
+            return picture;
+        }
+    }
+
+    /// <summary>Makes the offer that is due on the board as it stands.</summary>
+    public static void Open() => PopupManager.CreateNewInstance<ContinuePopup>(PopupID.ContinuePopup)
+        ?.Show(ContinueOnConfig.Instance[ScrewGameManager.Instance!.buyMoveCount]);
+
+    public void Show(ContinueOnConfigItem config)
+    {
+        PrepareSequenceForShow();
+        Show(overlay: true, showCompletedCallback: offers.DoFadeIn);
+        Offer(config);
+        ShowCurrentStep();
+        offers.Prepare(config.SaveWith);
+        Project.OnOfferPackBought.AddOnce(OnBuySuccess);
+    }
+
+    public void PrepareSequenceForShow()
+    {
+        if (!isShowed) ResetSequence();
+    }
+
+    public void ResetSequence() => (continueSequence, currentSequenceIndex) = (sequenceManager.BuildSequence(), 0);
+
+    public void ShowCurrentStep()
+    {
+        if (continueSequence.ElementAtOrDefault(currentSequenceIndex) is not { } step) return;
+        Step = step == ContinueSequence.BaseGame ? Way : step;
+        stateManager.ChangeState(Step);
+        sequenceManager.TryPrepareWarningUI(step);
+    }
+
+    public override void Hide()
+    {
+        if (!isShowed) return;
+        if (++currentSequenceIndex < continueSequence.Count)
+        {
+            ShowCurrentStep();
+            return;
+        }
+        offers.DoFadeOut();
+        Hide(GiveUp);
+    }
+
+    public override void OnBuySuccess()
+    {
+        if (isShowed) offers.DoFadeOut();
+        base.OnBuySuccess();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Project.OnOfferPackBought.Remove(OnBuySuccess);
+    }
+
+    static void GiveUp()
+    {
+        int lostStreak = PlayerStatus.Instance.WinStreak;
+        LostLevel.Book(GameResult.Lose);
+        UserAssistant.Instance!.OnLoseLevel(() => LevelFailedPopup.Open(showOnLose: true, lostStreak), 1, highPriorityFirst: true);
+    }
+}

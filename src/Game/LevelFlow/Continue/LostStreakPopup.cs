@@ -1,0 +1,33 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The offer to play on in a single step, which shows the win streak that is at stake. The events hear of no loss.</summary>
+public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>
+{
+    public required WinStreakPopup winStreakPopup;
+
+    public static LostStreakPopup Build()
+    {
+        var frame = new PriceDialog("loststreak_popup_text_title");
+        var streak = WinStreakPopup.Build(frame.Body, isLoss: true);
+        frame.AddText("warning_popup_text_streak");
+        return frame.Finish(new LostStreakPopup { winStreakPopup = streak, price = AddPrice(frame) });
+    }
+
+    public void Show(ContinueOnConfigItem config)
+    {
+        Show(overlay: true);
+        winStreakPopup.ShowStreakWithLose();
+        Offer(config);
+    }
+
+    public override void Hide()
+    {
+        if (isShowed) Hide(() => DataPersistent.Together(GiveUp));
+    }
+
+    static void GiveUp()
+    {
+        LevelFailedPopup.Open(showOnLose: true, PlayerStatus.Instance.WinStreak);
+        LostLevel.Book(GameResult.Lose);
+    }
+}

@@ -1,0 +1,65 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The packs below the offer to play on. They take turns, unless a finger holds them.</summary>
+public sealed class OfferCarousel : Component
+{
+    const float FirstWait = 0.5f, FadedScale = 0.9f;
+
+    Routine? autoScrollRoutine;
+
+    public required Pager scrollSnap;
+    public required CanvasGroup offerCanvasGroup;
+    public required ContinuePack continuePack;
+
+    /// <summary>Seconds on one page, and for coming and going.</summary>
+    public float autoScrollDelay = 2, fadeTime = 0.06f;
+
+    public bool autoScrollOnShow = true;
+
+    public static OfferCarousel Build(RectTransform parent)
+    {
+        var pager = parent.AddPager(PackCard.Height + 18);
+        var root = pager.Transform.Parent!.Object;
+        var pack = ContinuePack.Build(pager.AddPage(), Place.Top(PackCard.Height));
+        return root.Add(new OfferCarousel { scrollSnap = pager, offerCanvasGroup = root.Add<CanvasGroup>(), continuePack = pack });
+    }
+
+    /// <summary>Begins unseen, on the first page.</summary>
+    public void Prepare(SaveWith way)
+    {
+        ShowShare(0);
+        continuePack.ChangeState($"{way}");
+        scrollSnap.TurnTo(0, atOnce: true);
+        StopAutoScroll();
+        if (autoScrollOnShow) autoScrollRoutine = StartRoutine(AutoScrollPackages());
+    }
+
+    public void DoFadeIn() => Fade(0, 1);
+
+    public void DoFadeOut()
+    {
+        StopAutoScroll();
+        Fade(1, 0);
+    }
+
+    public void StopAutoScroll() => autoScrollRoutine?.Stop();
+
+    IEnumerator AutoScrollPackages()
+    {
+        yield return Wait.Seconds(FirstWait);
+        for (float elapsed = 0; scrollSnap.Count > 1; elapsed += Runtime.Clock.Delta)
+        {
+            if (scrollSnap.IsHeld) elapsed = 0;
+            if (elapsed >= autoScrollDelay)
+            {
+                scrollSnap.TurnTo((scrollSnap.Page + 1) % scrollSnap.Count);
+                elapsed = 0;
+            }
+            yield return null;
+        }
+    }
+
+    void Fade(float from, float to) => Runtime.Tweens.Value(from, to, fadeTime, ShowShare, this).Ease(Ease.Linear).InRealTime();
+
+    void ShowShare(float share) => (offerCanvasGroup.Alpha, Transform.LocalScale) = (share, new(float.Lerp(FadedScale, 1, share)));
+}

@@ -1,0 +1,15 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Says in passing that no move is left, and makes way for the offer to play on.</summary>
+public sealed class OutOfMovePopup : InstantiateSingletonPopup<OutOfMovePopup>
+{
+    public static OutOfMovePopup Build()
+    {
+        var frame = new Notice("outofmove_popup_text_title");
+        var box = frame.Body.AddBox(MyColor.BLUE, 500, down: 10);
+        foreach (float x in new[] { -68, 0 }) box.AddPicture("rivet", 62, Place.Middle(62, 62, x));
+        return frame.Finish(new OutOfMovePopup());
+    }
+
+    public void Show() => Show(overlay: true, showCompletedCallback: () => Hide(ContinuePopup.Open));
+}

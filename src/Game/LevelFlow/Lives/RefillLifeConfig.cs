@@ -1,0 +1,21 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>What the pack for a player without lives holds besides them.</summary>
+public sealed class RefillLifeConfig : IChecked
+{
+    /// <summary>In percent.</summary>
+    public int discount;
+
+    public int coinNum;
+    public PrizeData booster = new();
+    public ItemID packID;
+
+    public static RefillLifeConfig Instance => ResourceManager.Get<RefillLifeConfig>();
+
+    public IEnumerable<string> Faults()
+    {
+        foreach (string fault in ProductTable.FaultsOfSold("packID", packID)) yield return fault;
+        if (coinNum < 1) yield return "coinNum: the pack holds no coins";
+        if (booster.number < 1) yield return "booster: the pack holds none";
+    }
+}

@@ -1,0 +1,75 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.LevelFlow;
+
+public enum WarningType { Survival, BonusTask, WinStreak }
+
+/// <summary>The warnings of what a player would lose with the level, one after the other. A warning's step bears its name.</summary>
+public sealed class ContinueSequence : Component
+{
+    /// <summary>The step before all warnings.</summary>
+    public const string BaseGame = "BaseGame";
+
+    const int SurvivalLevels = 7;
+
+    public int maxWarningCount = 3;
+    public List<WarningType> warningOrder = [WarningType.Survival, WarningType.BonusTask, WarningType.WinStreak];
+
+    public required Label survivalLevelTxt;
+    public required StepTrack survivalTrack;
+    public required WinStreakPopup winStreakPopup;
+
+    public static ContinueSequence Build(StepPictures steps)
+    {
+        var survival = AddStep(WarningType.Survival, "survival");
+        survival.AddPicture("volcano", 150, Place.On(Spot.Top, 150, 150, -100, -14));
+        var track = survival.AddStepTrack([.. Enumerable.Repeat("", SurvivalLevels - 1), "trophy"]);
+        ((RectTransform)track.Transform).Place = Place.Bottom(130);
+        AddStep(WarningType.BonusTask, "bonus").AddPicture("chest-silver", 270);
+        var streak = AddStep(WarningType.WinStreak, "streak");
+        return steps.States.Object.Add(new ContinueSequence
+        {
+            survivalLevelTxt = survival.AddLabel("", Lettering.Display with { Size = 104 }, Place.On(Spot.Top, 220, 130, 90)),
+            survivalTrack = track,
+            winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, Place.Top(WinStreakPopup.Height, top: 44)),
+        });
+
+        RectTransform AddStep(WarningType type, string key) =>
+            steps.Add(ToStateName(type), $"warning_popup_title_{key}", $"warning_popup_text_{key}", ShowcaseLook.Loss);
+    }
+
+    public static bool CanShowWarning(WarningType type) => type switch
+    {
+        WarningType.Survival => SurvivalBattleStatus.Instance.HasJoined,
+        WarningType.BonusTask => DailyTaskStatus.Instance.IsOpenBonusTask(),
+        WarningType.WinStreak => PlayerStatus.Instance.WinStreak > 0,
+        _ => false,
+    };
+
+    public static string ToStateName(WarningType type) => Enum.GetName(type) ?? "";
+
+    public static bool TryParseWarningType(string stateName, out WarningType type) =>
+        Enum.TryParse(stateName, out type) && ToStateName(type) == stateName;
+
+    public List<string> BuildSequence() => [BaseGame, .. BuildWarningSequence()];
+
+    /// <summary>The warnings that hold now.</summary>
+    public List<string> BuildWarningSequence(int? maxCountOverride = null) =>
+        [.. warningOrder.Where(CanShowWarning).Take(maxCountOverride ?? maxWarningCount).Select(ToStateName)];
+
+    /// <summary>False for a step that is no warning.</summary>
+    public bool TryPrepareWarningUI(string stateName)
+    {
+        if (!TryParseWarningType(stateName, out var type)) return false;
+        PrepareWarningUI(type);
+        return true;
+    }
+
+    public void PrepareWarningUI(WarningType type)
+    {
+        if (type == WarningType.WinStreak) winStreakPopup.ShowStreakWithLose();
+        if (type != WarningType.Survival) return;
+        survivalTrack.Reached = SurvivalBattleStatus.Instance.Level;
+        survivalLevelTxt.Text = $"{SurvivalBattleStatus.Instance.Level}/{SurvivalLevels}";
+    }
+}

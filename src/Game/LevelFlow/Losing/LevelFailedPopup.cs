@@ -1,0 +1,103 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Ends a lost level: shows how far the player got, takes the life, and leads to another try or home.</summary>
+public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopup>
+{
+    public required Button tryAgain;
+    public required LifeInfo lifeInfo;
+    public required ProgressControl boltProgress;
+    public required WinStreakPopup winStreakPopup;
+    public required Label streakText;
+
+    /// <summary>What another try puts at stake: "InfLive" or "OneLive".</summary>
+    public required SwitchGOStateChange state;
+
+    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
+
+    public static LevelFailedPopup Build()
+    {
+        var frame = new PriceDialog("info_popup_text_title_lose");
+        var showcase = frame.Body.AddShowcase("heart-broken", ShowcaseLook.Loss, height: 440);
+        showcase.Picture.Rect.Place = Place.On(Spot.Top, 290, 290, y: 24);
+        var progress = showcase.Rect.AddProgress(new ProgressControl { fillDuration = 0.8f }, 64, Place.Bottom(64, 130, 42, 56));
+        progress.Object.Add<Canvas>(); // over the rain
+        ((RectTransform)progress.Transform).AddPicture("screw", 104, Place.On(Spot.Left, 104, 104, -92));
+
+        var streakText = frame.AddText();
+        var streak = WinStreakPopup.Build(frame.Body, isLoss: false);
+        var tryAgain = frame.AddButton(ButtonLook.Green, "info_popup_button_retry", size: ButtonSize.Large).CountedAs(ButtonID.Replay);
+        var stake = tryAgain.Object.Add<SwitchGOStateChange>();
+        stake.states = [new("OneLive", tryAgain.AddPicture("heart").Object), new("InfLive", tryAgain.AddPicture("heart-unlimited").Object)];
+        return frame.Finish(new LevelFailedPopup
+        {
+            tryAgain = tryAgain,
+            lifeInfo = LifeInfo.Build(frame.Counters, hasMore: false),
+            boltProgress = progress,
+            winStreakPopup = streak,
+            streakText = streakText,
+            state = stake,
+        });
+    }
+
+    /// <summary>Shows it for the board as it stands.</summary>
+    public static void Open(bool showOnLose, int lostStreak = 0)
+    {
+        if (ScrewGameManager.Instance is not { } board) return;
+        PopupManager.CreateNewInstance<LevelFailedPopup>(PopupID.LevelFailedPopup)
+            ?.ShowPopup(board.initialScrewCnt - board.screwLeftCnt, board.initialScrewCnt, showOnLose, lostStreak);
+    }
+
+    /// <param name="showOnLose">It comes for the first time after this loss, and takes the life.</param>
+    /// <param name="lostStreak">The wins in a row that the loss has ended.</param>
+    public void ShowPopup(int curBolt, int maxBolt, bool showOnLose, int lostStreak = 0)
+    {
+        StartRoutine(winStreakPopup.ShowLostWinStreak(lostStreak));
+        streakText.Write(lostStreak > 0 ? "failed_popup_text_streaklost" : "failed_popup_text_nostreak");
+        if (showOnLose)
+        {
+            AudioAssistant.PlaySound("LevelLoseSound");
+            DataPersistent.Together(UserAssistant.OnPlayerLoseWhenPlaying);
+            boltProgress.SetProgress(0, maxBolt);
+        }
+        boltProgress.SetProgressAnim(curBolt, maxBolt, null, null);
+        lifeInfo.SetInfo(Lives);
+        ShowStake();
+        Show(overlay: true);
+    }
+
+    public void OnTryAgainClick()
+    {
+        if (!isShowed) return;
+        if (Lives.Number < 1)
+        {
+            MoreLivePopup.Open(isNoMoreLive: true);
+            return;
+        }
+        if (FirebaseRemote.allCountryAdsConfig is { ShowAfterLose: true }) AdsManager.Instance!.TryShowInterstitialAds();
+        CoroutineHandler.Instance!.RunCoroutine(RetryLevelRoutine(), isSceneCoroutine: true);
+    }
+
+    public override void Hide()
+    {
+        if (isShowed) Hide(LostLevel.GoHome);
+    }
+
+    /// <summary>The shop may have sold unlimited lives.</summary>
+    public override void OnShowByOthers() => ShowStake();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        tryAgain.Clicked.Add(OnTryAgainClick);
+    }
+
+    IEnumerator RetryLevelRoutine()
+    {
+        while (AdsManager.Instance is { IsLoading: true } or { IsPause: true }) yield return null;
+        Hide(LostLevel.Retry);
+    }
+
+    void ShowStake() => state.ChangeState(Lives.isInfinite ? "InfLive" : "OneLive");
+}

@@ -1,0 +1,38 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The books of a level that the player has given up or left. The life is taken by whoever shows that it is gone.</summary>
+static class LostLevel
+{
+    /// <summary>From here on, the next start of the game finds nothing to charge.</summary>
+    public static void Book(GameResult result) => DataPersistent.Together(() =>
+    {
+        var player = PlayerStatus.Instance;
+        player.IsLosingLevel = true;
+        Runtime.Current.Preferences.Set("IsPlaying", 0);
+        var figures = ScrewGameManager.GetEndGameData();
+        player.WinStreak = 0;
+        player.LoseStreak++;
+        Report(result, figures);
+    });
+
+    /// <summary>Loads the level anew.</summary>
+    public static void Retry()
+    {
+        gameplay_info.Instance.play_type = "restart";
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+    }
+
+    public static void GoHome() => SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+
+    static void Report(GameResult result, EndGameData figures)
+    {
+        WQAnalytic.SetUserProperties("win_streak_n", 0);
+        WQAnalytic.SetUserProperties("lose_streak_n", PlayerStatus.Instance.LoseStreak);
+        WQAnalytic.g_gamePlayed(result, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
+        WQAnalytic.LogZEKLevelFail(figures.PlayDuration, figures.ScrewsLeft);
+        if (result == GameResult.Quit) gameplay_info.Instance.DataBucketQuitGame();
+        else gameplay_info.Instance.DataBucketLoseGame();
+    }
+}

@@ -1,0 +1,102 @@
+using Velkora.Game.Board;
+using Velkora.Services.Links;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The level waits: the player can quieten the game, ask for help, go on or leave.</summary>
+public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
+{
+    public required Button quitBtn, continueBtn, helpBtn;
+    public required Switch stateMusic, stateSound, stateVibration;
+    public required Label txtVersion, txtId;
+
+    static SettingOptions Settings => SettingOptions.Instance;
+
+    public static PausePopup Build()
+    {
+        var frame = new Dialog("pause_popup_text_title");
+        var switches = frame.Body.AddRow(spacing: 20, spreads: true);
+        var resume = frame.AddButton(ButtonLook.Green, "pause_popup_button_continue", size: ButtonSize.Large).CountedAs(ButtonID.Play);
+        var ways = frame.Body.AddRow(spacing: 30, spreads: true);
+        var foot = frame.Body.AddRow();
+        var version = foot.AddWord("", Lettering.Faint(30));
+        foot.AddRoom();
+        frame.Body.Object.Get<Column>()!.Padding = new(40, 40, 40, 34);
+        return frame.Finish(new PausePopup
+        {
+            stateMusic = AddSwitch("music", ButtonID.Music),
+            stateSound = AddSwitch("sound", ButtonID.Sound),
+            stateVibration = AddSwitch("vibration", ButtonID.None),
+            continueBtn = resume,
+            helpBtn = ways.AddButton(ButtonLook.Blue, "pause_popup_button_help").CountedAs(ButtonID.Info),
+            quitBtn = ways.AddButton(ButtonLook.Red, "pause_popup_button_leave").CountedAs(ButtonID.Menu),
+            txtVersion = version,
+            txtId = foot.AddLabel("", Lettering.Faint(30)),
+        });
+
+        Switch AddSwitch(string icon, ButtonID id)
+        {
+            var card = switches.AddShape(Plates.Card).Rect;
+            card.Object.Add(new Column { Spacing = 34, Padding = new(20, 24, 20, 34) });
+            card.AddPicture(icon, 130);
+            var made = card.AddSwitch();
+            made.Button.btnID = id;
+            return made;
+        }
+    }
+
+    public void Show()
+    {
+        stateMusic.IsChecked = Settings.MusicOn;
+        stateSound.IsChecked = Settings.SoundOn;
+        stateVibration.IsChecked = Settings.VibrateOn;
+        txtVersion.Text = $"Ver: {AppSettings.Version}";
+        txtId.Text = $"ID: {PlayerStatus.Instance.Id}";
+        Show(overlay: true);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        GameManager.Instance?.OnResume();
+    }
+
+    /// <summary>To leave is free for as long as no screw is out.</summary>
+    public void OnQuitClick()
+    {
+        if (!isShowed) return;
+        if (ScrewGameManager.Instance!.IsBegun) PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
+        else LostLevel.GoHome();
+    }
+
+    public static void OnHelpClick()
+    {
+        var machine = Runtime.Current.Get<Machine>();
+        SendEmail(AppSettings.Instance.supportAddress, "Help Request - Velkora 3D",
+            $"App Version: {AppSettings.Version}\nID: {PlayerStatus.Instance.Id}\nDevice Model: {machine.Model}"
+            + $"\nOS: {machine.SystemVersion}\n----------------\nI need help with...");
+    }
+
+    public static void SendEmail(string email, string subject, string body) =>
+        OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        continueBtn.Clicked.Add(Hide);
+        quitBtn.Clicked.Add(OnQuitClick);
+        helpBtn.Clicked.Add(OnHelpClick);
+        stateMusic.Changed.Add(OnMusicChange);
+        stateSound.Changed.Add(OnSoundChange);
+        stateVibration.Changed.Add(OnVibrateChange);
+    }
+
+    static void OnMusicChange(bool isOn) => Settings.MusicOn = isOn;
+    static void OnVibrateChange(bool isOn) => Settings.VibrateOn = isOn;
+
+    static void OnSoundChange(bool isOn)
+    {
+        Settings.SoundOn = isOn;
+        if (isOn) AudioAssistant.PlaySound("Select"); // the switch's own click was still mute
+    }
+}

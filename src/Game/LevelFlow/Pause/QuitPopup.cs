@@ -1,0 +1,91 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The last question before a level is left. It names the cost, and takes it.</summary>
+public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
+{
+    const int Minutes = UserAssistant.QuitCost / 60;
+
+    bool isRetry, isConfirmed;
+
+    public required Button continueBtn;
+    public required LocalizedText localTimeText;
+
+    /// <summary>"InfLive" or "OneLive".</summary>
+    public required SwitchGOStateChange state;
+
+    public static QuitPopup Build()
+    {
+        var frame = new Dialog("confirm_popup_text_title_leavelevel");
+        var states = frame.Root.Object.Add<SwitchGOStateChange>();
+        AddCost("OneLive", "heart-broken", "confirm_popup_text_content_loselife").Text = "-1";
+        var time = AddCost("InfLive", "heart-unlimited", "confirm_popup_text_content_losetime");
+        return frame.Finish(new QuitPopup
+        {
+            state = states,
+            localTimeText = time.Get<LocalizedText>()!,
+            continueBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).CountedAs(ButtonID.Confirm),
+        });
+
+        Label AddCost(string name, string picture, string key)
+        {
+            var showcase = frame.Body.AddShowcase(picture, ShowcaseLook.Loss, height: 440);
+            showcase.Picture.Rect.Place = Place.On(Spot.Top, 320, 320, y: 14);
+            var words = frame.AddText(key);
+            words.Get<LocalizedText>()!.replaceValueFirst = $"{Minutes}";
+            states.states.Add(new(name, showcase.Object, words.Object));
+            var lettering = Lettering.Display.On(PanelLook.Red.Edge) with { Size = 104 };
+            var cost = showcase.Rect.AddText("", lettering, Place.Bottom(140, 40, 4, 40));
+            cost.Object.Add<Canvas>(); // over the rain
+            return cost;
+        }
+    }
+
+    /// <param name="isRetry">The way leads to the same level anew, not home.</param>
+    public void Show(bool isRetry)
+    {
+        (this.isRetry, isConfirmed) = (isRetry, false);
+        state.ChangeState(PlayerStatus.Instance.lifeInfo.isInfinite ? "InfLive" : "OneLive");
+        PrizeData.CheckTimeLocalize($"-{Minutes}m", localTimeText);
+        Show(overlay: true);
+        HideOthers();
+    }
+
+    public override void Hide()
+    {
+        if (isConfirmed) return;
+        base.Hide();
+        ShowOthers();
+    }
+
+    public void OnContinueBtnClick()
+    {
+        if (!isShowed || isConfirmed) return;
+        isConfirmed = true;
+        ScrewGameManager.Instance!.Abandon();
+        UserAssistant.Instance!.OnLoseLevel(() => Hide(Quit), maxShowPopup: 1, highPriorityFirst: true);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        continueBtn.Clicked.Add(OnContinueBtnClick);
+    }
+
+    void Quit()
+    {
+        DataPersistent.Together(() =>
+        {
+            LostLevel.Book(GameResult.Quit);
+            UserAssistant.OnPlayerQuitWhenPlaying();
+        });
+        if (!isRetry)
+        {
+            LostLevel.GoHome();
+            return;
+        }
+        LostLevel.Retry();
+        AudioAssistant.Instance!.PlayMusic(PlayerStatus.Instance.Level % 2 == 0 ? "GameMusic1" : "GameMusic2");
+    }
+}

@@ -1,0 +1,75 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Shows a player who wants to leave the level all that would be lost with it, one thing after the other.</summary>
+public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopup>
+{
+    List<string> stepSequence = [];
+
+    public required StateChangeManager stateManager;
+    public required ContinueSequence continueSequence;
+    public required Button quitBtn;
+
+    public int IndexShow { get; private set; }
+
+    public static WarningQuitPopup Build()
+    {
+        var frame = new Dialog();
+        var steps = new StepPictures(frame);
+        return frame.Finish(new WarningQuitPopup
+        {
+            stateManager = steps.States,
+            continueSequence = ContinueSequence.Build(steps),
+            quitBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).CountedAs(ButtonID.Menu),
+        });
+    }
+
+    /// <summary>With nothing to warn of, it makes way for the last question at once.</summary>
+    public void ShowPopup()
+    {
+        (stepSequence, IndexShow) = (continueSequence.BuildWarningSequence(int.MaxValue), 0);
+        if (stepSequence.Count == 0)
+        {
+            Kill();
+            AskToQuit();
+            return;
+        }
+        ShowCurrentStep();
+        Show(overlay: true);
+        HideOthers();
+    }
+
+    public override void Hide()
+    {
+        if (!isShowed) return;
+        base.Hide();
+        ShowOthers();
+    }
+
+    public void OnQuitBtnClick()
+    {
+        if (!isShowed) return;
+        if (++IndexShow < stepSequence.Count) ShowCurrentStep();
+        else Hide(AskToQuit);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        quitBtn.Clicked.Add(OnQuitBtnClick);
+    }
+
+    /// <summary>It is for the last question to bring back what was faded out here.</summary>
+    void AskToQuit()
+    {
+        if (PopupManager.CreateNewInstance<QuitPopup>(PopupID.QuitPopup) is not { } question) return;
+        question.Show(isRetry: false);
+        question.hideByThis!.AddRange(hideByThis ?? []);
+        hideByThis = null;
+    }
+
+    void ShowCurrentStep()
+    {
+        stateManager.ChangeState(stepSequence[IndexShow]);
+        continueSequence.TryPrepareWarningUI(stepSequence[IndexShow]);
+    }
+}

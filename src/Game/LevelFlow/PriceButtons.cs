@@ -1,0 +1,47 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The two ways to pay for something around a level: with coins, or by watching an ad.</summary>
+public sealed class PriceButtons : Component
+{
+    public required Button coinButton;
+    public required Label costText;
+    public required AdsButton adsButton;
+
+    /// <summary>"HasAds" or "NoAds".</summary>
+    public required StateChangeManager adsStates;
+
+    /// <param name="key">What the coins are paid for, in a word.</param>
+    public static PriceButtons Build(RectTransform parent, string key, ButtonID id, AdLocation ad, string adKey = "price_button_free")
+    {
+        var column = AddColumn(parent);
+        var coinButton = column.AddButton(ButtonLook.Green, key).CountedAs(id);
+        coinButton.AddPicture("coin");
+        var adRoom = AddColumn(column);
+        var states = column.Object.Add<StateChangeManager>();
+        states.When("HasAds").Show(adRoom.Object);
+        states.When("NoAds").Hide(adRoom.Object);
+        states.ChangeState("NoAds");
+        return column.Object.Add(new PriceButtons
+        {
+            coinButton = coinButton,
+            costText = coinButton.AddLabel(),
+            adsButton = adRoom.AddAdsButton(ad, adKey),
+            adsStates = states,
+        });
+    }
+
+    public void Show(int cost, bool allowAds)
+    {
+        costText.Text = $"{cost}";
+        CheckAdsStates(allowAds);
+    }
+
+    public void CheckAdsStates(bool allowAds) => adsStates.ChangeState(allowAds && adsButton.OffersAds ? "HasAds" : "NoAds");
+
+    static RectTransform AddColumn(RectTransform parent)
+    {
+        var column = parent.AddColumn(spacing: 36);
+        column.Object.Get<Column>()!.Stretches = true;
+        return column;
+    }
+}

@@ -1,0 +1,49 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>Who has sent a life. Its place in the list is the life's place among the received ones.</summary>
+public sealed class FreeLivesItemData : WQItemDataBase
+{
+    public string playerName = "";
+    public int avatarId;
+}
+
+public sealed class FreeLivesItemManager : WQItemManagerBase;
+
+/// <summary>A life that a team mate has sent, and the button that takes it.</summary>
+public sealed class FreeLivesItem : WQItemBase
+{
+    public required AvatarIcon avatarIcon;
+    public required Label playerName;
+
+    public static FreeLivesItem Build()
+    {
+        var root = Lists.NewRow(132, width: 760);
+        var card = root.AddCard(place: Place.Fill(6, 0, 6, 0));
+        var item = new FreeLivesItem { avatarIcon = card.AddAvatar(100), playerName = card.AddLabel("", Lettering.Plain(44)) };
+        card.AddRoom();
+        card.AddButton(ButtonLook.Green, "freelives_item_button_take", "heart", ButtonSize.Small).Clicked.Add(item.OnGetLifeClick);
+        return root.FinishRow(item);
+    }
+
+    public override void SetData(WQItemDataBase data)
+    {
+        base.SetData(data);
+        var sender = data.Cast<FreeLivesItemData>();
+        avatarIcon.SetAvatar(sender.avatarId);
+        playerName.Text = sender.playerName;
+    }
+
+    public void OnGetLifeClick()
+    {
+        var lives = PlayerStatus.Instance.lifeInfo;
+        if (lives.Number >= lives.MaxLife)
+        {
+            TextPopup.Show("text_popup_text_yourlivefull");
+            return;
+        }
+        lives.AddLiveFromReceived(data!.itemIndex);
+        FreeLifePopup.Existing?.LoadFreeLivesData();
+    }
+}

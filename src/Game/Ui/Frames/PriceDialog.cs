@@ -1,0 +1,29 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>A dialog that may ask for coins. Their counter stands above it, and an offer can stand below.</summary>
+public sealed class PriceDialog : Dialog
+{
+    const float CountersHeight = 170;
+
+    public PriceDialog(string title = "") : base(title)
+    {
+        Counters = Root.AddRow(spacing: 100, place: Place.Top(Counter.Height, top: 58));
+        Coins = CoinInfo.Build(Counters);
+        var room = Root.Add(Place.Fill(0, CountersHeight - 30, 0, 0), "Room");
+        Stack = room.Add(Place.Middle(Panel.Size.X), "Stack");
+        Stack.Object.Add(new Column { Stretches = true, Spacing = 56 });
+        Stack.Object.Add(new SizeFitter { Width = false });
+        Stack.Object.Add(new ShrinkToFit());
+        Panel.Object.Get<SizeFitter>()!.Enabled = Panel.Object.Get<ShrinkToFit>()!.Enabled = false;
+        Panel.SetParent(Stack, keepWorld: false);
+        Body.Object.Get<Column>()!.Spacing = 36;
+    }
+
+    /// <summary>The row along the upper edge.</summary>
+    public RectTransform Counters { get; }
+
+    public CoinInfo Coins { get; }
+
+    /// <summary>The panel, and below it what else is added here.</summary>
+    public RectTransform Stack { get; }
+}

@@ -1,0 +1,36 @@
+using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class BoosterBuyTests : LosingGame
+{
+    static BoosterBuyPopup Sale => BoosterBuyPopup.Existing!;
+
+    [Fact]
+    public void Each_drill_of_a_level_costs_more_and_only_the_first_can_be_had_for_an_ad()
+    {
+        AskForDrill();
+        WatchAd("price_button_free");
+        Assert.Equal(("", Purse, "1111"), (Popups, Player.Coin, Boosters));
+
+        foreach (int left in new[] { 4200, 3200, 2200 })
+        {
+            AskForDrill();
+            Assert.False(Sale.price.adsButton.Object.IsLive);
+            Sale.OnBuyBoosterClick();
+            Assert.Equal((left, 1), (OnDisk<PlayerStatus>().Coin, OnDisk<BoosterStatus>()[ItemID.DrillBooster]));
+            DoubleClick(Sale.price.coinButton);
+            Assert.Equal((left, "1111"), (Player.Coin, Boosters));
+        }
+    }
+
+    void AskForDrill()
+    {
+        BoosterStatus.Instance[ItemID.DrillBooster] = 0;
+        Project.OnBoosterButtonNeedRefresh.Invoke();
+        var button = game.Runtime.Scenes.Active.Roots.SelectMany(root => root.AllBelow<BoosterButton>()).First();
+        game.Tap(button.Object.GetBelow<Button>()!);
+        game.Run(1);
+    }
+}

@@ -1,0 +1,57 @@
+using Velkora.Game.Board;
+using Velkora.Services.Analytics;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+/// <summary>A player in a level, with coins to spare and five lives that count.</summary>
+public abstract class LosingGame : IDisposable
+{
+    protected const int Purse = 5000;
+
+    protected readonly RunningGame game;
+
+    protected LosingGame(int level = 11)
+    {
+        game = RunningGame.Start(level, Purse);
+        Lives.ClearInfiniteTime();
+    }
+
+    protected static ScrewGameManager Board => ScrewGameManager.Instance!;
+    protected static PlayerStatus Player => PlayerStatus.Instance;
+    protected static LifeObj Lives => Player.lifeInfo;
+
+    /// <summary>Drills, brooms, magnets and hammers.</summary>
+    protected static string Boosters =>
+        string.Concat(Enumerable.Range((int)ItemID.DrillBooster, 4).Select(id => BoosterStatus.Instance[(ItemID)id]));
+
+    /// <summary>The open popups, from below.</summary>
+    protected static string Popups => string.Join(' ', PopupManager.Instance!.popupStacks.Select(popup => popup.GetType().Name[..^5]));
+
+    protected static List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Reports =>
+        ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Presses twice, before anything could move.</summary>
+    protected void DoubleClick(Button button)
+    {
+        button.Clicked.Invoke();
+        button.Clicked.Invoke();
+        game.Run(1);
+    }
+
+    protected void WatchAd(string button)
+    {
+        game.Tap(button);
+        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Ads.Rewarded.Watch();
+        game.Run(1);
+    }
+
+    /// <summary>What the next start would find, were the game killed now.</summary>
+    protected T OnDisk<T>() where T : class
+    {
+        game.Runtime.Records.Read(typeof(T).Name, out byte[] kept);
+        return Json.Read<T>(kept);
+    }
+}

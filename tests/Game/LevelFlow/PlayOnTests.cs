@@ -1,0 +1,131 @@
+using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class PlayOnTests : LosingGame
+{
+    const string Free = "price_button_free";
+
+    static ContinuePopup Offer => ContinuePopup.Existing!;
+    static bool HasMusic => AudioAssistant.Instance!.musicVolume > 0;
+    static bool GoesOn => !Board.IsGameEnd && HasMusic && Popups == "";
+
+    [Fact]
+    public void Each_continue_costs_more_and_makes_room_in_its_own_way()
+    {
+        List<string> course = [];
+        Player.SetCoin("Test", 9000);
+        for (int i = 0; i < 4; i++)
+        {
+            game.Lose();
+            Assert.False(HasMusic);
+            string offer = $"{Offer.Step} {Offer.price.costText.Text}{(Offer.price.adsButton.Object.IsLive ? " or ad" : "")}";
+            DoubleClick(Offer.price.coinButton);
+            game.Run(3);
+            Assert.True(GoesOn);
+            course.Add($"{offer}: {Player.Coin}, {Board.freeSpots.Count}");
+        }
+        Assert.Equal(
+            ["Box 900 or ad: 8100, 5", "Broom 1200: 6900, 5", "BroomAndDrill 1500: 5400, 6", "BroomAndDrill 1500: 3900, 7"], course);
+        Assert.Equal((5, 0), (Lives.Number, Player.LoseStreak));
+    }
+
+    [Fact]
+    public void Only_its_own_ad_watched_to_the_end_continues_the_level()
+    {
+        game.Lose();
+        Project.OnRewardAdsSuccess.Invoke(AdLocation.AddLive);
+        game.Tap(Free);
+        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Ads.Rewarded.Skip();
+        game.Run(2);
+        Assert.Equal("Continue", Popups);
+
+        game.Tap(Free);
+        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Ads.Rewarded.Display();
+        game.Ads.Rewarded.RewardReceived.Invoke(game.Ads.Rewarded.Info);
+        game.Run(2); // the player looks at the ad's last page
+        Assert.False(HasMusic);
+        game.Ads.Rewarded.Hidden.Invoke(game.Ads.Rewarded.Info);
+        game.Run(1);
+        Assert.Equal((true, Purse, 1), (GoesOn, Player.Coin, Board.buyMoveCount));
+    }
+
+    [Theory]
+    [InlineData(3, "Box Survival WinStreak")]
+    [InlineData(1, "Box Survival")]
+    [InlineData(0, "Box")]
+    public void To_give_up_takes_one_close_for_each_warning(int most, string steps)
+    {
+        (SurvivalBattleStatus.Instance.HasJoined, SurvivalBattleStatus.Instance.Level, Player.WinStreak) = (true, 3, 2);
+        ContinuePopup.Instance!.sequenceManager.maxWarningCount = most;
+        Offer.Kill();
+        game.Lose();
+        List<string> seen = [];
+        for (; Offer.isShowed; Offer.Hide()) seen.Add(Offer.Step);
+        Offer.Hide();
+        game.Run(1);
+        Assert.Equal((steps, "LevelFailed", 4, 1), (string.Join(' ', seen), Popups, Lives.Number, Player.LoseStreak));
+        Assert.Single(Reports, report => report.Name == "level_end");
+        if (most > 0) Assert.Equal("3/7", Offer.sequenceManager.survivalLevelTxt.Text);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_pack_pays_once_and_continues_a_level_that_is_still_there(bool hasGivenUp)
+    {
+        game.Lose();
+        var pack = Offer.offers.continuePack;
+        pack.OnBuyClick();
+        game.Store.Fail();
+        game.Run(1);
+        Assert.Equal(("Continue", Purse), (Popups, Player.Coin));
+
+        DoubleClick(pack.btnBuy);
+        if (hasGivenUp)
+        {
+            Offer.Hide();
+            game.Run(1);
+        }
+        game.Store.Buy();
+        Assert.Equal(Purse + 500, OnDisk<PlayerStatus>().Coin);
+        game.Run(2);
+        Assert.Equal((Purse + 500, "1322", !hasGivenUp), (Player.Coin, Boosters, GoesOn));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_short_ways_lead_to_the_same_ends(bool pays)
+    {
+        game.Lose();
+        Offer.Kill();
+        OutOfMovePopup.Instance!.Show();
+        game.Until(game.Shows<ContinuePopup>);
+        Offer.Kill();
+        LostStreakPopup.Instance!.Show(ContinueOnConfig.Instance[0]);
+        DoubleClick(pays ? LostStreakPopup.Instance.price.coinButton : LostStreakPopup.Instance.btnClose!);
+        Assert.Equal(pays ? ("", 5, Purse - 900) : ("LevelFailed", 4, Purse), (Popups, Lives.Number, Player.Coin));
+        Assert.Equal(pays, GoesOn);
+    }
+
+    [Fact]
+    public void A_buyer_gets_better_prices_and_an_unknown_pack_is_the_first_one()
+    {
+        game.UntilOnline();
+        Player.IapCount++;
+        Assert.Equal([700, 1000, 1300, 1300], Enumerable.Range(0, 4).Select(bought => ContinueOnConfig.Instance[bought].Cost));
+
+        Assert.Equal(ItemID.com_qorvex_revive_02, OnSale(ItemID.com_qorvex_revive_02));
+        Assert.Equal(ItemID.com_qorvex_revive_01, OnSale(ItemID.com_qorvex_coin_1));
+
+        static ItemID OnSale(ItemID chosen)
+        {
+            FirebaseRemote.AllContinuePackConfigs!.id = chosen;
+            return ContinuePackConfig.Instance.GetActiveVariant().id;
+        }
+    }
+}

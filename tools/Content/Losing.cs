@@ -1,0 +1,53 @@
+using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Content;
+
+/// <summary>What a player does who doesn't win.</summary>
+public static class Losing
+{
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+
+    /// <summary>Takes out one screw: if possible, one that fits no box.</summary>
+    public static void Blunder(this RunningGame game)
+    {
+        game.Until(() => !Board.IsBoxRecycling);
+        if (Board.IsGameEnd) return;
+        var free = Board.activeScrews.Where(screw => screw.IsAlive && screw.CanRemove());
+        game.Runtime.Preferences.Set("IsPlaying", 1); // as a finger would
+        free.MinBy(screw => Board.GetMatchingColorBox(screw.ScrewColor) != null)?.RemoveScrew();
+        game.Run(0.1f);
+    }
+
+    /// <summary>Fills the free spots, and waits for the offer to play on.</summary>
+    public static void Lose(this RunningGame game)
+    {
+        while (!Board.IsGameEnd) game.Blunder();
+        game.UntilShown<ContinuePopup>();
+    }
+
+    /// <summary>Closes that offer, past all warnings.</summary>
+    public static void GiveUp(this RunningGame game)
+    {
+        game.UntilShown<ContinuePopup>();
+        while (game.Shows<ContinuePopup>()) game.Press(Key.Escape);
+        game.UntilShown<LevelFailedPopup>();
+    }
+
+    /// <summary>Goes home from a running level, whatever it costs.</summary>
+    public static void Leave(this RunningGame game)
+    {
+        game.Press(Key.Escape);
+        game.Tap("pause_popup_button_leave");
+        game.Run(0.5f);
+        while (game.Shows<WarningQuitPopup>() || game.Shows<QuitPopup>())
+        {
+            game.Tap("pause_popup_button_leave");
+            game.Run(0.5f);
+        }
+        game.Until(() => SceneLoader.Instance!.IsMenuScene);
+    }
+
+    static void UntilShown<T>(this RunningGame game) where T : BasePopup =>
+        game.Until(() => PopupManager.Instance!.popupStacks.Exists(popup => popup is T { DoneShow: true }), what: typeof(T).Name);
+}
