@@ -31,7 +31,8 @@ static class FlungRanks
         pinned = rank == 57,
     };
 
-    static void Fling(HeadlessHost game)
+    /// <summary>Runs one frame of a finger that flings what is under it.</summary>
+    public static void Fling(HeadlessHost game)
     {
         var (fling, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesAFling);
         float way = fling / FlingsAWay % 2 == 0 ? -1 : 1;

@@ -20,6 +20,7 @@ if (args is [InWindow.Command, var which, var data])
     ("popup", Frames.OfPopup),
     ("home", HomeCosts.Measure),
     ("ranks", FlungRanks.Measure),
+    ("shop", FlungShop.Measure),
     ("crowds", Frames.OfCrowds),
 ];
 foreach (var (name, measure) in all)

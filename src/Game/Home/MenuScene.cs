@@ -21,7 +21,7 @@ static class MenuScene
         var home = AddPage(strip, MenuTabID.Home, MenuHome.Build);
         List<MenuPage> pages =
         [
-            AddPage(strip, MenuTabID.Shop, page => NoticePage.Build(page, "cart")),
+            AddPage(strip, MenuTabID.Shop, MenuShop.Build),
             home,
             AddPage(strip, MenuTabID.Leaderboard, page => NoticePage.Build(page, "podium")),
             AddPage(strip, MenuTabID.Team, Teams.MenuTeam.Build),

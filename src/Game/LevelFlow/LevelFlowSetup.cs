@@ -7,6 +7,7 @@ static class LevelFlowSetup
     {
         app.Add<AppsFlyerManager>();
         app.Add<InAppManager>();
+        app.Add<ServiceScreens>();
         app.Add(new AdsManager { Overlay = AdsLoading.Build(app) });
     }
 }

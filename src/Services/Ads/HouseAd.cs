@@ -14,6 +14,10 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
 
     public bool IsRewarded => isRewarded;
     public float SecondsLeft => Math.Max(0, Seconds - SecondsShown);
+
+    /// <summary>How long the player is asked to look: for a reward to the end, else until it can be left.</summary>
+    public float SecondsAsked => isRewarded ? Seconds : SecondsBeforeSkip;
+    public float SecondsToSee => Math.Max(0, SecondsAsked - SecondsShown);
     public bool CanBeLeft => SecondsShown >= SecondsBeforeSkip;
 
     float SecondsShown => (float)(runtime.Clock.RealTime - shownAt ?? 0);

@@ -20,7 +20,7 @@ public sealed class HouseAds : IAdNetwork
 
 public sealed class HouseBanner : BannerAd
 {
-    const float UnitsHigh = 150;
+    public const float UnitsHigh = 150;
 
     public override float Height => UnitsHigh * Runtime.Current.Screen.PointsPerUnit;
 

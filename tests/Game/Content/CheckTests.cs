@@ -18,6 +18,10 @@ public sealed class CheckTests
         "A can't end on 2026-12-31")]
     [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }",
         "there is no sounds/tap.ogg")]
+    [InlineData("config/ProductTable.json", """{"packs":[{"skuID":737}]}""", "com_qorvex_coin_1 has no price")]
+    [InlineData("config/ShopConfig.json", """{"c":{"coinItemData":[{"packID":738}]}}""", "com_qorvex_coin_2 has no prizes")]
+    [InlineData("config/OfferPackConfig.json", """{"content":{"pks":[{"id":735}]}}""", "com_qorvex_dailyoffer has no prizes")]
+    [InlineData("config/CountryAdsConfig.json", """{"allCountryAdsConfig":{"c":[{"i":5}]}}""", "AddLive has no rules")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "Line 1")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]

@@ -20,9 +20,10 @@ static class AtHome
         return game;
     }
 
-    /// <summary>A finger on its middle would land on it.</summary>
+    /// <summary>A finger on its middle, within the window, would land on it.</summary>
     public static bool CanReach(this RunningGame game, Button button) =>
-        game.Runtime.Pointers.At(button.WindowCenter) is [var top, ..] && top.Object.GetAbove<Button>() == button;
+        button.WindowCenter is { X: >= 0 and < 540, Y: >= 0 and < 960 } middle
+        && game.Runtime.Pointers.At(middle) is [var top, ..] && top.Object.GetAbove<Button>() == button;
 
     public static Button Play(this HomeManager home) => home.transPlay.Object.Get<Button>()!;
 

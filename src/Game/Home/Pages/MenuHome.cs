@@ -1,4 +1,5 @@
 using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
@@ -33,11 +34,14 @@ public sealed class MenuHome : MenuPage
 
         var left = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left");
         var right = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right");
+        var events = EventManager.Build(page, left, right);
+        StarterPackHomeIcon.Build(right).Setup();
+        RemoveAdsHomeIcon.Build(right).Setup();
         return page.Object.Add(new MenuHome
         {
             leftIcons = left,
             rightIcons = right,
-            eventManager = EventManager.Build(page, left, right),
+            eventManager = events,
             playArea = area,
             btnPlay = play,
             localTxtPlay = label,

@@ -135,6 +135,7 @@ public static class AdsButtons
         button.txtRemainWatch = marks.AddBadge("", Plates.Count, Place.On(Spot.TopRight, 84, 54, 8, -22));
         button.require = marks.AddBar(40, Place.On(Spot.Bottom, 200, 40, y: -26));
         button.bgButtons = [button.Face().Object, marks.Object];
+        if (button.IsOn) button.Refresh();
         return button;
 
         Label ShowIn(AdsState state, string icon, Func<Label> addLabel)

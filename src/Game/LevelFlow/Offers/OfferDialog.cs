@@ -9,7 +9,7 @@ public sealed class OfferDialog : Dialog
         : base(title, look, hasRays: true)
     {
         Body.Object.Get<Column>()!.Spacing = 30;
-        Body.AddShowcase(picture, ground, height: 380, size: 300);
+        Showcase = Body.AddShowcase(picture, ground, height: 380, size: 300);
         if (promise != "") AddText(promise).Style = Lettering.Plain(42);
         Goods = new(Body.AddRow(22, spreads: true), Body.AddRow(22, spreads: true), picture: 112);
         Buy = AddButton(ButtonLook.Green, size: ButtonSize.Large);
@@ -17,6 +17,7 @@ public sealed class OfferDialog : Dialog
         discount = Panel.AddSeal("", "shop_text_discount_off");
     }
 
+    public Showcase Showcase { get; }
     public Goods Goods { get; }
     public Button Buy { get; }
 

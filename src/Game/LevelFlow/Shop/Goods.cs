@@ -23,7 +23,12 @@ public sealed class Goods
     public Dictionary<ItemID, Label> Boosters { get; }
 
     /// <summary>A tile that lies flat on its card.</summary>
-    public static Label AddTile(RectTransform row, string icon, float picture) => row.AddTile(icon, "", Plates.Tile, picture);
+    public static Label AddTile(RectTransform row, string icon, float picture)
+    {
+        var label = row.AddTile(icon, "", Plates.Tile, picture);
+        label.Style = label.Style with { Size = Math.Min(label.Style.Size, picture / 2) };
+        return label;
+    }
 
     /// <summary>Says "2 h" or "30 min", in the player's language.</summary>
     public static void ShowTime(Label label, int seconds)

@@ -4,9 +4,5 @@ namespace Velkora.Game.Ui;
 
 partial class CoinInfo
 {
-    public void ShowShop()
-    {
-        WQAnalytic.DataBucketIapShow("home_gold", WQAnalytic.ShowType.shop, WQAnalytic.TriggerType.click, "null");
-        ShopPopup.ShowPopup();
-    }
+    public void ShowShop() => ShopPopup.Open("home_gold");
 }

@@ -17,6 +17,9 @@ public static class Grounds
     public static readonly (float At, Color Color)[] Page =
         [(0, Color.Hex("#7FA6FB")), (0.4f, Color.Hex("#B9D0FF")), (0.78f, Color.Hex("#E6DCFB")), (1, Color.Hex("#F7DCE6"))];
 
+    public static readonly (float At, Color Color)[] Dusk =
+        [(0, Color.Hex("#2B1A78")), (0.45f, Color.Hex("#5B3FC8")), (0.76f, Color.Hex("#B469D8")), (1, Color.Hex("#FFB08A"))];
+
     /// <summary>Wins and events.</summary>
     public static readonly (float At, Color Color)[] Win =
         [(0, Color.Hex("#5B46C8")), (0.45f, Color.Hex("#6F57DE")), (1, Color.Hex("#4A37AE"))];

@@ -11,6 +11,19 @@ public sealed record PanelLook(Color Top, Color Bottom, Color Lip, Color Edge)
     /// <summary>Offers something.</summary>
     public static readonly PanelLook Orange = new(Color.Hex("#FFD871"), Color.Hex("#FF9A2B"), Color.Hex("#D0620F"), Color.Hex("#85350F"));
 
+    /// <summary>The shop's bundles: the plain ones, and the largest.</summary>
+    public static readonly PanelLook Blue = new(Color.Hex("#7BD6FF"), Color.Hex("#3B97F5"), Color.Hex("#1E6AC9"), Color.Hex("#1B3F8C")),
+        Pink = new(Color.Hex("#FF9EDB"), Color.Hex("#D94FC0"), Color.Hex("#A22F98"), Color.Hex("#641A66"));
+
+    /// <summary>A thinner plate, which lies on a page.</summary>
+    public Plate Card => new(new Shade(Top, Bottom), 56)
+    {
+        Lip = new(14, Lip),
+        Edge = new(5, Edge),
+        Upper = new(7, Color.White.WithAlpha(0.45f)),
+        Shadow = new(26, 24, Palette.Shadow),
+    };
+
     /// <summary>The thick plate that is held by screws.</summary>
     public Plate Plate => new(new Shade(Top, Bottom, 240), 72)
     {

@@ -12,7 +12,9 @@ public sealed class StarterPackPopup : InstantiateSingletonPopup<StarterPackPopu
 
     public static StarterPackPopup Build()
     {
-        var frame = new OfferDialog("starter_bundle_title", PanelLook.Orange, "chest-gold-open", ShowcaseLook.Offer);
+        var frame = new OfferDialog("starter_bundle_title", PanelLook.Orange, "chest-gold", ShowcaseLook.Offer);
+        frame.Showcase.Rect.AddPicture("coins-pile", 170, Place.Middle(170, 170, x: -170, y: 76));
+        frame.Showcase.Rect.AddPicture("heart-unlimited", 150, Place.Middle(150, 150, x: 170, y: 84));
         var popup = frame.Finish(new StarterPackPopup { Offer = frame });
         frame.Buy.Clicked.Add(popup.OnBuyButtonClicked);
         return popup;

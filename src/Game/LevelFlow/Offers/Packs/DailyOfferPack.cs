@@ -1,0 +1,78 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The pack that can be bought once a day, and is gone until midnight then.</summary>
+public sealed class DailyOfferPack : OfferPack
+{
+    /// <summary>It is as wide as the parent's layout makes it; without a layout it fills the parent.</summary>
+    public static DailyOfferPack Build(RectTransform parent, PurchaseLocation location)
+    {
+        var root = parent.Add(Place.Fill(), "DailyOffer");
+        root.Object.Add(new Sizing { Height = OfferCard.Height });
+        var card = new OfferCard(root, PanelLook.Red, "calendar", "shop_text_dailyoffer");
+        var pack = new DailyOfferPack { purchaseLocation = location, txtCost = card.Price, btnBuy = card.Buy };
+        foreach (var reward in OfferPackConfig.Instance.GetContent(pack.packID).rewards) pack.AddDisplay(card, reward.PrizeID);
+        pack.prizeSpawner = root.AddClaimSpawner(Place.Fill(120, 60, 120, 60));
+        root.Object.Add(pack);
+        parent.Object.Add(new Return(pack));
+        return pack;
+    }
+
+    public bool IsBoughtToday() => DateTimeUtils.GetDate(PackSaveKey).Date == AsynDateTime.GoogleNow.Date;
+
+    /// <summary>Shows it, unless it was bought today.</summary>
+    public void Offer()
+    {
+        Object.Active = !IsBoughtToday();
+        if (IsOn) Refresh();
+    }
+
+    public override void Refresh()
+    {
+        if (IsBoughtToday()) Object.Active = false;
+        else base.Refresh();
+    }
+
+    /// <summary>It may have been bought on another screen, or be on its way out.</summary>
+    public override void OnBuyClick()
+    {
+        if (IsBoughtToday()) PlayHideAnim(null);
+        else base.OnBuyClick();
+    }
+
+    public void PlayHideAnim(Action? onComplete)
+    {
+        Runtime.Tweens.Kill(Object);
+        Transform.LocalScale = Vector3.One;
+        Runtime.Tweens.Sequence(Object)
+            .Add(Transform.PunchScale(new(0.15f), 0.2f, vibrato: 1, elasticity: 1))
+            .Add(Transform.ScaleTo(0, 0.4f).Ease(Ease.InBack))
+            .InRealTime()
+            .Then(() =>
+            {
+                (Transform.LocalScale, Object.Active) = (Vector3.One, false);
+                onComplete?.Invoke();
+            });
+    }
+
+    protected override void Grant(PrizeData[] prizes)
+    {
+        base.Grant(prizes);
+        DateTimeUtils.SaveDate(PackSaveKey, AsynDateTime.GoogleNow);
+    }
+
+    protected override void OnSpawnPrizeDone() => PlayHideAnim(null);
+
+    void AddDisplay(OfferCard card, PrizeID prize)
+    {
+        var label = Goods.AddTile(card.Tiles, "coin", OfferCard.TilePicture);
+        label.Transform.Parent!.Object.GetBelow<Image>(includeInactive: true)!.Picture = ItemIDtoSprite.Instance.GetSprite(prize);
+        if (prize.Says("Live")) localTextHealth = label.Object.Add<LocalizedText>();
+        rewardDisplays.Add(new(prize, label));
+    }
+
+    /// <summary>A pack that has switched itself off hears of no new day, so the place where it stands asks for it.</summary>
+    sealed class Return(DailyOfferPack pack) : Component
+    {
+        protected override void OnEnable() => pack.Offer();
+    }
+}

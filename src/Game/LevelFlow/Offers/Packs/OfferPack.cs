@@ -1,0 +1,73 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>The label on which a pack shows how much it holds of this prize.</summary>
+public sealed record RewardDisplayItem(PrizeID prizeID, Label? txtAmount);
+
+/// <summary>A card that sells one pack of <see cref="OfferPackConfig"/>, as often as the player likes.</summary>
+public class OfferPack : Component
+{
+    public const string SaveKey = "OfferPack";
+
+    public ItemID packID = ItemID.com_qorvex_dailyoffer;
+    public PurchaseLocation purchaseLocation;
+    public required Label txtCost;
+    public required Button btnBuy;
+
+    /// <summary>Says for how long lives are unlimited.</summary>
+    public LocalizedText? localTextHealth;
+
+    public ClaimPrizeSpawner? prizeSpawner;
+    public List<RewardDisplayItem> rewardDisplays = [];
+
+    public Event OnBuySuccessEvent { get; } = new();
+    public string PackSaveKey => $"{SaveKey}_{packID}";
+
+    OfferPackContent Content => OfferPackConfig.Instance.GetContent(packID);
+
+    public virtual void Refresh()
+    {
+        var content = Content;
+        txtCost.Text = InAppManager.Instance!.GetPriceString(content.id);
+        foreach (var (prize, label) in rewardDisplays)
+        {
+            if (label == null) continue;
+            int amount = content.GetRewardAmount(prize);
+            if (prize.Says("Live")) ShowLives(prize, amount);
+            else label.Text = prize.Says("Coin") ? $"{amount}" : $"x{amount}";
+        }
+    }
+
+    public virtual void OnBuyClick()
+    {
+        var prizes = Content.ToPrizeData();
+        InAppManager.Instance!.PurchaseProduct(Content.id, OnBuyDone, purchaseLocation, grant: () => Grant(prizes));
+
+        void OnBuyDone(bool success)
+        {
+            if (success) OnBuySuccess(prizes);
+        }
+    }
+
+    protected override void OnCreate() => btnBuy.Clicked.AddOnce(OnBuyClick);
+    protected override void OnEnable() => Refresh();
+
+    /// <summary>Runs in the transaction that books the purchase.</summary>
+    protected virtual void Grant(PrizeData[] prizes) => UserAssistant.ClaimPrizes(prizes, PackSaveKey);
+
+    protected virtual void OnSpawnPrizeDone() { }
+
+    void OnBuySuccess(PrizeData[] prizes)
+    {
+        prizeSpawner?.SpawnClaimPrize(prizes, OnSpawnPrizeDone);
+        Project.OnBoosterButtonNeedRefresh.SafeInvoke();
+        Project.OnOfferPackBought.SafeInvoke();
+        OnBuySuccessEvent.SafeInvoke();
+    }
+
+    void ShowLives(PrizeID prize, int seconds)
+    {
+        if (localTextHealth == null) return;
+        localTextHealth.key = $"prize_{prize}";
+        PrizeData.CheckTimeLocalize(ClockUtil.SecondToHours(seconds), localTextHealth);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>Tells when a shop's packs have come or gone. Whoever waits for that hears of it, also after a failure.</summary>
+public sealed class ShopPackManager : Component
+{
+    public List<WQItemBase> packTemplates = [], spawnPacks = [];
+
+    public void ShowPacks(Action? onDone)
+    {
+        StartRoutine(Steps(), failed: onDone);
+
+        IEnumerator Steps()
+        {
+            yield return null;
+            onDone.SafeInvoke();
+        }
+    }
+
+    public void HidePacks(Action? onDone)
+    {
+        StartRoutine(Steps(), failed: onDone);
+
+        IEnumerator Steps()
+        {
+            foreach (var pack in spawnPacks)
+            {
+                pack.HideItem(withAnimation: true);
+                while (pack.Object.Active) yield return null;
+            }
+            onDone.SafeInvoke();
+        }
+    }
+
+    public void HidePacksImmediate() => spawnPacks.ForEach(pack => pack.Object.Despawn());
+}

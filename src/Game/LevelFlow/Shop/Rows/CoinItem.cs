@@ -1,0 +1,101 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.LevelFlow;
+
+/// <summary>A pack of coins in the shop, and how every row of it sells.</summary>
+public class CoinItem : WQItemBase
+{
+    public const float Height = 320;
+
+    static readonly string[] icons = ["coin", "coins-pile", "chest-wood", "chest-silver", "chest-gold", "safe"];
+
+    public required Label costTM, discountTM;
+    public Label? benefitTM;
+    public StateChange? icon;
+
+    /// <summary>It belongs to the page, and so it goes on when a purchase takes its row away.</summary>
+    public ClaimPrizeSpawner? prizeSpawner;
+
+    public static PurchaseLocation Location => HomeManager.Instance != null ? PurchaseLocation.HomeShop : PurchaseLocation.IngameShop;
+
+    public static CoinItem Build(ClaimPrizeSpawner? spawner)
+    {
+        var row = Lists.NewRow(Height);
+        row.Object.Add<Canvas>();
+        row.AddShape(Plates.Card, Place.Fill());
+        row.AddShape(new Halo(Palette.Gold), Place.On(Spot.Top, 200, 200));
+        var picture = row.AddImage(150, Place.On(Spot.Top, 150, 150, y: 6));
+        var amount = row.AddLabel("", Lettering.Heading with { Size = 54 }, Place.Top(64, 16, 128, 16));
+        var buy = row.AddButton(ButtonLook.Green, size: ButtonSize.Small, place: Place.Bottom(92, 24, 26, 24)).CountedAs(ButtonID.ShopItem);
+        var item = row.FinishRow(new CoinItem
+        {
+            benefitTM = amount,
+            costTM = buy.AddLabel(),
+            discountTM = OfferCard.AddDiscount(row, fromRight: 0),
+            icon = IconOf(picture, icons),
+            prizeSpawner = spawner,
+        });
+        buy.Clicked.Add(item.OnBuyButtonClick);
+        return item;
+    }
+
+    public override void SetData(WQItemDataBase data)
+    {
+        base.SetData(data);
+        var pack = data.Cast<CoinItemData>();
+        benefitTM?.Text = $"{pack.benefit:N0}";
+        discountTM.Text = $"-{pack.discount}%";
+        discountTM.Transform.Parent!.Object.Active = pack.discount > 0;
+        costTM.Text = InAppManager.Instance!.GetPriceString(pack.packID);
+        icon?.ChangeState(pack.icon);
+    }
+
+    /// <summary>What was clicked is what is given, whatever the row shows by the time that the store answers.</summary>
+    public void OnBuyButtonClick()
+    {
+        var pack = data!.Cast<CoinItemData>();
+        InAppManager.Instance!.PurchaseProduct(pack.packID, OnBuyDone, Location, grant: () => Grant(pack));
+
+        void OnBuyDone(bool success)
+        {
+            if (success) OnBuySuccess(pack);
+            else OnBuyFail();
+        }
+    }
+
+    public static void OnBuyFail() => Runtime.Current.Log.Error("Buy fail");
+
+    protected static StateChange IconOf(Image picture, string[] names) =>
+        picture.Object.Add(new SpriteChange { image = picture, sprites = [.. names.Select(Art.Find)] });
+
+    /// <summary>Gives the goods, in the transaction that books the purchase.</summary>
+    protected virtual void Grant(CoinItemData pack)
+    {
+        PlayerStatus.Instance.EarnCoin($"{pack.packID}", pack.benefit, "purchase");
+        LifetimeTrackManager.MappingEarnGold(pack.benefit, EarnType.from_purc, source: 0);
+    }
+
+    /// <summary>Shows and tells what was given.</summary>
+    protected virtual void OnBuySuccess(CoinItemData pack)
+    {
+        SpawnerOverRow()?.SpawnClaimPrize(PrizeID.Coin, pack.benefit);
+        WQAnalytic.LogZEKCoinEarn(WQAnalytic.GamePlacement.Shop, pack.benefit);
+    }
+
+    /// <summary>The same for a bundle, with the boosters that it names.</summary>
+    protected void PresentBundle(CoinItemData bundle, IEnumerable<(ItemID Id, int Amount)> boosters)
+    {
+        SpawnerOverRow()?.SpawnClaimPrize(bundle.ToPrizeData(), null);
+        Project.OnBoosterButtonNeedRefresh.SafeInvoke();
+        foreach (var (id, amount) in boosters) WQAnalytic.LogZEKBoosterEarned(WQAnalytic.GamePlacement.Bundle, id, amount);
+        if (bundle.benefit > 0) WQAnalytic.LogZEKCoinEarn(WQAnalytic.GamePlacement.Bundle, bundle.benefit);
+    }
+
+    /// <summary>Null when the shop has closed meanwhile.</summary>
+    ClaimPrizeSpawner? SpawnerOverRow()
+    {
+        if (prizeSpawner is not { IsOn: true }) return null;
+        prizeSpawner.Transform.Position = Rect.WorldCenter;
+        return prizeSpawner;
+    }
+}

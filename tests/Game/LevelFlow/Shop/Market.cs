@@ -1,0 +1,33 @@
+using Velkora.Services.Analytics;
+using Velkora.Services.Attribution;
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+/// <summary>What the tests of ads and purchases ask of the world around the game.</summary>
+static class Market
+{
+    public static RecordingAttribution Attribution => (RecordingAttribution)OutsideServices.Instance.Attribution;
+
+    /// <summary>Coins, drills, brooms, magnets, hammers, and the minutes of unlimited lives.</summary>
+    public static int[] Owned =>
+    [
+        PlayerStatus.Instance.Coin,
+        .. Enumerable.Range((int)ItemID.DrillBooster, 4).Select(id => BoosterStatus.Instance[(ItemID)id]),
+        (int)Math.Round(PlayerStatus.Instance.lifeInfo.infRemainTime / 60),
+    ];
+
+    public static int[] GainSince(int[] before) => [.. Owned.Zip(before, (now, then) => now - then)];
+
+    public static int Sent(string name) => ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Count(sent => sent.Name == name);
+
+    public static Action<HeadlessHost> Serving(string key, string text) =>
+        _ => OutsideServices.Instance.RemoteValues = new LocalRemoteValues
+        {
+            Server = () => new Dictionary<string, string> { [key] = text },
+        };
+
+    /// <summary>These rules for everybody at one placement, and none at the others.</summary>
+    public static Action<HeadlessHost> Ruling(AdLocation id, string rules) =>
+        Serving("CountryAdsConfig", $$"""{"c":[{"i":{{(int)id}},"d":[{"p":3,"e":true,{{rules}}}]}]}""");
+}

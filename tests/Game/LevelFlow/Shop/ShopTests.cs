@@ -1,0 +1,146 @@
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class ShopTests
+{
+    [Fact]
+    public void Every_row_gives_exactly_what_it_promises_once_and_the_single_ones_go()
+    {
+        (string Product, int Coins, int Each, int Hours)[] promises =
+        [
+            ("coin_1", 500, 0, 0), ("coin_2", 1600, 0, 0), ("coin_3", 4000, 0, 0), ("coin_4", 9000, 0, 0), ("coin_5", 20000, 0, 0),
+            ("coin_6", 50000, 0, 0), ("starterpack", 2500, 3, 2), ("luxury_bundle", 1500, 1, 1), ("super_bundle", 4000, 2, 3),
+            ("mega_bundle", 9000, 4, 6), ("giant_bundle", 20000, 8, 12), ("king_bundle", 50000, 12, 24), ("royal_bundle", 100000, 25, 48),
+            ("removeads_02", 1000, 3, 12),
+        ];
+        using var game = RunningGame.Start(level: 3);
+        OpenShop(game);
+        foreach (var (product, coins, each, hours) in promises)
+        {
+            int[] before = Market.Owned;
+            var buy = Row(product).Object.GetBelow<Button>()!;
+            buy.Clicked.Invoke();
+            buy.Clicked.Invoke();
+            game.Store.Buy();
+            Assert.Equal([coins, each, each, each, each, 60 * hours], Market.GainSince(before));
+            Assert.Null(game.Store.Asked);
+            game.Run(0.4f);
+        }
+        Assert.Equal(promises.Length - 2, Shelf().Count());
+        Assert.True(PlayerStatus.Instance is { RemoveAds: true, StartBundleBought: true });
+        Assert.False(ShopPopup.Existing!.shopHandler.noAdsPackage.Active);
+    }
+
+    [Fact]
+    public void A_purchase_is_granted_as_it_was_clicked_when_its_shop_is_gone_and_a_failed_one_gives_nothing()
+    {
+        using var game = RunningGame.Start(level: 3);
+        game.GoHome();
+        HomeManager.Instance!.ShowShop();
+        game.Run(1);
+        int[] before = Market.Owned;
+        Row("coin_1").OnBuyButtonClick();
+        Row("starterpack").OnBuyButtonClick();
+        game.Runtime.Scenes.Find<DailyOfferPack>()!.OnBuyClick();
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        game.Until(() => SceneLoader.Instance.IsGameScene);
+        game.Store.Cancel();
+        game.Store.Buy();
+        game.Store.Buy();
+        Assert.Equal([2800, 4, 3, 3, 3, 150], Market.GainSince(before));
+    }
+
+    [Theory]
+    [InlineData(false, "starterpack removeads_02 coin_1", 14)]
+    [InlineData(true, "luxury_bundle coin_1", 12)]
+    public void The_page_begins_short_and_unfolds(bool hasBought, string shelf, int all)
+    {
+        using var game = RunningGame.Start(level: 3);
+        PlayerStatus.Instance.StartBundleBought = PlayerStatus.Instance.RemoveAds = hasBought;
+        game.GoHome();
+        HomeManager.Instance!.ShowShop();
+        game.Run(1);
+        Assert.Equal(shelf, string.Join(' ', Shelf().Select(ProductOf)));
+
+        game.Tap("shop_button_more");
+        game.Run(1);
+        var shop = game.Runtime.Scenes.Find<ShopHandler>()!;
+        Assert.Equal((all, false, !hasBought), (Shelf().Count(), shop.moreOfferBtn.IsOn, shop.noAdsPackage.Active));
+        Assert.Equal(hasBought ? "super_bundle" : "removeads_02", ProductOf(Shelf().ElementAt(1)));
+        Assert.Equal("more_offer", WQAnalytic.iapPlacement);
+    }
+
+    [Fact]
+    public void The_popup_fades_out_what_it_covers_and_its_plain_package_ends_all_offers_to_remove_ads()
+    {
+        using var game = RunningGame.Start(level: 31);
+        StarterPackPopup.Open();
+        game.Run(0.5f);
+        OpenShop(game);
+        var below = StarterPackPopup.Existing!.Get<CanvasGroup>()!;
+        Assert.Equal((0, "ingame_booster"), (below.Alpha, WQAnalytic.iapPlacement));
+
+        int[] before = Market.Owned;
+        game.Runtime.Scenes.Find<RemoveAdsPack>()!.Card.Buy.Clicked.Invoke();
+        game.Store.Buy();
+        Assert.Equal(before, Market.Owned);
+        Assert.DoesNotContain(Shelf(), row => row is BundleComboVip);
+        Assert.False(RemoveAdsHandler.CanShowPack || ShopPopup.Existing!.shopHandler.noAdsPackage.Active);
+
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Assert.Equal((1, false), (below.Alpha, game.Shows<ShopPopup>()));
+    }
+
+    [Fact]
+    public void The_daily_offer_goes_when_bought_and_is_back_after_midnight()
+    {
+        using var game = RunningGame.Start(level: 3);
+        OpenShop(game);
+        var offer = ShopPopup.Existing!.shopHandler.dailyOffer;
+        int[] before = Market.Owned;
+        offer.btnBuy.Clicked.Invoke();
+        game.Store.Buy();
+        Assert.Equal([300, 1, 0, 0, 0, 30], Market.GainSince(before));
+        offer.btnBuy.Clicked.Invoke();
+        Assert.Null(game.Store.Asked);
+        game.Until(() => !offer.IsOn, seconds: 2);
+
+        game.PassTime(AsynDateTime.GoogleNow.Date.AddDays(1).AddMinutes(-1) - AsynDateTime.GoogleNow);
+        OpenShop(game);
+        Assert.False(offer.IsOn);
+        game.PassTime(TimeSpan.FromMinutes(2));
+        OpenShop(game);
+        Assert.Equal((true, Vector3.One), (offer.IsOn, offer.Transform.LocalScale));
+    }
+
+    [Theory]
+    [InlineData(745, 5400, "Medium Pack", "1.5 h")]
+    [InlineData(747, 4500, "Super Pack", "1h15 min")]
+    [InlineData(739, 1800, "Own", "30 min")]
+    [InlineData(700, 60, "Starter Pack", "2 h")]
+    public void The_server_can_stock_the_shop_unless_its_record_is_for_another(int product, int seconds, string title, string time)
+    {
+        string record = $$"""
+            {"bundleItemData":[{"packID":{{product}},"title":"Own","healthTime":{{seconds}}}],"bundleComboVipData":{"packID":754} }
+            """;
+        using var game = RunningGame.Start(level: 3, arrange: Market.Serving("ShopConfig", record));
+        OpenShop(game);
+        var bundle = (Bundle)Shelf().First();
+        Assert.Equal((title, time), (bundle.Card.Title.Text, bundle.Goods.Lives.Text));
+    }
+
+    static void OpenShop(RunningGame game)
+    {
+        ShopPopup.Open("ingame_booster");
+        game.Run(0.6f);
+    }
+
+    static IEnumerable<CoinItem> Shelf() => Runtime.Current.Scenes.Find<ShopHandler>()!.Object.AllBelow<CoinItem>();
+
+    static CoinItem Row(string product) => Shelf().Single(row => ProductOf(row) == product);
+
+    static string ProductOf(CoinItem row) => $"{row.data!.Cast<CoinItemData>().packID}".Replace("com_qorvex_", "");
+}

@@ -1,0 +1,121 @@
+using Velkora.Game.LevelFlow;
+using Velkora.Services.Links;
+using Velkora.Services.Store;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class StoreTests
+{
+    const ItemID Small = ItemID.com_qorvex_coin_1, Large = ItemID.com_qorvex_coin_2;
+
+    readonly List<string> heard = [];
+
+    static InAppManager Store => InAppManager.Instance!;
+    static PlayerStatus Player => PlayerStatus.Instance;
+
+    [Fact]
+    public void A_purchase_is_booked_once_at_its_list_price_and_attributed_at_the_local_one()
+    {
+        using var game = RunningGame.Start();
+        game.Store.Products[$"{Small}"] = new($"{Small}", "€1.99", "EUR", 1.99m);
+        Store.onPlayerInApp.Add(() => heard.Add("payer"));
+        Order(Small);
+        Order(Small);
+        game.Store.Buy();
+
+        Assert.Equal([$"grant {Small}", "payer", $"{Small} True"], heard);
+        Assert.Equal((null, 1, 0.99f, false), (game.Store.Asked, Player.IapCount, Player.IapTotal, Store.showingIAP));
+        var sent = Market.Attribution.Events.Single(sent => sent.Name == "af_purchase").Parameters;
+        Assert.Equal(($"{1.99f * 0.63f}", "EUR", "€1.99EUR"), (sent["af_revenue"], sent["af_currency"], Store.GetPriceString(Small)));
+    }
+
+    [Theory]
+    [InlineData("focus")]
+    [InlineData("another")]
+    [InlineData("end")]
+    public void A_purchase_that_waits_for_the_focus_is_never_lost(string then)
+    {
+        using var game = RunningGame.Start();
+        Order(Small);
+        game.Host.Minimise();
+        game.Store.Buy();
+        game.Step();
+        Assert.Empty(heard);
+
+        if (then == "focus") game.Host.Restore();
+        else if (then == "another") Order(Large);
+        else game.Restart();
+        game.Step();
+        Assert.Equal([$"grant {Small}", $"{Small} True"], heard);
+        Assert.Equal(1, Player.IapCount);
+    }
+
+    [Fact]
+    public void Two_open_purchases_each_get_their_own_answer_from_the_stores_dialog()
+    {
+        using var game = RunningGame.Start();
+        Order(Small);
+        Order(Large);
+        Order(ItemID.season_pass);
+        game.Tap("teststore_button_buy");
+        game.Tap("teststore_button_fail");
+        game.Tap("teststore_button_cancel");
+        Assert.Equal([$"grant {Small}", $"{Small} True", $"{Large} False", "season_pass False"], heard);
+        Assert.Equal((1, null), (Player.IapCount, game.Runtime.Scenes.Find<TestStoreScreen>()));
+    }
+
+    [Fact]
+    public void Without_a_store_prices_come_from_the_table_and_nothing_is_sold()
+    {
+        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Store = new TestStore { IsOpen = false });
+        Order(Small);
+        Assert.Equal(("0.99$", "$", 0.99f), (Store.GetPriceString(Small), Store.GetCurrency(Small), Store.GetPriceNum(Small)));
+        Assert.Equal((null, 0), (game.Store.Asked, heard.Count));
+        Assert.Equal(["Com Qorvex Coin", "Season Pass"], new[] { Small, ItemID.season_pass }.Select(InAppManager.GetPackNameFromID));
+    }
+
+    [Fact]
+    public void A_program_killed_at_any_moment_has_the_goods_of_each_purchase_that_it_has_booked()
+    {
+        using var folder = new TestFolder();
+        for (int round = 0; round < 3; round++)
+        {
+            int bought = KilledProgram.Run(folder, lines: Random.Shared.Next(1, 30), nameof(BuyPacks));
+            using var host = new HeadlessHost(data: folder);
+            AppScene.Build();
+            host.Run(0.1f);
+            Assert.InRange(Player.IapCount, bought, bought + 1);
+            Assert.Equal(1 + Player.IapCount, BoosterStatus.Instance[ItemID.DrillBooster]);
+        }
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a b?c=1", "https://example.org/a%20b?c=1")]
+    [InlineData("http://example.org", null)]
+    [InlineData("file:///etc/passwd", null)]
+    [InlineData("--help", null)]
+    [InlineData("https://example.org/\n-x", null)]
+    [InlineData("", null)]
+    public void Only_web_pages_and_mails_are_opened(string link, string? opened) => Assert.Equal(opened, Link.Checked(link));
+
+    [Fact]
+    public void No_part_of_a_mail_reaches_into_another() => Assert.Equal(
+        "mailto:help@example.org?subject=A%26cc%3Dx&body=1%0A%222%22", Link.Checked(Link.Mail("help@example.org", "A&cc=x", "1\n\"2\"")));
+
+    internal static void BuyPacks(string folder)
+    {
+        using var host = new HeadlessHost(data: folder);
+        AppScene.Build();
+        host.Run(0.1f);
+        while (true)
+        {
+            Store.PurchaseProduct(Small, _ => UserAssistant.ApplyPenddingRewards("Pack"), PurchaseLocation.HomeMenu,
+                grant: () => UserAssistant.AddPenddingReward("Pack", new(PrizeID.DrillBooster, 1)));
+            ((TestStore)OutsideServices.Instance.Store).Buy();
+            Console.WriteLine(Player.IapCount);
+        }
+    }
+
+    void Order(ItemID product) => Store.PurchaseProduct(
+        product, success => heard.Add($"{product} {success}"), PurchaseLocation.HomeMenu, grant: () => heard.Add($"grant {product}"));
+}
