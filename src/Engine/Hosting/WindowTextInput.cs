@@ -12,6 +12,8 @@ sealed unsafe class WindowTextInput(GlWindow window) : ITextInput
         set => SDL_SetClipboardText(value);
     }
 
+    public bool IsKeyboardShown => SDL_ScreenKeyboardShown(window.Handle);
+
     public void Start(SKRect caret)
     {
         var area = SKRectI.Round(caret);

@@ -8,6 +8,9 @@ public interface ITextInput
     /// <summary>The text that other programs share with this one.</summary>
     string Clipboard { get; set; }
 
+    /// <summary>A keyboard covers a part of the screen.</summary>
+    bool IsKeyboardShown { get; }
+
     /// <summary>
     /// Typed text arrives in <see cref="InputState"/> from now on. The system shows its choice of characters beside
     /// the caret: call again when that moves.
@@ -22,6 +25,7 @@ public interface ITextInput
 public sealed class PlainTextInput : ITextInput
 {
     public string Clipboard { get; set; } = "";
+    public bool IsKeyboardShown { get; set; }
 
     /// <summary>Where the caret is while text is awaited.</summary>
     public SKRect? Caret { get; private set; }

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Storage;
 
-/// <summary>Texts in files of their own in the data folder, for what people are meant to open and change.</summary>
+/// <summary>Texts and pictures in files of their own in the data folder, for what people are meant to open and change.</summary>
 public static class DataFiles
 {
     public static string PathOf(string name) =>
@@ -10,7 +10,11 @@ public static class DataFiles
     public static string? Read(string name) =>
         Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
 
+    public static byte[]? ReadBytes(string name) =>
+        Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+
     public static void Write(string name, string text) => File.WriteAllText(PathOf(name), text);
+    public static void Write(string name, byte[] bytes) => File.WriteAllBytes(PathOf(name), bytes);
 
     public static void Delete(string name)
     {

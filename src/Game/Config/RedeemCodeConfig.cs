@@ -19,6 +19,9 @@ public sealed class RedeemCodeListWrapper
 
 public sealed class RedeemCodeItem : IChecked
 {
+    /// <summary>Stands between the codes that a player has used, and so in none of them.</summary>
+    public const char Separator = ',';
+
     const string DateFormat = "dd-MM-yyyy";
 
     public string c = "", e = "";
@@ -38,9 +41,13 @@ public sealed class RedeemCodeItem : IChecked
 
     public static bool IsValidExpiredDate(string value) => value == "" || LastDay(value) != null;
 
-    public bool IsExpired() => Runtime.Current.Device.UtcNow.Date > LastDay(e);
+    public bool IsExpired() => AsynDateTime.GoogleNow.Date > LastDay(e);
 
-    public IEnumerable<string> Faults() => IsValidExpiredDate(e) ? [] : [$"e: {Code} can't end on {e}"];
+    public IEnumerable<string> Faults()
+    {
+        if (c.Contains(Separator)) yield return $"c: nobody can redeem {Code}, as it has a comma";
+        if (!IsValidExpiredDate(e)) yield return $"e: {Code} can't end on {e}";
+    }
 
     static DateTime? LastDay(string value) =>
         DateTime.TryParseExact(value, DateFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;

@@ -27,7 +27,6 @@ partial class AnalyticsManager
     /// <summary>0 until the user is registered.</summary>
     public static long uid => s_Current?.userId ?? 0;
 
-    static string AppVersion => typeof(AnalyticsManager).Assembly.GetName().Version!.ToString(2);
     static long UnixMilliseconds => (long)(Runtime.Current.Device.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;
 
     public void SetUserId(long uid)
@@ -41,7 +40,7 @@ partial class AnalyticsManager
         var machine = Runtime.Get<Machine>();
         string[] place = [.. Runtime.Preferences.GetText(LocationKey, "§§").Split(LocationSeparator), "", ""];
         _deviceInfo = new(city: place[2], state: place[1], country: place[0],
-            LanguageName(Runtime.Language), machine.SystemFamily, machine.SystemVersion, machine.Model, AppVersion);
+            LanguageName(Runtime.Language), machine.SystemFamily, machine.SystemVersion, machine.Model, AppSettings.Version);
         StartRoutine(Register());
     }
 

@@ -9,7 +9,17 @@ public static class LanguageCode
         "uk", "sv", "cs", "hu", "zh-TW", "zh-HK", "tr", "hi", "uz", "da", "bg", "el", "no", "vi", "th",
     ];
 
+    static readonly string[] ownNames =
+    [
+        "English", "Deutsch", "Português", "日本語", "한국어", "Français", "Italiano", "中文 (简体)", "Español", "Русский",
+        "Nederlands", "Polski", "Melayu", "Română", "Indonesia", "Українська", "Svenska", "Čeština", "Magyar", "中文 (台灣)",
+        "中文 (香港)", "Türkçe", "हिन्दी", "O‘zbekcha", "Dansk", "Български", "Ελληνικά", "Norsk", "Tiếng Việt", "ไทย",
+    ];
+
     public static string Of(LanguageSetting language) => codes[(int)language];
+
+    /// <summary>What those who speak it call it.</summary>
+    public static string OwnName(LanguageSetting language) => ownNames[(int)language];
 
     public static LanguageSetting? Find(string code)
     {

@@ -11,13 +11,15 @@ public sealed class AwaitedReply : IWait
     readonly Connection connection = Connection.Instance!;
     ResponseBase? reply;
 
-    public AwaitedReply(RequestBase request)
+    /// <param name="patience">The seconds after which a silent server counts as ERROR too.</param>
+    public AwaitedReply(RequestBase request, float? patience = null)
     {
         if (!connection.isConnected) Fail();
         else
         {
             connection.OnServerConnectionClose.Add(Fail);
             connection.SendRequest(null, request, End);
+            if (patience is { } seconds) Runtime.Current.Tweens.After(seconds, Fail, connection).InRealTime();
         }
     }
 

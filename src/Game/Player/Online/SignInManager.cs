@@ -33,7 +33,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     public bool isLoggingIn { get; private set; }
 
     static Connection Line => Connection.Instance!;
-    static ClientInfo Client => new(typeof(SignInManager).Assembly.GetName().Version?.ToString(2), Environment.MachineName);
+    static ClientInfo Client => new(AppSettings.Version, Environment.MachineName);
 
     public void UpdatePlayerStatus() => PlayerStatus.Instance.FirstSignInTime = DateTimeUtils.ToInt(AsynDateTime.GoogleNow);
 

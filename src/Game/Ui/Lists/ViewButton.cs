@@ -57,6 +57,12 @@ public sealed class ViewButton : Component
         else PlayAnimation(reverse: true, Seconds, () => Object.Active = isShowing);
     }
 
+    /// <summary>For a list that scrolls: the wheel takes the row away from under the panel, without any tap.</summary>
+    public void HideIfShowing()
+    {
+        if (isShowing) HideViewButton(immediate: false);
+    }
+
     public void SetParent(Transform parent)
     {
         Transform.SetParent(parent);

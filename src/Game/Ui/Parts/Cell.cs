@@ -21,12 +21,16 @@ public sealed class Cell : Component
 
 public static class Cells
 {
-    public static Cell AddCell(this RectTransform parent, string picture, float size, Place? place = null)
+    public static Cell AddCell(this RectTransform parent, string picture, float size, Place? place = null) =>
+        parent.AddCell(Art.Find(picture), size, place);
+
+    /// <param name="picture">Without one, put something else on its plate.</param>
+    public static Cell AddCell(this RectTransform parent, Picture? picture, float size, Place? place = null)
     {
         var button = parent.Put(place ?? Place.Middle(size, size), new SingleTouchButton());
         button.Object.Add<ButtonScaler>();
         var plate = button.Rect.AddShape(Plates.Cell, Place.Fill());
-        button.Rect.AddPicture(picture, size * 0.8f);
+        if (picture != null) button.Rect.AddImage(size * 0.8f).Picture = picture;
         return button.Object.Add(new Cell { Button = button, Plate = plate, Tick = button.Rect.AddTick(56), IsChosen = false });
     }
 }

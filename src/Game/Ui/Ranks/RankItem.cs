@@ -3,7 +3,6 @@ namespace Velkora.Game.Ui;
 /// <summary>A row of a ranking with prizes. Its chest tells what is in it, or gives it to the player who has won it.</summary>
 public class RankItem : WQItemBase
 {
-    const int LongestName = 15;
     const float PrizeSize = 92;
 
     public AvatarIcon? avatarIcon;
@@ -52,8 +51,8 @@ public class RankItem : WQItemBase
         var entry = Entry;
         avatarIcon?.SetAvatar(entry.avatarId);
         clanIcon?.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(entry.clanIconId);
-        playerNameTxt?.Text = string.IsNullOrEmpty(entry.playerName) ? "Unnamed" : Cut(entry.playerName);
-        clanNameTxt?.ShowIfAny(entry.clanName);
+        playerNameTxt?.Text = PlainName.Of(entry.playerName);
+        clanNameTxt?.ShowIfAny(PlainName.Line(entry.clanName, PlainName.LongestOfTeam));
         txtScore?.Text = $"{entry.score:N0}";
         RankRow.ShowRank(entry.rank, rankTxt, rankIcon);
         int look = RankRow.LookOf(entry.rank, entry.IsCurrentUser);
@@ -110,10 +109,6 @@ public class RankItem : WQItemBase
         prizeStateHelper?.prizeState = prizeState;
         if (chestItem != null) Listen(chestItem.OnChestClick, OnChestClick);
     }
-
-    /// <summary>Never between the two halves of one sign.</summary>
-    static string Cut(string name) =>
-        name.Length <= LongestName ? name : name[..(char.IsLowSurrogate(name[LongestName]) ? LongestName - 1 : LongestName)];
 
     void ShowPrize(RankItemData entry)
     {

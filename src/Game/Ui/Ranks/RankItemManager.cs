@@ -82,13 +82,7 @@ public partial class RankItemManager : WQItemManagerBase
         Listen(viewBtn.onViewButtonHide, OnViewButtonHide);
         viewBtn.viewBtns.ElementAtOrDefault(ViewTeam)?.Clicked.AddOnce(OnViewTeamClick);
         viewBtn.viewBtns.ElementAtOrDefault(ViewPlayer)?.Clicked.AddOnce(OnViewPlayerClick);
-        if (scroller != null) Listen(scroller.Moved, LeaveRow);
-    }
-
-    /// <summary>The wheel takes the row away from under the panel, without any tap.</summary>
-    void LeaveRow()
-    {
-        if (viewBtn!.isShowing) viewBtn.HideViewButton(immediate: false);
+        if (scroller != null) Listen(scroller.Moved, viewBtn.HideIfShowing);
     }
 }
 

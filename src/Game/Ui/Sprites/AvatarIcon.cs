@@ -1,9 +1,25 @@
+using SkiaSharp;
+
 namespace Velkora.Game.Ui;
 
 /// <summary>A player's picture in its frame.</summary>
 public sealed class AvatarIcon : Component
 {
+    public const string FileName = "avatar.png";
+
+    Routine? download;
+
     public required Image icon, frame;
+
+    /// <summary>It shows the player's own picture, and keeps the one from the web for the next start.</summary>
+    public bool isMainAvatar;
+
+    /// <summary>As a PNG in the data folder, wherever the name may point.</summary>
+    public static void SaveTextureToFile(SKImage texture, string fileName)
+    {
+        using var png = texture.Encode(SKEncodedImageFormat.Png, 100);
+        DataFiles.Write(Path.GetFileName(fileName), png.ToArray());
+    }
 
     public void SetAvatar(int avatarIndex, int frameIndex)
     {
@@ -13,6 +29,26 @@ public sealed class AvatarIcon : Component
 
     public void SetAvatar(int avatarFrameIndex) =>
         SetAvatar(avatarFrameIndex % MenuSpriteManager.FrameStep, avatarFrameIndex / MenuSpriteManager.FrameStep);
+
+    /// <summary>A picture from the web. What is shown stays until it has come.</summary>
+    public void SetAvatar(string avatarUrl)
+    {
+        if (isMainAvatar) LoadTextureFromFile(FileName);
+        download?.Stop();
+        if (Object.IsLive) download = StartRoutine(ForeignPicture.Fetch(avatarUrl, ShowFetched));
+    }
+
+    /// <param name="filePath">A whole path, or a name in the data folder.</param>
+    public void LoadTextureFromFile(string filePath)
+    {
+        if (DataFiles.ReadBytes(filePath) is { } bytes && ForeignPicture.Decode(bytes) is { } kept) icon.Picture = ForeignPicture.Of(kept);
+    }
+
+    void ShowFetched(SKImage fetched)
+    {
+        icon.Picture = ForeignPicture.Of(fetched);
+        if (isMainAvatar) SaveTextureToFile(fetched, FileName);
+    }
 }
 
 public static class AvatarIcons

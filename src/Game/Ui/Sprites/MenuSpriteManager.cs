@@ -65,19 +65,11 @@ public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
 
     public IEnumerator LoadAvatar(string url, Action<Picture>? onLoadDone)
     {
-        if (url == "") yield break;
-        var call = Runtime.Http.Get(url);
-        yield return call;
-        using var fetched = call is { IsSuccess: true, Bytes.Length: > 0 } ? SKImage.FromEncodedData(call.Bytes) : null;
-        if (fetched == null)
+        yield return ForeignPicture.Fetch(url, fetched =>
         {
-            Runtime.Log.Error($"Error load image: {call.Error?.Message ?? $"status {call.Status}, and no picture"}");
-            yield break;
-        }
-        var small = ResizeTextureWithAspect(fetched, WebAvatarSize);
-        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
-        var picture = avatarUrlDict[url] = Picture.Drawn(small.Width, small.Height, canvas => canvas.DrawImage(small, 0, 0, smooth));
-        Runtime.Log.Guard(() => onLoadDone?.Invoke(picture));
+            var picture = avatarUrlDict[url] = ForeignPicture.Of(ResizeTextureWithAspect(fetched, WebAvatarSize));
+            Runtime.Log.Guard(() => onLoadDone?.Invoke(picture));
+        });
     }
 
     static List<AssetReference<Picture>> In(string folder, params string[] names) =>

@@ -1,0 +1,33 @@
+namespace Velkora.Game.Home;
+
+/// <summary>The player's picture on the home screen. It leads to the profile.</summary>
+public sealed class UserInfo : Component
+{
+    public required AvatarIcon avatarIcon;
+    public required Button avatarBtn;
+
+    public static UserInfo Build(RectTransform parent, float size, Place? place = null)
+    {
+        var button = parent.Put(place ?? Place.Middle(size, size), new SingleTouchButton { btnID = ButtonID.UserInfo });
+        button.Object.Add<ButtonScaler>();
+        var avatar = button.Rect.AddAvatar(size);
+        avatar.isMainAvatar = true;
+        return button.Object.Add(new UserInfo { avatarIcon = avatar, avatarBtn = button });
+    }
+
+    public void OnAvatarClick()
+    {
+        HomeManager.Instance?.PlayHomeOutAnimation();
+        PopupManager.CreateNewInstance<EditProfilePopup>(PopupID.EditProfilePopup)!.ShowPopup();
+    }
+
+    protected override void OnCreate()
+    {
+        Listen(avatarBtn.Clicked, OnAvatarClick);
+        Listen(PlayerStatus.Instance.OnVariableChange, Refresh);
+    }
+
+    protected override void OnStart() => Refresh();
+
+    void Refresh() => avatarIcon.SetAvatar(PlayerStatus.Instance.FrameAvatar);
+}

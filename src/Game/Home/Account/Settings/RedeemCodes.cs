@@ -1,0 +1,40 @@
+namespace Velkora.Game.Home;
+
+/// <summary>Which codes count, and what they give. Each works once for a player on this device; the backend isn't asked.</summary>
+public static class RedeemCodes
+{
+    const string USED_CODES_PREFS_PREFIX = "RedeemUsed_";
+
+    static Preferences Preferences => Runtime.Current.Preferences;
+    static string UsedCodes => Preferences.GetText(GetUsedCodesKey());
+
+    public static string GetUsedCodesKey() => USED_CODES_PREFS_PREFIX + PlayerStatus.Instance.Id;
+
+    /// <summary>The code that the player can redeem with these letters, or else the key of the text that says why not.</summary>
+    public static (RedeemCodeItem? Item, string Refusal) Find(string typed)
+    {
+        string code = typed.Trim().ToUpperInvariant();
+        if (code == "") return (null, "text_popup_redeem_enter_code");
+        if (FirebaseRemote.RedeemCodeListWrapper is not { list.Count: > 0 } codes) return (null, "text_popup_internet_unknown");
+        var item = codes.list.Find(each => code.Equals(each?.Code, StringComparison.OrdinalIgnoreCase));
+        if (item == null || code.Contains(RedeemCodeItem.Separator)) return (null, "text_popup_redeem_invalid");
+        if (item.IsExpired()) return (null, "text_popup_redeem_expired");
+        return IsCodeAlreadyUsed(item.Code) ? (null, "text_popup_redeem_already_used") : (item, "");
+    }
+
+    public static void Grant(RedeemCodeItem item) => DataPersistent.Together(() =>
+    {
+        var player = PlayerStatus.Instance;
+        MarkCodeAsUsed(item.Code);
+        if (item.Prizes.Length > 0) UserAssistant.ClaimPrizes(item.Prizes, "RedeemCode");
+        if (item.RemoveAds) player.RemoveAds = player.SetRemoveAds = true;
+        if (item.Level > 0) player.Level = item.Level;
+        PlayerStatus.Save();
+    });
+
+    public static bool IsCodeAlreadyUsed(string code) =>
+        UsedCodes.Split(RedeemCodeItem.Separator).Contains(code, StringComparer.OrdinalIgnoreCase);
+
+    public static void MarkCodeAsUsed(string code) =>
+        Preferences.Set(GetUsedCodesKey(), UsedCodes == "" ? code : UsedCodes + RedeemCodeItem.Separator + code);
+}

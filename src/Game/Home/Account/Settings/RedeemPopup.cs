@@ -1,0 +1,59 @@
+namespace Velkora.Game.Home;
+
+/// <summary>Takes a code, and presents what it gives.</summary>
+public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
+{
+    const int LongestCode = 64;
+
+    public required TextField txtInputCode;
+    public required Button btnRedeem;
+
+    public static RedeemPopup Build()
+    {
+        var frame = new Dialog("redeem_popup_text_title");
+        frame.Body.AddShowcase("gift", height: 470, size: 340);
+        var code = frame.Body.AddField("redeem_popup_text_hint", height: 120, size: 52);
+        code.MaxLength = LongestCode;
+        var redeem = frame.AddButton(ButtonLook.Green, "redeem_popup_button_redeem");
+        return frame.Finish(new RedeemPopup { txtInputCode = code, btnRedeem = redeem });
+    }
+
+    public void Show()
+    {
+        Show(overlay: true);
+        txtInputCode.Text = "";
+        txtInputCode.Focus();
+    }
+
+    public void OnClickRedeem()
+    {
+        if (!isShowed) return;
+        var (item, refusal) = RedeemCodes.Find(txtInputCode.Text);
+        if (item != null) Redeem(item);
+        TextPopup.Show(item == null ? refusal : "text_popup_redeem_success");
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        btnRedeem.Clicked.Add(OnClickRedeem);
+        txtInputCode.Submitted.Add(_ => OnClickRedeem());
+    }
+
+    /// <summary>The coins are the player's at once, but their counter waits for them to land.</summary>
+    static void Redeem(RedeemCodeItem item)
+    {
+        bool hasPrizes = item.Prizes.Length > 0;
+        var counter = HomeManager.Instance?.coinInfo;
+        if (hasPrizes) counter?.StopUpdate = true;
+        RedeemCodes.Grant(item);
+        if (hasPrizes) SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, ReleaseCounter);
+        PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
+
+        void ReleaseCounter()
+        {
+            counter?.StopUpdate = false;
+            counter?.SetInfo(PlayerStatus.Instance.Coin);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>What a profile says of a player, the own or another: picture, name and three facts, one below the other.</summary>
+public sealed class ProfileCard
+{
+    public ProfileCard(RectTransform column)
+    {
+        Ground = column.AddShape(ShowcaseLook.Calm).Rect;
+        Ground.Object.Add(new Sizing { Height = 370 });
+        Avatar = Ground.AddAvatar(330);
+        NameRow = column.AddRow(22);
+        NameRow.Object.Add(new Sizing { Height = 92 });
+        Name = NameRow.AddLabel("", Lettering.Plain(62));
+        var facts = column.AddColumn(16);
+        facts.Object.Get<Column>()!.Stretches = true;
+        Level = facts.AddFact("profile_popup_text_level", "", "podium");
+        FirstTryWins = facts.AddFact("profile_popup_text_firsttry", "", "star");
+        PlayDate = facts.AddFact("profile_popup_text_since", "", "calendar");
+    }
+
+    /// <summary>What the picture stands on.</summary>
+    public RectTransform Ground { get; }
+    public AvatarIcon Avatar { get; }
+
+    /// <summary>Has room for a button behind the name.</summary>
+    public RectTransform NameRow { get; }
+    public Label Name { get; }
+    public Label Level { get; }
+    public Label FirstTryWins { get; }
+    public Label PlayDate { get; }
+
+    public void ShowPlayer(string? name, int frameAvatar)
+    {
+        Avatar.SetAvatar(frameAvatar);
+        Name.Text = PlainName.Of(name);
+    }
+
+    /// <param name="playingSince">A date as a number.</param>
+    public void ShowFacts(int level, int firstTryWins, int playingSince)
+    {
+        (Level.Text, FirstTryWins.Text) = ($"{level}", $"{firstTryWins}");
+        PlayDate.Text = playingSince > 0 ? DateTimeUtils.IntToString(playingSince) : "–";
+    }
+}

@@ -1,0 +1,129 @@
+using Velkora.Game.Home;
+using Velkora.Services.Analytics;
+using Velkora.Services.Links;
+
+namespace Velkora.Game.Tests.Home;
+
+public sealed class SettingsTests : IDisposable
+{
+    const string Codes = """
+        {"list":[
+          {"c":"Fifty","p":[{"itemID":0,"number":50}]},
+          {"c":"TODAY","e":"01-01-2026"}, {"c":"OLD","e":"31-12-2025"}, {"c":"ODD","e":"2025-12-31"},
+          {"c":"A,B","p":[{"itemID":0,"number":50}]},
+          {"c":"JUMP","r":true,"l":100000}
+        ]}
+        """;
+
+    readonly RunningGame game = RunningGame.Start(level: 3, coins: 100);
+
+    static List<string> Opened => ((RecordingLinks)OutsideServices.Instance.Links).Opened;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Switches_and_a_saved_language_outlast_a_restart()
+    {
+        SettingPopup.Open();
+        var settings = game.Await<SettingPopup>();
+        foreach (var each in new[] { settings.switchMusic, settings.switchSound, settings.switchVibration, settings.switchVibration })
+            game.Tap(each.Button);
+        ChooseGerman(andThen: popup => popup.btnClose!);
+        Assert.Equal("English", settings.txtLanguage.Text);
+        ChooseGerman(andThen: popup => popup.btnSave);
+
+        game.Restart();
+        SettingPopup.Open();
+        settings = game.Await<SettingPopup>();
+        Assert.Equal([false, false, true], settings.Object.AllBelow<Switch>().Select(each => each.IsChecked));
+        Assert.Equal("Deutsch", settings.txtLanguage.Text);
+        Assert.Contains("Einstellungen", settings.Object.AllBelow<Label>().Select(label => label.Text));
+
+        void ChooseGerman(Func<SettingLanguagePopup, Button> andThen)
+        {
+            game.Tap(settings.btnLanguage);
+            var popup = game.Await<SettingLanguagePopup>();
+            game.Tap(popup.languageOptionList.Single(option => option.language == LanguageSetting.German).cell.Button);
+            game.Tap(andThen(popup));
+            game.Await<SettingPopup>();
+        }
+    }
+
+    [Fact]
+    public void Help_is_a_mail_that_says_who_asks()
+    {
+        SettingPopup.Open();
+        game.Tap("setting_popup_button_help");
+        var mail = System.Web.HttpUtility.ParseQueryString(new Uri(Opened.Single()).Query);
+        Assert.Equal("Help Request - Velkora 3D", mail["subject"]);
+        string id = PlayerStatus.Instance.Id;
+        Assert.Matches($"^App Version: .+\nID: {id}\nDevice Model: .+\nOS: .+\n-{{16}}\nI need help with...$", mail["body"]);
+    }
+
+    [Fact]
+    public void Each_code_ends_in_the_toast_that_it_deserves()
+    {
+        game.Restart(arrange: host => host.SetRemote("RedeemCodes", Codes));
+        foreach (var (typed, toast) in ((string, string)[])
+        [
+            ("  ", "enter_code"), ("nothing", "invalid"), ("a,b", "invalid"), ("old", "expired"), ("today", "success"), ("odd", "success"),
+            (" fifty ", "success"), ("FIFTY", "already_used"), ("today", "already_used"), ("jump", "success"),
+        ])
+            Assert.Equal((typed, $"text_popup_redeem_{toast}"), (typed, Redeem(typed)));
+        var player = PlayerStatus.Instance;
+        Assert.Equal((150, PlayerStatus.HighestLevel, true, true), (player.Coin, player.Level, player.RemoveAds, player.SetRemoveAds));
+        Assert.Equal("TODAY,ODD,Fifty,JUMP", game.Runtime.Preferences.GetText($"RedeemUsed_{player.Id}"));
+    }
+
+    [Fact]
+    public void A_code_is_counted_once_on_the_screen_and_refused_after_a_restart()
+    {
+        game.UntilOnline();
+        var counter = game.GoHome().coinInfo;
+        Assert.Equal("text_popup_redeem_success", Redeem("welcome50", whileItFlies: () => Assert.InRange(counter.coinNum, 100, 150)));
+        Assert.Equal((150, 0), (counter.coinNum, PopupManager.Instance!.CurrentPopupNumber));
+        Redeem("toolbox");
+        Assert.False(counter.StopUpdate);
+
+        game.Restart();
+        Assert.Equal(("text_popup_redeem_already_used", 150), (Redeem("WELCOME50"), PlayerStatus.Instance.Coin));
+    }
+
+    [Theory]
+    [InlineData(0, "Fine", "plsfillthestar", null)]
+    [InlineData(3, "", "plsfilltheform", null)]
+    [InlineData(3, " ", "feedbacksent", "3_ ")]
+    [InlineData(4, "", "feedbacksent", "4_")]
+    public void Feedback_needs_stars_and_for_few_a_reason(int stars, string comment, string toast, string? sent)
+    {
+        FeedbackPopup.Instance!.ShowPopup();
+        var popup = game.Await<FeedbackPopup>();
+        if (stars > 0) game.Tap(popup.stars[stars - 1].Get<Button>()!);
+        popup.inputFeedback.Text = comment;
+        game.Tap("feedback_popup_button_submit");
+
+        var events = ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Where(each => each.Name == "g_feedback");
+        Assert.Equal(sent, events.SelectMany(each => each.Parameters).Where(each => each.Name == "feedback_text")
+            .Select(each => $"{each.Value}").SingleOrDefault());
+        Assert.Equal([$"text_popup_text_{toast}"], game.Toasts());
+        Assert.Equal((sent == null, stars > 3 ? 1 : 0), (popup.isShowed, Opened.Count));
+    }
+
+    /// <summary>Gives the toast.</summary>
+    string Redeem(string typed, Action? whileItFlies = null)
+    {
+        PopupManager.Instance!.CloseAllPopup(keepFirstAnim: false);
+        SettingPopup.Open();
+        game.Tap("setting_popup_button_redeem");
+        game.Await<RedeemPopup>();
+        game.Paste(typed);
+        game.Press(Key.Enter);
+        string toast = game.Toasts().Single();
+        game.Until(() =>
+        {
+            whileItFlies?.Invoke();
+            return !SpawnerManager.Instance!.IsSpawning;
+        });
+        return toast;
+    }
+}

@@ -1,0 +1,14 @@
+using Velkora.Services.Remote;
+
+namespace Velkora.Content;
+
+public static class RemoteChanges
+{
+    /// <summary>For the arranging of a start: the server sends this value, and all others as they ship.</summary>
+    public static void SetRemote(this HeadlessHost host, string key, object value)
+    {
+        var remote = (LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues;
+        var sent = new Dictionary<string, string>(remote.Server()) { [key] = $"{value}" };
+        remote.Server = () => sent;
+    }
+}
