@@ -29,6 +29,7 @@ public static class EventRegistry
 
     public static void RegisterAll()
     {
+        Register(EventMetadata.Of<WeeklyLeaderboardStatus>(LiveOpsID.Weekly_Leaderboard));
         Register(EventMetadata.Of<RoyalLeagueStatus>(LiveOpsID.Royal_League) with
         {
             icon = EventIconRow.Of(RoyalLeagueInfo.Build, EventSide.Right, order: 30),

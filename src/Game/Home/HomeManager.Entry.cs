@@ -57,5 +57,6 @@ public sealed partial class HomeManager
     {
         yield return Wait.Until(() => IsShowing);
         yield return UserAssistant.CheckCustomTutorial(levelsAfterUnlock: 1);
+        yield return FeedbackPopup.AskIfDue();
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     public void SetEventInfos() => eventManager.SetEventStatus();
 
-    public static void ShowSetting() => ShowLuckySpin();
+    public static void ShowSetting() => SettingPopup.Open();
 
     public static void ShowLuckySpin() => TextPopup.Show("info_popup_text_title_commingsoon", size: 80);
 

@@ -23,7 +23,7 @@ static class MenuScene
         [
             AddPage(strip, MenuTabID.Shop, MenuShop.Build),
             home,
-            AddPage(strip, MenuTabID.Leaderboard, page => NoticePage.Build(page, "podium")),
+            AddPage(strip, MenuTabID.Leaderboard, MenuLeaderboard.Build),
             AddPage(strip, MenuTabID.Team, Teams.MenuTeam.Build),
         ];
 

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Player;
 
 /// <summary>What the player has chosen in the settings. Each change is kept at once.</summary>
-public sealed class SettingOptions
+public sealed partial class SettingOptions
 {
     [Stored] float musicV = 0.5f;
     [Stored] float soundV = 1;
@@ -32,7 +32,16 @@ public sealed class SettingOptions
     [field: Stored] public bool HintsOn { get; set => Set(ref field, value); } = true;
 
     /// <summary>The player wants to hear when all lives are back.</summary>
-    [field: Stored] public bool Full_Lives_On { get; set => Set(ref field, value); } = true;
+    [field: Stored]
+    public bool Full_Lives_On
+    {
+        get;
+        set
+        {
+            Set(ref field, value);
+            RemindOfFullLives(value);
+        }
+    } = true;
 
     [field: Stored]
     public bool MusicOn

@@ -10,5 +10,8 @@ public sealed class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockLevel)
 
     public static ClanStatus Instance => SecuredDataSave<ClanStatus>.Instance;
 
+    public int ClanId => 0;
+    public string ClanName => "";
+
     [field: NotStored] public Event OnHelpCountChange { get; } = new();
 }

@@ -109,6 +109,17 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((sent == null, stars > 3 ? 1 : 0), (popup.isShowed, Opened.Count));
     }
 
+    [Fact]
+    public void Home_asks_for_feedback_once()
+    {
+        game.Restart(arrange: host => host.SetRemote("feedback_show_level", 2));
+        game.GoHome();
+        game.Tap(game.Await<FeedbackPopup>().btnClose!);
+        game.GoHome();
+        game.Run(1);
+        Assert.False(game.Shows<FeedbackPopup>());
+    }
+
     /// <summary>Gives the toast.</summary>
     string Redeem(string typed, Action? whileItFlies = null)
     {

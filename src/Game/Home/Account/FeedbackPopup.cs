@@ -33,6 +33,16 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
         return frame.Finish(popup);
     }
 
+    /// <summary>Steps for a routine. It asks once, right after the level that is set for it, and ends when no popup is left.</summary>
+    public static IEnumerator AskIfDue()
+    {
+        var player = PlayerStatus.Instance;
+        if (player.Level != FirebaseRemote.ShowFeedbackLevel + 1 || player.ShowedFeedback) yield break;
+        player.ShowedFeedback = true;
+        PopupManager.CreateNewInstance<FeedbackPopup>(PopupID.FeedbackPopup)!.ShowPopup();
+        yield return Wait.Until(() => PopupManager.Instance!.CurrentPopupNumber == 0);
+    }
+
     public void ShowPopup()
     {
         SetRatingScore(0);

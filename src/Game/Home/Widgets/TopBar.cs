@@ -13,7 +13,7 @@ public sealed class TopBar : Component
     {
         var bar = parent.Add(Place.Top(Height), "TopBar");
         bar.Object.Add<Canvas>();
-        AddProfile(bar, Place.At(28, 30, 148, 148));
+        UserInfo.Build(bar, 148, Place.At(28, 30, 148, 148));
         var gear = Place.On(Spot.TopRight, 116, 116, 32, 42);
         return bar.Object.Add(new TopBar
         {
@@ -22,7 +22,4 @@ public sealed class TopBar : Component
             Settings = bar.AddButton(ButtonLook.Violet, icon: "gear", size: ButtonSize.Square, place: gear).CountedAs(ButtonID.Setting),
         });
     }
-
-    static void AddProfile(RectTransform bar, Place place) =>
-        bar.AddAvatar(place.Size.X, place).SetAvatar(PlayerStatus.Instance.FrameAvatar);
 }

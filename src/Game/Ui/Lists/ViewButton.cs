@@ -97,7 +97,11 @@ public sealed class ViewButton : Component
         Transform.ScaleTo(reverse ? full * SmallScale : full, time).Ease(Ease.OutBack).Then(onFinished.SafeInvoke);
     }
 
-    public void OnClickOutside() => HideViewButton(immediate: false);
+    /// <summary>A tutorial may be pointing at it.</summary>
+    public void OnClickOutside()
+    {
+        if (WQTutorialManager.Existing is not { IsShowing: true }) HideViewButton(immediate: false);
+    }
 
     protected override void OnCreate() => Listen(outsideDetector.OnClickOutside, OnClickOutside);
 }

@@ -159,7 +159,8 @@ public sealed class SignInTests
 
         SignIn.SendSignInRequest(type, "social", "proof");
         game.Run(0.2f);
-        Assert.StartsWith($$"""{"command":"{{command}}","linkedId":"{{id}}","linkedToken":"{{token}}",""", game.Host.Http.Calls[^1].Sent);
+        string link = $$"""{"command":"{{command}}","linkedId":"{{id}}","linkedToken":"{{token}}",""";
+        Assert.Single(game.Host.Http.Calls, call => call.Sent?.StartsWith(link) == true);
         Assert.Equal(isLinked ? (type, 0) : (SignInType.QuickPlay, 1), (Player.AccountType, failures));
     }
 

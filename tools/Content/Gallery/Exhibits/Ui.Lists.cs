@@ -3,7 +3,7 @@ namespace Velkora.Content.Gallery;
 // Rankings, and the small parts that many screens share.
 static partial class UiExhibits
 {
-    [Exhibit("ranking")]
+    [Exhibit("rank-rows")]
     public static void RankRows(Stand stand) => Ranking(stand, own: 57);
 
     [Exhibit("rank-rows-chest")]

@@ -25,16 +25,10 @@ public sealed class EditProfilePopup : InstantiateSingletonPopup<EditProfilePopu
         var player = PlayerStatus.Instance;
         Refresh();
         card.ShowFacts(player.Level, player.FirstTryWin, player.FirstSignInTime);
-        Show(overlay: true);
+        Show(overlay: true, hideCompletedCallback: BringBackHome);
     }
 
     public void OnEditProfileClick() => PopupManager.CreateNewInstance<EditAvatarPopup>(PopupID.EditAvatarPopup)!.Show();
-
-    public override void Hide()
-    {
-        base.Hide();
-        BringBackHome();
-    }
 
     protected override void OnCreate()
     {

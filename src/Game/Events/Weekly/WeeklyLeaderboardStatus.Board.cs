@@ -1,0 +1,65 @@
+using Velkora.Game.Teams;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Who stands where, and what each place is worth. A tie goes to the player.</summary>
+partial class WeeklyLeaderboardStatus
+{
+    public void UpdateRank()
+    {
+        if (bots is not { Length: > 0 }) return;
+        bots = [.. bots.OrderByDescending(bot => bot.score)];
+        rank = 1 + bots.Count(bot => bot.score > score);
+    }
+
+    /// <summary>A rank without a prize gets no coins.</summary>
+    public PrizeData[] GetPrizes() => PrizeOf(rank)?.prizeData ?? [new() { itemID = PrizeID.Coin, number = 0 }];
+
+    public ChestType GetChestType() => PrizeOf(rank) is { } prize ? PrizeData.GetChestType(prize.chestId) : ChestType.None;
+
+    public WeeklyLeaderboardItemRankData[] GetRankList()
+    {
+        if (bots is not { Length: > 0 }) InitLocalBots();
+        var rows = bots!.Select(RowOf).Prepend(OwnRow()).OrderByDescending(row => row.score).ToArray();
+        foreach (var (index, row) in rows.Index())
+        {
+            row.rank = index + 1;
+            if (PrizeOf(row.rank) is not { } prize) continue;
+            (row.hasPrize, row.prizeData) = (true, prize.prizeData);
+            row.GetChestType(prize.chestId);
+        }
+        return rows;
+    }
+
+    static RankDataSet? PrizeOf(int rank) =>
+        rank is >= 1 and <= PrizeRanks ? DataSetter.Instance.WeeklyPrizeConfigs.Take(rank).LastOrDefault() : null;
+
+    WeeklyLeaderboardItemRankData OwnRow()
+    {
+        var player = PlayerStatus.Instance;
+        return new()
+        {
+            id = player.Id,
+            playerName = player.PlayerName,
+            avatarId = player.FrameAvatar,
+            clanName = ClanStatus.Instance.ClanName,
+            clanId = ClanStatus.Instance.ClanId,
+            score = score,
+            countryId = player.Country,
+            level = player.Level,
+            pinned = true,
+        };
+    }
+
+    WeeklyLeaderboardItemRankData RowOf(WeeklyLeaderboardBot bot) => new()
+    {
+        id = bot.id,
+        playerName = bot.name == "" ? PlainName.Unnamed : bot.name,
+        avatarId = bot.avatar,
+        clanName = bot.clanName,
+        clanId = bot.clanId,
+        score = Math.Max(0, bot.score),
+        countryId = bot.countryId,
+        level = Math.Max(unlockLevel, Math.Min(bot.score + bot.level + unlockLevel, PlayerStatus.HighestLevel - 1)),
+    };
+}

@@ -1,0 +1,81 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Where a week's opponents come from: the backend's profiles, and made-up players where those are too few.</summary>
+partial class WeeklyLeaderboardStatus
+{
+    const int BotCount = 9;
+
+    public static int GetRandomBotDailyTarget()
+    {
+        var chance = Runtime.Current.Random;
+        return chance.Value switch
+        {
+            < 0.1f => chance.Range(2, 4),
+            < 0.3f => chance.Range(3, 7),
+            < 0.6f => chance.Range(5, 8),
+            < 0.8f => chance.Range(6, 9),
+            _ => chance.Range(7, 10),
+        };
+    }
+
+    public void InitLocalBots()
+    {
+        StartBots("Local", []);
+        Save();
+    }
+
+    /// <param name="needsName">Says which names are no names, and give way to a made-up one.</param>
+    static IEnumerable<WeeklyLeaderboardBot> BotsOf(EventResData profiles, Predicate<string> needsName, Func<int, string> madeUpName) =>
+        from each in profiles.arr.Index()
+        let row = each.Item
+        where row != null && row.id != PlayerStatus.Instance.Id
+        select new WeeklyLeaderboardBot
+        {
+            name = needsName(row.n) ? madeUpName(each.Index) : row.n,
+            id = row.id,
+            avatar = row.a == 0 ? MenuSpriteManager.Instance!.GetRandomFrameAvatar() : row.a,
+            clanName = row.cN,
+            clanId = row.cId,
+            clanIcon = row.cA,
+            countryId = row.cc,
+            level = row.lv,
+        };
+
+    static IEnumerable<WeeklyLeaderboardBot> LocalBots()
+    {
+        foreach (var fake in FlagManager.Instance!.GetFakePlayers(BotCount))
+            yield return new() { name = fake.name, id = fake.id, avatar = fake.avatarId, level = fake.botLevel };
+    }
+
+    static bool IsUnnamed(string? name) => name is null or "" or PlainName.Unnamed;
+
+    /// <param name="origin">For the log.</param>
+    void StartBots(string origin, IEnumerable<WeeklyLeaderboardBot> known)
+    {
+        StopBots();
+        bots = [.. known.Concat(LocalBots()).Take(BotCount)];
+        foreach (var (slot, bot) in bots.Index())
+        {
+            int target = GetRandomBotDailyTarget();
+            bot.Init();
+            bot.ConfigureDailyPlan(target, slot);
+            bot.StartPlaying();
+            if (WeeklyLeaderboardBot.VerboseLogEnabled)
+                WQLogger.Log($"[WeeklyLeaderboardBot] {origin} init {bot.name} ({bot.id}) target={target}, offset={slot}");
+        }
+    }
+
+    void ResumeBots()
+    {
+        if (bots is not { Length: > 0 }) InitLocalBots();
+        else foreach (var bot in bots) bot.StartPlaying();
+    }
+
+    void StopBots()
+    {
+        foreach (var bot in bots ?? [])
+            if (bot.isPlaying) bot.StopPlaying();
+    }
+}

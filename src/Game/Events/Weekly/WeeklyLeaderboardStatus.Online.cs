@@ -1,0 +1,98 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Joining a week, which takes the backend's profiles, and the week's share of the cloud save.</summary>
+partial class WeeklyLeaderboardStatus
+{
+    const int ProfilesAsked = 10;
+
+    /// <summary>The profiles that were read at the sign-in. All weeks of this run take their opponents from them.</summary>
+    [NotStored] EventResData? cacheResData;
+
+    /// <summary>A join has failed, and is made up for at the next sign-in.</summary>
+    [NotStored] bool isJoinOwed;
+
+    public void JoinEvent(Action<bool>? isSuccess = null)
+    {
+        if (HasJoined || !Connection.IsNetworkOpen)
+        {
+            Tell(false);
+            return;
+        }
+        (botFixIQSet, score, rank) = (false, 0, LastRank);
+        if (cacheResData != null) Join(cacheResData);
+        else ReadProfiles(profiles => Reported.Try(() => Join(profiles), "WeeklyLeaderBoard JoinEvent"));
+
+        void Join(EventResData? profiles)
+        {
+            if (profiles != null && !HasJoined) OnJoinSuccess(profiles);
+            Tell(profiles != null);
+        }
+
+        void Tell(bool hasJoined)
+        {
+            isJoinOwed = !HasJoined;
+            SafeInvokeUtil.SafeInvoke(() => isSuccess?.Invoke(hasJoined));
+        }
+    }
+
+    public void OnJoinSuccess(EventResData data)
+    {
+        StartBots("Join", BotsOf(data, name => IsUnnamed(name) || name.Contains("Player"), _ => FlagManager.Instance!.GetRandomFakeName()));
+        BeginWeek(EventState.Joined);
+    }
+
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => Reported.Try(() =>
+    {
+        if (!ServerDataSave.CanPushServer) return;
+        ServerDataSave.ServerData!.oD.wlS = (int)state;
+        var push = new PushEventRequest(ClientEventType.WeeklyLeaderboard, PlayerStatus.Instance.Id, score, AsynDateTime.GoogleNow);
+        Connection.Existing?.SendHttpRequest(null, push, onResponseCallback);
+        base.PushServer();
+    }, "WeeklyLeaderboard PushServer");
+
+    /// <summary>A week that was joined elsewhere goes on here with new opponents. A prize that waits here stays.</summary>
+    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    {
+        var stored = (EventState)ServerDataSave.ServerData!.oD.wlS;
+        UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel || stored != EventState.NotStart;
+        if (stored == EventState.Joined)
+            ReadProfiles(profiles => Reported.Try(() => GoOnWith(profiles), "BoatRaceStatus ReadServer SendHttpRequest"));
+    }, "BoatRaceStatus ReadServer");
+
+    protected override void OnLoginSuccess() => ReadProfiles(profiles =>
+    {
+        if (profiles == null) return;
+        cacheResData = profiles;
+        if (isJoinOwed && !IsStarted) OnJoinSuccess(profiles);
+        isJoinOwed = false;
+    });
+
+    /// <param name="read">Hears null when the backend has given none.</param>
+    static void ReadProfiles(Action<EventResData?> read)
+    {
+        var request = new ReadRandomProfileRequest(
+            ClientEventType.WeeklyLeaderboard, PlayerStatus.Instance.Id, ProfilesAsked, AsynDateTime.GoogleNow);
+        Connection.Instance!.SendHttpRequest(
+            null, request, reply => read(reply is EventResponse { Status: HttpResStatus.SUCCESS } given ? given.data : null));
+    }
+
+    void GoOnWith(EventResData? profiles)
+    {
+        if (IsClaimable) return;
+        if (profiles != null)
+        {
+            var names = FlagManager.Instance!.GetRandomFakeNames(ProfilesAsked);
+            StartBots("Rejoin", BotsOf(profiles, IsUnnamed, row => names?.ElementAtOrDefault(row) ?? ""));
+        }
+        BeginWeek(profiles != null ? EventState.Joined : EventState.WaitingFinish);
+    }
+
+    void BeginWeek(EventState first)
+    {
+        state = first;
+        ResetOriginalEndTime();
+        Save();
+    }
+}

@@ -1,0 +1,43 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.Home;
+
+/// <summary>The weekly board, with its podium and the time that is left.</summary>
+public sealed class WeeklyRankItemManager : UIPlayerRankManager
+{
+    public required Podium podium;
+    public required Label timer;
+
+    static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
+
+    /// <summary>An avatar that this game doesn't have yet is shown as its last one.</summary>
+    public static Picture? GetWeeklyAvatarSprite(int avatarFrameId)
+    {
+        var sprites = MenuSpriteManager.Instance!;
+        int last = sprites.avatarSpriteRefs.Count - 1;
+        return last < 0 ? null : sprites.GetAvatarIconSprite(Math.Clamp(avatarFrameId % MenuSpriteManager.FrameStep, 0, last));
+    }
+
+    public override void SetData(WQItemDataBase?[]? _datas)
+    {
+        base.SetData(_datas);
+        for (int place = 0; place < podium.Faces.Length; place++)
+        {
+            if (_datas?.ElementAtOrDefault(place) is not RankItemData row) continue;
+            podium.Faces[place].SetAvatar(row.avatarId);
+            podium.Faces[place].icon.Picture = GetWeeklyAvatarSprite(row.avatarId);
+            podium.Names[place].Text = PlainName.Of(row.playerName);
+        }
+    }
+
+    public void ShowTime() => OnTimeTick(Week.RemainTimeStr);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Listen(Week.onTimeTick, OnTimeTick);
+        ShowTime();
+    }
+
+    void OnTimeTick(string time) => timer.Write(Week.IsOver ? "home_text_evntState_finished" : time);
+}
