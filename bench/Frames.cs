@@ -26,7 +26,7 @@ static class Frames
         AppScene.Build();
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         while (SceneLoader.Instance.IsLoading) game.Step();
-        InfoPopup.Instance!.Show("", "", "info_popup_text_title_win", "info_popup_text_content_win");
+        InfoPopup.Instance!.Show("", "", "internet_popup_text_title", "internet_popup_text_wait");
         game.Run(1);
         Show("logic, popup", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
         using var easel = new Easel(game.Runtime);

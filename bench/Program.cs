@@ -19,6 +19,7 @@ if (args is [InWindow.Command, var which, var data])
     ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),
     ("home", HomeCosts.Measure),
+    ("win", WinCosts.Measure),
     ("ranks", FlungRanks.Measure),
     ("shop", FlungShop.Measure),
     ("crowds", Frames.OfCrowds),

@@ -5,6 +5,7 @@ using Velkora.Services.Haptics;
 using Velkora.Services.Links;
 using Velkora.Services.Push;
 using Velkora.Services.Remote;
+using Velkora.Services.Review;
 using Velkora.Services.Store;
 
 namespace Velkora.Services;
@@ -33,4 +34,5 @@ public sealed class OutsideServices
     public IHaptics Haptics { get => field ??= new DesktopHaptics(); set; }
     public PushMessages Push { get; } = new();
     public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
+    public IReviewClient Review { get => field ??= new DesktopReview(); set; }
 }

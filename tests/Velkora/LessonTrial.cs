@@ -1,7 +1,8 @@
-using System.Diagnostics;
 using Velkora.Content;
 using Velkora.Game;
 using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+using static Velkora.Tests.RealMouse;
 
 namespace Velkora.Tests;
 
@@ -18,7 +19,8 @@ static class LessonTrial
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
     /// <param name="data">With a data folder, the game also tracks its own events. No backend answers.</param>
-    public static void Run(int level, string? data)
+    /// <param name="afterwards">What the player does when the lesson is over.</param>
+    public static void Run(int level, string? data, Func<IEnumerator>? afterwards = null)
     {
         var world = new RuntimeOptions { Device = new SystemClock(), DataFolder = data };
         world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
@@ -30,7 +32,7 @@ static class LessonTrial
             SceneLoader.Instance!.Init();
         });
         window.Runtime.Routines.Start(Listen());
-        window.Runtime.Routines.Start(Learn(level));
+        window.Runtime.Routines.Start(Learn(level, afterwards));
         window.Run();
     }
 
@@ -43,11 +45,12 @@ static class LessonTrial
         }
     }
 
-    static IEnumerator Learn(int level)
+    static IEnumerator Learn(int level, Func<IEnumerator>? afterwards)
     {
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
         yield return Wait.Seconds(1);
         yield return level == 1 ? WinFirstLevel() : Guide.IsBusy ? UseBooster() : SeeThrough();
+        if (afterwards != null) yield return afterwards();
         Runtime.Current.Application.Quit();
     }
 
@@ -71,6 +74,8 @@ static class LessonTrial
 
     static IEnumerator UseBooster()
     {
+        while (UnlockBoosterPopup.Existing is not { DoneShow: true }) yield return null;
+        yield return Click(UnlockBoosterPopup.Existing.btnContinue.WindowCenter);
         while (Guide.Pointing == null) yield return null;
         yield return Click(Guide.Pointing.Value);
         if (Board.IsUsingMaget) yield return Click(Board.boxes[0].Look.Button.WindowCenter);
@@ -87,22 +92,7 @@ static class LessonTrial
         Tell(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
     }
 
-    static IEnumerator Click(Vector2 at) => Mouse(at, "click 1");
-
-    static IEnumerator Drag(Vector2 way) =>
-        Mouse(new(100, 620), $"mousedown 1 {string.Concat(Enumerable.Repeat($"sleep 0.03 {Step(way / 10)} ", 10))} sleep 0.5 mouseup 1");
-
-    static string Step(Vector2 way) => $"mousemove_relative {way.X:0} {way.Y:0}";
-
-    static IEnumerator Mouse(Vector2 at, string action)
-    {
-        string window = $"search --onlyvisible --all --pid {Environment.ProcessId} --name .";
-        using var hand = Process.Start("xdotool", $"{window} mousemove --window %1 {at.X:0} {at.Y:0} {action}");
-        while (!hand.HasExited) yield return null;
-        yield return Wait.Seconds(0.15f);
-    }
-
-    static void Tell(string? what)
+    public static void Tell(string? what)
     {
         if (what != null) Console.Error.WriteLine(what);
     }

@@ -15,6 +15,17 @@ public static class Pupil
         foreach (var screw in Board.activeScrews.Where(screw => !Fits(screw)).Take(count).ToArray()) screw.RemoveScrew();
     }
 
+    /// <summary>Plays an easy level, up to the moment in which its last screw is out.</summary>
+    public static void Win(RunningGame game)
+    {
+        while (!Board.IsGameEnd)
+        {
+            game.Until(() => !Board.IsBoxRecycling);
+            Board.activeScrews.Where(screw => screw.CanRemove()).OrderByDescending(Fits).FirstOrDefault()?.RemoveScrew();
+            if (!Board.IsGameEnd) game.Step();
+        }
+    }
+
     /// <summary>Opens the boxes anew in a colour that no free screw has.</summary>
     public static void GetStuck()
     {

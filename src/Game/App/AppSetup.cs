@@ -14,5 +14,6 @@ static class AppSetup
         app.Add<TimeFromToGoogle>();
         app.Add<AsynDateTime>();
         app.Add<TimeTicker>();
+        app.Add<AttPermissionRequest>();
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     /// <summary>And so long a lost one, once its last screw has landed.</summary>
     const float LosePause = 0.4f;
 
-    const string WinSource = "Win Level", WaitWinPopup = "WaitWinPopup", WaitLosePopup = "WaitLosePopup";
+    const string WaitWinPopup = "WaitWinPopup", WaitLosePopup = "WaitLosePopup";
 
     static readonly int[] allMusicIndex = [0, 1, 2];
 
@@ -61,16 +61,17 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     public void OnLevelComplete()
     {
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
-        var coins = new PrizeData(PrizeID.Coin, WinRewardConfig.Instance[board.levelData!.levelHardMark]);
+        var (level, mark) = (player.Level, board.levelData!.levelHardMark);
+        var result = new Result { type = mark, coin = WinRewardConfig.Instance[mark], keyCollected = 1 };
         DataPersistent.Together(() =>
         {
-            player.Level = Math.Min(LevelFileManager.Instance.maxLevel, player.Level) + 1;
-            UserAssistant.AddPenddingReward(WinSource, coins);
+            player.Level = Math.Min(LevelFileManager.Instance.maxLevel, level) + 1;
+            JournalAward(result);
         });
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
-        StartRoutine(ShowWin());
+        StartRoutine(ShowWin(result, level));
     }
 
     public void OnLevelFail()
@@ -91,11 +92,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     protected override void OnStart()
     {
-        if (AudioAssistant.Instance is { } audio)
-        {
-            StartRoutine(PlayMusicLoop(audio));
-            audio.MusicOn = true;
-        }
+        if (AudioAssistant.Instance is { } audio) StartRoutine(PlayMusicLoop(audio));
         Listen(Project.OnBoosterUse, item => WQAnalytic.LogZEKBoosterSpent(item, isRevive: false));
         Listen(Project.OnLevelLoaded, OnLevelLoaded);
     }
@@ -116,12 +113,13 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         Runtime.Clock.Scale = isPlaying ? 1 : 0;
     }
 
-    static IEnumerator ShowWin()
+    static IEnumerator ShowWin(Result result, int level)
     {
+        var board = ScrewGameManager.Instance;
         ClickPreventer.Instance?.Show(WaitWinPopup);
         yield return Wait.Seconds(WinPause);
         ClickPreventer.Instance?.Hide(WaitWinPopup);
-        Tell("win", "next", () => UserAssistant.ApplyPenddingRewards(WinSource));
+        if (board is { IsDestroyed: false }) Celebrate(result, level);
     }
 
     /// <summary>The player sees how the last hole is filled.</summary>
@@ -144,20 +142,6 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
             yield return Wait.Seconds(audio.PlayMusic($"Music{next + 1}"));
             lastIndexMusic.Enqueue(next);
             if (lastIndexMusic.Count > 2) lastIndexMusic.Dequeue();
-        }
-    }
-
-    /// <summary>Says how the level ended. However the player closes it, the game goes on.</summary>
-    static void Tell(string result, string way, Action? then)
-    {
-        var news = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup);
-        news?.Show("", "", $"info_popup_text_title_{result}", $"info_popup_text_content_{result}",
-            continueAction: GoOn, quitAction: GoOn, localContinue: $"info_popup_button_{way}");
-
-        void GoOn()
-        {
-            then?.Invoke();
-            SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         }
     }
 }

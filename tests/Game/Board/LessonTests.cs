@@ -32,6 +32,7 @@ public sealed class LessonTests
     {
         using var game = RunningGame.Start(level, lessons: true);
         game.Restart();
+        game.Tap("unlock_popup_button_try");
         game.Until(() => Guide.Pointing != null);
         int left = Board.screwLeftCnt;
         for (int y = 120; y < 960; y += 40)
@@ -63,6 +64,7 @@ public sealed class LessonTests
         game.Until(() => before.IsDestroyed && UIManager.Instance?.canvasGroups[^1].Alpha is > 0 and < 1);
         UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton();
         Board.boxes[0].SelectBox();
+        game.Tap("unlock_popup_button_try");
         game.Run(1);
         if (Board.IsUsingHammer) game.Host.Tap(Pupil.FindPiece()!.Value);
         game.Run(3);

@@ -22,7 +22,8 @@ public sealed class LevelTests
         game.Run(3);
         Assert.Equal((2, 1, coins), (Player.Level, Player.WinStreak, Player.Coin));
 
-        GoOn(game);
+        game.Tap("win_popup_button_continue");
+        game.Run(4);
         Assert.Equal((coins + WinRewardConfig.Instance[LevelMark.Normal], 30), (Player.Coin, Board.screwLeftCnt));
     }
 

@@ -8,7 +8,9 @@ namespace Velkora.Game.Tests.LevelFlow;
 public sealed class LevelEndTests() : LosingGame(level: 2)
 {
     const string Leave = "pause_popup_button_leave";
-    const int Prize = 25;
+
+    /// <summary>That of the level, and that of two wins in a row.</summary>
+    const int Prize = 25 + 20;
 
     /// <summary>The player had won one level in a row. What remains is counted after two more starts of the game.</summary>
     [Theory]

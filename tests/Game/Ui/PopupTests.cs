@@ -187,7 +187,7 @@ public sealed class PopupTests : IDisposable
         foreach (var reference in Manager.popupTemplateRefs)
         {
             var popup = Open(reference.id);
-            game.Run(0.5f);
+            game.Run(1);
             Assert.Equal((reference.id, true, true), (popup.id, popup.DoneShow, Manager.IsPopupShowed(reference.id)));
             popup.Hide(null); // their own ways out may lead to another scene
             game.Run(0.5f);

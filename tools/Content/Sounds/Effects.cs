@@ -157,6 +157,14 @@ static class Effects
             tape.Play(Vibraphone, "C5 - A4 - G4 - F4 - G4 - - D4 - - - - - -", step: 0.13, strength: 0.6, room: 0.6);
             tape.Play(Guitar, "F3+A3 - - - - - Bb2+D3 - - - - Bb2+F3+A3 - - - - - - -", step: 0.13, strength: 0.5, volume: 0.5, room: 0.5);
         }),
+        new("MultiplierSweep", tape => tape.Play(Block, "C5 . . . G4 . . .", step: 0.075, strength: 0.3)) { Loop = 0.6, Softer = 12 },
+        new("MultiplierStop", tape => tape.Play(Block, "G4+C5", strength: 0.9)) { Softer = 4 },
+        new("WinFirework", tape =>
+        {
+            tape.Play(Drum, "C3", volume: 0.7, room: 0.6);
+            tape.Add(new Air(2400, 700) { Rise = 0.004, Width = 1.6 }.Play(0.4, 0.3), 0, room: 0.6);
+            tape.Play(Bells, "A6 F6 C6", step: 0.05, at: 0.1, strength: 0.3, volume: 0.12, room: 0.7);
+        }) { Softer = 8 },
         new("LevelWinSound", tape =>
         {
             tape.Play(Marimba, "C5 . C5 C5 F5 - A5 - G5 . F5 G5 A5 - C6", step: 0.115, strength: 0.9, room: 0.5);

@@ -6,6 +6,8 @@ namespace Velkora.Game.App;
 /// </summary>
 public sealed class LoadingCover : Component, IUpdate
 {
+    public const int OverAll = int.MaxValue;
+
     float target, shown;
 
     public required LocalizedText Text { get; init; }
@@ -15,13 +17,20 @@ public sealed class LoadingCover : Component, IUpdate
     public required SceneObject First { get; init; }
     public required SceneObject Later { get; init; }
 
+    /// <summary>The game's name with its car, and the bar with its words.</summary>
+    public required SceneObject Title { get; init; }
+    public required SceneObject Progress { get; init; }
+
+    /// <summary>Lower than <see cref="OverAll"/> while a popup has to be seen over it.</summary>
+    public int Order { set => Get<Canvas>()!.Order = value; }
+
     public bool ShowsProgress
     {
         get;
         set
         {
             field = value;
-            (First.Active, Later.Active) = (value, !value);
+            (First.Active, Later.Active, Title.Active, Progress.Active) = (value, !value, true, true);
         }
     }
 
@@ -29,7 +38,8 @@ public sealed class LoadingCover : Component, IUpdate
     {
         var root = new RectTransform();
         var cover = new SceneObject("LoadingCover", transform: root) { Active = false };
-        cover.Add(new Canvas { Order = int.MaxValue, FillsWindow = true });
+        cover.Add(new Canvas { Order = OverAll, FillsWindow = true });
+        cover.Add<CanvasGroup>();
         root.Add(Place.Fill(), new TouchArea());
 
         var first = (RectTransform)Landscape.Build(root, isAlive: false).Transform;
@@ -47,7 +57,29 @@ public sealed class LoadingCover : Component, IUpdate
         var bar = progress.AddLoadingBar(Place.On(Spot.Top, 800, 72, y: 30));
 
         var text = progress.AddText("", Lettering.Heading with { Size = 54 }, Place.On(Spot.Top, 900, 70, y: 142));
-        return cover.Add(new LoadingCover { Text = text.Get<LocalizedText>()!, Bar = bar, First = first.Object, Later = later.Object });
+        return cover.Add(new LoadingCover
+        {
+            Text = text.Get<LocalizedText>()!,
+            Bar = bar,
+            First = first.Object,
+            Later = later.Object,
+            Title = title.Object,
+            Progress = progress.Object,
+        });
+    }
+
+    /// <summary>Only the landscape, beneath the top popup and over all others.</summary>
+    public void ShowBackground()
+    {
+        ShowsProgress = true;
+        (Title.Active, Progress.Active, Order) = (false, false, ScreenOrder.TopPopup - 2);
+    }
+
+    public void FadeIn()
+    {
+        var group = Get<CanvasGroup>()!;
+        group.Alpha = 0;
+        group.FadeTo(1, 0.1f).InRealTime();
     }
 
     /// <summary>Keeps bar and words above a banner that takes this share of the window's height.</summary>

@@ -15,6 +15,7 @@ public sealed partial class SceneLoader
         var player = PlayerStatus.Instance;
         CheckReduceHeart(player);
         LoadScene(ChooseFirstScene(player));
+        CheckMaintain();
     }
 
     /// <summary>

@@ -61,6 +61,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         OnSceneStartChange.SafeInvoke(sceneName);
         forceClose = false;
         if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // a pause ends with its scene
+        if (FirebaseRemote.ForceInternet) yield return IE_CheckForceInternet();
 
         var change = Runtime.Scenes.Load(sceneName.ToString());
         yield return change;

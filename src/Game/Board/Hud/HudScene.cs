@@ -19,6 +19,7 @@ static class HudScene
         var pause = AddSquare(row, ButtonLook.Violet, "pause", Place.On(Spot.TopRight, 116, 116, 44, 40));
         pause.Shortcut = Key.Escape;
         var counter = view.AddCounter("screw", hasMore: false, overhang: 12, place: Place.At(44, 54, 270, Counter.Height));
+        UIManager.AddOfflineSign(strips, Place.On(Spot.TopRight, 116, 116, 36, 590));
 
         var arrival = new Clip("ui_in", 0.5f)
             .Shift(row, Motions.Out, (0, new(0, 120)), (0.5f, Vector2.Zero))

@@ -14,5 +14,6 @@ partial class Box
 
 partial class TutorialManager
 {
-    static void Announce(ItemID booster) => UnlockBoosterPopup.Show(booster);
+    static void Announce(ItemID booster) =>
+        PopupManager.CreateNewInstance<UnlockBoosterPopup>(PopupID.UnlockBoosterPopup)!.Show(booster);
 }

@@ -15,6 +15,8 @@ partial class UIManager
     /// <summary>Keeps the boosters and the lessons above a banner.</summary>
     public void StartResizeGameUI(bool isShowingBanner) => StartRoutine(ResizeGameUI(isShowingBanner));
 
+    public static void AddOfflineSign(RectTransform parent, Place place) => InternetChecker.Build(parent, place);
+
     static void OfferToRemoveAds()
     {
         RemoveAdsHandler.delayShowPack = false;
@@ -22,7 +24,10 @@ partial class UIManager
     }
 
     static void WarnOfHardLevel(LevelMark mark) =>
-        PopupManager.Instance?.WaitShowPopup(PopupID.HardWarningPopup, _ => HardWarningPopup.Show(mark));
+        PopupManager.Instance?.WaitShowPopup(PopupID.HardWarningPopup, id =>
+        {
+            if (id == PopupID.HardWarningPopup) PopupManager.CreateNewInstance<HardWarningPopup>(id)?.Show(mark);
+        });
 
     void FollowAds()
     {

@@ -9,7 +9,7 @@ public sealed class Celebration : Frame
     public Celebration(string over, string title) : base(isPage: true)
     {
         AddGround(new(Grounds.Win, LightAt));
-        Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));
+        Light = Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));
         Root.AddConfetti();
         var front = AddLayer();
         Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
@@ -21,6 +21,7 @@ public sealed class Celebration : Frame
 
     /// <summary>Begins where the light is. <see cref="Basics.AddRoom"/> pushes what follows down to the thumb.</summary>
     public override RectTransform Body { get; }
+    public RectTransform Light { get; }
     public Label Over { get; }
     public Label Title { get; }
 }

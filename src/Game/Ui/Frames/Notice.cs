@@ -7,8 +7,17 @@ public sealed class Notice : Frame
 
     public Notice(string title, BandLook? look = null) : base(isPage: true)
     {
-        look ??= BandLook.Calm;
         Root.AddRays(strength: 0.34f, place: Place.On(Spot.Middle, 1800, 1800, y: 140));
+        (Title, Body) = AddBand(title, look ?? BandLook.Calm);
+    }
+
+    /// <summary>The place of the picture, which stands on the band.</summary>
+    public override RectTransform Body { get; }
+    public Label Title { get; }
+
+    /// <summary>A band with the place of its picture, on a layer of their own: for a notice that has several to choose from.</summary>
+    public (Label Title, RectTransform Picture) AddBand(string title, BandLook look)
+    {
         var front = AddLayer();
         var across = Place.Middle(0, Height, y: Top + Height / 2 - 960) with
         {
@@ -17,11 +26,7 @@ public sealed class Notice : Frame
             Size = new(4800, Height),
         };
         var band = front.AddShape(look, across).Rect;
-        Title = band.AddText(title, Lettering.Display.On(look.Panel.Edge) with { Size = 132 }, Place.Middle(980, 190, y: 12));
-        Body = front.Add(Place.On(Spot.Middle, 520, 520, y: Top + PictureDepth - 260 - 960), "Picture");
+        var words = band.AddText(title, Lettering.Display.On(look.Panel.Edge) with { Size = 132 }, Place.Middle(980, 190, y: 12));
+        return (words, front.Add(Place.On(Spot.Middle, 520, 520, y: Top + PictureDepth - 260 - 960), "Picture"));
     }
-
-    /// <summary>The place of the picture, which stands on the band.</summary>
-    public override RectTransform Body { get; }
-    public Label Title { get; }
 }

@@ -6,11 +6,9 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     /// <summary>What stands for the news, by the keys of their titles.</summary>
     static readonly Dictionary<string, (string Picture, ShowcaseLook Look)> pictures = new()
     {
-        ["info_popup_text_title_lose"] = ("heart-broken", ShowcaseLook.Loss),
         ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
         ["info_popup_text_title_systemmaintain"] = ("hammer", ShowcaseLook.Calm),
         ["info_popup_text_title_update"] = ("gift", ShowcaseLook.Calm),
-        ["info_popup_text_title_win"] = ("star", ShowcaseLook.Offer),
     };
 
     bool hideToHome;

@@ -32,7 +32,7 @@ static class BoardExhibits
     public static void LessonTurn(Stand stand) => stand.Start(lessons: true).Host.Tap(TutorialManager.Instance!.Pointing!.Value);
 
     [Exhibit("lesson-booster")]
-    public static void LessonBooster(Stand stand) => stand.Start(level: 6, lessons: true);
+    public static void LessonBooster(Stand stand) => stand.Start(level: 6, lessons: true).Tap("unlock_popup_button_try");
 
     [Exhibit("drill")]
     public static void Drill(Stand stand) => Use(stand, ItemID.DrillBooster, seconds: 1.1f);

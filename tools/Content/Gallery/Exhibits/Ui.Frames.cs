@@ -88,7 +88,7 @@ static partial class UiExhibits
     public static void CelebrationFrame(Stand stand)
     {
         stand.Start();
-        var frame = new Celebration("prizespawn_popup_text_title_congratu", "info_popup_text_title_win");
+        var frame = new Celebration("prizespawn_popup_text_title_congratu", "win_popup_text_title");
         frame.Body.AddPicture("coin", 300);
         frame.Body.AddRoom();
         var multiplier = frame.Body.AddMultiplier("",

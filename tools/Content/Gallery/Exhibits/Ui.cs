@@ -5,8 +5,6 @@ static partial class UiExhibits
 {
     const string Question = "confirm_popup_text_title_restartlevel", Cost = "confirm_popup_text_content_loselife";
 
-    [Exhibit("maintenance", "systemmaintain")]
-    [Exhibit("update", "update")]
     [Exhibit("info-offline", "nointernet")]
     public static void Info(Stand stand, string news)
     {
@@ -51,7 +49,7 @@ static partial class UiExhibits
     public static void ExamplePattern(Stand stand)
     {
         stand.Start();
-        ExamplePopup.Build().Show(Text("info_popup_text_content_win"));
+        ExamplePopup.Build().Show(Text("internet_popup_text_wait"));
     }
 
     [Exhibit("pattern-question")]

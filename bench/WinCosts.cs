@@ -1,0 +1,24 @@
+using Velkora.Game;
+using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Bench;
+
+/// <summary>What a frame of the win popup costs: with poppers, rockets and the streak's coins, and later in the paper rain.</summary>
+static class WinCosts
+{
+    public static void Measure()
+    {
+        using var game = new HeadlessHost();
+        AppScene.Build();
+        PlayerStatus.Instance.SetLevel(3);
+        PlayerStatus.Instance.WinStreak = 4;
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        game.Run(5);
+        using var easel = new Easel(game.Runtime);
+        GameManager.Instance!.OnGameResult(isWon: true);
+        while (WinPopup.Existing == null) game.Step();
+        easel.Show("drawn, fanfare", 180, () => game.Step());
+        easel.Show("drawn, paper rain", 300, () => game.Step());
+    }
+}

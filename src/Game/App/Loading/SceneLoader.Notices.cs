@@ -1,0 +1,86 @@
+namespace Velkora.Game.App;
+
+// What keeps the player out: maintenance, an update that can't wait, and a missing network where the game insists on one.
+public sealed partial class SceneLoader
+{
+    bool canLoadMenu;
+
+    /// <summary>Waits for the server's values, and ends the run if they say so.</summary>
+    public void CheckMaintain() => StartRoutine(IE_CheckMaintain());
+
+    /// <summary>Puts up the landscape behind a notice, or takes it down. A load that runs is over, and no other begins behind it.</summary>
+    public void ShowBackground(bool value)
+    {
+        StopRoutines();
+        if (value && !IsLoading) Cover.FadeIn();
+        realLoading = IsLoading = value;
+        Cover.Order = LoadingCover.OverAll;
+        if (!value) return;
+        ClickPreventer.Instance!.HideAll();
+        Cover.ShowBackground();
+    }
+
+    public void ShowMaintain()
+    {
+        ShowBackground(true);
+        OpenLastNotice().Show("System Maintain", "We're maintaining system. Please come back again",
+            "info_popup_text_title_systemmaintain", "info_popup_text_content_systemmaintain", localContinue: "info_popup_button_ok");
+    }
+
+    public void ShowForceUpdate()
+    {
+        ShowBackground(true);
+        SkipSequence();
+        PopupManager.Instance!.CloseAllPopup(keepFirstAnim: false);
+        var notice = OpenLastNotice();
+        notice.HideCloseButton();
+        notice.Show("Update", "New version avaiable!<br>Please update the game!",
+            "info_popup_text_title_update", "info_popup_text_content_update",
+            continueAction: () => OutsideServices.Instance.Links.Open(AppSettings.Instance.storeUrl),
+            localContinue: "info_popup_button_update");
+    }
+
+    /// <summary>Ends only when there is a network.</summary>
+    public IEnumerator IE_CheckForceInternet() => AwaitNetwork(ShowNoInternet);
+
+    /// <summary>The lenient form: it asks for a network once, and goes on without.</summary>
+    public IEnumerator IE_CheckRequireInternet() => AwaitNetwork(() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!.Show(
+        "No Internet Connection", "Please enable your internet connection",
+        "info_popup_text_title_nointernet", "info_popup_text_content_nointernet",
+        continueAction: () => canLoadMenu = true, quitAction: () => canLoadMenu = true));
+
+    IEnumerator IE_CheckMaintain()
+    {
+        while (!FirebaseRemote.IsFetchSuccess) yield return null;
+        if (FirebaseRemote.IsMaintainGame()) ShowMaintain();
+        else if (FirebaseRemote.GetForceUpdate()) ShowForceUpdate();
+    }
+
+    /// <summary>It lies over everything, and the game ends with it.</summary>
+    InfoPopup OpenLastNotice()
+    {
+        var notice = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!;
+        PopupManager.Instance!.AddTopPopup(notice);
+        notice.RegisterEvent(null, Runtime.Application.Quit);
+        return notice;
+    }
+
+    IEnumerator AwaitNetwork(Action askPlayer)
+    {
+        var connection = Connection.Instance!;
+        connection.CheckNetworkOpen();
+        while (connection.CheckingNetwork) yield return null;
+        if (Connection.IsNetworkOpen) yield break;
+        canLoadMenu = false;
+        Cover.Order = ScreenOrder.Popups - 1;
+        askPlayer();
+        while (!canLoadMenu) yield return null;
+        Cover.Order = LoadingCover.OverAll;
+    }
+
+    void ShowNoInternet() => OfferRetry(isOpen =>
+    {
+        if (isOpen) canLoadMenu = true;
+        else ShowNoInternet();
+    });
+}

@@ -1,0 +1,23 @@
+using Velkora.Services.Review;
+
+namespace Velkora.Game.App;
+
+/// <summary>Asks the store for its review sheet. What goes wrong is only logged: the player sees nothing of it.</summary>
+public sealed class WQReviewManager : InstantiateSingleton<WQReviewManager>
+{
+    public void RequestReview() => StartRoutine(Review(OutsideServices.Instance.Review));
+
+    IEnumerator Review(IReviewClient store)
+    {
+        var request = store.RequestReviewFlow();
+        yield return request;
+        if (request.Error != ReviewErrorCode.NoError)
+        {
+            Runtime.Log.Error($"RequestReviewFlow failed with error: {request.Error}");
+            yield break;
+        }
+        var launch = store.LaunchReviewFlow(request.ReviewInfo);
+        yield return launch;
+        if (launch.Error != ReviewErrorCode.NoError) Runtime.Log.Error($"LaunchReviewFlow failed with error: {launch.Error}");
+    }
+}

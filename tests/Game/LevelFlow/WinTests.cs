@@ -1,0 +1,168 @@
+using Velkora.Game.Director;
+using Velkora.Game.LevelFlow;
+using Velkora.Services.Remote;
+using Velkora.Services.Review;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class WinTests
+{
+    const string Claim = "win_popup_button_claim", Continue = "win_popup_button_continue";
+
+    static PlayerStatus Player => PlayerStatus.Instance;
+    static WinPopup Popup => WinPopup.Existing!;
+    static SceneLoader Loader => SceneLoader.Instance!;
+
+    [Fact]
+    public void An_ad_multiplies_the_award_once_and_two_taps_credit_it_once()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 100);
+        Win(game);
+        Assert.Equal(("Level 2", "+25", 0), (Popup.txtLevel.Text, Popup.txtCoin.Text, AudioAssistant.Instance!.musicVolume));
+
+        AskForAd(game, factor: 5);
+        game.Ads.Rewarded.FailToDisplay();
+        game.Until(Popup.pointerMovement.IsPointerMoving);
+        AskForAd(game, factor: 3);
+        game.Ads.Rewarded.Watch();
+        Project.OnRewardAdsSuccess.Invoke(AdLocation.X2GoldWin);
+        game.Run(2);
+        Assert.Equal(("+75", false, 100), (Popup.txtCoin.Text, Popup.btnAds.IsInteractable, Player.Coin));
+
+        game.Tap(Continue);
+        Popup.OnScreenClick();
+        AwaitNextScene(game);
+        Assert.Equal((175, 3, true), (Player.Coin, Player.Level, Loader.IsGameScene));
+        Assert.True(AudioAssistant.Instance.musicVolume > 0, "The music is back");
+    }
+
+    [Theory]
+    [InlineData("at the last screw", 25)]
+    [InlineData("after the ad", 125)]
+    [InlineData("while the coins fly", 125)]
+    public void Whoever_closes_the_game_has_won_all_the_same(string moment, int coins)
+    {
+        using var game = RunningGame.Start(level: 2, coins: 0);
+        Pupil.Win(game);
+        game.Runtime.Records.Read(nameof(PlayerStatus), out byte[] bytes);
+        var kept = Json.Read<PlayerStatus>(bytes);
+        Assert.Equal((3, 1, true), (kept.Level, kept.WinStreak, game.Runtime.Preferences.Has("PendingRewards")));
+        if (moment != "at the last screw")
+        {
+            AskForAd(game, factor: 5);
+            game.Ads.Rewarded.Watch();
+        }
+        if (moment == "while the coins fly") game.Tap(Continue);
+
+        game.Restart();
+        Assert.Equal((3, 1, coins, 5), (Player.Level, Player.WinStreak, Player.Coin, Player.lifeInfo.Number));
+    }
+
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 20, 1)]
+    [InlineData(3, 20, 1)]
+    [InlineData(5, 40, 2)]
+    [InlineData(6, 0, 3)]
+    [InlineData(9, 0, 3)]
+    public void A_streak_pays_its_highest_reward_also_to_a_player_who_taps_on_at_once(int streak, int coins, int claim)
+    {
+        using var game = RunningGame.Start(level: 2, coins: 0);
+        Player.WinStreak = streak - 1;
+        Win(game);
+        var panel = Popup.winStreakPopup;
+        Popup.OnScreenClick();
+        game.Until(() => !Popup.isShowed);
+        Assert.Equal((25 + coins, 25 + coins, claim), (Player.Coin, Popup.coinInfo.coinNum, Player.RewardWinStreakClaim));
+        Assert.Equal(panel.valueSlideStreak[Math.Min(streak, 6)], panel.slideStreak.Filled, 3);
+    }
+
+    [Fact]
+    public void The_way_leads_home_after_a_listed_level_and_after_the_last()
+    {
+        foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])
+        {
+            using var game = RunningGame.Start(level: 2, arrange: Remote("forceGoHomeLevels", "x, 3,"));
+            Player.SetLevel(level > 0 ? level : LevelFileManager.Instance.maxLevel);
+            Win(game);
+            game.Tap(Continue);
+            AwaitNextScene(game);
+            Assert.Equal(scene, Loader.curScene);
+        }
+    }
+
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(3, 0)]
+    public void A_review_is_asked_for_after_one_level_alone(int level, int launches)
+    {
+        using var game = RunningGame.Start(level: 2, arrange: Remote("feedback_show_level", "2"));
+        Player.SetLevel(level);
+        Win(game);
+        game.Run(2);
+        Assert.Equal(launches, ((DesktopReview)OutsideServices.Instance.Review).Launches);
+    }
+
+    [Fact]
+    public void A_review_that_cannot_be_had_launches_nothing()
+    {
+        using var game = RunningGame.Launch(_ => OutsideServices.Instance.Review = new MissingStore());
+        WQReviewManager.Instance.RequestReview();
+        game.Run(0.1f);
+        Assert.Contains(game.Host.Lines, line => line.Text == "RequestReviewFlow failed with error: PlayStoreNotFound");
+    }
+
+    [Fact]
+    public void The_pointer_takes_the_nearest_factor_and_the_left_one_of_two_and_turns_at_both_ends()
+    {
+        using var host = new HeadlessHost();
+        var strip = host.Runtime.Scenes.Active.Add(new SceneObject("Strip"));
+        Transform At(float x) => new SceneObject("Point", strip.Transform) { Transform = { LocalPosition = new(x, 0, 0) } }.Transform;
+        var pointer = strip.Add(new MultiplierPointer
+        {
+            pointerTransform = At(77),
+            multiplierPositions = [At(0), At(100), At(200), At(300), At(400)],
+            pointerSpeed = 800,
+        });
+        host.Step();
+        pointer.StartMoving();
+        var factors = new List<float>();
+        for (int i = 0; i < 18; i++)
+        {
+            host.Step(1 / 16f);
+            factors.Add(pointer.CurrentMultiplier);
+        }
+        Assert.Equal([1, 3, 3, 5, 5, 3, 3, 1, 3, 3, 5, 5, 3, 3, 1, 1, 1, 3], factors);
+    }
+
+    internal static Action<HeadlessHost> Remote(string key, string value) => _ =>
+        OutsideServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => new Dictionary<string, string> { [key] = value } };
+
+    static void Win(RunningGame game)
+    {
+        Pupil.Win(game);
+        game.Until(game.Shows<WinPopup>);
+    }
+
+    static void AskForAd(RunningGame game, float factor)
+    {
+        game.Until(() => WinPopup.Existing is { btnAds.IsInteractable: true, DoneShow: true } && !SpawnerManager.Instance!.IsSpawning);
+        game.Until(() => Popup.pointerMovement.CurrentMultiplier != factor);
+        game.Until(() => Popup.pointerMovement.CurrentMultiplier == factor);
+        game.Tap(Claim);
+        game.Until(() => game.Ads.Rewarded.IsAsked);
+    }
+
+    static void AwaitNextScene(RunningGame game)
+    {
+        game.Until(() => Loader.IsLoading);
+        game.Until(() => !Loader.IsLoading);
+    }
+
+    sealed class MissingStore : IReviewClient
+    {
+        public ReviewOperation RequestReviewFlow() => new() { IsDone = true, Error = ReviewErrorCode.PlayStoreNotFound };
+
+        public ReviewOperation LaunchReviewFlow(object? reviewInfo) => throw new InvalidOperationException("Nothing was granted");
+    }
+}
