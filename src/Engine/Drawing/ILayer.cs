@@ -22,6 +22,9 @@ public interface ILayer
 
     float Opacity { get; }
 
+    /// <summary>Its picture fills the window without a gap, so at full opacity nothing beneath it need be drawn.</summary>
+    bool IsOpaque => false;
+
     /// <summary>The part of the window in which the placed picture shows, or null for all of it.</summary>
     SKRect? Clip { get; }
 

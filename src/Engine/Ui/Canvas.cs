@@ -26,6 +26,9 @@ public sealed class Canvas : Component, ILayer
     /// <summary>Is as wide as the window, where that is wider than the view; for backgrounds.</summary>
     public bool FillsWindow { get; set; }
 
+    /// <summary>Its builder's promise that a ground on it covers the whole window.</summary>
+    public bool IsOpaque { get; set; }
+
     /// <summary>No clip area around it cuts it: for a bubble that reaches out of its list.</summary>
     public bool IsUncut { get; init; }
 

@@ -89,6 +89,19 @@ public class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_beneath_an_opaque_layer_costs_nothing_until_that_fades()
+    {
+        var (beneath, page) = (new TestLayer { Color = SKColors.Lime }, new TestLayer { Color = SKColors.Red, Order = 1, IsOpaque = true });
+        host.Runtime.Stage.Layers.AddRange([beneath, page]);
+        Square(Green, z: 0);
+        Square(Blue, z: 0).Get<MeshRenderer>()!.Order = 2;
+        Assert.Equal((Red, Blue, 0), (ColorAt(new(2, 2)), ColorAt(Middle), beneath.Painted));
+
+        page.Opacity = 0.5f;
+        AssertNear(new(0.5f, 0.5f, 0), ColorAt(new(2, 2)));
+    }
+
+    [Fact]
     public void A_layer_is_painted_anew_only_where_it_changed()
     {
         var layer = new TestLayer { Color = SKColors.Red, Bounds = new(20, 20, 80, 80) };
@@ -174,6 +187,7 @@ public class PictureTests : IDisposable
         public SKRect Bounds { get; init; } = new(0, 0, 100, 100);
         public Matrix3x2 Placement { get; set; } = Matrix3x2.Identity;
         public float Opacity { get; set; } = 1;
+        public bool IsOpaque { get; init; }
         public SKRect? Clip { get; set; }
         public SKColor Color { get; set; }
         public SKRect Changed { get; set; }

@@ -19,6 +19,9 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     readonly StillPart still = new();
     long frame;
 
+    /// <summary>So many orders of models lie beneath an opaque layer.</summary>
+    int hiddenOrders;
+
     /// <summary>False when the last frame looked like the one before it. It wasn't drawn then, and the window needs no new one.</summary>
     public bool HasDrawn { get; private set; }
 
@@ -57,6 +60,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     {
         frame++;
         models.Begin();
+        for (int i = 0; i < hiddenOrders; i++) models.SkipNext();
         if (picture.IsWorthKeeping) still.Compare(steps);
         if (still.Copied > 0) picture.Recall();
         for (int i = 0; i < steps.Count; i++)
@@ -75,14 +79,22 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         Order(stage.Layers, SKRect.Create(screen.Width, screen.Height));
         steps.Clear();
         steps.Add(FrameStep.Of(background));
-        int next = 0;
+        int next = hiddenOrders = 0;
         foreach (var layer in ordered)
         {
             for (; next < models.Orders.Count && models.Orders[next] <= layer.Order; next++) Plan(models.Orders[next]);
+            if (HidesAllBeneath(layer))
+            {
+                steps.Clear();
+                hiddenOrders = next;
+            }
             steps.Add(FrameStep.Of(layer));
         }
         for (; next < models.Orders.Count; next++) Plan(models.Orders[next]);
     }
+
+    static bool HidesAllBeneath(ILayer layer) =>
+        layer is { IsOpaque: true, Opacity: >= 1, Clip: null, Placement: { M11: > 0.999f, M22: > 0.999f } };
 
     void Plan(int order) => steps.Add(new(null, order, models.LastChange(order, frame + 1)));
 

@@ -45,6 +45,7 @@ public abstract class Frame
         var shape = Root.AddShape(ground);
         shape.TakesTouches = true;
         shape.Object.Add<WindowCover>();
+        Root.Object.Get<Canvas>()!.IsOpaque = true;
     }
 
     /// <summary>Something that lies over all that moves behind it.</summary>
