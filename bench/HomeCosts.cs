@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Velkora.Game;
 using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
 using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
@@ -15,6 +16,7 @@ static class HomeCosts
         using var game = new HeadlessHost();
         AppScene.Build();
         PlayerStatus.Instance.SetLevel(20);
+        StarterPackData.Instance.LastShowTime = AsynDateTime.GoogleNow; // its icon alone shall be there
         Load(game, SceneName.MenuScene);
         game.Run(2);
         Show("logic, home", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
@@ -37,6 +39,8 @@ static class HomeCosts
     {
         List<double> toLevel = [], toHome = [];
         for (int i = 0; i < 3; i++) Visit();
+        Show("home to the first level", $"{toLevel[0]:0} ms, with nothing compiled ahead");
+        toLevel.Clear();
         var before = Memory();
         for (int i = 0; i < Changes / 2; i++) Visit();
         var after = Memory();

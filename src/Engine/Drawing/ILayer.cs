@@ -14,6 +14,9 @@ public interface ILayer
     /// <summary>Grows with every change of what the picture shows.</summary>
     int Version { get; }
 
+    /// <summary>It will never show again.</summary>
+    bool IsDestroyed => false;
+
     /// <summary>What the picture covers before it is placed. Nothing is painted outside; when empty, there is nothing to see.</summary>
     SKRect Bounds { get; }
 

@@ -73,12 +73,12 @@ sealed unsafe class GlLayers : IDisposable
         if (kept.TryGetValue(layer, out var own)) own.LastShown = frame;
     }
 
-    /// <summary>Lets go of the pictures that weren't shown since that frame.</summary>
+    /// <summary>Lets go of the pictures that weren't shown since that frame, or never will be again.</summary>
     public void Forget(long unshownSince)
     {
         foreach (var (layer, own) in kept)
         {
-            if (own.LastShown >= unshownSince) continue;
+            if (own.LastShown >= unshownSince && !layer.IsDestroyed) continue;
             own.Dispose();
             kept.Remove(layer);
         }

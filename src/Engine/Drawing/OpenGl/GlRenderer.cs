@@ -70,7 +70,8 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
             if (i + 1 == still.Due) picture.Keep();
         }
         picture.Show();
-        if (frame % KeptFrames == 0) Forget(frame - KeptFrames);
+        layers.Forget(frame - KeptFrames);
+        if (frame % KeptFrames == 0) models.Forget(frame - KeptFrames);
     }
 
     /// <summary>Puts models and layers into one row, from the rearmost to the foremost.</summary>
@@ -128,10 +129,4 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     /// <summary>A layer's bounds reach a little beyond what it shows, so the page next to the window still touches it.</summary>
     static bool IsInSight(ILayer layer, SKRect window) =>
         Ui.Flat.Around(layer.Bounds, layer.Placement).IntersectsWith(Ui.Flat.Cut(layer.Clip, SKRect.Inflate(window, -2, -2)));
-
-    void Forget(long unseenSince)
-    {
-        models.Forget(unseenSince);
-        layers.Forget(unseenSince);
-    }
 }
