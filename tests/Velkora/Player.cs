@@ -32,6 +32,9 @@ sealed partial class Player : IDisposable
     /// <summary>Somebody who tries a popup by itself, in the program that this assembly is.</summary>
     public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, [], []);
 
+    /// <summary>Somebody who leaves a level, looks around at home, and plays on.</summary>
+    public static Player OfHome(string display) => new("Velkora.Tests.dll", display, [HomeTrial.Command], []);
+
     /// <summary>Somebody who needs no telling: they follow the lesson of a level by themselves.</summary>
     public static Player OfLesson(string display, int level, params string[] data) =>
         new("Velkora.Tests.dll", display, [$"{level}", .. data], []);

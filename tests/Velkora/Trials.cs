@@ -5,7 +5,8 @@ static class Trials
 {
     static void Main(string[] arguments)
     {
-        if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
+        if (arguments is [HomeTrial.Command]) HomeTrial.Run();
+        else if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
         else PopupTrial.Run();
     }
 }

@@ -46,6 +46,29 @@ public sealed class HomeTests
         }
     }
 
+    [Theory]
+    [InlineData(false, 1, false, true, "GameScene")]
+    [InlineData(false, 0, true, true, "GameScene")]
+    [InlineData(false, 0, false, true, "MoreLivePopup")]
+    [InlineData(true, 5, false, true, "RoyalLeagueStartPopup")]
+    [InlineData(true, 5, false, false, "InfoPopup")]
+    public void Play_leads_to_the_level_or_says_what_is_missing(bool hasWonAll, int lives, bool isUnlimited, bool hasLeague, string where)
+    {
+        using var game = AtHome.Start();
+        var player = PlayerStatus.Instance;
+        FeatureUnlockConfig.Instance.GetItem(FeatureUnlockId.RoyalLeague)!.u = hasLeague;
+        if (hasWonAll) player.SetLevel(Game.Director.LevelFileManager.Instance.maxLevel + 1);
+        player.lifeInfo.Number = lives;
+        if (isUnlimited) player.lifeInfo.AddInfiniteTime(60);
+        game.Tap("level_button_home");
+        game.Run(1);
+        Assert.Equal(where, Loader.IsMenuScene ? $"{PopupManager.Instance!.popupStacks.Single().id}" : $"{Loader.curScene}");
+        if (Loader.IsGameScene) return;
+
+        game.Press(Key.Escape);
+        game.Until(() => Home.IsShowing && game.CanReach(Home.Play()), seconds: 1);
+    }
+
     [Fact]
     public void A_new_slide_drops_the_callbacks_of_the_old_one_and_a_failing_one_holds_nothing_up()
     {

@@ -1,0 +1,62 @@
+using Velkora.Game;
+using Velkora.Game.Board;
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Tests;
+
+/// <summary>
+/// A program of its own: with the real mouse a player leaves a level, goes through home's pages and plays on. It writes to the
+/// terminal where they get to. No backend answers.
+/// </summary>
+static class HomeTrial
+{
+    public const string Command = "home";
+
+    public static void Run()
+    {
+        var world = new RuntimeOptions { Device = new SystemClock() };
+        world.Log.Written += line =>
+        {
+            if (line.Level == LogLevel.Exception) Tell(line.Text);
+        };
+        using var window = new WindowHost("Home", (540, 960), world, _ =>
+        {
+            AppScene.Build();
+            PlayerStatus.Instance.SetLevel(3);
+            SceneLoader.Instance!.Init();
+        });
+        window.Runtime.Routines.Start(Visit());
+        window.Run();
+    }
+
+    static IEnumerator Visit()
+    {
+        var loader = SceneLoader.Instance!;
+        loader.OnSceneChange.Add(scene => Tell($"{scene}"));
+        yield return Wait.Until(() => UIManager.Existing is { UIShowCompleted: true });
+        yield return Click(UIManager.Instance!.pauseButton);
+        yield return Wait.Until(() => PausePopup.Existing is { DoneShow: true });
+        yield return Click(PausePopup.Existing!.quitBtn);
+
+        yield return Wait.Until(() => HomeManager.Existing is { IsShowing: true });
+        var home = HomeManager.Instance!;
+        foreach (var tab in (MenuTabID[])[MenuTabID.Shop, MenuTabID.Leaderboard, MenuTabID.Team, MenuTabID.Home])
+        {
+            yield return Click(home.menuItem.menuItems[(int)tab].toggle);
+            yield return Wait.Until(() => home.menuItem.strip.Position == (int)tab);
+            Tell($"{home.menuItem.ShowingTab}");
+        }
+        yield return Click(home.transPlay.Object.Get<Button>()!);
+        yield return Wait.Until(() => loader.IsGameScene);
+        Runtime.Current.Application.Quit();
+    }
+
+    static IEnumerator Click(Button button)
+    {
+        yield return Wait.RealSeconds(0.5f); // until it stands still
+        yield return RealMouse.Click(button.WindowCenter);
+    }
+
+    static void Tell(string what) => Console.Error.WriteLine(what);
+}
