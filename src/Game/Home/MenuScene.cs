@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 

@@ -119,6 +119,18 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void A_silent_backend_leaves_a_notice_until_the_next_login()
+    {
+        game.Backend.World.Switches.Hold();
+        var board = RoyalLeagueLeaderboardPopup.Instance!;
+        board.ShowPopup();
+        game.Until(() => board.offlineNotice.Active && !board.itemManager.loadingIcon!.Active, seconds: 6);
+        game.Backend.World.Switches.Release();
+        game.Backend.World.Switches.DropSockets();
+        game.Until(() => board.itemManager.Datas.Count == 30 && !board.offlineNotice.Active);
+    }
+
+    [Fact]
     public void Two_updates_at_once_send_the_missing_crowns_once()
     {
         JoinAndLeave();

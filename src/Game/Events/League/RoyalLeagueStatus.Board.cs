@@ -70,7 +70,7 @@ partial class RoyalLeagueStatus
 
     static bool IsOwn(RoyalLeagueResItemData row) => row.Id == PlayerStatus.Instance.Id;
 
-    /// <summary>Answers once, and at once where there is no line.</summary>
+    /// <summary>Answers once: with the reply, or with an error where there is no line or the backend stays silent.</summary>
     static void Ask(RequestBase request, Action<ResponseBase> answer)
     {
         Connection.Instance!.StartRoutine(Steps());
@@ -78,8 +78,9 @@ partial class RoyalLeagueStatus
         IEnumerator Steps()
         {
             var reply = new AwaitedReply(request);
-            if (!reply.IsDone) yield return reply;
-            answer(reply.Reply);
+            var clock = Runtime.Current.Clock;
+            for (double limit = clock.RealTime + Connection.MaxRequestTime; !reply.IsDone && clock.RealTime < limit;) yield return null;
+            answer(reply.IsDone ? reply.Reply : new StandardRes(ResponeState.ERROR));
         }
     }
 
