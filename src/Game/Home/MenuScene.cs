@@ -1,5 +1,4 @@
 using Velkora.Game.Board;
-using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 

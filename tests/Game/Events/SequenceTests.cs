@@ -56,6 +56,23 @@ public sealed class SequenceTests : IDisposable
         Assert.True(status.UnlockShowed);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_popup_blocks_the_screen_until_its_tutorial_begins_or_it_is_gone(bool stays)
+    {
+        var (status, popup, tutorials) = (TrialStatus.Register(), RoyalLeagueStartPopup.Instance!, WQTutorialManager.Instance!);
+        tutorials.tutData = new() { dataList = [new() { tutID = TutID.SurvivalBattleIntro, steps = [new() { skipable = true }] }] };
+        popup.SetStatus(status);
+        popup.Show();
+        popup.CheckTutorial(TutID.SurvivalBattleIntro);
+        Assert.Single(ClickPreventer.Instance!.Object.AllBelow<TouchArea>());
+        if (!stays) popup.Kill();
+        game.Run(1);
+        Assert.Equal(stays, tutorials.IsShowing);
+        Assert.Empty(ClickPreventer.Instance.Object.AllBelow<TouchArea>());
+    }
+
     [Fact]
     public void After_a_win_all_mandatory_popups_come_and_the_highest_exclusive_one()
     {
