@@ -2,6 +2,7 @@ using Velkora.Game.Board;
 using Velkora.Game.Director;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
@@ -41,6 +42,24 @@ public sealed class LeagueTests : IDisposable
         Win(1);
         const int Crowns = 1 + 5 + 10 + 25 + 100 + 100 + 1;
         Assert.Equal((8, Crowns, Crowns, Crowns), (League.round, League.crownNum, PlayerStatus.Instance.Cup, OwnScore));
+    }
+
+    [Fact]
+    public void The_win_screen_flies_the_crowns_to_the_icon_and_leads_to_the_next_round()
+    {
+        JoinAndLeave();
+        Win(1);
+        Home.StartLevel();
+        game.Until(() => SceneLoader.Instance!.IsGameScene && UIManager.Instance!.UIShowCompleted);
+        int level = League.PlayingLevel;
+        PlayerStatus.Instance.WinStreak++; // as the board does at its last screw
+        GameManager.Instance!.OnGameResult(isWon: true);
+        game.Until(() => SpawnerManager.Instance!.RunningSpawners.Any(spawner => spawner is EventItemSpawner { numTxt.Text: "+5" }));
+        Assert.Equal("Round 2", WinPopup.Existing!.txtLevel.Text);
+        game.Tap("win_popup_button_continue");
+        game.Until(() => League.PlayingLevel > 0 && SceneLoader.Instance!.IsGameScene);
+        Assert.NotEqual(level, League.PlayingLevel);
+        Assert.Equal((3, 6), (League.round, OwnScore));
     }
 
     [Fact]

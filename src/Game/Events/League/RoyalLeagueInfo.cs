@@ -69,6 +69,7 @@ public sealed class RoyalLeagueInfo : InfoBase
         if (!Status!.HasJoined) return;
         Object.Active = true;
         OnRankChangeCallback();
+        EventManager.Instance?.UpdateEventPosition();
     }
 
     protected override void OnDestroy()

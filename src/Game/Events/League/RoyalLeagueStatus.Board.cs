@@ -77,10 +77,9 @@ partial class RoyalLeagueStatus
 
         IEnumerator Steps()
         {
-            var reply = new AwaitedReply(request);
-            var clock = Runtime.Current.Clock;
-            for (double limit = clock.RealTime + Connection.MaxRequestTime; !reply.IsDone && clock.RealTime < limit;) yield return null;
-            answer(reply.IsDone ? reply.Reply : new StandardRes(ResponeState.ERROR));
+            var reply = new AwaitedReply(request, patience: Connection.MaxRequestTime);
+            if (!reply.IsDone) yield return reply;
+            answer(reply.Reply);
         }
     }
 

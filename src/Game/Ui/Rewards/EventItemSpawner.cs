@@ -31,7 +31,7 @@ public sealed partial class EventItemSpawner : SpawnerBase
         {
             spawnObj = BuildItem,
             spawnTransform = root.Add(Place.Fill(), "Items"),
-            numTxt = root.AddLabel("", Lettering.Title, Place.Middle(400, 110, y: -170)),
+            numTxt = root.AddLabel("", Lettering.Title, Place.Middle(400, 110, y: -90)),
             textSize = 76,
             fallTime = 0.25f,
             moveTime = 0.55f,

@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Director;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
@@ -30,6 +31,18 @@ static class LeagueExhibits
         Collect(stand, crowns);
         stand.Game.PassTime(TimeSpan.FromDays(daysLater));
         stand.Game.Tap(EventManager.Instance!.events.OfType<RoyalLeagueInfo>().Single().Get<Button>()!);
+    }
+
+    [Exhibit("league-win")]
+    public static void Win(Stand stand)
+    {
+        Collect(stand, crowns: 312);
+        PlayerStatus.Instance.WinStreak++;
+        HomeManager.Instance!.StartLevel();
+        stand.Game.Until(() => SceneLoader.Instance!.IsGameScene && UIManager.Instance!.UIShowCompleted);
+        GameManager.Instance!.OnGameResult(isWon: true);
+        stand.Game.Until(() => SpawnerManager.Instance!.RunningSpawners.OfType<EventItemSpawner>().Any());
+        stand.Delay = 0.35f;
     }
 
     [Exhibit("league-offline")]

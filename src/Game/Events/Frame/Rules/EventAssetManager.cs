@@ -18,19 +18,17 @@ public sealed class EventAssetManager
                 isReady = false;
                 return true;
             }
-            if (verDownloaded != Version) IsAssetReady = false;
+            if (verDownloaded != AppSettings.Version) IsAssetReady = false;
             return isReady;
         }
         set
         {
             if (isReady == value) return;
             isReady = value;
-            if (value) verDownloaded = Version;
+            if (value) verDownloaded = AppSettings.Version;
             owner.Save();
         }
     }
-
-    static string Version => typeof(EventAssetManager).Assembly.GetName().Version!.ToString(2);
 
     public void Initialize(EventStatus status) => owner = status;
 }
