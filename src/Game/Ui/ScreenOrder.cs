@@ -19,6 +19,9 @@ public static class ScreenOrder
 
     public const int Blockers = 40000;
 
+    /// <summary>What hides the scenes while they change.</summary>
+    public const int Loading = 45000;
+
     /// <summary>What comes from outside the game.</summary>
     public const int Banner = 50000, Store = 50100, AdWait = 50200, Ad = 50300;
 }

@@ -6,7 +6,7 @@ namespace Velkora.Game.App;
 /// </summary>
 public sealed class LoadingCover : Component, IUpdate
 {
-    public const int OverAll = int.MaxValue;
+    public const int OverAll = ScreenOrder.Loading;
 
     float target, shown;
 
