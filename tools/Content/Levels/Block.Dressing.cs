@@ -23,6 +23,16 @@ public sealed partial class Block
         return this;
     }
 
+    /// <summary>Covers each of these flat faces with one plate, which frees so many rows and columns of small ones.</summary>
+    public Block Lid(Tint tint, int rows, int columns, params int[] faces) => Cover(new(rows, columns, tint) { HasLid = true }, faces);
+
+    /// <summary>Gives all that covers it so far the same tints inside: one for each shell, inwards.</summary>
+    public Block Lined(params Tint[] inside)
+    {
+        foreach (var (face, skin) in Skins) Skins[face] = skin with { Inside = inside };
+        return this;
+    }
+
     /// <summary>Covers a pointed end with a round plate that reaches so far down.</summary>
     public Block Tip(Tint tint, float reach)
     {
@@ -74,6 +84,25 @@ public sealed partial class Block
         var reach = Righted(Upwards(face, angle), new Vector2(within.X, corners.Length == 4 ? -Math.Max(0, within.Y) : 0));
         flap.screws = [Neat(middle - reach), Neat(middle + reach)];
         flap.isFlat = depth == 0;
+        return this;
+    }
+
+    /// <summary>The same flap at several angles around a turned part.</summary>
+    public Block Flaps(Tint tint, float y, Vector2[] corners, params float[] angles) =>
+        Each(angles, (_, angle) => Flap(Side, tint, 0, y, corners, angle));
+
+    /// <summary>Lifts the single plate that was added last onto the one before, so that it has to go first.</summary>
+    public Block Atop()
+    {
+        Details[^1].shell = Details[^2].shell + 1;
+        return this;
+    }
+
+    /// <summary>A disc for each tint, each smaller than the one on which it lies.</summary>
+    public Block Pile(int face, float x, float y, float radius, params Tint[] tints)
+    {
+        Disc(face, tints[0], x, y, radius);
+        for (int i = 1; i < tints.Length; i++) Disc(face, tints[i], x, y, Neat(radius * (1 - i / (tints.Length + 0.5f)))).Atop();
         return this;
     }
 

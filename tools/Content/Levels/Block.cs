@@ -11,6 +11,9 @@ public sealed partial class Block : PartRecipe
     /// <summary>The faces of a turned part: around it, its upper end and its foot.</summary>
     public const int Side = Lathe.Side, Cap = Solid.Cap, Foot = Solid.Base;
 
+    /// <summary>Of a cuboid: all four upright faces, the two that look to and from the player, and the other two.</summary>
+    public static readonly int[] Walls = [Front, Back, Left, Right], Flanks = [Front, Back], Ends = [Left, Right];
+
     /// <summary>From where it stands to its own middle.</summary>
     float lift;
 
@@ -111,6 +114,14 @@ public sealed partial class Block : PartRecipe
     {
         turn.Y += angle;
         at = Vector3.Transform(at, Matrix4x4.CreateRotationY(float.DegreesToRadians(angle)));
+        return this;
+    }
+
+    /// <summary>Takes it round the line of sight, against the clock.</summary>
+    public Block Lean(float angle)
+    {
+        turn.Z += angle;
+        at = Vector3.Transform(at, Matrix4x4.CreateRotationZ(float.DegreesToRadians(angle)));
         return this;
     }
 

@@ -92,6 +92,9 @@ public sealed class Cladding(Space space, Action<string> note)
         var face = (FlatFace)ground.Solid.Face(number)!;
         var area = face.Area(shell, [.. face.Corners.Select((_, side) => ground.ShellsOn(
             ground.Solid is Prism prism ? prism.Beyond(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
+        int depth = skin.Shells - 1 - shell;
+        if (skin.HasLid && depth == 0) skin = skin with { Rows = 1, Columns = 1 };
+        else if (skin.HasLid) depth--;
         if (ground.Solid is Lathe && skin is { Rows: 1, Columns: 1 })
         {
             float radius = MathF.Round(Polygon.Extent(area).Max.X, 3);
@@ -99,7 +102,7 @@ public sealed class Cladding(Space space, Action<string> note)
             return;
         }
         var (min, max) = Polygon.Extent(area);
-        int within = ground.FacesOn(number).Any() ? 0 : (skin.Shells - 1 - shell) % 2, rows = Count(skin.Rows, max.Y - min.Y);
+        int within = ground.FacesOn(number).Any() ? 0 : depth % 2, rows = Count(skin.Rows, max.Y - min.Y);
         for (int row = 0; row < rows; row++)
         {
             var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);

@@ -12,4 +12,7 @@ public sealed class LevelAttribute(int number, string name) : Attribute
 
     /// <summary>With 0, as many as the curve has there.</summary>
     public int Shells { get; init; }
+
+    /// <summary>With 0, as many as the curve has there. Nothing makes a level harder than one more.</summary>
+    public int Colors { get; init; }
 }

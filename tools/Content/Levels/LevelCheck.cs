@@ -21,6 +21,13 @@ public static class LevelCheck
         return faults.Count > 0 ? faults : PlayCheck.InTrials(level, knots);
     }
 
+    /// <summary>True when each screw is as free as it looks, and can be seen when its turn comes.</summary>
+    public static bool IsPlain(LevelRecipe model, Knots knots)
+    {
+        using var space = Space.Of(model);
+        return !InSpace(space, knots, Names.OfPlates(model)).Any();
+    }
+
     static IEnumerable<string> InShape(LevelRecipe model)
     {
         string[] names = Names.OfPlates(model);

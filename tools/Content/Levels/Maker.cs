@@ -41,14 +41,27 @@ public static class Maker
     /// <param name="note">Is told of all that had to be left out.</param>
     public static LevelData Make(Plan plan, Action<string> note)
     {
-        var random = new RandomSource((ulong)plan.Number);
-        var model = Builder.Build(plan, random, note);
-        var knots = Knots.Of(model);
+        var (model, knots) = Build(plan, note);
         if (knots.InRings.Select(plate => Names.OfPlates(model)[plate]).ToList() is { Count: > 0 } ring)
             throw new InvalidOperationException($"these wait for each other: {string.Join("; ", ring)}");
         var level = new LevelData { levelHardMark = plan.Mark, isRealHardLevel = plan.IsRealHard, model = model };
         (level.easyLevelType, level.normalLevelType, level.hardLevelType) = plan.Types;
         Coloring.Finish(level, knots, plan.Number, plan.Colors);
         return level;
+    }
+
+    /// <summary>Screws are set by chance. When one of them comes to lie out of sight, all are set anew.</summary>
+    static (LevelRecipe, Knots) Build(Plan plan, Action<string> note)
+    {
+        const int Tries = 5, SeedsApart = 1000;
+        for (int attempt = 0; ; attempt++)
+        {
+            var notes = new List<string>();
+            var model = Builder.Build(plan, new RandomSource((ulong)(plan.Number + attempt * SeedsApart)), notes.Add);
+            var knots = Knots.Of(model);
+            if (attempt < Tries - 1 && !LevelCheck.IsPlain(model, knots)) continue;
+            notes.ForEach(note);
+            return (model, knots);
+        }
     }
 }

@@ -35,7 +35,7 @@ public sealed class Plan
     };
 
     public int Screws => 3 * (int)MathF.Round(stretch.Screws.At(Rise) * Surplus / 3);
-    public int Colors => (int)MathF.Round(stretch.Colors.At(Rise)) + Hardness;
+    public int Colors => level.Colors > 0 ? level.Colors : (int)MathF.Round(stretch.Colors.At(Rise)) + Hardness;
     public int Shells => level.Shells > 0 ? level.Shells : (int)MathF.Round(stretch.Shells.At(Rise)) + Math.Min(Hardness, 1);
 
     /// <summary>The share of its screws that plates cover at first.</summary>

@@ -5,7 +5,8 @@ namespace Velkora.Content.Levels;
 /// <summary>What became of a plan: its row in the table, and below that its faults and all that was left out.</summary>
 public sealed class Report(Plan plan)
 {
-    public const string Head = "level              mark      plates swing screws/plan colours shells/plan covered/plan triangles first try";
+    public const string Head =
+        "level              mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  work";
 
     static readonly Vector3 firstView = Vector3.Normalize(new(0.45f, 0.26f, 0.85f));
 
@@ -34,7 +35,7 @@ public sealed class Report(Plan plan)
         float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
             + $"{shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %";
+            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {Work.Of(level.model, knots)}";
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
         if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");

@@ -15,6 +15,9 @@ public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
     /// <summary>True for one tint a column instead of one a row, with seams that run on.</summary>
     public bool IsPillared { get; init; }
 
+    /// <summary>True when one plate lies over a whole flat face. Rows and columns are then those of the shell below it.</summary>
+    public bool HasLid { get; init; }
+
     /// <summary>How high its rows are against each other, from the foot up: a face needs a row of its own.</summary>
     public float[]? Heights { get; init; }
 

@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Dragon
 {
     /// <summary>It sits on its treasure.</summary>
-    [Level(40, "dragon", Scale = 1.25f)]
+    [Level(40, "dragon", Scale = 1.25f, Colors = 6)]
     public static Thing Plain() => new(
     [
         Tube(0.96f, 0.3f, 0.86f).At(0, -0.3f, 0).Paint(Butter).Cover(new(1, 8, Honey))
@@ -25,11 +25,11 @@ static class Dragon
         Dome(0.42f, 0.1f).Squash(1.08f, 1, 1).At(0, 1.76f, 0.04f).Paint(Plum),
         Tube(0.3f, 0.06f).At(0, 1.71f, 0.04f).Paint(Plum),
         .. Pair(Wing),
-        .. Pair(side => Rod(0.05f, new(side * 0.2f, 0.84f, -0.36f), new(side * 0.72f, 0.9f, -0.52f), new(side * 1.06f, 1.56f, -0.52f))
+        .. Pair(side => Rod(0.05f, new(side * 0.3f, 0.9f, -0.3f), new(side * 0.56f, 0.92f, -0.66f), new(side * 0.92f, 1.76f, -0.7f))
             .Paint(Plum)),
         .. Pair(side => Ball(0.17f, 0.6f).At(side * 0.3f, 0, 0.72f).Paint(Plum)),
-        Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.92f), new(0.92f, 0.2f, -0.8f), new(1.2f, 0.4f, -0.3f)).Paint(Plum),
-        Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.19f, 0.38f, -0.3f).Turn(0, -24),
+        Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.84f), new(0.8f, 0.18f, -0.66f), new(1.02f, 0.3f, -0.2f)).Paint(Plum),
+        Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.01f, 0.28f, -0.2f).Turn(0, -24),
     ]);
 
     static MarkRecipe[] Face =>
@@ -41,10 +41,11 @@ static class Dragon
     static MarkRecipe[] Belly =>
         [Oval(Butter, 0, 0, 0.3f, 0.38f), .. new[] { -0.18f, 0, 0.18f }.Select(y => Bar(Honey, 0, y, 0.5f, 0.018f))];
 
-    static Block Wing(int side) => Tails.Fin(Mint, new(0, 0), new(side * 0.5f, -0.14f), new(side * 0.78f, 0.22f), new(side * 0.34f, 0.62f))
-        .At(side * 0.78f, 0.88f, -0.52f)
+    static Block Wing(int side) =>
+        Tails.Fin(Mint, new(0, 0), new(side * 0.5f, -0.2f), new(side * 0.84f, 0.24f), new(side * 0.34f, 0.82f))
+            .At(side * 0.63f, 0.9f, -0.7f)
         .Each([Front, Back], (wing, face) => wing.Print(face, 0, 0, Ribs(face == Front ? side : -side)));
 
     static MarkRecipe[] Ribs(int side) =>
-        [Stroke(Teal, 0.014f, new(side * 0.2f, -0.06f), new(side * 0.34f, 0.6f), new(side * 0.56f, -0.06f))];
+        [Stroke(Teal, 0.014f, new(side * 0.2f, -0.06f), new(side * 0.34f, 0.78f), new(side * 0.56f, -0.06f))];
 }

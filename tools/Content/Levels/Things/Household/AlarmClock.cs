@@ -15,7 +15,7 @@ static class AlarmClock
             .Cover(new(2, 2, Salmon) { Inside = [Stone] }, Foot)
             .Face(Cap, 0, -0.1f, Faces.Amazed(0.27f, 0.1f)).Print(Cap, 0, 0, Dial)
             .Flap(Foot, Butter, 0, 0.26f, Outlines.Egg(0.5f, 0.24f)).Flap(Foot, Butter, 0, -0.3f, Outlines.Egg(0.4f, 0.22f))
-            .Hides(Foot, 0, 0, [.. Cog(Honey, 0.3f).At(-0.18f, 0.12f), .. Cog(Slate, 0.22f).At(0.26f, -0.2f)]),
+            .Hides(Foot, 0, 0, [.. Finds.Cog(Honey, 0.3f).At(-0.18f, 0.12f), .. Finds.Cog(Slate, 0.22f).At(0.26f, -0.2f)]),
         .. Pair(side => Rod(0.05f, new(side * 0.36f, 1.68f, 0), new(side * 0.52f, 1.96f, 0)).Paint(Stone)),
         .. Pair(side => Dome(0.38f, 0.34f).At(side * 0.52f, 1.94f, 0).Turn(0, -side * 30).Paint(Honey).Cover(new(1, 3, Butter))
             .Tip(Butter, 0.2f).Thin()),
@@ -27,7 +27,4 @@ static class AlarmClock
         .. Polygon.Round(1, 12).Select((way, hour) => Stroke(hour % 3 == 0 ? Navy : Stone, 0.018f, 0.64f * way, 0.74f * way)),
         Stroke(Navy, 0.028f, new(-0.26f, 0.32f), new(0, 0.06f), new(0.3f, 0.48f)), Dot(Tomato, 0, 0.06f, 0.05f),
     ];
-
-    static MarkRecipe[] Cog(Tint tint, float size) => Pictures.Sized(size,
-        [.. Polygon.Round(0.85f, 8).Select(tooth => Dot(tint, tooth.X, tooth.Y, 0.2f)), Dot(tint, 0, 0, 0.8f), Dot(Cream, 0, 0, 0.28f)]);
 }

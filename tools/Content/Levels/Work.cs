@@ -1,0 +1,38 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>How a model comes apart. Neighbouring levels should differ in it.</summary>
+/// <param name="Bodies">How many of its parts carry plates.</param>
+/// <param name="Freed">The most screws that lie right under one plate.</param>
+/// <param name="Chain">The most plates that have to go one after the other.</param>
+public sealed record Work(int Bodies, int Freed, int Chain)
+{
+    const int ManyBodies = 7, ManyScrews = 10, LongChain = 4;
+
+    public static Work Of(LevelRecipe model, Knots knots)
+    {
+        var plates = knots.Held.Distinct().ToArray();
+        return new(
+            model.parts.Count(part => part.plates.Length > 0),
+            plates.Max(plate => knots.Blockers.Count(blockers => blockers.Contains(plate))),
+            plates.Max(ChainTo));
+
+        int ChainTo(int plate) => 1 + knots.Screws
+            .Where(screw => knots.Held[screw] == plate)
+            .SelectMany(screw => knots.Blockers[screw])
+            .Distinct()
+            .Select(ChainTo)
+            .DefaultIfEmpty()
+            .Max();
+    }
+
+    public override string ToString()
+    {
+        List<string> kinds = [];
+        if (Bodies >= ManyBodies) kinds.Add($"tour of {Bodies}");
+        if (Freed >= ManyScrews) kinds.Add($"lid on {Freed}");
+        if (Chain >= LongChain) kinds.Add($"stack of {Chain}");
+        return string.Join(", ", kinds.DefaultIfEmpty("peel"));
+    }
+}
