@@ -15,6 +15,7 @@ if (args is [InWindow.Command, var which, var data])
     ("away", BackendAway.Measure),
     ("events", EventCosts.Measure),
     ("toy", Frames.OfLargestToy),
+    ("levels", LevelCosts.Measure),
     ("director", DirectorCosts.Measure),
     ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),

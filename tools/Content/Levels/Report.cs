@@ -31,11 +31,11 @@ public sealed class Report(Plan plan)
     {
         var (knots, toy) = (Knots.Of(level.model), level.model.Build());
         int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
-        int shells = 1 + level.model.parts.OfType<Block>().Max(block => block.Sunk);
+        var work = Work.Of(level.model, knots);
         float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
-            + $"{shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {Work.Of(level.model, knots)}";
+            + $"{work.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
+            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {work}";
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
         if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");

@@ -5,10 +5,10 @@ namespace Velkora.Content.Levels;
 /// <summary>How a model comes apart. Neighbouring levels should differ in it.</summary>
 /// <param name="Bodies">How many of its parts carry plates.</param>
 /// <param name="Freed">The most screws that lie right under one plate.</param>
-/// <param name="Chain">The most plates that have to go one after the other.</param>
-public sealed record Work(int Bodies, int Freed, int Chain)
+/// <param name="Chain">The most plates that have to go one after the other. Shells and a door on them make no stack yet.</param>
+public sealed record Work(int Bodies, int Freed, int Chain, int Shells)
 {
-    const int ManyBodies = 7, ManyScrews = 10, LongChain = 4;
+    const int ManyBodies = 7, ManyScrews = 10;
 
     public static Work Of(LevelRecipe model, Knots knots)
     {
@@ -16,7 +16,8 @@ public sealed record Work(int Bodies, int Freed, int Chain)
         return new(
             model.parts.Count(part => part.plates.Length > 0),
             plates.Max(plate => knots.Blockers.Count(blockers => blockers.Contains(plate))),
-            plates.Max(ChainTo));
+            plates.Max(ChainTo),
+            1 + model.parts.OfType<Block>().Max(block => block.Sunk));
 
         int ChainTo(int plate) => 1 + knots.Screws
             .Where(screw => knots.Held[screw] == plate)
@@ -25,14 +26,12 @@ public sealed record Work(int Bodies, int Freed, int Chain)
             .Select(ChainTo)
             .DefaultIfEmpty()
             .Max();
-    }
-
-    public override string ToString()
+    }    public override string ToString()
     {
         List<string> kinds = [];
         if (Bodies >= ManyBodies) kinds.Add($"tour of {Bodies}");
         if (Freed >= ManyScrews) kinds.Add($"lid on {Freed}");
-        if (Chain >= LongChain) kinds.Add($"stack of {Chain}");
+        if (Chain > Shells + 1) kinds.Add($"stack of {Chain}");
         return string.Join(", ", kinds.DefaultIfEmpty("peel"));
     }
 }

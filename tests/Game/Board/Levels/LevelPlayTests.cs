@@ -13,6 +13,17 @@ public sealed class LevelPlayTests : IDisposable
     public void The_same_sources_make_the_same_level() =>
         Assert.Equal(Tidy.Write(Maker.Make(Plan.Of(6), _ => { })), Tidy.Write(Maker.Make(Plan.Of(6), _ => { })));
 
+    [Theory]
+    [InlineData(48, "peel")]
+    [InlineData(62, "lid")]
+    [InlineData(82, "stack")]
+    [InlineData(83, "tour")]
+    public void Things_come_apart_in_different_ways(int number, string way)
+    {
+        var model = Builder.Build(Plan.Of(number), new RandomSource(1), _ => { });
+        Assert.Contains(way, $"{Work.Of(model, Knots.Of(model))}");
+    }
+
     [Fact]
     public void A_careful_player_takes_a_whole_level_apart()
     {

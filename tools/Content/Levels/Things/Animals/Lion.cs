@@ -14,7 +14,7 @@ static class Lion
         Grounds.Mat(Sand, 0.95f),
         Bodies.Seated(new(1, 5, Honey), 0.56f, 0.8f).Lined(Cream).Print(Side, 0, 0.28f, [Oval(Cream, 0, 0, 0.22f, 0.24f)])
             .Flaps(Butter, 0.28f, Outlines.Egg(0.36f, 0.3f), 76, 284).Hides(Side, 0, 0.34f, Pictures.Cub(Peach, 0.2f)),
-        Pulled(0.56f, Polygon.Round(0.67f, 20)).At(0, Middle, 0.04f).Paint(Toffee).Lid(Honey, 3, 3, Cap).Cover(new(2, 2, Toffee), Foot)
+        Pulled(0.56f, Polygon.Round(0.67f, 20)).At(0, Middle, 0.04f).Paint(Honey).Lid(Honey, 3, 3, Cap).Cover(new(2, 2, Toffee), Foot)
             .Lined(Butter)
             .Print(Cap, 0, 0.02f, Face).Hides(Cap, 0, 0.02f, Face.At(0, 0, 0.9f)),
         .. Enumerable.Range(-4, 9).Select(i => Polygon.Direction(MathF.PI / 2 + 0.6f * i)).Select((way, i) =>

@@ -15,8 +15,8 @@ static class Barn
         Cuboid(1.44f, 0.9f, 1.2f).At(-0.24f, 0, 0).Paint(Coral).Lid(Coral, 2, 3, Flanks).Cover(new(1, 2, Coral), Left).Lined(Butter, Cream)
             .Each(Flanks, (walls, side) => walls.Each([-0.23f, 0.23f],
                 (wall, x) => wall.Flap(side, Tomato, x, -0.04f, Outlines.Box(0.42f, 0.66f)).Showing(Brace))
-                .Hides(side, 0, 0, Pictures.Cub(White, 0.26f))),
-        Pulled(1.2f, new(-0.86f, 0), new(0.86f, 0), new(0.6f, 0.56f), new(0, 0.86f), new(-0.6f, 0.56f)).At(-0.24f, 0.92f, 0).Paint(White)
+                .Hides(side, 0, 0, Calf)),
+        Pulled(1.2f, new(-0.86f, 0), new(0.86f, 0), new(0.6f, 0.56f), new(0, 0.86f), new(-0.6f, 0.56f)).At(-0.24f, 0.92f, 0).Paint(Coral)
             .Cover(new(1, 1, Coral), Flanks).Cover(new(1, 1, Slate), 1, 2, 3, 4).Lined(Sand, Cream)
             .Each(Flanks, (loft, side) => loft.Disc(side, White, 0, 0.36f, 0.2f)
                 .Showing([Dot(Butter, 0, 0, 0.15f), .. Pictures.Bars(White, 0.16f)])),
@@ -24,6 +24,12 @@ static class Barn
         Dome(0.44f, 0.4f).At(1.2f, 1.57f, -0.1f).Paint(Azure),
         Puck(0.2f, 0.3f).Along(Axis.Front).At(0.86f, 0.2f, 0.54f).Paint(Butter).Print(Cap, 0, 0, Finds.Spiral(Honey, 0.14f, 0.012f)),
     ]);
+
+    static MarkRecipe[] Calf =>
+    [
+        .. Mirrored(Stroke(Butter, 0.025f, new(0.1f, 0.16f), new(0.17f, 0.28f)), Oval(Cocoa, 0.25f, 0.1f, 0.09f, 0.05f)),
+        Dot(White, 0, 0, 0.21f), Oval(Rose, 0, -0.12f, 0.19f, 0.11f), .. Faces.Eyes(0.09f, 0.03f).At(0, 0.06f),
+    ];
 
     static MarkRecipe[] Brace =>
         [Stroke(White, 0.025f, new(-0.17f, -0.29f), new(0.17f, 0.29f), new(-0.17f, 0.29f), new(0.17f, -0.29f), new(-0.17f, -0.29f))];

@@ -13,7 +13,7 @@ static class MarketStall
     [
         Cuboid(1.9f, 0.72f, 0.96f).At(0, 0, 0).Paint(Sand).Lid(Toffee, 2, 4, Front).Cover(new(1, 3, Toffee), Back)
             .Cover(new(1, 1, Toffee), Ends).Lined(Cream, Sky)
-            .Print(Front, 0, 0, Row(6, 0.28f, Bar(Cocoa, 0, 0, 0.02f, 0.8f))).Hides(Front, 0, 0, Pictures.Cub(Stone, 0.24f))
+            .Print(Front, 0, 0, Row(6, 0.28f, Bar(Cocoa, 0, 0, 0.02f, 0.8f))).Hides(Front, 0, 0, Kitten)
             .Each([-0.46f, 0.46f], (counter, x) => counter.Flap(Front, Cream, x, 0.04f, Outlines.Box(0.5f, 0.32f))
                 .Showing(Pictures.Heart(x < 0 ? Tomato : Leaf, 0.08f))),
         .. Crate(Tomato).Move(-0.6f, 0.73f, 0.1f), .. Crate(Honey).Move(0, 0.73f, 0.1f), .. Crate(Plum).Move(0.6f, 0.73f, 0.1f),
@@ -25,6 +25,10 @@ static class MarketStall
            select Puck(0.2f, 0.04f).Along(Axis.Front).Squash(1, 1, 0.7f).At(0.42f * i, 1.8f, side * 0.68f - 0.02f)
                .Paint(i % 2 == 0 ? Leaf : White),
     ]);
+
+    static MarkRecipe[] Kitten =>
+        [.. Mirrored(Shape(Stone, new(0.06f, 0.12f), new(0.22f, 0.02f), new(0.21f, 0.26f))), Oval(Stone, 0, -0.04f, 0.25f, 0.2f),
+            .. Faces.Asleep(0.1f, 0.045f).At(0, -0.03f)];
 
     static Block[] Crate(Tint fruit) =>
     [

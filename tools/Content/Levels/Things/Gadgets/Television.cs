@@ -15,6 +15,7 @@ static class Television
             .Cover(new(2, 1, Toffee), Left).Lined(Sky)
             .Print(Front, 0, 0, [Patch(Teal, 0, 0, 1.28f, 1.04f), Patch(Glass, 0, 0, 1.18f, 0.94f), .. Faces.Laughing(0.24f, 0.11f),
                 .. Pictures.Gleam(0.13f).At(-0.38f, 0.28f)])
+            .Print(Back, 0, 0.38f, Row(8, 0.12f, Bar(Cocoa, 0, 0, 0.04f, 0.24f)))
             .Flap(Back, Slate, 0, 0, Outlines.Box(0.6f, 0.34f)).Flap(Left, Cream, 0, 0.2f, Outlines.Egg(0.46f, 0.24f))
             .Hides(Front, 0, 0, TestCard),
         Cuboid(0.5f, 1.26f, 1).At(0.8f, 0.34f, 0).Paint(Toffee).Cover(new(1, 1, Toffee), Flanks).Cover(new(2, 1, Toffee), Right)

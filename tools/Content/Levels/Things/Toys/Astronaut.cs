@@ -21,12 +21,13 @@ static class Astronaut
             .Flap(Back, Tomato, 0, 0, Outlines.Egg(0.44f, 0.26f)),
         Puck(0.46f, 0.1f).At(0, 1.15f, 0).Paint(Azure),
         Bodies.Head(White, Sky, 1.08f,
-            [Oval(Navy, 0, 0, 0.41f, 0.28f), Oval(Peach, 0, -0.02f, 0.32f, 0.21f), .. Faces.Happy(0.13f, 0.062f)]).At(0, 1.28f, 0),
+            [Oval(Peach, 0, 0, 0.34f, 0.23f), Visor, .. Faces.Happy(0.14f, 0.066f)]).At(0, 1.28f, 0),
         .. Bodies.Feeler(Slate, Tomato, new(-0.4f, 2.1f, -0.1f), new(-0.16f, 0.36f, 0)),
         .. Pair(side => Rod(0.12f, new(side * 0.52f, 1.06f, 0.1f), new(side * 0.76f, 0.96f, 0.2f),
             new(side * 0.92f, 0.96f + side * 0.14f, 0.3f)).Paint(White)),
         .. Pair(side => Ball(0.15f).At(side * 0.96f, 0.82f + side * 0.18f, 0.33f).Paint(Azure)),
         Rod(0.03f, new(1, 0, 0.36f), new(1.06f, 2.2f, 0.36f)).Paint(Slate),
-        Tails.Fin(Plum, Outlines.Box(0.56f, 0.42f)).At(1.36f, 1.96f, 0.36f).Print(Front, 0, 0, Pictures.Moon(White, 0.12f)),
-    ]);
+        Tails.Fin(Plum, Outlines.Box(0.56f, 0.42f)).At(1.36f, 1.96f, 0.36f).Print(Front, 0, 0, Pictures.Moon(White, 0.12f)),    ]);
+
+    static MarkRecipe Visor => Stroke(Navy, 0.04f, [.. Outlines.Egg(0.74f, 0.52f), new(0.37f, 0)]);
 }

@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Scooter
 {
     /// <summary>It brings a pizza.</summary>
-    [Level(64, "scooter", Scale = 1.15f)]
+    [Level(64, "scooter", Scale = 1.15f, Shells = 3)]
     public static Thing Plain() => new(
     [
         .. new[] { -0.62f, 0.92f }.Select(x => Puck(0.32f, 0.24f).Along(Axis.Front).At(x, 0.32f, -0.12f).Paint(Coal)
