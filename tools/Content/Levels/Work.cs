@@ -26,7 +26,8 @@ public sealed record Work(int Bodies, int Freed, int Chain, int Shells)
             .Select(ChainTo)
             .DefaultIfEmpty()
             .Max();
-    }    public override string ToString()
+    }
+    public override string ToString()
     {
         List<string> kinds = [];
         if (Bodies >= ManyBodies) kinds.Add($"tour of {Bodies}");
