@@ -76,7 +76,8 @@ static class LessonTrial
     {
         while (UnlockBoosterPopup.Existing is not { DoneShow: true }) yield return null;
         yield return Click(UnlockBoosterPopup.Existing.btnContinue.WindowCenter);
-        while (Guide.Pointing == null) yield return null;
+        while (Guide.Pointing == null || !UnlockBoosterPopup.Existing.DoneHidden) yield return null;
+        yield return Wait.Seconds(1); // the hand is still on its way
         yield return Click(Guide.Pointing.Value);
         if (Board.IsUsingMaget) yield return Click(Board.boxes[0].Look.Button.WindowCenter);
         if (Board.IsUsingHammer) yield return Click(Pupil.FindPiece()!.Value);

@@ -39,6 +39,9 @@ sealed partial class Player : IDisposable
     public static Player OfLesson(string display, int level, params string[] data) =>
         new("Velkora.Tests.dll", display, [$"{level}", .. data], []);
 
+    /// <summary>Somebody who loses, and tries every way to go on.</summary>
+    public static Player OfLoss(string display) => new("Velkora.Tests.dll", display, [LoseTrial.Command], []);
+
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)
     {

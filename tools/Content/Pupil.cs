@@ -43,6 +43,15 @@ public static class Pupil
     public static Vector2? FindPiece() =>
         Board.activeLevelObjects.Select(piece => Sight(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
 
+    /// <summary>A button with this text that a finger can reach.</summary>
+    public static Button? FindButton(string textKey) =>
+        Runtime.Current.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>())
+            .Where(text => text.key == textKey).Select(text => text.Object.GetAbove<Button>()).FirstOrDefault(IsInReach);
+
+    public static bool IsInReach(Button? button) =>
+        button is { IsInteractable: true } && button.Runtime.Pointers.At(button.WindowCenter) is [var top, ..]
+        && top.Object.GetAbove<Button>() == button;
+
     static Vector2? FindScrew(Func<Screw, bool> isWanted) => Board.activeScrews.Where(screw => isWanted(screw) && screw.CanRemove())
         .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
 

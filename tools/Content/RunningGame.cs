@@ -132,8 +132,8 @@ public sealed class RunningGame : IDisposable
     /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
     public void Tap(string textKey)
     {
-        Until(() => ButtonWith(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
-        Host.Tap(ButtonWith(textKey)!);
+        Until(() => Pupil.FindButton(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
+        Host.Tap(Pupil.FindButton(textKey)!);
     }
 
     /// <summary>Taps the middle of an element now, or whatever covers it there.</summary>
@@ -208,11 +208,4 @@ public sealed class RunningGame : IDisposable
         Until(() => !SceneLoader.Instance.IsLoading && UIManager.Existing is not { UIShowCompleted: false }, what: "the first scene");
         Run(1); // for all that still slides in
     }
-
-    Button? ButtonWith(string textKey) =>
-        Texts().Where(text => text.key == textKey).Select(text => text.Object.GetAbove<Button>()).FirstOrDefault(IsInReach);
-
-    bool IsInReach(Button? button) =>
-        button is { IsInteractable: true } && Runtime.Pointers.At(button.WindowCenter) is [var top, ..]
-        && top.Object.GetAbove<Button>() == button;
 }

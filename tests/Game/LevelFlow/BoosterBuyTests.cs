@@ -25,6 +25,24 @@ public sealed class BoosterBuyTests : LosingGame
         }
     }
 
+    [Fact]
+    public void A_player_who_is_short_of_coins_comes_back_from_the_shop_to_the_same_box()
+    {
+        var (board, box) = (Board, Board.boxes[2]);
+        Player.SetCoin("Test", 499);
+        game.Tap(box.Look.Button);
+        game.Tap("booster_popup_button_buy");
+        game.Run(1);
+        Assert.Equal(("BoosterBuy Shop", 499, BoxState.LOCKED), (Popups, Player.Coin, box.CurrentState));
+
+        Player.EarnCoin("Test", 500, "");
+        game.Press(Key.Escape);
+        game.Tap("booster_popup_button_buy");
+        game.Run(2);
+        Assert.Equal(("", 499, board, 1), (Popups, Player.Coin, Board, board.BuyBoxCount));
+        Assert.NotEqual(BoxState.LOCKED, box.CurrentState);
+    }
+
     void AskForDrill()
     {
         BoosterStatus.Instance[ItemID.DrillBooster] = 0;

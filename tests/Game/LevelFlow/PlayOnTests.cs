@@ -96,6 +96,41 @@ public sealed class PlayOnTests : LosingGame
         Assert.Equal((Purse + 500, "1322", !hasGivenUp), (Player.Coin, Boosters, GoesOn));
     }
 
+    [Fact]
+    public void Too_few_coins_lead_to_the_shop_and_an_offer_bought_there_closes_both()
+    {
+        Player.SetCoin("Test", 899);
+        game.Lose();
+        game.Tap("continue_popup_button_playon");
+        game.Run(1);
+        Assert.Equal(("Continue Shop", 899), (Popups, Player.Coin));
+        ShopPopup.Existing!.Object.GetBelow<DailyOfferPack>()!.OnBuyClick();
+        game.Store.Buy();
+        game.Run(1);
+        Assert.Equal((true, 1), (GoesOn, Board.buyMoveCount));
+    }
+
+    [Fact]
+    public void The_packs_take_turns_unless_a_finger_holds_them_and_the_daily_one_comes_once()
+    {
+        game.Lose();
+        var pager = Offer.offers.scrollSnap;
+        game.Until(() => pager.Page == 1, seconds: 3);
+        game.Run(0.5f);
+        var buy = Offer.offers.dailyOffer.btnBuy;
+        game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Down, buy.WindowCenter));
+        game.Run(2.5f);
+        game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Up, buy.WindowCenter));
+        game.Step();
+        game.Store.Buy();
+        game.Run(3);
+        Assert.Equal((true, Purse + 300), (GoesOn, Player.Coin));
+
+        game.Lose();
+        game.Run(3);
+        Assert.Equal((0, 1), (pager.Page, pager.Count));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

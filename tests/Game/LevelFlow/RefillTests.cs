@@ -30,6 +30,22 @@ public sealed class RefillTests : LosingGame
     }
 
     [Fact]
+    public void Who_can_not_pay_sees_the_shop_and_who_wants_no_life_goes_home()
+    {
+        LoseLastLife();
+        Player.SetCoin("Test", 150);
+        game.Tap("lives_popup_button_refill");
+        game.Run(1);
+        Assert.Equal("LevelFailed MoreLive Shop", Popups);
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.Equal("LevelFailed MoreLive", Popups);
+        game.Press(Key.Escape);
+        game.Until(() => HomeManager.Instance is { IsShowing: true });
+        Assert.Equal(("", 0, 150, true), (Popups, Lives.Number, Player.Coin, AudioAssistant.Instance!.musicVolume > 0));
+    }
+
+    [Fact]
     public void At_home_the_disk_has_the_lives_as_soon_as_it_lacks_the_coins()
     {
         OpenAtHome(lives: 2);

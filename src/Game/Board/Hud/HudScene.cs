@@ -26,7 +26,7 @@ static class HudScene
             .Shift(bar, Motions.Overshoot, (0, new(0, -260)), (0.5f, Vector2.Zero));
         return view.Object.Add(new UIManager
         {
-            topRow = view.Object.Add(new CanvasGroup()),
+            edges = [view.Object.Add(new CanvasGroup()), safeArea.Object.Add(new CanvasGroup())],
             objScrewCount = counter,
             localLevelText = level.Get<LocalizedText>()!,
             levelStateManager = AddMarks(row, level),

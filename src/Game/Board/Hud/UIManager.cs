@@ -6,7 +6,9 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
     /// <summary>The level's screws at its start.</summary>
     int curScrewCount;
 
-    public required CanvasGroup topRow { get; init; }
+    /// <summary>The top row and the boosters.</summary>
+    public required CanvasGroup[] edges { get; init; }
+
     public required Counter objScrewCount { get; init; }
     public required LocalizedText localLevelText { get; init; }
 
@@ -88,12 +90,15 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
     }
 
-    /// <summary>A popup that brings a coin counter puts it in the place of the top row.</summary>
+    /// <summary>A popup that brings a coin counter needs the edges for that, and for its offers.</summary>
     void MakeRoomForCoins()
     {
         bool isTaken = PopupManager.Instance!.popupStacks.Exists(popup => popup.Object.GetBelow<CoinInfo>() != null);
-        Runtime.Tweens.Kill(topRow);
-        topRow.FadeTo(isTaken ? 0 : 1, 0.2f).InRealTime();
+        foreach (var edge in edges)
+        {
+            Runtime.Tweens.Kill(edge);
+            edge.FadeTo(isTaken ? 0 : 1, 0.2f).InRealTime();
+        }
     }
 
     void OnLevelLoaded()

@@ -34,7 +34,7 @@ public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : 
     public virtual void OnBuySuccess()
     {
         if (!isShowed) return;
-        var shop = PopupManager.Instance!.popupStacks.Find(popup => popup.id == PopupID.ShopPopup);
+        var shop = ShopPopup.Existing is { isShowed: true } open ? open : null;
         var way = config.SaveWith;
         Hide(() => ScrewGameManager.Instance?.StartRoutine(PlayOn(way)), withAnim: shop == null);
         shop?.Hide();

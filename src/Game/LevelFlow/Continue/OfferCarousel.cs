@@ -4,12 +4,14 @@ namespace Velkora.Game.LevelFlow;
 public sealed class OfferCarousel : Component
 {
     const float FirstWait = 0.5f, FadedScale = 0.9f;
+    const float DailyHeight = 370, DailyTop = (PackCard.Height - DailyHeight) / 2;
 
     Routine? autoScrollRoutine;
 
     public required Pager scrollSnap;
     public required CanvasGroup offerCanvasGroup;
     public required ContinuePack continuePack;
+    public required DailyOfferPack dailyOffer;
 
     /// <summary>Seconds on one page, and for coming and going.</summary>
     public float autoScrollDelay = 2, fadeTime = 0.06f;
@@ -20,8 +22,14 @@ public sealed class OfferCarousel : Component
     {
         var pager = parent.AddPager(PackCard.Height + 18);
         var root = pager.Transform.Parent!.Object;
-        var pack = ContinuePack.Build(pager.AddPage(), Place.Top(PackCard.Height));
-        return root.Add(new OfferCarousel { scrollSnap = pager, offerCanvasGroup = root.Add<CanvasGroup>(), continuePack = pack });
+        return root.Add(new OfferCarousel
+        {
+            scrollSnap = pager,
+            offerCanvasGroup = root.Add<CanvasGroup>(),
+            continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(PackCard.Height)),
+            dailyOffer = DailyOfferPack.Build(pager.AddPage().Add(Place.Top(DailyHeight, top: DailyTop), "Card"),
+                PurchaseLocation.ContinuePopup),
+        });
     }
 
     /// <summary>Begins unseen, on the first page.</summary>
@@ -29,6 +37,7 @@ public sealed class OfferCarousel : Component
     {
         ShowShare(0);
         continuePack.ChangeState($"{way}");
+        scrollSnap.Count = dailyOffer.IsBoughtToday() ? 1 : 2;
         scrollSnap.TurnTo(0, atOnce: true);
         StopAutoScroll();
         if (autoScrollOnShow) autoScrollRoutine = StartRoutine(AutoScrollPackages());

@@ -21,7 +21,7 @@ static class LoseExhibits
     }
 
     [Exhibit("continue-pack")]
-    public static void SecondPack(Stand stand)
+    public static void SecondPackAndReason(Stand stand)
     {
         var game = Start(stand);
         game.Lose();
