@@ -5,20 +5,22 @@ namespace Velkora.Game.Tests.Home;
 
 static class AtHome
 {
-    /// <summary>A player at home whose lives can run out.</summary>
     public static RunningGame Start(int level = 3, params (string Key, string Value)[] remote)
     {
-        var game = RunningGame.Launch(host =>
-        {
-            var values = new LocalRemoteValues { Server = () => remote.Append(("start_live_time", "0")).ToDictionary() };
-            values.Fetch(() => values.Activate(() => { }));
-            host.Run(0.1f);
-            OutsideServices.Instance.RemoteValues = values;
-        });
+        var game = Launch(remote);
         PlayerStatus.Instance.SetLevel(level);
         game.GoHome();
         return game;
     }
+
+    /// <summary>A new player whose lives can run out, before the first scene.</summary>
+    public static RunningGame Launch(params (string Key, string Value)[] remote) => RunningGame.Launch(host =>
+    {
+        var values = new LocalRemoteValues { Server = () => remote.Append(("start_live_time", "0")).ToDictionary() };
+        values.Fetch(() => values.Activate(() => { }));
+        host.Run(0.1f);
+        OutsideServices.Instance.RemoteValues = values;
+    });
 
     /// <summary>A finger on its middle, within the window, would land on it.</summary>
     public static bool CanReach(this RunningGame game, Button button) =>

@@ -1,5 +1,6 @@
 using Velkora.Game.Director;
 using Velkora.Game.Home;
+using Velkora.Services.Ads;
 
 namespace Velkora.Game.Tests.Home;
 
@@ -26,7 +27,8 @@ public sealed class RandomTapTests
     static void Visit(ulong seed, List<string> done)
     {
         var chance = new RandomSource(seed);
-        using var game = AtHome.Start(level: 1, ("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
+        using var game = AtHome.Launch(("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
+        OutsideServices.Instance.Ads = new HouseAds();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
         player.SetLevel(chance.Pick([3, 8, 12, 30, LevelFileManager.Instance.maxLevel + 1]));

@@ -1,5 +1,6 @@
 using Velkora.Game.Director;
 using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
 
 namespace Velkora.Content.Gallery;
 
@@ -15,6 +16,7 @@ static class HomeExhibits
     {
         var game = stand.Start();
         PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + beyondLast);
+        StarterPackData.Instance.LastShowTime = AsynDateTime.GoogleNow;
         game.GoHome();
     }
 
