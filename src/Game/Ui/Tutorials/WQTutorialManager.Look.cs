@@ -31,7 +31,7 @@ public sealed partial class WQTutorialManager
             dialogRect = dialog,
             txtDialog = dialog.AddAdvice("", Place.Fill()),
             dialogAnimation = dialog.Object.Add(new Animator(Motions.Show(group, "DialogShow"), Motions.Hide(group, "DialogHide"))),
-            tapToContinueTxt = view.AddText("prizespawn_popup_text_taptocontinue", Lettering.Heading, Place.Middle(900, 70)),
+            tapToContinueTxt = AddTapToContinue(view),
             skipButton = view.AddButton(ButtonLook.Plain, "tutmanager_button_skip", size: ButtonSize.Small, place: skipPlace),
             hand = finger,
             handSpine = AddFinger(finger),
@@ -49,6 +49,13 @@ public sealed partial class WQTutorialManager
         var light = hole.AddShape(halo, Place.Fill(-Beyond)).Object.Add(new CanvasGroup());
         light.Object.Add(new Endless(0.6f, share => light.Alpha = 1 - 0.8f * share) { Ease = Motions.Sine, TurnsBack = true });
         return hole;
+    }
+
+    static RectTransform AddTapToContinue(RectTransform view)
+    {
+        var words = view.AddPill(height: 84);
+        words.Object.Add(new LocalizedText { key = "prizespawn_popup_text_taptocontinue" });
+        return (RectTransform)words.Transform.Parent!;
     }
 
     static Animator AddFinger(RectTransform tip)

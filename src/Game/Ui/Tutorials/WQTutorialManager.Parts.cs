@@ -16,8 +16,8 @@ public sealed partial class WQTutorialManager
     /// <summary>The hole in the dim layer.</summary>
     public required RectTransform mask;
 
-    public required RectTransform dialogRect;
-    public required Label txtDialog, tapToContinueTxt;
+    public required RectTransform dialogRect, tapToContinueTxt;
+    public required Label txtDialog;
     public required Animator dialogAnimation;
     public required Button skipButton;
 
@@ -127,6 +127,6 @@ public sealed partial class WQTutorialManager
     public void SetCanvasOverlay() => Canvas.Order = ScreenOrder.TutorialOverlay;
 
     /// <summary>Below the dialog, or low on the screen without one.</summary>
-    void PlaceTapToContinue() => tapToContinueTxt.Rect.AnchoredPosition =
+    void PlaceTapToContinue() => tapToContinueTxt.AnchoredPosition =
         dialogRect.Object.Active ? dialogRect.AnchoredPosition - new Vector2(0, 200) : new(0, -640);
 }

@@ -8,7 +8,7 @@ static class HomeExhibits
 {
     [Exhibit("home", MenuTabID.Home)]
     [Exhibit("team-notice", MenuTabID.Team)]
-    public static void Page(Stand stand, MenuTabID tab) => Arrive(stand, level: 12).ActiveMenuTab(tab);
+    public static void Page(Stand stand, MenuTabID tab) => Arrive(stand, level: 22).ActiveMenuTab(tab);
 
     [Exhibit("home-last-levels", -1)]
     [Exhibit("home-no-levels", 1)]
@@ -16,8 +16,7 @@ static class HomeExhibits
     {
         var game = stand.Start();
         PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + beyondLast);
-        StarterPackData.Instance.LastShowTime = AsynDateTime.GoogleNow;
-        game.GoHome();
+        GoHomeUndisturbed(game);
     }
 
     [Exhibit("tutorial")]
@@ -48,6 +47,13 @@ static class HomeExhibits
         lives.ClearInfiniteTime();
         lives.Number--;
         game.PassTime(TimeSpan.FromMinutes(7));
+        return GoHomeUndisturbed(game);
+    }
+
+    /// <summary>No popup greets the player.</summary>
+    static HomeManager GoHomeUndisturbed(RunningGame game)
+    {
+        (StarterPackData.Instance.LastShowTime, PlayerStatus.Instance.ShowedFeedback) = (AsynDateTime.GoogleNow, true);
         return game.GoHome();
     }
 }
