@@ -96,6 +96,28 @@ public sealed class WeeklyTests
         Assert.Equal(monday.AddDays(14).AddSeconds(-1), Week.EndTime);
     }
 
+    [Theory]
+    [InlineData(false, EventState.Joined)]
+    [InlineData(true, EventState.WaitingFinish)]
+    public void A_week_that_the_cloud_knows_goes_on_with_new_opponents(bool isRefused, EventState expected)
+    {
+        using var game = Join();
+        Week.Score = 4;
+        game.Until(() => game.Host.Http.Calls.Exists(call => call.Sent is { } sent && sent.Contains("puEv") && sent.Contains("\"sc\":4")));
+        Assert.Equal((int)EventState.Joined, ServerDataSave.ServerData!.oD.wlS);
+        game.Run(1);
+
+        Week.Clear();
+        game.Run(1);
+        ServerDataSave.ServerData.oD.wlS = (int)EventState.Joined;
+        var backend = game.Host.Http.Answer;
+        game.Host.Http.Answer = call => isRefused ? new(200, """{"status":1}""") : backend(call);
+        Week.ReadServer();
+        game.Run(1);
+        Assert.Equal((expected, true, monday.AddDays(7).AddSeconds(-1)), (Week.state, Week.UnlockShowed, Week.EndTime));
+        Assert.Equal(isRefused ? null : 9, Week.bots?.Length);
+    }
+
     /// <summary>On a Monday morning, in a level.</summary>
     static RunningGame Join()
     {

@@ -24,7 +24,7 @@ public sealed class LeaderboardTests : IDisposable
         var page = Open();
         Week.Score = 500;
         game.PassTime(TimeSpan.FromDays(5));
-        Assert.Equal("#1", page.txtRank.Text);
+        Assert.Equal("#1", page.weeklyHeader.Rank.Text);
         game.Tap("home_text_evntState_claim");
         page.ClaimPrizeWeeklyLeaderboard();
         var show = (PrizeSpawner)SpawnerManager.Instance!.RunningSpawners.Single();
@@ -42,13 +42,34 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void The_board_shows_itself_once_at_its_level_and_counts_wins_from_then_on()
+    {
+        game.Restart(arrange: host => host.SetRemote("weekly_leaderboard_unlock_level", 5));
+        game.UntilOnline();
+        Assert.Equal((MenuTabID.Home, 0), WinAndGoHome(level: 4));
+        PlayerStatus.Instance.SetLevel(5);
+        var home = game.GoHome();
+        game.Until(() => home.menuItem.ShowingTab == MenuTabID.Leaderboard && Week.HasJoined);
+        Assert.Equal((MenuTabID.Home, 1), WinAndGoHome(level: 5));
+
+        (MenuTabID, int) WinAndGoHome(int level)
+        {
+            PlayerStatus.Instance.SetLevel(level);
+            EventGameResultHandler.OnWinLevel(new Result());
+            var bar = game.GoHome().menuItem;
+            game.Run(2);
+            return (bar.ShowingTab, Week.Score);
+        }
+    }
+
+    [Fact]
     public void A_week_without_a_prize_leads_on_to_the_next()
     {
         var page = Open();
         game.PassTime(TimeSpan.FromDays(5));
-        Assert.Equal(("#10", false), (page.txtRank.Text, page.prizeStateHelper.Object.Active));
+        Assert.Equal(("#10", false), (page.weeklyHeader.Rank.Text, page.weeklyHeader.Prize.Object.Active));
         game.Tap("start_popup_button_continue");
-        game.Until(() => Week.HasJoined && !page.claimPrizeButton.Object.IsLive && !page.playerWeeklyRankManager.IsEmpty());
+        game.Until(() => Week.HasJoined && !page.weeklyHeader.Claim.Object.IsLive && !page.playerWeeklyRankManager.IsEmpty());
         Assert.Equal(0, PlayerStatus.Instance.Coin);
     }
 

@@ -11,7 +11,7 @@ public sealed class SettingsTests : IDisposable
           {"c":"Fifty","p":[{"itemID":0,"number":50}]},
           {"c":"TODAY","e":"01-01-2026"}, {"c":"OLD","e":"31-12-2025"}, {"c":"ODD","e":"2025-12-31"},
           {"c":"A,B","p":[{"itemID":0,"number":50}]},
-          {"c":"JUMP","r":true,"l":100000}
+          {"c":"JUMP","r":true,"l":2}
         ]}
         """;
 
@@ -64,6 +64,7 @@ public sealed class SettingsTests : IDisposable
     public void Each_code_ends_in_the_toast_that_it_deserves()
     {
         game.Restart(arrange: host => host.SetRemote("RedeemCodes", Codes));
+        game.GoHome();
         foreach (var (typed, toast) in ((string, string)[])
         [
             ("  ", "enter_code"), ("nothing", "invalid"), ("a,b", "invalid"), ("old", "expired"), ("today", "success"), ("odd", "success"),
@@ -71,7 +72,8 @@ public sealed class SettingsTests : IDisposable
         ])
             Assert.Equal((typed, $"text_popup_redeem_{toast}"), (typed, Redeem(typed)));
         var player = PlayerStatus.Instance;
-        Assert.Equal((150, PlayerStatus.HighestLevel, true, true), (player.Coin, player.Level, player.RemoveAds, player.SetRemoveAds));
+        Assert.Equal((150, 2, true, true), (player.Coin, player.Level, player.RemoveAds, player.SetRemoveAds));
+        game.Until(() => HomeManager.Existing?.localTxtPlay.replaceValueFirst == "2");
         Assert.Equal("TODAY,ODD,Fifty,JUMP", game.Runtime.Preferences.GetText($"RedeemUsed_{player.Id}"));
     }
 

@@ -8,25 +8,13 @@ partial class MenuLeaderboard
 {
     const float JumpSeconds = 0.15f, JumpOffset = 0.2f;
 
-    /// <summary>"Locked", "Unlocked" or "Claimable".</summary>
-    public required StateChangeManager weeklyStateChange;
-    public required LocalizedText lockedLocalized, claimLocalized;
-    public required Label txtRank;
-    public required PrizeStateHelper prizeStateHelper;
-    public required Button claimPrizeButton;
+    public required WeeklyHeader weeklyHeader;
 
     public void LoadTopWeeklyScore()
     {
+        weeklyHeader.Show(Week);
+        if (!Week.IsUnlocked()) return;
         var list = playerWeeklyRankManager;
-        list.podium.ShowChests();
-        if (!Week.IsUnlocked())
-        {
-            weeklyStateChange.ChangeState("Locked");
-            lockedLocalized.Show("leaderboard_text_locked", $"{Week.unlockLevel}");
-            return;
-        }
-        weeklyStateChange.ChangeState(Week.IsOver ? "Claimable" : "Unlocked");
-        if (Week.IsOver) ShowResult();
         list.ShowTime();
         Load(list, Connection.IsNetworkOpen, LoadWeek(list), "MenuLeaderboard LoadTopWeeklyScore");
     }
@@ -45,17 +33,6 @@ partial class MenuLeaderboard
             Week.RejoinEvent();
             LoadTopWeeklyScore();
         }
-    }
-
-    void ShowResult()
-    {
-        var prizes = Week.GetPrizes();
-        txtRank.Text = $"#{Week.Rank}";
-        claimLocalized.Show(Week.IsClaimable ? "home_text_evntState_claim" : "start_popup_button_continue");
-        prizeStateHelper.Object.Active = Week.IsClaimable && prizes is [{ number: > 0 }, ..];
-        prizeStateHelper.Apply(prizeStateHelper.Object.Active, prizes);
-        prizeStateHelper.SetChestType(Week.GetChestType());
-        if (prizeStateHelper.Object.IsLive) prizeStateHelper.chestItem!.SetChestAnimReady();
     }
 
     /// <summary>A week has begun or ended before the player's eyes. The steps between two weeks aren't shown.</summary>

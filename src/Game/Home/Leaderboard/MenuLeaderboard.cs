@@ -89,7 +89,7 @@ public sealed partial class MenuLeaderboard : MenuPage
         Listen(tabs.onTabSelect, OnTabSelectCallback);
         Listen(playerTabs.onTabSelect, OnPlayerTabCallback);
         Listen(clanTabs.onTabSelect, OnClanTabCallback);
-        Listen(claimPrizeButton.Clicked, ClaimPrizeWeeklyLeaderboard);
+        Listen(weeklyHeader.Claim.Clicked, ClaimPrizeWeeklyLeaderboard);
         foreach (var list in new[] { playerWeeklyRankManager, playerGlobalRankManager, playerCountryRankManager })
             Listen(list.OnRetry, TryAgain);
     }

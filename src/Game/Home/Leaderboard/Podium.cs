@@ -31,6 +31,7 @@ public sealed class Podium
             Names[index] = root.AddLabel("", Lettering.Label, Place.On(Spot.Bottom, 296, 56, step.X, step.Height + 12));
             Faces[index] = root.AddAvatar(step.Face, Place.On(Spot.Bottom, step.Face, step.Face, step.X, step.Height + 68));
         }
+        ShowChests();
     }
 
     /// <summary>The winner's first.</summary>

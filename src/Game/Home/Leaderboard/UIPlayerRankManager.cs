@@ -31,7 +31,7 @@ public class UIPlayerRankManager : WQItemManagerBase
         ShowLoading(true);
     }
 
-    public void ShowFailure()
+    public virtual void ShowFailure()
     {
         ShowLoading(false);
         failureNotice?.Active = true;

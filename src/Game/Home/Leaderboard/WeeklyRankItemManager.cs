@@ -30,6 +30,12 @@ public sealed class WeeklyRankItemManager : UIPlayerRankManager
         }
     }
 
+    public override void ShowFailure()
+    {
+        base.ShowFailure();
+        podium.ShowChests();
+    }
+
     public void ShowTime() => OnTimeTick(Week.RemainTimeStr);
 
     protected override void OnStart()

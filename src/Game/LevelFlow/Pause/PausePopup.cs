@@ -1,5 +1,4 @@
 using Velkora.Game.Board;
-using Velkora.Services.Links;
 
 namespace Velkora.Game.LevelFlow;
 
@@ -69,23 +68,12 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         else LostLevel.GoHome();
     }
 
-    public static void OnHelpClick()
-    {
-        var machine = Runtime.Current.Get<Machine>();
-        SendEmail(AppSettings.Instance.supportAddress, "Help Request - Velkora 3D",
-            $"App Version: {AppSettings.Version}\nID: {PlayerStatus.Instance.Id}\nDevice Model: {machine.Model}"
-            + $"\nOS: {machine.SystemVersion}\n----------------\nI need help with...");
-    }
-
-    public static void SendEmail(string email, string subject, string body) =>
-        OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body));
-
     protected override void OnCreate()
     {
         base.OnCreate();
         continueBtn.Clicked.Add(Hide);
         quitBtn.Clicked.Add(OnQuitClick);
-        helpBtn.Clicked.Add(OnHelpClick);
+        helpBtn.Clicked.Add(HelpMail.Open);
         stateMusic.Changed.Add(OnMusicChange);
         stateSound.Changed.Add(OnSoundChange);
         stateVibration.Changed.Add(OnVibrateChange);

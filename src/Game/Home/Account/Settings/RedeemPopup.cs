@@ -43,17 +43,19 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
     /// <summary>The coins are the player's at once, but their counter waits for them to land.</summary>
     static void Redeem(RedeemCodeItem item)
     {
-        bool hasPrizes = item.Prizes.Length > 0;
-        var counter = HomeManager.Instance?.coinInfo;
-        if (hasPrizes) counter?.StopUpdate = true;
+        var home = HomeManager.Instance;
+        home?.coinInfo.StopUpdate = true;
         RedeemCodes.Grant(item);
-        if (hasPrizes) SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, ReleaseCounter);
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
+        if (item.Prizes.Length == 0) CatchUp();
+        else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, CatchUp);
 
-        void ReleaseCounter()
+        void CatchUp()
         {
-            counter?.StopUpdate = false;
-            counter?.SetInfo(PlayerStatus.Instance.Coin);
+            if (home == null) return;
+            home.coinInfo.StopUpdate = false;
+            home.coinInfo.SetInfo(PlayerStatus.Instance.Coin);
+            if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // its path, Play and events go by the level
         }
     }
 }

@@ -1,5 +1,3 @@
-using Velkora.Services.Links;
-
 namespace Velkora.Game.Home;
 
 /// <summary>Music, sound and vibration, and the ways to another language, to help and to the codes.</summary>
@@ -55,12 +53,6 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
 
     public static void Open() => PopupManager.CreateNewInstance<SettingPopup>(PopupID.SettingPopup)!.Show();
 
-    public static void SendEmail(string email, string subject, string body)
-    {
-        bool isOpen = OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body));
-        if (!isOpen) TextPopup.Show("setting_popup_text_nomail", referen: email);
-    }
-
     public void Show()
     {
         Show(overlay: true);
@@ -74,27 +66,17 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
     }
 
     public void OnMusicChange() => switchMusic.IsChecked = Settings.MusicOn = !Settings.MusicOn;
-    public void OnSoundChange() => switchSound.IsChecked = Settings.SoundOn = !Settings.SoundOn;
     public void OnVibrateChange() => switchVibration.IsChecked = Settings.VibrateOn = !Settings.VibrateOn;
+
+    public void OnSoundChange()
+    {
+        switchSound.IsChecked = Settings.SoundOn = !Settings.SoundOn;
+        if (Settings.SoundOn) AudioAssistant.PlaySound("Select"); // the switch's own click was still mute
+    }
 
     public void OnLanguageClick() => Hide(() => PopupManager.CreateNewInstance<SettingLanguagePopup>(PopupID.SettingLanguagePopup)!.Show());
 
     public void OnRedeemClick() => PopupManager.CreateNewInstance<RedeemPopup>(PopupID.RedeemPopup)!.Show();
-
-    public void OnHelpClick()
-    {
-        var machine = Runtime.Get<Machine>();
-        string[] lines =
-        [
-            $"App Version: {AppSettings.Version}",
-            $"ID: {PlayerStatus.Instance.Id}",
-            $"Device Model: {machine.Model}",
-            $"OS: {machine.SystemVersion}",
-            "----------------",
-            "I need help with...",
-        ];
-        SendEmail(AppSettings.Instance.supportAddress, "Help Request - Velkora 3D", string.Join('\n', lines));
-    }
 
     protected override void OnCreate()
     {
@@ -103,7 +85,7 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
         switchSound.Changed.Add(_ => OnSoundChange());
         switchVibration.Changed.Add(_ => OnVibrateChange());
         btnLanguage.Clicked.Add(OnLanguageClick);
-        btnHelp.Clicked.Add(OnHelpClick);
+        btnHelp.Clicked.Add(HelpMail.Open);
         btnRedeem.Clicked.Add(OnRedeemClick);
     }
 
