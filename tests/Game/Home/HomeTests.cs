@@ -70,6 +70,24 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void A_popup_that_is_asked_for_again_from_under_another_comes_over_the_dark_layer()
+    {
+        using var game = AtHome.Start();
+        foreach (var open in (Action[])[Home.lifeInfo.ShowLifePopup, Home.coinInfo.ShowShop, Home.lifeInfo.ShowLifePopup])
+        {
+            open();
+            game.Run(0.6f);
+        }
+        foreach (var popup in (BasePopup[])[MoreLivePopup.Existing!, ShopPopup.Existing!])
+        {
+            Assert.True(game.CanReach(popup.btnClose!), popup.Name);
+            game.Tap(popup.btnClose!);
+            game.Run(0.6f);
+        }
+        Assert.True(game.CanReach(Home.Play()));
+    }
+
+    [Fact]
     public void A_new_slide_drops_the_callbacks_of_the_old_one_and_a_failing_one_holds_nothing_up()
     {
         using var game = AtHome.Start();

@@ -87,8 +87,8 @@ public abstract partial class BasePopup : AddressableContent, IPooled
         if (isShowed)
         {
             ShowFxs(true);
-            AnimateShow();
             Manager.MoveElementToTopStack(this);
+            AnimateShow();
             return;
         }
         RegisterEvent(showCompletedCallback, hideCompletedCallback);

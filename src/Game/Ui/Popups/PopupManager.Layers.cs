@@ -71,7 +71,7 @@ public sealed partial class PopupManager
         if (popupStacks.Remove(popup)) OnShowPopupCountChanged.SafeInvoke(popupStacks.Count);
     }
 
-    /// <summary>The others keep their order. The canvases follow when the next popup comes or goes.</summary>
+    /// <summary>The others keep their order.</summary>
     internal void MoveElementToTopStack(BasePopup popup)
     {
         int place = popupStacks.IndexOf(popup);
