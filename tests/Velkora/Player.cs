@@ -42,6 +42,9 @@ sealed partial class Player : IDisposable
     /// <summary>Somebody who loses, and tries every way to go on.</summary>
     public static Player OfLoss(string display) => new("Velkora.Tests.dll", display, [LoseTrial.Command], []);
 
+    /// <summary>Somebody who wins the first level, and makes the most of it.</summary>
+    public static Player OfWin(string display) => new("Velkora.Tests.dll", display, [WinTrial.Command], []);
+
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)
     {

@@ -14,7 +14,7 @@ sealed class PopupTrial : BasePopup
         };
         using var window = new WindowHost("Popup", (540, 960), world, _ => AppScene.Build());
         window.Runtime.Assets.AddTemplate("Trial", () => Build().Object);
-        PopupManager.Instance!.popupTemplateRefs.Add(new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
+        PopupManager.Instance!.popupTemplateRefs.Insert(0, new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
         PopupManager.CreateNewInstance<PopupTrial>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
         {
             Tell("closed");

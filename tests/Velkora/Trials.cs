@@ -7,6 +7,7 @@ static class Trials
     {
         if (arguments is [HomeTrial.Command]) HomeTrial.Run();
         else if (arguments is [LoseTrial.Command]) LessonTrial.Run(LoseTrial.Level, data: null, LoseTrial.Play);
+        else if (arguments is [WinTrial.Command]) LessonTrial.Run(level: 1, data: null, WinTrial.Collect);
         else if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
         else PopupTrial.Run();
     }
