@@ -1,11 +1,12 @@
 using Velkora.Game.LevelFlow;
+using Velkora.Services.Ads;
 
 namespace Velkora.Content.Gallery;
 
 /// <summary>The fanfare of a win, and the notices before a level.</summary>
 static class WinExhibits
 {
-    [Exhibit("win", 3, 1.5f)]
+    [Exhibit("win", 3, 2.15f)]
     [Exhibit("win-opening", 1, 0.45f)]
     [Exhibit("win-first", 1, 5f)]
     [Exhibit("win-booster", 7, 5f)]
@@ -30,8 +31,16 @@ static class WinExhibits
         stand.Delay = 2.15f;
     }
 
+    [Exhibit("win-banner")]
+    public static void OverBanner(Stand stand)
+    {
+        var game = stand.Start(level: 2, coins: 2450, _ => OutsideServices.Instance.Ads = new HouseAds());
+        Win(game, streak: 1);
+        AdsManager.Instance!.InitializeBannerAds();
+    }
+
     [Exhibit("win-multiplying", 0.5f)]
-    [Exhibit("win-multiplied", 1.6f)]
+    [Exhibit("win-multiplied", 2.4f)]
     public static void Multiplied(Stand stand, float delay)
     {
         var game = stand.Start(level: 2, coins: 2450);
