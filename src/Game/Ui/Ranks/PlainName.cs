@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velkora.Game.Ui;
 
 /// <summary>Names that other people have chosen, made fit for one line of a row. Put them into a label, never into a text's key.</summary>
@@ -14,10 +12,7 @@ public static class PlainName
     /// <summary>Without what breaks the line, and never cut between the two halves of one sign.</summary>
     public static string Line(string? words, int longest)
     {
-        string line = string.Concat((words ?? "").Where(StaysInLine));
+        string line = PlainText.Clean(words);
         return line.Length <= longest ? line : line[..(char.IsLowSurrogate(line[longest]) ? longest - 1 : longest)];
     }
-
-    static bool StaysInLine(char letter) => char.GetUnicodeCategory(letter)
-        is not (UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
 }

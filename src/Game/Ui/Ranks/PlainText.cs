@@ -1,0 +1,49 @@
+using System.Globalization;
+using System.Text;
+
+namespace Velkora.Game.Ui;
+
+/// <summary>Words that other people have written, made fit for a row. Put them into a label, never into a text's key.</summary>
+public static class PlainText
+{
+    /// <summary>The letters of a line in the chat.</summary>
+    public const int Longest = 200;
+
+    /// <summary>No script stacks more marks on a letter, and no emoji is made of more characters.</summary>
+    const int MostMarks = 3, LongestLetter = 16;
+
+    /// <summary>So many letters at most, as a reader counts them, and none of them cut.</summary>
+    public static string Of(string? words, int longest = Longest)
+    {
+        string clean = Clean(words);
+        var kept = new StringBuilder();
+        for (int start = 0, count = 0; start < clean.Length && count < longest; count++)
+        {
+            int end = Letters.Next(clean, start);
+            if (end - start <= LongestLetter) kept.Append(clean, start, end - start);
+            start = end;
+        }
+        return kept.ToString();
+    }
+
+    /// <summary>Without what breaks the line, turns its direction, or towers over the rows around it.</summary>
+    public static string Clean(string? words)
+    {
+        var kept = new StringBuilder();
+        int marks = 0;
+        foreach (var sign in (words ?? "").EnumerateRunes())
+        {
+            if (BreaksLine(sign) || TurnsDirection(sign)) continue;
+            var kind = Rune.GetUnicodeCategory(sign);
+            if (kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark) marks++;
+            else if (kind != UnicodeCategory.Format) marks = 0;
+            if (marks <= MostMarks) kept.Append(sign.ToString());
+        }
+        return kept.ToString();
+    }
+
+    static bool BreaksLine(Rune sign) =>
+        Rune.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
+
+    static bool TurnsDirection(Rune sign) => sign.Value is 0x200E or 0x200F or (>= 0x202A and <= 0x202E) or (>= 0x2066 and <= 0x2069);
+}
