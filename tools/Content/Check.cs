@@ -14,11 +14,13 @@ public static class Check
         return faults.Count == 0 ? 0 : 1;
     }
 
-    public static IEnumerable<string> Faults(ContentFiles content) =>
+    /// <param name="levelStep">With 5, only every fifth level is looked at.</param>
+    public static IEnumerable<string> Faults(ContentFiles content, int levelStep = 1) =>
     [
         .. ConfigCheck.Faults(content),
         .. TextCheck.Faults(content),
         .. Enum.GetValues<LevelSource>().Select(LevelFileManager.LevelPath).Distinct().SelectMany(set => content.List(set, "*.json"))
+            .Where((_, i) => i % levelStep == 0).AsParallel().AsOrdered()
             .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Shelf.FileOf(1))
                 .Select(fault => $"{file}: {fault}")),
         .. Shelf.Gaps(content),

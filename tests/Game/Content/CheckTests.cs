@@ -2,8 +2,11 @@ namespace Velkora.Game.Tests.Content;
 
 public sealed class CheckTests
 {
+    /// <summary>All levels take a minute. CI asks for them.</summary>
+    static readonly int levelStep = Environment.GetEnvironmentVariable("VELKORA_ALL_LEVELS") == null ? 7 : 1;
+
     [Fact]
-    public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content));
+    public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content, levelStep));
 
     [Fact]
     public void Everything_in_the_gallery_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());

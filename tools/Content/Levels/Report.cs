@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels;
 public sealed class Report(Plan plan)
 {
     public const string Head =
-        "level              mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  work";
+        "level                  mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  work";
 
     static readonly Vector3 firstView = Vector3.Normalize(new(0.45f, 0.26f, 0.85f));
 
@@ -17,7 +17,7 @@ public sealed class Report(Plan plan)
     public bool HasFaults { get; private set; }
 
     public IEnumerable<string> Lines =>
-        [$"{plan.Number,3} {plan.Name,-14} {plan.Mark,-9} {figures}", .. remarks.Select(remark => $"      {remark}")];
+        [$"{plan.Number,3} {plan.Name,-18} {plan.Mark,-9} {figures}", .. remarks.Select(remark => $"      {remark}")];
 
     public void Note(string text) => remarks.Add(text);
 
@@ -39,6 +39,10 @@ public sealed class Report(Plan plan)
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
         if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");
+        if (5 * level.model.parts.Where(part => part is not Block { IsBorrowed: true }).Sum(ScrewsOn) < screws)
+            Note("its own bodies carry less than a fifth of the screws");
         if (swinging < 2) Note("fewer than two plates swing");
     }
+
+    static int ScrewsOn(PartRecipe part) => part.plates.Sum(plate => plate.screws.Length);
 }

@@ -10,6 +10,13 @@ static class Saucer
     [Level(58, "saucer", Scale = 1.1f, Shells = 3)]
     public static Thing Plain() => new(
     [
+        .. Craft,
+        .. Ring(3, angle => Rod(0.05f, new(0, 0.56f, 0.76f), new(0, 0.06f, 0.98f)).Paint(Stone).Swivel(angle + 90)),
+        .. Ring(3, angle => Dome(0.18f, 0.12f).Around(angle + 90, 0.98f, 0).Paint(Plum)),
+    ]);
+
+    public static Block[] Craft =>
+    [
         Tube(0.6f, 0.3f, 1.14f).At(0, 0.44f, 0).Paint(Slate).Cover(new(1, 4, Slate)).Thin().Print(Foot, 0, 0, [Dot(Butter, 0, 0, 0.4f)]),
         Tube(1.2f, 0.26f).At(0, 0.75f, 0).Paint(Stone).Cover(new(1, 7, Plum)).Lined(Butter, Sky)
             .PrintAround(16, 0.13f, [Oval(Butter, 0, 0, 0.1f, 0.065f)]),
@@ -19,7 +26,5 @@ static class Saucer
             .Tip(Glass, 0.26f).Lined(Mint, White)
             .Face(Side, 0, 0.3f, [Oval(Leaf, 0, 0, 0.3f, 0.23f), .. Faces.Amazed(0.13f, 0.07f, Mint).At(0, 0.03f)], 15),
         .. Bodies.Feeler(Slate, Tomato, new(0, 2.06f, 0), new(0.06f, 0.34f, 0)),
-        .. Ring(3, angle => Rod(0.05f, new(0, 0.56f, 0.76f), new(0, 0.06f, 0.98f)).Paint(Stone).Swivel(angle + 90)),
-        .. Ring(3, angle => Dome(0.18f, 0.12f).Around(angle + 90, 0.98f, 0).Paint(Plum)),
-    ]);
+    ];
 }

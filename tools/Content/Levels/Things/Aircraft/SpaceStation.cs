@@ -10,9 +10,7 @@ static class SpaceStation
     [Level(80, "space station", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [
-        Tube(0.52f, 0.86f).At(0, 0.2f, 0).Paint(White).Cover(new(1, 6, White) { IsPillared = true }).Lined(Sky, Butter)
-            .Each([0, 120, 240], (hub, angle) => hub.Flap(Side, Azure, 0, 0.46f, Outlines.Egg(0.38f, 0.38f), angle)
-                .Hides(Side, 0, 0.44f, Pictures.Cub(Toffee, 0.17f), angle)),
+        .. Hub,
         Tube(0.3f, 0.4f).At(0, -0.2f, 0).Paint(Slate),
         Tube(0.4f, 0.62f, 0.52f).At(0, -0.82f, 0).Paint(Stone).Cover(new(1, 5, White)).Lined(Coral, Mint)
             .PrintAround(5, 0.3f, Pictures.Porthole(Navy, 0.11f)).Pile(Foot, 0, 0, 0.34f, Coral, Butter),
@@ -27,4 +25,11 @@ static class SpaceStation
         Tube(0.06f, 0.18f, 0.36f).At(0, 1.5f, 0).Turn(24, 0)
             .Paint(White), .. Bodies.Feeler(Slate, Tomato, new(0, 1.62f, 0.06f), new(0, 0.34f, 0.16f)),
     ]);
+
+    public static Block[] Hub =>
+    [
+        Tube(0.52f, 0.86f).At(0, 0.2f, 0).Paint(White).Cover(new(1, 6, White) { IsPillared = true }).Lined(Sky, Butter)
+            .Each([0, 120, 240], (hub, angle) => hub.Flap(Side, Azure, 0, 0.46f, Outlines.Egg(0.38f, 0.38f), angle)
+                .Hides(Side, 0, 0.44f, Pictures.Cub(Toffee, 0.17f), angle)),
+    ];
 }

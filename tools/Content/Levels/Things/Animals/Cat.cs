@@ -11,19 +11,29 @@ static class Cat
     public static Thing Plain() => new(
     [
         Grounds.Mat(Lilac, 0.76f),
+        .. Body,
+        .. Head,
+        .. Pair(side => Ball(0.14f, 0.7f).At(side * 0.24f, 0, 0.62f).Paint(White)),
+        .. Tails.Raised(Honey, White, new(0.32f, 0.08f, -0.34f)),
+    ]);
+
+    public static Block[] Body =>
+    [
         Smooth(new(0.48f, 0), new(0.55f, 0.22f), new(0.5f, 0.5f), new(0.38f, 0.74f)).At(0, 0, 0)
             .Cover(new(1, 4, Peach) { Inside = [White] })
             .Print(Side, 0, 0.3f, [Oval(White, 0, 0, 0.24f, 0.26f)])
             .Each([130, 180, 230], (body, side) => body.Print(Side, 0, 0.46f, Stripes, side))
             .Each([68, 292], (body, side) => body.Flap(Side, Honey, 0, 0.3f, Outlines.Egg(0.38f, 0.36f), side))
             .Hides(Side, 0, 0.36f, Pictures.Minnow(Azure, 0.22f)),
+    ];
+
+    public static Block[] Head =>
+    [
         Smooth(new(0.44f, 0), new(0.6f, 0.18f), new(0.62f, 0.42f), new(0.52f, 0.7f), new(0.28f, 0.86f), new(0, 0.9f))
             .Squash(1.12f, 1, 0.94f).At(0, 0.76f, 0.02f).Cover(new(1, 3, Peach) { Inside = [White] }).Tip(Peach, 0.3f)
             .Face(Side, 0, 0.4f, Face).PrintAround(3, 0.68f, Stripes),
         .. Pair(Ear),
-        .. Pair(side => Ball(0.14f, 0.7f).At(side * 0.24f, 0, 0.62f).Paint(White)),
-        .. Tails.Raised(Honey, White, new(0.32f, 0.08f, -0.34f)),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
     [

@@ -11,17 +11,23 @@ static class Cow
     [Level(96, "cow", Scale = 1.1f)]
     public static Thing Plain() => new(
     [
-        Grounds.Mat(Leaf, 1.05f).Squash(1.25f, 1, 1), .. Bodies.Legs(White, Cocoa, new(0.44f, 0.24f), 0.13f, 0.42f), Ball(0.17f, 0.8f)
-            .At(0.1f, 0.2f, 0).Paint(Rose),
-        Bodies.Rump(new(2, 5, White), 0.64f, 0.96f).At(0, 0.42f, 0).Lined(Sky)
-            .Flaps(Cocoa, 0.42f, Outlines.Egg(0.46f, 0.38f), 25, 145, 200).PrintAround(4, 0.72f, [Oval(Cocoa, 0, 0, 0.16f, 0.12f)], 10)
-            .Hides(Side, 0, 0.42f, Pictures.Drop(Azure, 0.2f)),
+        Grounds.Mat(Leaf, 1.05f).Squash(1.25f, 1, 1),
+        .. Body,
         Rod(0.17f, new(-0.56f, 0.86f, 0.4f), new(-0.76f, 1.02f, 0.6f)).Paint(White), Dome(0.13f, 0.24f).At(-0.8f, 0.72f, 0.72f)
             .Paint(Butter),
         .. Head.Move(-0.8f, 1.18f, 0.66f),
         Rod(0.04f, new(0.78f, 0.96f, 0), new(1.02f, 0.9f, 0), new(1.08f, 0.56f, 0)).Paint(White), Ball(0.09f, 1.3f).At(1.08f, 0.36f, 0)
             .Paint(Cocoa),
     ]);
+
+    public static Block[] Body =>
+    [
+        .. Bodies.Legs(White, Cocoa, new(0.44f, 0.24f), 0.13f, 0.42f), Ball(0.17f, 0.8f)
+            .At(0.1f, 0.2f, 0).Paint(Rose),
+        Bodies.Rump(new(2, 5, White), 0.64f, 0.96f).At(0, 0.42f, 0).Lined(Sky)
+            .Flaps(Cocoa, 0.42f, Outlines.Egg(0.46f, 0.38f), 25, 145, 200).PrintAround(4, 0.72f, [Oval(Cocoa, 0, 0, 0.16f, 0.12f)], 10)
+            .Hides(Side, 0, 0.42f, Pictures.Drop(Azure, 0.2f)),
+    ];
 
     static Block[] Head =>
     [

@@ -13,10 +13,24 @@ static class Dragon
     [
         Tube(0.96f, 0.3f, 0.86f).At(0, -0.3f, 0).Paint(Butter).Cover(new(1, 8, Honey))
             .PrintAround(12, 0.15f, [Dot(Butter, 0, 0, 0.08f)]).Thin(),
+        .. Body,
+        .. Head,
+        .. Wings,
+        .. Pair(side => Ball(0.17f, 0.6f).At(side * 0.3f, 0, 0.72f).Paint(Plum)),
+        Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.84f), new(0.8f, 0.18f, -0.66f), new(1.02f, 0.3f, -0.2f)).Paint(Plum),
+        Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.01f, 0.28f, -0.2f).Turn(0, -24),
+    ]);
+
+    public static Block[] Body =>
+    [
         Smooth(new(0.5f, 0), new(0.64f, 0.28f), new(0.58f, 0.62f), new(0.42f, 0.9f)).At(0, 0.02f, 0).Paint(Lilac)
             .Cover(new(1, 5, Plum) { Inside = [Mint, Rose] }).Print(Side, 0, 0.42f, Belly)
             .Each([72, 288], (body, side) => body.Flap(Side, Lilac, 0, 0.34f, Outlines.Egg(0.32f, 0.36f), side))
             .Hides(Side, 0, 0.44f, Pictures.Flame(0.22f)),
+    ];
+
+    public static Block[] Head =>
+    [
         Smooth(new(0.44f, 0), new(0.62f, 0.2f), new(0.6f, 0.5f), new(0.36f, 0.78f)).Squash(1.08f, 1, 1).At(0, 0.935f, 0.04f).Paint(Plum)
             .Cover(new(1, 4, Plum) { Inside = [Lilac, Rose] }).Face(Side, 0, 0.44f, Face),
         .. Pair(side => Bent(0.09f, 0.025f, new(side * 0.22f, 1.74f, 0.04f), new(side * 0.36f, 1.92f, 0), new(side * 0.36f, 2.14f, -0.04f))
@@ -24,13 +38,14 @@ static class Dragon
         Trimmings.Blade(Mint, 0.3f, 0.26f).Turn(0, 0, 90).At(0, 1.8f, 0),
         Dome(0.42f, 0.1f).Squash(1.08f, 1, 1).At(0, 1.76f, 0.04f).Paint(Plum),
         Tube(0.3f, 0.06f).At(0, 1.71f, 0.04f).Paint(Plum),
+    ];
+
+    public static Block[] Wings =>
+    [
         .. Pair(Wing),
         .. Pair(side => Rod(0.05f, new(side * 0.3f, 0.9f, -0.3f), new(side * 0.56f, 0.92f, -0.66f), new(side * 0.92f, 1.76f, -0.7f))
             .Paint(Plum)),
-        .. Pair(side => Ball(0.17f, 0.6f).At(side * 0.3f, 0, 0.72f).Paint(Plum)),
-        Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.84f), new(0.8f, 0.18f, -0.66f), new(1.02f, 0.3f, -0.2f)).Paint(Plum),
-        Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.01f, 0.28f, -0.2f).Turn(0, -24),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
     [

@@ -13,6 +13,11 @@ static class Elephant
     [
         Tube(0.92f, 0.42f, 0.84f).At(0, -0.43f, 0).Paint(Butter).Cover(new(1, 6, Tomato, White) { IsPillared = true }).Lined(Butter, Sky)
             .PrintAround(6, 0.21f, Pictures.Star(Butter, 0.12f)),
+        .. Body,
+    ]);
+
+    public static Block[] Body =>
+    [
         Bodies.Seated(new(1, 5, Stone), 0.62f, 0.78f).Lined(Lilac, Mint).Flaps(Rose, 0.38f, Outlines.Egg(0.36f, 0.34f), 72, 180, 288)
             .Hides(Side, 0, 0.36f, Mirrored(Dot(Sand, 0.08f, 0, 0.1f))),
         Smooth(new(0.44f, 0), new(0.62f, 0.22f), new(0.62f, 0.56f), new(0.36f, 0.9f)).At(0, 0.8f, 0).Paint(Stone)
@@ -26,5 +31,5 @@ static class Elephant
             .Plate(Front, Rose, side * 0.04f, 0, Outlines.Egg(0.46f, 0.66f))),
         .. Pair(side => Puck(0.19f, 0.28f).Along(Axis.Front).At(side * 0.44f, 0.19f, 0.54f).Turn(0, 0, side * 30).Paint(Stone)
             .Print(Cap, 0, 0, [Dot(Rose, 0, 0, 0.11f)])),
-    ]);
+    ];
 }

@@ -11,6 +11,13 @@ static class Frog
     public static Thing Plain() => new(
     [
         Grounds.Mat(Pine, 1.08f),
+        .. Body,
+        .. Ring(6, angle => Trimmings.Blade(Rose, 0.26f, 0.16f, 0.5f).Turn(48, 0).Around(angle, 0.02f, 0)).Move(0.3f, 0, 0.88f),
+        Ball(0.06f).At(0.3f, 0.02f, 0.88f).Paint(Butter),
+    ]);
+
+    public static Block[] Body =>
+    [
         Smooth(new(0.5f, 0), new(0.62f, 0.24f), new(0.5f, 0.6f)).At(0, 0.02f, 0).Cover(new(1, 4, Leaf) { Inside = [Butter] })
             .Print(Side, 0, 0.26f, [Oval(Cream, 0, 0, 0.3f, 0.26f)]).Hides(Side, 0, 0.3f, Fly)
             .Each([150, 210], (body, side) => body.Flap(Side, Pine, 0, 0.28f, Outlines.Egg(0.32f, 0.24f), side)),
@@ -24,9 +31,7 @@ static class Frog
         .. from side in new[] { -1, 1 }
            from toe in new[] { -0.14f, 0, 0.14f }
            select Bent(0.05f, 0.06f, new(side * 0.76f, 0.05f, 0.1f), new(side * 0.8f + toe, 0.05f, 0.46f)).Paint(Leaf),
-        .. Ring(6, angle => Trimmings.Blade(Rose, 0.26f, 0.16f, 0.5f).Turn(48, 0).Around(angle, 0.02f, 0)).Move(0.3f, 0, 0.88f),
-        Ball(0.06f).At(0.3f, 0.02f, 0.88f).Paint(Butter),
-    ]);
+    ];
 
     static Vector2[] Grin =>
         [new(-0.28f, 0.02f), new(-0.2f, -0.05f), new(-0.1f, -0.09f), new(0, -0.1f), new(0.1f, -0.09f), new(0.2f, -0.05f),

@@ -12,6 +12,12 @@ static class Hedgehog
     public static Thing Plain() => new(
     [
         Grounds.Mat(Butter, 1.1f).Squash(1, 1, 1.2f),
+        .. Body,
+        .. Trimmings.Berry(Tomato, 0.22f).Move(0, 1.6f, -0.1f),
+    ]);
+
+    public static Block[] Body =>
+    [
         .. Four((x, z) => Bent(0.12f, 0.14f, new(x * 0.36f, 0.24f, z * 0.28f), new(x * 0.4f, 0.1f, z * 0.34f)).Paint(Peach)),
         Smooth(new(0.3f, 0), new(0.64f, 0.3f), new(0.74f, 0.7f), new(0.72f, 1.06f)).Along(Axis.Front).At(0, 0.92f, -0.72f).Paint(Cocoa)
             .Cover(new(2, 6, Cocoa) { IsPillared = true }).Lined(Toffee).Flaps(Toffee, 0.62f, Outlines.Egg(0.34f, 0.24f), 60, 300)
@@ -24,8 +30,7 @@ static class Hedgehog
         .. from z in new[] { 0.04f, -0.26f }
            from angle in new[] { -90, -30, 30, 90 }
            select Spike(Cocoa, angle, 0.7f + 0.2f * z, z),
-        .. Trimmings.Berry(Tomato, 0.22f).Move(0, 1.6f, -0.1f),
-    ]);
+    ];
 
     /// <summary>It points away from the middle of the body, and a little backwards.</summary>
     static Block Spike(Tint tint, float angle, float away, float z) =>

@@ -9,9 +9,10 @@ static class Lion
 {
     /// <summary>Its mane is a ring of locks.</summary>
     [Level(86, "lion", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Mat(Sand, 0.95f), .. Body]);
+
+    public static Block[] Body =>
     [
-        Grounds.Mat(Sand, 0.95f),
         Bodies.Seated(new(1, 5, Honey), 0.56f, 0.8f).Lined(Cream).Print(Side, 0, 0.28f, [Oval(Cream, 0, 0, 0.22f, 0.24f)])
             .Flaps(Butter, 0.28f, Outlines.Egg(0.36f, 0.3f), 76, 284).Hides(Side, 0, 0.34f, Pictures.Cub(Peach, 0.2f)),
         Pulled(0.56f, Polygon.Round(0.67f, 20)).At(0, Middle, 0.04f).Paint(Honey).Lid(Honey, 3, 3, Cap).Cover(new(2, 2, Toffee), Foot)
@@ -25,7 +26,7 @@ static class Lion
         .. Pair(side => Ball(0.15f, 0.7f).At(side * 0.26f, 0, 0.64f).Paint(Butter)),
         Rod(0.055f, new(0.3f, 0.06f, -0.36f), new(0.86f, 0.1f, -0.4f), new(1.08f, 0.42f, -0.3f))
             .Paint(Honey), Trimmings.Blade(Cocoa, 0.34f, 0.24f, 1).At(1.07f, 0.38f, -0.3f).Turn(0, -14),
-    ]);
+    ];
 
     const float Middle = 1.47f;
 

@@ -9,9 +9,10 @@ static class Panda
 {
     /// <summary>With its bamboo.</summary>
     [Level(56, "panda", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Mat(Mint, 1.15f), .. Body, .. Bamboo]);
+
+    public static Block[] Body =>
     [
-        Grounds.Mat(Mint, 1.15f),
         Bodies.Seated(new(2, 5, White, Coal) { Heights = [1.6f, 1] }, 0.66f, 0.88f).Lined(Leaf)
             .Flaps(Coal, 0.42f, Outlines.Egg(0.36f, 0.46f), 66, 294).Hides(Side, 0, 0.44f, Finds.Foliage(Pine, 0.22f)),
         Bodies.Head(White, Mint, 1.1f, Face).At(0, 0.9f, 0),
@@ -19,9 +20,13 @@ static class Panda
         .. Pair(side => Puck(0.22f, 0.26f).Along(Axis.Front).At(side * 0.42f, 0.22f, 0.6f).Turn(0, 0, side * 20).Paint(Coal)
             .Disc(Cap, Rose, 0, 0, 0.14f)),
         Ball(0.14f).At(0, 0.02f, -0.68f).Paint(Coal),
+    ];
+
+    public static Block[] Bamboo =>
+    [
         .. Enumerable.Range(0, 4).Select(i => Puck(0.085f, 0.42f).At(1.02f, 0.41f * i, 0.16f).Paint(i % 2 == 0 ? Leaf : Pine)),
         .. new[] { 0.82f, 1.23f, 1.6f }.Select(y => Trimmings.Blade(Leaf, 0.5f, 0.18f).At(1.04f, y, 0.16f).Turn(0, 70 * y - 128)),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
     [

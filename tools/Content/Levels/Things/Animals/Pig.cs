@@ -8,9 +8,10 @@ namespace Velkora.Content.Levels.Things;
 static class Pig
 {
     [Level(31, "pig", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Mat(Leaf, 1), .. Body]);
+
+    public static Block[] Body =>
     [
-        Grounds.Mat(Leaf, 1),
         Smooth(new(0.34f, 0), new(0.62f, 0.26f), new(0.7f, 0.7f), new(0.64f, 1.1f)).Along(Axis.Front).At(0, 0.88f, -0.72f).Paint(Salmon)
             .Cover(new(2, 4, Rose) { IsPillared = true, Inside = [Cream] })
             .Each([90, 270], (body, side) => body.Flap(Side, Salmon, 0, 0.56f, Outlines.Egg(0.42f, 0.32f), side)
@@ -22,7 +23,7 @@ static class Pig
         .. Four((x, z) => Bent(0.14f, 0.14f, new(x * 0.4f, 0.46f, z * 0.3f - 0.06f), new(x * 0.44f, 0.12f, z * 0.32f - 0.06f))
             .Paint(Salmon)),
         Tails.Curl(Salmon, new(0, 0.88f, -0.72f)),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
     [

@@ -9,7 +9,9 @@ static class Turtle
 {
     /// <summary>Under its shell it wears pyjamas.</summary>
     [Level(24, "turtle", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Body]);
+
+    public static Block[] Body =>
     [
         Puck(0.94f, 0.16f).At(0, 0.24f, -0.3f).Paint(Sand),
         Dome(0.84f, 0.9f).At(0, 0.41f, -0.3f).Paint(Sky).Cover(new(2, 5, Pine) { Inside = [Butter] }).Tip(Pine, 0.34f)
@@ -23,7 +25,7 @@ static class Turtle
             .Paint(Leaf).Cover(new(1, 3, Leaf) { Inside = [Mint] }).Tip(Leaf, 0.22f).Face(Side, 0, 0.38f, Faces.Happy(0.15f, 0.072f)),
         .. Four((x, z) => Bent(0.15f, 0.19f, new(x * 0.56f, 0.2f, z * 0.5f - 0.3f), new(x * 0.78f, 0.08f, z * 0.66f - 0.3f)).Paint(Leaf)),
         Bent(0.1f, 0.03f, new(0, 0.26f, -1.14f), new(0.04f, 0.28f, -1.4f), new(0.14f, 0.4f, -1.5f)).Paint(Leaf),
-    ]);
+    ];
 
     static MarkRecipe[] Shield(float size) => [Shape(Mint, Polygon.Round(size, 6)), Shape(Leaf, Polygon.Round(0.72f * size, 6))];
 }

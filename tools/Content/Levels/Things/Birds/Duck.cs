@@ -12,6 +12,13 @@ static class Duck
     public static Thing Plain() => new(
     [
         Grounds.Sea(1.08f),
+        .. Bird,
+        Ball(0.13f).At(0.82f, -0.04f, 0.4f).Paint(White), Ball(0.08f).At(0.66f, -0.03f, 0.62f).Paint(White),
+        Ball(0.1f).At(-0.8f, -0.03f, 0.5f).Paint(White),
+    ]);
+
+    public static Block[] Bird =>
+    [
         Smooth(new(0.54f, 0), new(0.7f, 0.26f), new(0.64f, 0.54f), new(0.42f, 0.72f)).Squash(1, 1, 1.15f).At(0, 0.02f, -0.08f)
             .Cover(new(1, 5, Butter) { Inside = [White] })
             .Each([80, 280], (body, side) => body.Flap(Side, Honey, 0, 0.36f, Outlines.Egg(0.56f, 0.32f), side)
@@ -21,9 +28,7 @@ static class Duck
             .Cover(new(1, 3, Butter) { Inside = [White] }).Tip(Butter, 0.28f)
             .Face(Side, 0, 0.48f, Face),
         .. new[] { -22, 0, 22 }.Select(angle => Trimmings.Blade(Butter, 0.6f, 0.3f, 0.6f).At(0, 0.42f, -0.72f).Turn(-42, 0, 1.6f * angle)),
-        Ball(0.13f).At(0.82f, -0.04f, 0.4f).Paint(White), Ball(0.08f).At(0.66f, -0.03f, 0.62f).Paint(White),
-        Ball(0.1f).At(-0.8f, -0.03f, 0.5f).Paint(White),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
     [

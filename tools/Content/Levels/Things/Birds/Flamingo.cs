@@ -10,10 +10,26 @@ static class Flamingo
     [Level(94, "flamingo", Scale = 1.2f)]
     public static Thing Plain() => new(
     [
+        .. Pond,
+        .. Legs,
+        .. Bird,
+        .. new[] { -14, 8 }.Select(lean => Trimmings.Blade(Pine, 0.56f, 0.12f).At(-0.56f, 0, 0.3f).Turn(0, lean)),
+    ]);
+
+    public static Block[] Pond =>
+    [
         Tube(0.84f, 0.3f).At(0, -0.3f, 0).Paint(Sky).Cover(new(1, 6, Teal)).Lined(Sand)
             .PrintAround(6, 0.15f, Pictures.Minnow(White, 0.11f)),
+    ];
+
+    public static Block[] Legs =>
+    [
         Rod(0.05f, new(0, 0, 0), new(0, 0.74f, 0)).Paint(Coral), Rod(0.045f, new(0.14f, 0.72f, 0.1f), new(0.42f, 0.46f, 0.1f)).Paint(Coral),
         Rod(0.045f, new(0.42f, 0.46f, 0.1f), new(-0.14f, 0.34f, 0.1f)).Paint(Coral),
+    ];
+
+    public static Block[] Bird =>
+    [
         Bodies.Rump(new(2, 5, Rose), 0.56f, 0.84f).At(-0.08f, 0.72f, 0).Lined(White)
             .Each([0, 180], (body, side) => body.Flap(Side, Coral, 0, 0.38f, Outlines.Egg(0.66f, 0.38f), side)
                 .Showing(Pictures.Scales(Rose, 3, 0.06f))
@@ -23,6 +39,5 @@ static class Flamingo
         Bodies.Head(Rose, White, 0.6f, [.. Faces.Eye(0, 0.04f, 0.15f), Oval(Coral, -0.16f, -0.2f, 0.1f, 0.06f)]).At(0.62f, 2.12f, 0),
         Bent(0.13f, 0.11f, new(1.1f, 2.36f, 0), new(1.26f, 2.32f, 0))
             .Paint(Cream), Bent(0.112f, 0.035f, new(1.28f, 2.31f, 0), new(1.38f, 2.2f, 0), new(1.38f, 2.02f, 0)).Paint(Coal),
-        .. new[] { -14, 8 }.Select(lean => Trimmings.Blade(Pine, 0.56f, 0.12f).At(-0.56f, 0, 0.3f).Turn(0, lean)),
-    ]);
+    ];
 }

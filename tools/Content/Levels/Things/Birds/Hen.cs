@@ -9,10 +9,16 @@ static class Hen
 {
     /// <summary>On her nest, with an egg before her.</summary>
     [Level(69, "hen", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Nest, .. Bird, Ball(0.16f, 1.25f).At(0.46f, 0.37f, 0.76f).Paint(White)]);
+
+    public static Block[] Nest =>
     [
         Tube(0.8f, 0.38f, 0.98f).Paint(Sand).Cover(new(1, 8, Toffee)).Lined(Butter)
             .PrintAround(16, 0.19f, [Stroke(Sand, 0.018f, new(-0.1f, -0.1f), new(0.1f, 0.1f))]),
+    ];
+
+    public static Block[] Bird =>
+    [
         Bodies.Seated(new(1, 5, Cream), 0.7f, 0.72f).At(0, 0.39f, -0.06f).Lined(Peach).Print(Side, 0, 0.4f, Pictures.Scales(Sand, 3, 0.07f))
             .Flaps(Sand, 0.38f, Outlines.Egg(0.58f, 0.38f), 72, 288).Hides(Side, 0, 0.36f, Pictures.Chick(Butter, 0.22f)),
         Bodies.Head(Cream, Peach, 0.95f, Face).At(0, 1.145f, -0.06f),
@@ -20,8 +26,7 @@ static class Hen
             .Paint(Tomato)),
         .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Toffee, 1.3f, 0.44f).At(0, 0.42f, -0.8f)
             .Turn(-32, lean)),
-        Ball(0.16f, 1.25f).At(0.46f, 0.37f, 0.76f).Paint(White),
-    ]);
+    ];
 
     static MarkRecipe[] Face =>
         [.. Faces.Eyes(0.23f, 0.088f), .. Mirrored(Oval(Tomato, 0.04f, -0.22f, 0.05f, 0.075f)), .. Faces.Beak(Honey, 0.1f)

@@ -8,7 +8,9 @@ static class Owl
 {
     /// <summary>On its branch.</summary>
     [Level(14, "owl", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Bird, .. Branch]);
+
+    public static Block[] Bird =>
     [
         Smooth(new(0.38f, 0), new(0.58f, 0.24f), new(0.63f, 0.5f), new(0.61f, 0.73f)).Squash(1, 1, 0.9f).At(0, 0, 0)
             .Cover(new(1, 5, Toffee) { Inside = [Butter] })
@@ -26,9 +28,13 @@ static class Owl
         .. from side in new[] { -1, 1 }
            from toe in new[] { -0.08f, 0, 0.08f }
            select Bent(0.045f, 0.04f, new(side * 0.2f + 0.6f * toe, 0, 0.26f), new(side * 0.2f + toe, -0.05f, 0.42f)).Paint(Honey),
+    ];
+
+    public static Block[] Branch =>
+    [
         Bent(0.11f, 0.07f, new(-0.86f, -0.18f, 0.1f), new(-0.2f, -0.11f, 0.14f), new(0.5f, -0.11f, 0.14f), new(0.95f, 0.02f, 0.1f))
             .Paint(Cocoa),
         .. new[] { -15, -80 }.Select(lean => Trimmings.Blade(Leaf, 0.36f, 0.2f).At(0.93f, 0.02f, 0.1f).Turn(0, lean)),
         Trimmings.Blade(Leaf, 0.36f, 0.2f).At(-0.82f, -0.14f, 0.12f).Turn(0, 40),
-    ]);
+    ];
 }

@@ -11,6 +11,15 @@ static class Galleon
     public static Thing Plain() => new(
     [
         Grounds.Sea(1.26f).Squash(1.08f, 1, 0.72f),
+        .. Hull,
+        .. Mast(-0.12f, 1), .. Mast(0.66f, 0.72f),
+        Tube(0.14f, 0.16f, 0.19f).At(-0.12f, 2.1f, 0).Paint(Toffee), .. Trimmings.Flag(Tomato, -0.12f, 2.2f, 0),
+        Bent(0.05f, 0.025f, new(1.04f, 0.62f, 0), new(1.5f, 0.86f, 0)).Paint(Cocoa),
+        Ball(0.1f, 1.3f).At(-0.98f, 1.04f, 0).Paint(Butter),
+    ]);
+
+    public static Block[] Hull =>
+    [
         Upright(0.62f, new(-0.9f, -0.44f), new(0.4f, -0.44f), new(0.98f, 0), new(0.4f, 0.44f), new(-0.9f, 0.44f)).Taper(1.2f).At(0, 0, 0)
             .Paint(Sand)
             .Cover(new(1, 3, Cocoa) { Inside = [Toffee, Coral] }, 0, 3).Cover(new(1, 1, Cocoa) { Inside = [Toffee, Coral] }, 1, 2, 4)
@@ -22,11 +31,7 @@ static class Galleon
         Cuboid(0.62f, 0.42f, 0.96f).At(-0.78f, 0.63f, 0).Paint(Sand)
             .Cover(new(1, 1, Tomato) { Inside = [Butter, Cream] }, Front, Back, Left)
             .Each([Front, Back, Left], (cabin, side) => cabin.Print(side, 0, 0, Row(2, 0.24f, Shape(Butter, Outlines.Door(0.14f, 0.2f))))),
-        .. Mast(-0.12f, 1), .. Mast(0.66f, 0.72f),
-        Tube(0.14f, 0.16f, 0.19f).At(-0.12f, 2.1f, 0).Paint(Toffee), .. Trimmings.Flag(Tomato, -0.12f, 2.2f, 0),
-        Bent(0.05f, 0.025f, new(1.04f, 0.62f, 0), new(1.5f, 0.86f, 0)).Paint(Cocoa),
-        Ball(0.1f, 1.3f).At(-0.98f, 1.04f, 0).Paint(Butter),
-    ]);
+    ];
 
     /// <summary>With two sails, braced round so that the player sees them.</summary>
     static Block[] Mast(float x, float size) =>

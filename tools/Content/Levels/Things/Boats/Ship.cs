@@ -11,6 +11,14 @@ static class Ship
     public static Thing Plain() => new(
     [
         Grounds.Sea(1.2f).Squash(1.08f, 1, 0.8f),
+        .. Hull,
+        .. Decks,
+        .. Funnel,
+        .. Trimmings.Flag(Butter, 0.88f, 0.55f, 0),
+    ]);
+
+    public static Block[] Hull =>
+    [
         Upright(0.56f, new(-0.86f, -0.44f), new(0.36f, -0.44f), new(0.92f, 0), new(0.36f, 0.44f), new(-0.86f, 0.44f))
             .Taper(1.2f).At(0, 0, 0).Paint(Sand)
             .Cover(new(1, 2, Azure) { Inside = [Butter] }, 0, 3).Cover(new(1, 1, Azure) { Inside = [Butter] }, 1, 2, 4)
@@ -19,16 +27,24 @@ static class Ship
             .Each([0, 3], (hull, side) => hull
                 .Print(side, 0, 0.02f, Mirrored(Pictures.Porthole(White, 0.09f).At(0.42f, 0)))
                 .Flap(side, White, 0, 0.02f, Outlines.Egg(0.36f, 0.36f)).Showing(Lifebelt).Hides(side, 0, 0, Anchor)),
+    ];
+
+    public static Block[] Decks =>
+    [
         Cuboid(1.1f, 0.4f, 0.66f).At(-0.24f, 0.56f, 0).Paint(White).Cover(new(1, 1, White) { Inside = [Peach] }, Front, Back, Left, Right)
             .Each([Front, Back], (deck, side) => deck.Print(side, 0, 0.02f, Row(4, 0.24f, Pictures.Porthole(Azure, 0.085f)))),
         Cuboid(0.46f, 0.38f, 0.56f).At(0.06f, 0.97f, 0).Paint(White).Cover(new(1, 1, White), Front, Back, Right).Thin()
             .Each([Front, Back, Right], (bridge, side) => bridge.Print(side, 0, 0.04f, Pictures.Pane(0.34f, 0.2f))),
         Cuboid(0.62f, 0.07f, 0.74f).At(0.1f, 1.37f, 0).Paint(Azure),
+    ];
+
+    public static Block[] Funnel =>
+    [
         Tube(0.2f, 0.66f, 0.22f).At(-0.52f, 0.96f, 0).Cover(new(1, 3, Tomato)).PrintAround(3, 0.44f, [Bar(White, 0, 0, 0.46f, 0.12f)])
             .Thin(),
         Puck(0.29f, 0.1f).At(-0.52f, 1.625f, 0).Paint(Coal),
-        .. Trimmings.Steam(-0.54f, 1.72f, 0), .. Trimmings.Flag(Butter, 0.88f, 0.55f, 0),
-    ]);
+        .. Trimmings.Steam(-0.54f, 1.72f, 0),
+    ];
 
     static MarkRecipe[] Lifebelt => [Bar(Tomato, 0, 0, 0.11f, 0.36f), Dot(Azure, 0, 0, 0.05f)];
 

@@ -8,7 +8,9 @@ namespace Velkora.Content.Levels.Things;
 static class Submarine
 {
     [Level(29, "submarine", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Boat, .. Seabed]);
+
+    public static Block[] Boat =>
     [
         Smooth(new(0.2f, 0), new(0.48f, 0.44f), new(0.6f, 1), new(0.54f, 1.56f), new(0.3f, 1.92f), new(0, 2)).Along(Axis.Right)
             .At(-0.96f, 0.9f, 0)
@@ -26,9 +28,13 @@ static class Submarine
         Dome(0.12f, 0.26f).Turn(0, 90).At(-0.95f, 0.9f, 0).Paint(Slate),
         .. new[] { 20, 140, 260 }.Select(angle => Trimmings.Blade(Tomato, 0.52f, 0.3f).Squash(0.4f, 1, 1).At(-1.1f, 0.9f, 0)
             .Turn(angle, 0)),
+    ];
+
+    public static Block[] Seabed =>
+    [
         Grounds.Mat(Sand, 0.7f),
         Trimmings.Blade(Pine, 0.52f, 0.18f, 0.7f).At(-0.28f, -0.02f, 0), Trimmings.Blade(Leaf, 0.36f, 0.14f).At(-0.5f, -0.02f, 0.24f)
             .Turn(0, 22),
         Ball(0.12f).At(0.36f, -0.04f, 0.36f).Paint(Coral), Ball(0.08f).At(0.52f, -0.03f, 0.24f).Paint(Lilac),
-    ]);
+    ];
 }

@@ -9,9 +9,10 @@ static class Cottage
 {
     /// <summary>The first of all: hardly more than one plate a wall.</summary>
     [Level(1, "cottage")]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Grounds.Lawn(1.08f), .. House]);
+
+    public static Block[] House =>
     [
-        .. Grounds.Lawn(1.08f),
         Cuboid(1.16f, 0.72f, 0.94f).At(0, 0, 0).Cover(new(1, 1, Cream), Front, Back, Left, Right)
             .Plate(Front, Cocoa, -0.22f, -0.08f, Outlines.Door(0.32f, 0.52f)).Showing(Pictures.Heart(Rose, 0.05f).At(0, 0.15f))
             .Plate(Front, Sky, 0.26f, 0.02f, Outlines.Box(0.34f, 0.31f)).Showing(Pictures.Bars(White, 0.17f))
@@ -24,7 +25,7 @@ static class Cottage
             .Each([1, 2], (roof, side) => roof.Print(side, 0, 0, [.. Tiles.At(0, -0.28f), .. Tiles, .. Tiles.At(0, 0.28f)])),
         Cuboid(0.24f, 0.5f, 0.24f).At(0.36f, 0.99f, -0.34f).Paint(Salmon),
         .. Trimmings.Steam(0.36f, 1.49f, -0.34f),
-    ]);
+    ];
 
     static MarkRecipe[] Tiles => Pictures.Scales(Peach, 6, 0.095f);
 

@@ -14,13 +14,18 @@ static class BigWheel
         Cuboid(2, 0.44f, 1).At(0, 0, -0.1f).Paint(Cream).Cover(new(1, 3, Coral), Flanks).Cover(new(1, 1, Coral), Ends).Lined(Butter, Sky)
             .Each(Flanks, (booth, side) => booth.Flap(side, White, 0, 0, Outlines.Box(0.44f, 0.24f))
                 .Hides(side, 0, 0, Row(4, 0.4f, Pictures.Star(Plum, 0.13f)))),
+        .. Wheel,
+        .. Polygon.Round(Reach, 6).Zip([Rose, Butter, Mint, Lilac, Peach, Sky])
+        .SelectMany(each => Cabin(each.Second).Move(each.First.X, Hub + each.First.Y, 0)),
+    ]);
+
+    public static Block[] Wheel =>
+    [
         .. Pair(side => Rod(0.07f, new(side * 0.7f, 0.46f, -0.5f), new(0, Hub, -0.5f)).Paint(Azure)),
         Hoop(Reach, 0.075f).Turn(90, 0).At(0, Hub, -0.34f).Paint(Coral), Hoop(0.6f, 0.035f).Turn(90, 0).At(0, Hub, -0.34f).Paint(Sky),
         .. Polygon.Round(Reach, 12).Select(end => Rod(0.03f, new(0, Hub, -0.34f), new(end.X, Hub + end.Y, -0.34f)).Paint(White)),
         Puck(0.38f, 0.34f).Along(Axis.Front).At(0, Hub, -0.56f).Paint(Azure).Pile(Cap, 0, 0, 0.33f, Coral, Butter),
-        .. Polygon.Round(Reach, 6).Zip([Rose, Butter, Mint, Lilac, Peach, Sky])
-        .SelectMany(each => Cabin(each.Second).Move(each.First.X, Hub + each.First.Y, 0)),
-    ]);
+    ];
 
     const float Hub = 2.3f, Reach = 1.26f;
 

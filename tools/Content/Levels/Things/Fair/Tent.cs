@@ -9,9 +9,10 @@ static class Tent
 {
     /// <summary>A big top, with a clown behind its curtain.</summary>
     [Level(68, "tent", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Mat(Sand, 1.24f), .. BigTop]);
+
+    public static Block[] BigTop =>
     [
-        Grounds.Mat(Sand, 1.24f),
         Tube(0.98f, 0.84f, 0.9f).Paint(Cream).Cover(new(1, 10, Tomato, White) { IsPillared = true }).Lined(Butter)
             .Plate(Side, Navy, 0, 0.36f, Outlines.Door(0.72f, 0.66f)).Flap(Side, Butter, 0, 0.42f, Outlines.Egg(0.36f, 0.3f)).Atop()
             .Flaps(Azure, 0.4f, Outlines.Egg(0.36f, 0.3f), 108, 180, 252).Hides(Side, 0, 0.4f, Clown),
@@ -19,7 +20,7 @@ static class Tent
         Turned(new(1.04f, 0), new(0.52f, 0.42f), new(0.16f, 0.92f)).At(0, 0.96f, 0).Paint(Tomato)
             .Cover(new(1, 8, White, Tomato) { IsPillared = true }).Lined(Sky),
         Ball(0.17f).At(0, 1.86f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.16f, 0),
-    ]);
+    ];
 
     static MarkRecipe[] Clown =>
         [.. Mirrored(Dot(Coral, 0.22f, 0.1f, 0.11f)), Dot(White, 0, 0, 0.22f), .. Faces.Happy(0.09f, 0.04f)

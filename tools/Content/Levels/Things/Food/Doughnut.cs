@@ -7,12 +7,14 @@ static class Doughnut
 {
     /// <summary>It stands on its edge. Its ring is made of eight pieces.</summary>
     [Level(53, "doughnut")]
-    public static Thing Plain() => new(
-    [    Grounds.Dish(Sky, 0.95f).Move(0, -0.16f, 0),
+    public static Thing Plain() => new([Grounds.Dish(Sky, 0.95f).Move(0, -0.16f, 0), .. Dough]);
+
+    public static Block[] Dough =>
+    [
         Hoop(0.98f, 0.23f).Turn(90, 0).At(0, 1.04f, 0).Paint(Sand), Hoop(0.44f, 0.2f).Turn(90, 0).At(0, 1.04f, 0).Paint(Sand),
         Hoop(1.05f, 0.085f).Turn(90, 0).At(0, 1.04f, 0.22f).Paint(Rose),
         .. Enumerable.Range(0, 8).Select(i => Piece(i).At(0, 1.04f, 0).Turn(0, 45 * i)),
-    ]);
+    ];
 
     static Block Piece(int number)
     {

@@ -9,7 +9,9 @@ static class Noodles
 {
     /// <summary>The sticks lift them out of the bowl.</summary>
     [Level(88, "noodles", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Bowl, .. Toppings]);
+
+    public static Block[] Bowl =>
     [
         Tube(0.52f, 0.14f, 0.48f).Paint(Tomato),
         Smooth(new(0.52f, 0), new(0.86f, 0.36f), new(1, 0.94f)).At(0, 0.15f, 0).Paint(Cream)
@@ -17,6 +19,10 @@ static class Noodles
             .Face(Side, 0, 0.58f, [Oval(Cream, 0, -0.03f, 0.31f, 0.21f), .. Faces.Asleep(0.14f, 0.065f)], 10)
             .Flaps(Cream, 0.6f, Outlines.Egg(0.38f, 0.26f), 70, 190, 310).Hides(Side, 0, 0.56f, Finds.Spiral(Coral, 0.22f, 0.02f), 180),
         Hoop(1.02f, 0.06f).At(0, 1.14f, 0).Paint(White), Dome(0.96f, 0.16f).At(0, 1.1f, 0).Paint(Butter),
+    ];
+
+    public static Block[] Toppings =>
+    [
         Puck(0.33f, 0.12f).Along(Axis.Front).At(0.54f, 1.42f, 0.3f).Turn(-35, 0, 20).Paint(White).Disc(Cap, White, 0, 0.04f, 0.27f)
             .Showing([Dot(Honey, 0, 0, 0.15f)]),
         Puck(0.28f, 0.1f).Along(Axis.Front).At(-0.52f, 1.4f, 0.4f).Turn(-35, 0).Paint(White).Disc(Cap, White, 0, 0, 0.25f)
@@ -27,5 +33,5 @@ static class Noodles
                 new(x, 2.1f + 0.14f * x, -0.14f), new(x - 0.03f, 1.6f, -0.18f)).Paint(Butter)),
         .. Pair(side => Bent(0.028f, 0.05f, new(-0.62f, 1.96f, -0.06f + side * 0.03f),
             new(1.16f, 2.2f + side * 0.1f, -0.06f + side * 0.05f)).Paint(Tomato)),
-    ]);
+    ];
 }

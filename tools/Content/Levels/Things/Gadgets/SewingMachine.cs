@@ -9,7 +9,9 @@ static class SewingMachine
 {
     /// <summary>It hems a cloth.</summary>
     [Level(92, "sewing machine", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Machine]);
+
+    public static Block[] Machine =>
     [
         Cuboid(2.1f, 0.36f, 1.06f).At(0, 0, 0).Paint(Cream).Cover(new(1, 3, Toffee), Flanks).Cover(new(1, 1, Toffee), Ends).Lined(Butter),
         Cuboid(0.62f, 0.72f, 0.62f).At(0.56f, 0.37f, 0).Paint(Teal).Cover(new(1, 1, Teal), Walls).Lined(Rose)
@@ -28,7 +30,7 @@ static class SewingMachine
             .Paint(Tomato), .. new[] { 1.63f, 1.97f }.Select(y => Puck(0.2f, 0.06f).At(0.36f, y, 0).Paint(Sand)),
         Rod(0.016f, new(0.24f, 1.86f, 0), new(-0.62f, 1.8f, 0)).Paint(Tomato), Rod(0.035f, new(-0.64f, 1.63f, 0), new(-0.64f, 1.84f, 0))
             .Paint(Stone),
-    ]);
+    ];
 
     static MarkRecipe[] Button =>
         [Dot(Butter, 0, 0, 0.13f), .. Mirrored(Dot(Cocoa, 0.04f, 0.04f, 0.02f), Dot(Cocoa, 0.04f, -0.04f, 0.02f))];

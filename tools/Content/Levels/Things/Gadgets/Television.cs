@@ -11,6 +11,14 @@ static class Television
     [Level(62, "television")]
     public static Thing Plain() => new(
     [
+        .. Set,
+        Dome(0.24f, 0.18f).At(0, 1.6f, 0).Paint(Slate),
+        .. Bodies.Both(side => Bodies.Feeler(Stone, Tomato, new(side * 0.04f, 1.72f, 0), new(side * 0.5f, 0.56f, 0))),
+        .. Four((x, z) => Bent(0.08f, 0.05f, new(x * 0.66f, 0.28f, z * 0.3f), new(x * 0.8f, 0.02f, z * 0.38f)).Paint(Cocoa)),
+    ]);
+
+    public static Block[] Set =>
+    [
         Cuboid(1.5f, 1.26f, 1).At(-0.22f, 0.34f, 0).Paint(Toffee).Lid(Cream, 3, 3, Front).Lid(Toffee, 2, 3, Back)
             .Cover(new(2, 1, Toffee), Left).Lined(Sky)
             .Print(Front, 0, 0, [Patch(Teal, 0, 0, 1.28f, 1.04f), Patch(Glass, 0, 0, 1.18f, 0.94f), .. Faces.Laughing(0.24f, 0.11f),
@@ -22,10 +30,7 @@ static class Television
             .Lined(Butter)
             .Disc(Front, Coral, 0, 0.34f, 0.16f).Disc(Front, Butter, 0, -0.04f, 0.16f)
             .Print(Front, 0, -0.4f, Row(3, 0.09f, Bar(Cocoa, 0, 0, 0.035f, 0.24f))),
-        Dome(0.24f, 0.18f).At(0, 1.6f, 0).Paint(Slate),
-        .. Bodies.Both(side => Bodies.Feeler(Stone, Tomato, new(side * 0.04f, 1.72f, 0), new(side * 0.5f, 0.56f, 0))),
-        .. Four((x, z) => Bent(0.08f, 0.05f, new(x * 0.66f, 0.28f, z * 0.3f), new(x * 0.8f, 0.02f, z * 0.38f)).Paint(Cocoa)),
-    ]);
+    ];
 
     static MarkRecipe[] TestCard =>
         [.. new[] { White, Butter, Teal, Leaf, Rose, Tomato, Azure }.Select((tint, i) => Bar(tint, 0.16f * (i - 3), 0, 0.16f, 0.9f))];

@@ -10,6 +10,13 @@ static class Boot
     [Level(57, "boot", Scale = 1.1f)]
     public static Thing Plain() => new(
     [
+        .. Shoe,
+        Tube(0.34f, 0.42f).At(-0.46f, 1.82f, 0).Paint(Tomato).Cover(new(1, 4, White))
+            .PrintAround(4, 0.21f, [Bar(Tomato, 0, 0, 0.56f, 0.13f)]).Lined(Rose),
+    ]);
+
+    public static Block[] Shoe =>
+    [
         Upright(0.14f, Outlines.Rounded(2.16f, 1.04f, 0.4f)).At(0.1f, 0.1f, 0).Paint(Cream),
         Cuboid(0.66f, 0.12f, 0.86f).At(-0.54f, -0.01f, 0).Paint(Cocoa), Cuboid(0.8f, 0.12f, 0.86f).At(0.58f, -0.01f, 0).Paint(Cocoa),
         Cuboid(0.86f, 1.4f, 0.8f).At(-0.44f, 0.25f, 0).Paint(Toffee).Cover(new(2, 1, Toffee), Flanks).Lid(Toffee, 4, 1, Left).Lined(Sky)
@@ -26,7 +33,5 @@ static class Boot
         .. Pair(side => Rod(0.035f, new(0.02f, 1.56f, 0), new(0.24f, 1.72f, side * 0.3f), new(0.3f, 1.5f, side * 0.42f),
             new(0.04f, 1.54f, 0)).Paint(White)),
         Upright(0.16f, Outlines.Rounded(1.06f, 1, 0.2f)).At(-0.44f, 1.66f, 0).Paint(Cream),
-        Tube(0.34f, 0.42f).At(-0.46f, 1.82f, 0).Paint(Tomato).Cover(new(1, 4, White))
-            .PrintAround(4, 0.21f, [Bar(Tomato, 0, 0, 0.56f, 0.13f)]).Lined(Rose),
-    ]);
+    ];
 }

@@ -9,9 +9,10 @@ static class Teapot
 {
     /// <summary>It pours to the right.</summary>
     [Level(18, "teapot", Scale = 1.15f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Dish(White, 0.88f), .. Pot]);
+
+    public static Block[] Pot =>
     [
-        Grounds.Dish(White, 0.88f),
         Tube(0.46f, 0.14f, 0.42f).At(0, 0, 0).Paint(White),
         Smooth(new(0.52f, 0), new(0.7f, 0.3f), new(0.66f, 0.64f), new(0.5f, 0.86f)).At(0, 0.14f, 0).Paint(White)
             .Cover(new(1, 4, Teal) { Inside = [Butter] }).Face(Side, 0, 0.48f, Faces.Asleep(0.19f, 0.08f))
@@ -25,7 +26,7 @@ static class Teapot
         Bent(0.075f, 0.06f, new(-0.54f, 0.84f, 0), new(-0.9f, 0.92f, 0), new(-1.1f, 0.66f, 0), new(-0.96f, 0.36f, 0), new(-0.58f, 0.32f, 0))
             .Paint(Coral),
         .. Trimmings.Steam(1.2f, 1.05f, 0),
-    ]);
+    ];
 
     static MarkRecipe[] Lemon =>
         [Dot(Honey, 0, 0, 0.24f), Dot(Butter, 0, 0, 0.2f), .. Polygon.Round(0.19f, 8)

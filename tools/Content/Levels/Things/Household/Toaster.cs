@@ -11,6 +11,14 @@ static class Toaster
     [Level(47, "toaster")]
     public static Thing Plain() => new(
     [
+        .. Body,
+        Toast(0.28f, 0.52f), Toast(-0.28f, 0.9f),
+        Rod(0.03f, new(-0.9f, 0.12f, -0.3f), new(-1.2f, 0.06f, -0.1f), new(-1.16f, 0.06f, 0.4f)).Paint(Coal),
+        Cuboid(0.16f, 0.12f, 0.2f).At(-1.16f, 0, 0.48f).Paint(White),
+    ]);
+
+    public static Block[] Body =>
+    [
         Cuboid(1.84f, 0.1f, 1.2f).At(0, 0.08f, 0)
             .Paint(Stone), .. Four((x, z) => Puck(0.11f, 0.1f).At(x * 0.72f, 0, z * 0.42f).Paint(Coal)),
         Pulled(1, new(-0.82f, 0), new(0.82f, 0), new(0.82f, 0.76f), new(0.6f, 1), new(-0.6f, 1), new(-0.82f, 0.76f)).At(0, 0.19f, 0)
@@ -20,10 +28,7 @@ static class Toaster
             .Print(1, 0, -0.04f, [Bar(Coal, 0, 0, 0.06f, 0.5f)]).Flap(5, White, 0, 0, Outlines.Egg(0.4f, 0.3f))
             .Each(Flanks, (body, side) => body.Hides(side, 0, 0.46f, Coils)),
         .. Pair(side => Cuboid(1.06f, 0.02f, 0.3f).At(0, 1.19f, side * 0.28f).Paint(Coal)),
-        Toast(0.28f, 0.52f), Toast(-0.28f, 0.9f),
-        Rod(0.03f, new(-0.9f, 0.12f, -0.3f), new(-1.2f, 0.06f, -0.1f), new(-1.16f, 0.06f, 0.4f)).Paint(Coal),
-        Cuboid(0.16f, 0.12f, 0.2f).At(-1.16f, 0, 0.48f).Paint(White),
-    ]);
+    ];
 
     static MarkRecipe[] Coils =>
         [Stroke(Tomato, 0.025f, Enumerable.Range(0, 9).Select(i => new Vector2(0.13f * (i - 4), i % 2 * 0.5f - 0.25f)))];

@@ -12,6 +12,14 @@ static class WateringCan
     public static Thing Plain() => new(
     [
         Grounds.Mat(Leaf, 1).Squash(1.45f, 1, 0.9f).Move(0.3f, 0, 0),
+        .. Can,
+        Rod(0.025f, new(1.44f, 0, 0.3f), new(1.46f, 0.4f, 0.3f)).Paint(Pine),
+        .. Polygon.Round(0.12f, 5).Select(petal => Ball(0.08f).At(1.46f + petal.X, 0.36f + petal.Y, 0.32f).Paint(Rose)), Ball(0.07f)
+        .At(1.46f, 0.37f, 0.37f).Paint(Butter),
+    ]);
+
+    public static Block[] Can =>
+    [
         Tube(0.7f, 1.2f, 0.6f).Paint(Azure).Cover(new(2, 6, Sky) { IsPillared = true, Heights = [1, 1.6f] }).Lid(Azure, 2, 2, Cap)
             .Lined(Mint)
             .Print(Side, 0, 0.76f, Pictures.Flower(White, Butter, 0.24f)).PrintAround(6, 0.08f, [Bar(Azure, 0, 0, 0.76f, 0.1f)])
@@ -21,9 +29,7 @@ static class WateringCan
         Rod(0.07f, new(-0.62f, 1.06f, 0), new(-1.02f, 1.16f, 0), new(-1.2f, 0.76f, 0), new(-1.02f, 0.34f, 0), new(-0.7f, 0.24f, 0))
             .Paint(Azure),
         Rod(0.06f, new(-0.63f, 1.16f, 0), new(-0.48f, 1.72f, 0), new(0, 1.92f, 0), new(0.48f, 1.72f, 0), new(0.63f, 1.16f, 0)).Paint(Azure),
-        Rod(0.025f, new(1.44f, 0, 0.3f), new(1.46f, 0.4f, 0.3f)).Paint(Pine),
-        .. Polygon.Round(0.12f, 5).Select(petal => Ball(0.08f).At(1.46f + petal.X, 0.36f + petal.Y, 0.32f).Paint(Rose)), Ball(0.07f)
-        .At(1.46f, 0.37f, 0.37f).Paint(Butter),    ]);
+    ];
 
     static MarkRecipe[] Frog =>
         [.. Mirrored(Dot(Leaf, 0.13f, 0.14f, 0.1f)), Oval(Leaf, 0, -0.03f, 0.27f, 0.18f), .. Faces.Eyes(0.13f, 0.045f)

@@ -8,7 +8,9 @@ namespace Velkora.Content.Levels.Things;
 static class Drum
 {
     [Level(32, "drum")]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Tub, .. Sticks]);
+
+    public static Block[] Tub =>
     [
         Puck(0.98f, 0.15f).At(0, 0, 0).Paint(Tomato),
         Tube(0.88f, 0.9f).At(0, 0.155f, 0).Cover(new(1, 6, Azure) { Inside = [Butter] }).Face(Side, 0, 0.46f, Faces.Laughing(0.17f, 0.08f))
@@ -18,9 +20,13 @@ static class Drum
         Puck(0.98f, 0.15f).At(0, 1.06f, 0).Paint(Tomato),
         Tube(0.86f, 0.04f).At(0, 1.2f, 0).Paint(Cream).Cover(new(2, 2, White), Cap).Disc(Cap, Cream, 0, 0, 0.42f)
             .Showing(Pictures.Star(Honey, 0.2f)),
+    ];
+
+    public static Block[] Sticks =>
+    [
         .. Pair(side => Bent(0.04f, 0.055f, new(side * 0.95f, 1.22f, -0.1f * side), new(-side * 0.42f, 2.02f, -0.04f * side)).Paint(Sand)),
         .. Pair(side => Ball(0.15f).At(-side * 0.5f, 1.92f, -0.04f * side).Paint(Tomato)),
-    ]);
+    ];
 
     static MarkRecipe[] Cord => [Stroke(White, 0.024f, new(-0.46f, 0.44f), new(0, -0.4f), new(0.46f, 0.44f))];
 }

@@ -9,7 +9,9 @@ static class Cactus
 {
     /// <summary>It waves.</summary>
     [Level(16, "cactus", Scale = 1.15f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Pot, .. Stem, .. Blossom]);
+
+    public static Block[] Pot =>
     [
         Tube(0.44f, 0.52f, 0.56f).At(0, 0, 0).Cover(new(1, 5, Coral) { Inside = [Sand] })
             .PrintAround(16, 0.26f, [Stroke(Cream, 0.02f, new(-0.098f, 0.05f), new(0, -0.05f), new(0.098f, 0.05f))])
@@ -17,6 +19,10 @@ static class Cactus
                 .Showing(Pictures.Heart(Coral, 0.04f)))
             .Hides(Side, 0, 0.26f, Pictures.Drop(Azure, 0.18f)),
         Puck(0.66f, 0.18f).At(0, 0.53f, 0).Paint(Salmon).Print(Cap, 0, 0, [Dot(Cocoa, 0, 0, 0.56f)]),
+    ];
+
+    public static Block[] Stem =>
+    [
         Smooth(new(0.36f, 0), new(0.43f, 0.3f), new(0.46f, 0.7f), new(0.38f, 1.04f), new(0.22f, 1.18f), new(0.12f, 1.21f))
             .At(0, 0.71f, 0).Paint(Pine).Cover(new(2, 4, Leaf) { IsPillared = true, Heights = [1, 1.7f], Inside = [Mint] })
             .Face(Side, 0, 0.72f, Faces.Winking(0.13f, 0.062f))
@@ -25,9 +31,13 @@ static class Cactus
             .Paint(Leaf),
         Bent(0.12f, 0.15f, new(-0.3f, 0.96f, -0.28f), new(-0.66f, 0.98f, -0.24f), new(-0.86f, 1.14f, -0.04f), new(-0.9f, 1.42f, 0.08f))
             .Paint(Leaf),
+    ];
+
+    public static Block[] Blossom =>
+    [
         .. Ring(6, angle => Trimmings.Blade(Rose, 0.32f, 0.2f, 0.5f).Turn(52, 0).Around(angle, 0.03f, 1.98f)),
         Ball(0.1f, 1.2f).At(0, 1.9f, 0).Paint(Butter),
-    ]);
+    ];
 
     static MarkRecipe[] Spines => [.. Spine.At(-0.12f, 0.04f), .. Spine.At(0.12f, -0.04f)];
 

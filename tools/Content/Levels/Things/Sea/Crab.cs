@@ -8,21 +8,27 @@ static class Crab
 {
     /// <summary>It waves both claws.</summary>
     [Level(61, "crab", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([Grounds.Mat(Sand, 1.1f).Squash(1.3f, 1, 0.85f), .. Body, .. Claws, .. Legs]);
+
+    public static Block[] Body =>
     [
-        Grounds.Mat(Sand, 1.1f).Squash(1.3f, 1, 0.85f),
         Bodies.Rump(new(2, 5, Coral) { Heights = [2.2f, 1] }, 0.68f, 0.9f).At(0, 0.24f, 0).Lined(Cream)
             .Face(Side, 0, 0.36f, [Bow(Ink, 0, 0.1f, 0.15f, 0.018f), .. Mirrored(Oval(Rose, 0.2f, 0.06f, 0.06f, 0.04f))])
             .Flaps(Salmon, 0.36f, Outlines.Egg(0.36f, 0.26f), 144, 216)
             .Hides(Side, 0, 0.4f, [Dot(White, 0, 0, 0.15f), Dot(Glass, 0.04f, 0.04f, 0.05f)], 180),
         .. Pair(side => Rod(0.05f, new(side * 0.3f, 1.06f, 0.26f), new(side * 0.32f, 1.4f, 0.28f)).Paint(Coral)),
         .. Pair(side => Ball(0.2f).At(side * 0.32f, 1.32f, 0.28f).Paint(White).Print(Side, 0, 0.2f, Faces.Eye(0, 0, 0.095f), 14)),
-        .. Bodies.Both(Claw),
+    ];
+
+    public static Block[] Claws => [.. Bodies.Both(Claw)];
+
+    public static Block[] Legs =>
+    [
         .. from side in new[] { -1, 1 }
            from z in new[] { -0.34f, 0, 0.34f }
            select Bent(0.07f, 0.045f, new(side * 0.5f, 0.2f, 0.7f * z), new(side * 0.98f, 0.24f, 1.3f * z),
                new(side * 1.16f, 0.03f, 1.5f * z)).Paint(Coral),
-    ]);
+    ];
 
     static Block[] Claw(int side) =>
     [

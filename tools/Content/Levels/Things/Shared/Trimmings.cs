@@ -7,12 +7,6 @@ namespace Velkora.Content.Levels.Things;
 /// <summary>Small bare things that make a toy look alive.</summary>
 static class Trimmings
 {
-    /// <summary>Takes a group that was drawn around the origin to its place.</summary>
-    public static Block[] Move(this IEnumerable<Block> blocks, float x, float y, float z) =>
-        [.. blocks.Select(block => block.Move(x, y, z))];
-
-    public static Block[] Swivel(this IEnumerable<Block> blocks, float angle) => [.. blocks.Select(block => block.Swivel(angle))];
-
     /// <summary>Steam that rises from a place and drifts to the left.</summary>
     public static Block[] Steam(float x, float y, float z) =>
     [

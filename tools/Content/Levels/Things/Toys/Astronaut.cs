@@ -12,6 +12,13 @@ static class Astronaut
     public static Thing Plain() => new(
     [
         Grounds.Mat(Stone, 1.1f).Print(Cap, 0, 0, Polygon.Round(0.8f, 5).Select(place => Dot(Slate, place.X, place.Y, 0.1f))),
+        .. Suit,
+        Rod(0.03f, new(1, 0, 0.36f), new(1.06f, 2.2f, 0.36f)).Paint(Slate),
+        Tails.Fin(Plum, Outlines.Box(0.56f, 0.42f)).At(1.36f, 1.96f, 0.36f).Print(Front, 0, 0, Pictures.Moon(White, 0.12f)),
+    ]);
+
+    public static Block[] Suit =>
+    [
         .. Pair(side => Tube(0.17f, 0.3f).At(side * 0.22f, 0.12f, 0).Paint(White)),
         .. Pair(side => Dome(0.22f, 0.22f).Squash(1, 1, 1.3f).At(side * 0.23f, 0, 0.06f).Paint(Azure)),
         Cuboid(0.86f, 0.72f, 0.66f).At(0, 0.42f, 0).Paint(White).Cover(new(2, 2, White), Front).Cover(new(1, 1, White), Ends).Lined(Honey)
@@ -26,8 +33,7 @@ static class Astronaut
         .. Pair(side => Rod(0.12f, new(side * 0.52f, 1.06f, 0.1f), new(side * 0.76f, 0.96f, 0.2f),
             new(side * 0.92f, 0.96f + side * 0.14f, 0.3f)).Paint(White)),
         .. Pair(side => Ball(0.15f).At(side * 0.96f, 0.82f + side * 0.18f, 0.33f).Paint(Azure)),
-        Rod(0.03f, new(1, 0, 0.36f), new(1.06f, 2.2f, 0.36f)).Paint(Slate),
-        Tails.Fin(Plum, Outlines.Box(0.56f, 0.42f)).At(1.36f, 1.96f, 0.36f).Print(Front, 0, 0, Pictures.Moon(White, 0.12f)),    ]);
+    ];
 
     static MarkRecipe Visor => Stroke(Navy, 0.04f, [.. Outlines.Egg(0.74f, 0.52f), new(0.37f, 0)]);
 }

@@ -8,7 +8,9 @@ namespace Velkora.Content.Levels.Things;
 static class Gift
 {
     [Level(22, "gift")]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Box, .. BowLid]);
+
+    public static Block[] Box =>
     [
         Cuboid(1.36f, 1.04f, 1.36f).At(0, 0, 0).Cover(new(1, 1, Lilac) { Inside = [Mint] }, Front)
             .Cover(new(1, 2, Lilac) { Inside = [Mint] }, Back, Left, Right)
@@ -16,13 +18,17 @@ static class Gift
             .Each([Back, Left, Right], (box, side) => box.Print(side, 0, 0, Wrapping).Hides(side, 0, 0, Pictures.Cub(Cocoa, 0.36f)))
             .Each([Left, Right], (box, side) => box.Flap(side, White, 0.1f, 0.14f, Outlines.Box(0.5f, 0.28f))
                 .Showing(Pictures.Heart(Coral, 0.06f))),
+    ];
+
+    public static Block[] BowLid =>
+    [
         Cuboid(1.56f, 0.3f, 1.56f).At(0, 1.055f, 0).Paint(Plum).Cover(new(1, 1, Plum) { Inside = [Rose] }, Front, Back, Left, Right)
             .Each([Front, Back, Left, Right], (lid, side) => lid.Print(side, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])),
         Cuboid(0.3f, 0.03f, 1.6f).At(0, 1.35f, 0).Paint(Butter), Cuboid(1.6f, 0.03f, 0.3f).At(0, 1.35f, 0).Paint(Butter),
         Ball(0.17f).At(0, 1.36f, 0).Paint(Honey),
         .. Pair(side => Rod(0.095f, new(0, 1.52f, 0), new(side * 0.3f, 1.9f, 0), new(side * 0.64f, 1.94f, 0), new(side * 0.68f, 1.6f, 0),
             new(side * 0.1f, 1.46f, 0)).Paint(Butter)),
-    ]);
+    ];
 
     static MarkRecipe[] Wrapping =>
     [

@@ -8,10 +8,16 @@ static class RockingHorse
 {
     /// <summary>It rocks to the right.</summary>
     [Level(97, "rocking horse", Scale = 1.15f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Rockers, .. Horse]);
+
+    public static Block[] Rockers =>
     [
         .. Pair(side => Rod(0.08f, new(-1.24f, 0.42f, side * 0.4f), new(-0.66f, 0.14f, side * 0.4f), new(0, 0.06f, side * 0.4f),
             new(0.66f, 0.14f, side * 0.4f), new(1.24f, 0.42f, side * 0.4f)).Paint(Azure)),
+    ];
+
+    public static Block[] Horse =>
+    [
         .. Four((x, z) => Bent(0.13f, 0.09f, new(x * 0.42f, 0.7f, z * 0.2f), new(x * 0.68f, 0.22f, z * 0.4f)).Paint(Cream)),
         Pulled(0.66f, Outlines.Rounded(1.44f, 0.68f, 0.24f)).At(0, 1.08f, 0).Paint(Cream).Cover(new(2, 3, Cream), Flanks).Lined(Sky)
             .Each(Flanks, (body, side) => body.Plate(side, Azure, 0, 0.06f, Outlines.Rounded(0.66f, 0.52f, 0.14f))
@@ -26,5 +32,5 @@ static class RockingHorse
         .. Pair(side => Trimmings.Blade(Cream, 0.32f, 0.18f, 0.7f).At(0.72f, 2.38f, side * 0.18f)),
         .. Enumerable.Range(0, 5).Select(i => Ball(0.16f).At(0.14f + 0.075f * i, 1.42f + 0.21f * i, 0).Paint(Azure)),
         Bent(0.08f, 0.14f, new(-0.72f, 1.24f, 0), new(-1, 1.3f, 0), new(-1.12f, 0.9f, 0)).Paint(Azure),
-    ]);
+    ];
 }

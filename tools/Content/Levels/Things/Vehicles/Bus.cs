@@ -10,6 +10,15 @@ static class Bus
     [Level(89, "bus", Scale = 1.1f, Shells = 3)]
     public static Thing Plain() => new(
     [
+        .. Body,
+        Upright(0.14f, Outlines.Rounded(2, 1.14f, 0.14f)).Taper(0.9f).At(-0.28f, 1.41f, 0).Paint(White)
+            .Each([-0.46f, 0.3f], (roof, x) => roof.Plate(Cap, Stone, x, 0, Outlines.Box(0.5f, 0.5f))),
+        .. Pair(side => Dome(0.08f, 0.12f).At(0.5f, 1.55f, side * 0.36f).Paint(Tomato)),
+        .. Chassis,
+    ]);
+
+    public static Block[] Body =>
+    [
         Cuboid(1.86f, 1.1f, 1).At(-0.28f, 0.3f, 0).Paint(Honey).Lid(Butter, 2, 3, Flanks).Cover(new(2, 1, Butter), Left).Lined(Sky, Cream)
             .Each(Flanks, (body, side) => body.Print(side, 0, 0.24f,
                 Row(4, 0.42f, [Patch(Sky, 0, 0, 0.34f, 0.38f), .. Pictures.Chick(White, 0.12f).At(0, -0.06f)]))
@@ -19,10 +28,11 @@ static class Bus
             .Print(Right, 0, 0.32f, [Patch(Sky, 0, 0, 0.82f, 0.38f), .. Faces.Eyes(0.18f, 0.095f)]),
         Cuboid(0.54f, 0.58f, 0.86f).At(0.94f, 0.3f, 0).Paint(Butter).Cover(new(1, 1, Butter), Front, Back, Right, Top).Lined(Stone)
             .Print(Right, 0, 0.02f, [.. Mirrored(Dot(White, 0.28f, 0.06f, 0.09f)), Bow(Ink, 0, 0.06f, 0.16f, 0.018f)]),
-        Upright(0.14f, Outlines.Rounded(2, 1.14f, 0.14f)).Taper(0.9f).At(-0.28f, 1.41f, 0).Paint(White)
-            .Each([-0.46f, 0.3f], (roof, x) => roof.Plate(Cap, Stone, x, 0, Outlines.Box(0.5f, 0.5f))),
-        .. Pair(side => Dome(0.08f, 0.12f).At(0.5f, 1.55f, side * 0.36f).Paint(Tomato)),
+    ];
+
+    public static Block[] Chassis =>
+    [
         Rod(0.07f, new(1.26f, 0.24f, -0.46f), new(1.26f, 0.24f, 0.46f)).Paint(Coal),
         .. Wheels.Axle(-0.84f, 0.58f, 0.27f, Stone), .. Wheels.Axle(0.86f, 0.52f, 0.27f, Stone),
-    ]);
+    ];
 }

@@ -10,6 +10,14 @@ static class FireEngine
     [Level(25, "fire engine", Scale = 1.1f)]
     public static Thing Plain() => new(
     [
+        .. Truck,
+        .. Pair(side => Rod(0.04f, Rung(0, side), Rung(6, side)).Paint(Butter)),
+        .. Enumerable.Range(0, 7).Select(i => Rod(0.028f, Rung(i, -1), Rung(i, 1)).Paint(Butter)),
+        .. Chassis,
+    ]);
+
+    public static Block[] Truck =>
+    [
         Cuboid(2.2f, 0.1f, 0.9f).At(0, 0.3f, 0).Paint(Slate),
         Cuboid(1.3f, 0.8f, 1).At(-0.46f, 0.41f, 0).Paint(Stone).Cover(new(1, 2, Tomato) { Inside = [White, Butter] }, Front, Back)
             .Cover(new(1, 1, Tomato) { Inside = [White, Butter] }, Left)
@@ -24,11 +32,13 @@ static class FireEngine
                 .Print(side, 0, -0.28f, [Bar(White, 0, 0, 1, 0.1f)])),
         .. Pair(side => Dome(0.12f, 0.2f).At(0.84f, 1.49f, side * 0.32f).Paint(Azure)),
         Tube(0.22f, 0.28f).At(-0.76f, 1.21f, 0).Paint(Slate),
-        .. Pair(side => Rod(0.04f, Rung(0, side), Rung(6, side)).Paint(Butter)),
-        .. Enumerable.Range(0, 7).Select(i => Rod(0.028f, Rung(i, -1), Rung(i, 1)).Paint(Butter)),
+    ];
+
+    public static Block[] Chassis =>
+    [
         Rod(0.07f, new(1.14f, 0.32f, -0.5f), new(1.14f, 0.32f, 0.5f)).Paint(Stone),
         .. Wheels.Axle(-0.64f, 0.58f, 0.29f, White), .. Wheels.Axle(0.64f, 0.58f, 0.29f, White),
-    ]);
+    ];
 
     static Vector3 Rung(int number, int side) => new(-1 + 0.27f * number, 1.5f + 0.12f * number - 0.12f * side, side * 0.16f);
 

@@ -11,6 +11,13 @@ static class Locomotive
     public static Thing Plain() => new(
     [
         .. Grounds.Rails(2.3f, 0.52f),
+        .. Engine,
+        Pulled(0.8f, new(0, 0), new(0.34f, 0), new(0, 0.34f)).At(0.94f, 0.1f, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 1).Thin(),
+        .. Axles,
+    ]);
+
+    public static Block[] Engine =>
+    [
         Cuboid(1.9f, 0.2f, 0.7f).At(0, 0.29f, 0).Paint(Navy),
         Cuboid(1.1f, 0.16f, 0.5f).At(0.35f, 0.48f, 0).Paint(Navy),
         Tube(0.42f, 1.14f).Along(Axis.Right).At(-0.22f, 0.96f, 0).Cover(new(2, 4, Leaf) { IsPillared = true, Inside = [Butter] })
@@ -25,8 +32,11 @@ static class Locomotive
         Cuboid(0.96f, 0.1f, 1.08f).At(-0.62f, 1.56f, 0).Paint(Navy).Cover(new(2, 1, Navy), Top).Thin(),
         Turned(new(0.12f, 0), new(0.13f, 0.3f), new(0.25f, 0.5f), new(0.22f, 0.58f)).At(0.64f, 1.3f, 0).Paint(Coal),
         .. Trimmings.Steam(0.62f, 1.88f, 0),
-        Pulled(0.8f, new(0, 0), new(0.34f, 0), new(0, 0.34f)).At(0.94f, 0.1f, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 1).Thin(),
+    ];
+
+    public static Block[] Axles =>
+    [
         .. Wheels.Axle(-0.62f, 0.51f, 0.3f, Tomato), .. Wheels.Axle(0.06f, 0.44f, 0.26f, Tomato),
         .. Wheels.Axle(0.62f, 0.44f, 0.26f, Tomato),
-    ]);
+    ];
 }

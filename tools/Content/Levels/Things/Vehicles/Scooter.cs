@@ -11,6 +11,15 @@ static class Scooter
     [Level(64, "scooter", Scale = 1.15f, Shells = 3)]
     public static Thing Plain() => new(
     [
+        .. Machine,
+        Rod(0.04f, new(-0.8f, 1.08f, 0), new(-1, 1.24f, 0)).Paint(Stone),
+        Cuboid(0.72f, 0.66f, 0.72f).At(-1.12f, 1.26f, 0).Paint(Cream).Cover(new(1, 1, Coral), Front, Back, Left).Lid(Coral, 2, 2, Top)
+            .Lined(Cream)
+            .Each(Flanks, (box, side) => box.Print(side, 0, 0, Slice).Hides(side, 0, 0, Slice)),
+    ]);
+
+    public static Block[] Machine =>
+    [
         .. new[] { -0.62f, 0.92f }.Select(x => Puck(0.32f, 0.24f).Along(Axis.Front).At(x, 0.32f, -0.12f).Paint(Coal)
             .Disc(Cap, Cream, 0, -0.03f, 0.18f).Disc(Foot, Cream, 0, -0.03f, 0.18f)),
         Pulled(0.7f, new(-1.1f, 0), new(-0.04f, 0), new(-0.1f, 0.56f), new(-0.8f, 0.56f), new(-1.06f, 0.32f)).At(0, 0.54f, 0).Paint(Mint)
@@ -25,11 +34,7 @@ static class Scooter
         Rod(0.06f, new(0.58f, 1.46f, 0), new(0.56f, 1.72f, 0))
             .Paint(Stone), Rod(0.055f, new(0.48f, 1.76f, -0.52f), new(0.56f, 1.72f, 0), new(0.48f, 1.76f, 0.52f)).Paint(Cocoa),
         Puck(0.2f, 0.24f).Along(Axis.Right).At(0.54f, 1.76f, 0).Paint(Mint).Disc(Cap, Butter, 0, 0, 0.16f),
-        Rod(0.04f, new(-0.8f, 1.08f, 0), new(-1, 1.24f, 0)).Paint(Stone),
-        Cuboid(0.72f, 0.66f, 0.72f).At(-1.12f, 1.26f, 0).Paint(Cream).Cover(new(1, 1, Coral), Front, Back, Left).Lid(Coral, 2, 2, Top)
-            .Lined(Cream)
-            .Each(Flanks, (box, side) => box.Print(side, 0, 0, Slice).Hides(side, 0, 0, Slice)),
-    ]);
+    ];
 
     static MarkRecipe[] Slice =>
     [

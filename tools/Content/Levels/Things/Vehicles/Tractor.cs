@@ -8,7 +8,9 @@ namespace Velkora.Content.Levels.Things;
 static class Tractor
 {
     [Level(34, "tractor", Scale = 1.1f)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new([.. Machine]);
+
+    public static Block[] Machine =>
     [
         Cuboid(1.8f, 0.2f, 0.6f).At(0.1f, 0.3f, 0).Paint(Slate),
         Cuboid(1.02f, 0.6f, 0.76f).At(0.54f, 0.51f, 0).Paint(Pine).Cover(new(1, 2, Leaf) { Inside = [Cream] }, Front, Back)
@@ -26,5 +28,5 @@ static class Tractor
         .. Pair(side => Tube(0.46f, 0.3f).Along(Axis.Front).At(-0.5f, 0.52f, side * 0.82f - 0.15f).Paint(Coal).Thin()
             .Cover(new(1, 4, Slate)).PrintAround(12, 0.15f, [Bar(Coal, 0, 0, 0.07f, 0.3f)])
             .Disc(side > 0 ? Cap : Foot, Butter, 0, 0, 0.32f).Showing([Dot(Honey, 0, 0, 0.12f)])),
-    ]);
+    ];
 }

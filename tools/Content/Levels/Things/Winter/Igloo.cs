@@ -12,6 +12,13 @@ static class Igloo
     public static Thing Plain() => new(
     [
         Upright(0.14f, Polygon.Round(1.5f, 7)).At(0, -0.145f, 0.2f).Paint(Sky),
+        .. House,
+        Puck(0.26f, 0.02f).At(0.92f, 0, 0.96f).Paint(Azure), Trimmings.Blade(Coral, 0.36f, 0.2f).At(0.92f, 0, 0.96f).Turn(0, -20),
+        Ball(0.17f).At(-0.9f, -0.03f, 0.96f).Paint(White), Ball(0.12f).At(-0.9f, 0.26f, 0.96f).Paint(White),
+    ]);
+
+    public static Block[] House =>
+    [
         Dome(1, 1.1f).Paint(Glass).Cover(new(3, 6, White)).Tip(White, 0.3f).Lined(Sky)
             .PrintAround(6, 0.2f, Joint).PrintAround(6, 0.55f, Joint, 30).PrintAround(6, 0.85f, Joint)
             .Flaps(Azure, 0.5f, Outlines.Egg(0.36f, 0.3f), 85, 200).Hides(Side, 0, 0.5f, Seal, 90),
@@ -19,9 +26,7 @@ static class Igloo
             .At(0, 0, 1.08f).Paint(White).Cover(new(1, 1, White), Front, 1, 2, 3, 4, 5).Thin()
             .Plate(Front, Navy, 0, 0.29f, Outlines.Door(0.56f, 0.52f)).Showing(Pictures.Cub(White, 0.13f)),
         .. Trimmings.Flag(Tomato, 0, 1.08f, 0),
-        Puck(0.26f, 0.02f).At(0.92f, 0, 0.96f).Paint(Azure), Trimmings.Blade(Coral, 0.36f, 0.2f).At(0.92f, 0, 0.96f).Turn(0, -20),
-        Ball(0.17f).At(-0.9f, -0.03f, 0.96f).Paint(White), Ball(0.12f).At(-0.9f, 0.26f, 0.96f).Paint(White),
-    ]);
+    ];
 
     static MarkRecipe[] Joint => [Bar(Sky, 0, 0, 0.025f, 0.36f)];
 

@@ -1,0 +1,35 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+// Lets a variant use a body of its thing.
+public sealed partial class Block
+{
+    /// <summary>True when a variant has taken it over from its thing.</summary>
+    public bool IsBorrowed { get; private set; }
+
+    /// <summary>Changes tints in its wood, its plates and its prints. The lights in eyes stay white.</summary>
+    public Block Dye(params (Tint From, Tint To)[] dyes)
+    {
+        tint = Dyed(tint);
+        foreach (var (face, skin) in Skins)
+            Skins[face] = skin with { Tints = [.. skin.Tints.Select(Dyed)], Inside = skin.Inside?.Select(Dyed).ToArray() };
+        foreach (var detail in Details) detail.tint = Dyed(detail.tint);
+        foreach (var print in prints)
+            foreach (var mark in print.marks.Where(mark => !(print.isFace && mark.tint == Tint.White)))
+                mark.tint = Dyed(mark.tint);
+        return this;
+
+        Tint Dyed(Tint old) => dyes.FirstOrDefault(dye => dye.From == old, (From: old, To: old)).To;
+    }
+
+    /// <summary>Takes it over, with another picture wherever it hid one.</summary>
+    public Block Borrow(MarkRecipe[] hidden)
+    {
+        var places = Array.FindAll(prints, print => print.shell < 0 && Skins.ContainsKey(print.face));
+        prints = [.. prints.Except(places)];
+        foreach (var place in places) Lay(place, hidden);
+        IsBorrowed = true;
+        return this;
+    }
+}
