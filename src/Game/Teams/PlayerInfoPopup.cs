@@ -6,9 +6,8 @@ namespace Velkora.Game.Teams;
 public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
 {
     const string NoConnection = "text_popup_text_problemwithinternet";
-    const int MostAttempts = 3;
 
-    Routine? reading;
+    int openings;
 
     public required ProfileCard card;
     public required SceneObject objLoading;
@@ -32,8 +31,11 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
         card.Level.Text = card.FirstTryWins.Text = card.PlayDate.Text = "...";
         ShowLoadingAvatar(true);
         Show(overlay: true);
-        reading?.Stop();
-        reading = StartRoutine(Read(playerId, onLoadDone), failed: () => WQAnalytic.Error("PlayerInfoPopup Show"));
+        int opening = ++openings;
+        RequestGate.Send(this, new ReadProfileReq(playerId), reply =>
+        {
+            if (opening == openings && IsOn) Reported.Try(() => OnReply(reply, onLoadDone), "PlayerInfoPopup Show");
+        });
     }
 
     /// <summary>A bot of a board wears its own name and picture over the profile that it was made from.</summary>
@@ -59,18 +61,10 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
         TextPopup.Show(NoConnection);
     }
 
-    IEnumerator Read(string playerId, Action? onLoadDone)
+    void OnReply(ResponseBase reply, Action? onLoadDone)
     {
-        // One reply answers all who wait for a profile, so the first may be that of an earlier question.
-        ResponseBase? reply = null;
-        for (int attempt = 0; attempt < MostAttempts && reply == null; attempt++)
-        {
-            var asked = new AwaitedReply(new ReadProfileReq(playerId), Connection.MaxRequestTime);
-            yield return asked;
-            if (asked.Reply is not ReadProfileRes { d.id: { Length: > 0 } answered } || answered == playerId) reply = asked.Reply;
-        }
         ShowLoadingAvatar(false);
-        if (reply?.State != ResponeState.SUCCESS) TextPopup.Show(NoConnection, Transform);
+        if (reply.State != ResponeState.SUCCESS) TextPopup.Show(NoConnection, Transform);
         else Reported.Try(() => OnReadProfileCallback(reply as ReadProfileRes), "PlayerInfoPopup OnReadProfileCallback");
         onLoadDone.SafeInvoke();
     }

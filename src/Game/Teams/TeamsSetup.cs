@@ -1,7 +1,7 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Teams, chat and friends. None has a manager yet.</summary>
+/// <summary>Teams, chat and friends.</summary>
 static class TeamsSetup
 {
-    public static void AddTo(SceneObject app) { }
+    public static void AddTo(SceneObject app) => app.Add<ClanWatcher>();
 }

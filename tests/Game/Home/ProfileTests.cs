@@ -74,7 +74,7 @@ public sealed class ProfileTests : IDisposable
 
         game.Backend.World.Switches.Hold();
         popup.Show(first.id);
-        game.Until(() => !popup.objLoading.Active, seconds: 6);
+        game.Until(() => !popup.objLoading.Active, seconds: RequestGate.Patience + 1);
         Assert.Equal(["text_popup_text_problemwithinternet"], game.Toasts());
         Assert.Equal((true, "..."), (popup.isShowed, popup.card.Level.Text));
     }

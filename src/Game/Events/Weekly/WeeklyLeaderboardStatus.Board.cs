@@ -43,7 +43,7 @@ partial class WeeklyLeaderboardStatus
             playerName = player.PlayerName,
             avatarId = player.FrameAvatar,
             clanName = ClanStatus.Instance.ClanName,
-            clanId = ClanStatus.Instance.ClanId,
+            clanId = ClanStatus.Instance.Id,
             score = score,
             countryId = player.Country,
             level = player.Level,

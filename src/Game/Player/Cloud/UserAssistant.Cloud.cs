@@ -63,17 +63,16 @@ partial class UserAssistant
         foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance)) status.Clear();
     }
 
-    /// <summary>Whoever asks for another player's profile at the same time shares the reply, so it may be a stranger's.</summary>
+    /// <summary>The cloud save waits for this, so a server that stays silent is asked again.</summary>
     void ReadOwnProfile(int attempts)
     {
         string id = PlayerStatus.Instance.Id;
-        Connection.Instance!.SendRequest(this, new ReadProfileReq(id), reply => Reported.Try(() =>
+        RequestGate.Send(this, new ReadProfileReq(id), reply => Reported.Try(() =>
         {
-            if (reply is not ReadProfileRes { d: var profile })
-                WQLogger.LogError($"Lỗi trong quá trình cập nhật dữ liệu người chơi - {reply.State}");
-            else if (id != PlayerStatus.Instance.Id) return;
-            else if (profile.Id == id) LoadSaveOf(profile);
-            else if (attempts > 1) ReadOwnProfile(attempts - 1);
+            if (id != PlayerStatus.Instance.Id) return;
+            if (reply is ReadProfileRes { d: var profile } && profile.Id == id) LoadSaveOf(profile);
+            else if (reply.State == ResponeState.ERROR && Connection.Instance!.isConnected && attempts > 1) ReadOwnProfile(attempts - 1);
+            else WQLogger.LogError($"Lỗi trong quá trình cập nhật dữ liệu người chơi - {reply.State}");
         }));
     }
 

@@ -29,6 +29,13 @@ public sealed partial class Connection : Singleton<Connection>
 
     public bool Connecting { get; private set; }
 
+    internal bool IsSocketOpen => isConnected && websocket is { State: SocketState.Open };
+
+    /// <summary>Nothing that was sent will be answered any more.</summary>
+    internal Event OnLineLost { get; } = new();
+
+    internal RequestGate Gate => field ??= new(this);
+
     bool IsDown => websocket != null && !isConnected && !Connecting;
 
     public bool IsNetworkClosed() => websocket is not { State: not SocketState.Closed };
@@ -124,5 +131,6 @@ public sealed partial class Connection : Singleton<Connection>
     {
         isConnected = Connecting = false;
         callbacks.NoteLineLost();
+        OnLineLost.SafeInvoke();
     }
 }

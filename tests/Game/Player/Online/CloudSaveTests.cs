@@ -57,7 +57,7 @@ public sealed class CloudSaveTests
         using var mine = RunningGame.Launch(game.Backend.Serve);
         Connection.Instance!.OnCallbackResponseEvent.Add((key, _) =>
         {
-            if (key == WSCommand.LOGIN) Connection.Instance.SendRequest(null, new ReadProfileReq(stranger));
+            if (key == WSCommand.LOGIN) RequestGate.Send(null, new ReadProfileReq(stranger));
         });
         mine.UntilOnline();
         Assert.Equal((1, Player.Id), (Player.Level, ServerDataSave.ProfileServerData!.Id));

@@ -1,0 +1,113 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+public delegate void RequestResultEvent(bool isSuccess);
+
+/// <summary>What is asked of the backend about the player's own team.</summary>
+partial class ClanStatus
+{
+    /// <summary>No more requests to join are read, the player's or those of others.</summary>
+    public const int MostRequests = 20;
+
+    const int OwnTeam = 0;
+
+    /// <param name="onLoadSuccess">Hears true also when the backend says that the player has no team.</param>
+    public void ReadClanInfo(Action<bool>? onLoadSuccess = null) => Ask(new ReadClanInfoReq(OwnTeam), nameof(ReadClanInfo), reply =>
+    {
+        if (reply is ReadClanInfoRes { d: var team })
+        {
+            if (team is { mb: { } members } && MemberListContainsUser(members)) TakeOver(team);
+            else ClanJoined = false;
+        }
+        onLoadSuccess?.Invoke(reply.State == ResponeState.SUCCESS);
+    });
+
+    public bool MemberListContainsUser(List<ClanMemberItemDataRes> members) =>
+        members.Exists(member => member.UserId == PlayerStatus.Instance.Id);
+
+    /// <param name="onFinished">Is called after a failure too.</param>
+    public void LoadRequestSent(Action? onFinished = null) =>
+        Ask(new FetchSentJoinClanReq(0, MostRequests), nameof(LoadRequestSent), reply =>
+        {
+            if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests })
+            {
+                requestSentList = [];
+                foreach (var request in requests) requestSentList[request.ClanId] = request.RecordId;
+            }
+            onFinished?.Invoke();
+        });
+
+    public void LoadClanRequest() => Ask(new FetchSentJoinClanReq(0, MostRequests), nameof(LoadClanRequest), reply =>
+    {
+        if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests }) requestList = requests.ConvertAll(ClanRequestItemData.From);
+    });
+
+    public void CreateClan(string name, string slogan, bool isPublic, int requiredLevel) =>
+        Do(new CreateClanReq(name, icon, slogan, isPublic, requiredLevel), nameof(CreateClan), null, () => ReadClanInfo());
+
+    public void JoinClan(int clanId) => Do(new AskJoinClanReq(clanId), nameof(JoinClan), null, () =>
+    {
+        ReadClanInfo();
+        if (!clanJoined) LoadRequestSent();
+    });
+
+    /// <summary>The backend has taken a request to join that a screen has sent.</summary>
+    public void OnJoinClan(bool isPublic)
+    {
+        if (isPublic) OnApproveRequest();
+        else LoadRequestSent();
+    }
+
+    public void OnApproveRequest() => ReadClanInfo(_ => Raise(ClanChangeType.MemberJoin));
+
+    public void LeaveClan(RequestResultEvent? onSuccessCallback) =>
+        Do(new LeaveClanReq(), nameof(LeaveClan), onSuccessCallback, () => EndMembership(onSuccessCallback, ClanChangeType.MemberLeave));
+
+    public void DeleteClan(RequestResultEvent? onSuccessCallback) =>
+        Do(new DeleteClanReq(), nameof(DeleteClan), onSuccessCallback, () => EndMembership(onSuccessCallback, ClanChangeType.ClanDelete));
+
+    public void ChangeLeader(string userId, RequestResultEvent? onSuccessCallback) =>
+        Do(new ChangeLeaderReq(userId), nameof(ChangeLeader), onSuccessCallback, () =>
+        {
+            ReadClanInfo(_ => Raise(ClanChangeType.LeaderChange));
+            onSuccessCallback?.Invoke(true);
+        });
+
+    public void KickMember(string userId, RequestResultEvent? onSuccessCallback) =>
+        Do(new KickMemberReq(userId), nameof(KickMember), onSuccessCallback, () =>
+        {
+            bool wasListed = FindMember(userId) is { } member && memberList.Remove(member);
+            onSuccessCallback?.Invoke(wasListed);
+            if (wasListed) Raise(ClanChangeType.MemberLeave);
+        });
+
+    void TakeOver(ReadClanInfoDataRes read)
+    {
+        FetchAskLive();
+        memberList = TeamMemberItemData.From(read.MemberDatas);
+        IsLeader = memberList.Exists(member => member.IsCurrentUser && member.isLeader);
+
+        var team = read.ClanInfo;
+        (clanName, id, icon, slogan) = (team.Name, team.ClanId, team.Icon, team.Description);
+        (isPublic, score, requiredLevel) = (team.IsPublic, team.Score, team.Level);
+        (rank, memberNum) = (read.Rank, memberList.Count);
+        ClanJoined = true;
+    }
+
+    void EndMembership(RequestResultEvent? onResult, ClanChangeType change)
+    {
+        ClanJoined = false;
+        onResult?.Invoke(true);
+        Raise(change);
+    }
+
+    static void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
+    {
+        if (reply.State == ResponeState.SUCCESS) onDone();
+        else onRefused?.Invoke(false);
+    });
+
+    static void Ask(RequestBase request, string operation, OnResponseCallback handle) =>
+        RequestGate.Send(null, request, reply => Reported.Try(() => handle(reply), $"ClanStatus {operation}"));
+}

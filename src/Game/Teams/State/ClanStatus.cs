@@ -1,0 +1,128 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The player's team. It lives on the backend; the device keeps its head as it was read last.</summary>
+public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockLevel)
+{
+    public bool clanJoined;
+    public string clanName = "";
+
+    /// <summary>0 without a team.</summary>
+    public int id;
+
+    /// <summary>Without a team, the one that was chosen for a new one.</summary>
+    public int icon;
+    public string slogan = "";
+
+    /// <summary>Whoever asks to join is in at once. Else the leader decides.</summary>
+    public bool isPublic;
+    public bool isLeader;
+    public int memberNum;
+    public int score;
+    public int rank;
+    public int requiredLevel;
+    public string activity = "";
+
+    [NotStored] public List<TeamMemberItemData> memberList = [];
+    [NotStored] public List<ClanRequestItemData> requestList = [];
+
+    /// <summary>The ids of the player's open requests to join, by the id of their team.</summary>
+    [NotStored] public Dictionary<int, string> requestSentList = [];
+
+    public static ClanStatus Instance => SecuredDataSave<ClanStatus>.Instance;
+
+    [field: NotStored] public Event<ClanChangeType> OnClanChange { get; } = new();
+
+    public int UnlockLevel { get => unlockLevel; set => Set(ref unlockLevel, value); }
+    public string ClanName { get => clanName; set => Set(ref clanName, value); }
+    public int Id { get => id; set => Set(ref id, value); }
+    public int Icon { get => icon; set => Set(ref icon, value); }
+    public string Slogan { get => slogan; set => Set(ref slogan, value); }
+    public bool IsPublic { get => isPublic; set => Set(ref isPublic, value); }
+    public bool IsLeader { get => isLeader; set => Set(ref isLeader, value); }
+    public int MemberNum { get => memberNum; set => Set(ref memberNum, value); }
+    public int Score { get => score; set => Set(ref score, value); }
+    public int Rank { get => rank; set => Set(ref rank, value); }
+    public int RequiredLevel { get => requiredLevel; set => Set(ref requiredLevel, value); }
+    public string Activity { get => activity; set => Set(ref activity, value); }
+    public List<TeamMemberItemData> MemberList => memberList;
+
+    public bool ClanJoined
+    {
+        get => clanJoined;
+        set
+        {
+            if (clanJoined == value) return;
+            if (value) requestSentList.Clear();
+            else ResetClanInfo();
+            clanJoined = value;
+            Raise(value ? ClanChangeType.MemberJoin : ClanChangeType.MemberLeave);
+            Save();
+        }
+    }
+
+    public override void OnLoaded()
+    {
+        base.OnLoaded();
+        LoadHelp();
+    }
+
+    /// <param name="clanId">0 stands for the player's own team.</param>
+    public ClanStatusType CheckClan(int clanId)
+    {
+        if (!IsUnlocked) return ClanStatusType.Locked;
+        if (!clanJoined) return requestSentList.ContainsKey(clanId) ? ClanStatusType.WaitingAccept : ClanStatusType.NoClan;
+        if (clanId != 0 && clanId != id) return ClanStatusType.IsNotMyClan;
+        return isLeader ? ClanStatusType.IsMyClan : ClanStatusType.IsInClan;
+    }
+
+    public TeamMemberItemData? FindMember(string userId) => memberList.Find(member => member.id == userId);
+
+    public string? FindRequestSentRecordId(int clanId) => requestSentList.GetValueOrDefault(clanId);
+
+    public string FindRequestRecordId(int clanId) => requestList.Find(request => request.clanId == clanId)?.recordId ?? "";
+
+    public void DeleteSentRequest(int clanId)
+    {
+        if (requestSentList.Remove(clanId)) Raise(ClanChangeType.CancelRequest);
+    }
+
+    /// <summary>The backend tells of sent requests, so there is nothing to note here.</summary>
+    public void AddRequestSent() { }
+
+    /// <summary>Takes over what the backend has accepted, until the next read.</summary>
+    public void EditClan(string name, int icon, string slogan, bool isPublic, int requiredLevel)
+    {
+        (clanName, this.icon, this.slogan) = (name, icon, slogan);
+        (this.isPublic, this.requiredLevel) = (isPublic, requiredLevel);
+        Raise(ClanChangeType.EditClan);
+    }
+
+    public void ResetClanInfo()
+    {
+        clanName = slogan = activity = "";
+        memberNum = score = rank = requiredLevel = id = icon = 0;
+        isPublic = isLeader = false;
+        memberList.Clear();
+    }
+
+    protected override void OnLoginSuccess()
+    {
+        ReadClanInfo();
+        LoadRequestSent();
+    }
+
+    protected override void OnFirebaseFetchSuccess()
+    {
+        unlockLevel = FirebaseRemote.TeamUnlockLevel;
+        Save();
+    }
+
+    void Raise(ClanChangeType change) => OnClanChange.SafeInvoke(change);
+
+    void Set<T>(ref T kept, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(kept, value)) return;
+        kept = value;
+        Save();
+    }
+}
