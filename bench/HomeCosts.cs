@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Velkora.Game;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
+using Velkora.Services.Analytics;
 using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
@@ -67,5 +68,10 @@ static class HomeCosts
         return watch.Elapsed.TotalMilliseconds;
     }
 
-    static (double Objects, long All) Memory() => (GC.GetTotalMemory(forceFullCollection: true) / 1048576.0, Environment.WorkingSet >> 20);
+    /// <summary>Without the events of analytics, which only a game without a window keeps.</summary>
+    static (double Objects, long All) Memory()
+    {
+        ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Clear();
+        return (GC.GetTotalMemory(forceFullCollection: true) / 1048576.0, Environment.WorkingSet >> 20);
+    }
 }

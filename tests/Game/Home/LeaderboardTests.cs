@@ -98,6 +98,17 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void A_player_who_is_not_among_the_best_sees_the_own_rank_below_them()
+    {
+        var list = Open().playerGlobalRankManager;
+        game.Tap("leaderboard_button_world");
+        game.Run(1);
+        var own = Assert.Single(list.Datas.OfType<PlayerRankItemData>(), row => row.IsCurrentUser);
+        Assert.Equal((100, 3, true), (own.itemIndex, own.level, own.pinned));
+        Assert.InRange(own.rank, 200, 301);
+    }
+
+    [Fact]
     public void The_worlds_list_is_kept_until_the_player_changes()
     {
         Open();

@@ -68,6 +68,12 @@ public sealed class RandomTapTests
             game.Press(Key.Escape);
             return "Escape";
         }
+        if (dice > 0.98f)
+        {
+            if (game.Backend.IsRunning) game.Backend.Stop();
+            else game.Backend.Start();
+            return "the backend goes or comes";
+        }
         return TapSomething(game, chance, atRandom: dice < 0.25f);
     }
 

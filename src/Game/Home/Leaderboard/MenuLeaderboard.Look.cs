@@ -60,7 +60,7 @@ partial class MenuLeaderboard
     static UIPlayerRankManager AddPlayers(RectTransform content)
     {
         var list = new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build };
-        return UIPlayerRankManager.Build(content, list, Place.Fill(Margin, 10, Margin, 0));
+        return UIPlayerRankManager.Build(content, list, Place.Fill(Margin, 10, Margin, Margin));
     }
 
     static TabGroupGameObject AddTeams(RectTransform content)

@@ -96,6 +96,16 @@ public sealed partial class MenuLeaderboard : MenuPage
 
     protected override void OnStart() => playerTabs.ActiveDefaultTab(Week.IsUnlocked() ? WeeklyTab : WorldTab);
 
+    /// <summary>A player who isn't among the best follows them, with the rank that the backend has counted.</summary>
+    static List<PlayerRankItemData> RowsOf(ReadLeaderboardResData ranking)
+    {
+        var rows = ranking.arr.OrderByDescending(player => player.lv).Select(RowOf).ToList();
+        if (ranking.rk <= rows.Count || rows.Exists(row => row.IsCurrentUser)) return rows;
+        var own = PlayerStatus.Instance;
+        rows.Add(RowOf(new() { id = own.Id, n = own.PlayerName, cc = own.Country, a = own.FrameAvatar, lv = own.Level }, ranking.rk - 1));
+        return rows;
+    }
+
     static PlayerRankItemData RowOf(ReadLeaderboardItem player, int index) => new()
     {
         id = player.id,
@@ -151,7 +161,7 @@ public sealed partial class MenuLeaderboard : MenuPage
             list.ShowFailure();
             yield break;
         }
-        list.SetData([.. reply.d.arr.OrderByDescending(player => player.lv).Select(RowOf)]);
+        list.SetData([.. RowsOf(reply.d)]);
         yield return Wait.RealSeconds(list.ItemShowDuration);
         if (list.Object.IsLive) CheckTabLoad(MenuTab.Player, tabIndex);
     }
