@@ -15,7 +15,7 @@ partial class World
     {
         On<LoginReq>(Accounts.LogIn);
         On<LogoutReq>(Accounts.LogOut);
-        On<PingReq>((_, _) => new PingRes { d = { ti = (int)(clock.UtcNow.Milliseconds() / 1000) } });
+        On<PingReq>(presence.Ping);
         On<ReadConfigReq>((_, _) => new ReadConfigRes());
         On<SaveGameReq>(Saves.Save);
         On<LoadGameReq>(Saves.Load);
@@ -25,6 +25,7 @@ partial class World
         On<ReadTopWeeklyScoreReq>((_, _) => new ReadTopWeeklyScoreRes()); // the game works out its weekly board by itself
         On<JoinRoyalLeagueReq>(league.Read);
         On<ScoreRoyalLeagueReq>(league.Score);
+        ListTeamCommands();
     }
 
     /// <summary>Somebody has connected.</summary>
@@ -44,6 +45,7 @@ partial class World
             sessions.Drop(session);
             return;
         }
+        if (session.IsLoggedIn) CatchUp();
         var reply = Try(() => Serve(session, message), error => new StandardRes((error as Refusal)?.State ?? ResponeState.ERROR));
         reply.c = message.Name;
         sessions.Send(session, reply);
@@ -54,10 +56,15 @@ partial class World
     {
         if (Switches.TakeState() is { } forced) throw new Refusal(forced);
         if (!session.IsLoggedIn && message.Name != WSCommand.LOGIN) throw new Refusal(ResponeState.LOGIN_REQUIRE);
-        var type = Commands.Find(message.Name)?.Request;
+        var type = RequestIn(message);
         if (type == null || !commands.TryGetValue(type, out var command)) throw new Refusal(ResponeState.UNSUCCESS);
         return command(session, (RequestBase)message.Read(type));
     }
+
+    /// <summary>Two requests share a code: without a country, the best teams are those of the world.</summary>
+    static Type? RequestIn(Message message) => message.Name == WSCommand.READ_TOP_CLAN && !message.Has(nameof(ReadTopClanCountryReq.cc))
+        ? typeof(ReadTopClanReq)
+        : Commands.Find(message.Name)?.Request;
 
     void On<TRequest>(Func<Session, TRequest, ResponseBase> command) where TRequest : RequestBase =>
         commands.Add(typeof(TRequest), (session, request) => command(session, (TRequest)request));

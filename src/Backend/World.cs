@@ -13,6 +13,14 @@ public sealed partial class World : IDisposable
     readonly Leaderboards leaderboards;
     readonly League league;
     readonly EventScores events;
+    readonly Presence presence;
+    readonly Teams teams;
+    readonly TeamLists teamLists;
+    readonly JoinRequests requests;
+    readonly Lives lives;
+    readonly Chat chat;
+    readonly SimulatedMates mates;
+    readonly SmallTalk smallTalk;
 
     /// <summary>Throws an <see cref="IOException"/> when its folder can't be used.</summary>
     public World(IDeviceClock clock, WorldOptions? options = null)
@@ -27,9 +35,21 @@ public sealed partial class World : IDisposable
         Accounts = new(store, Profiles, Saves, options.Country);
         league = new(store, clock, Profiles, random);
         events = new(store, clock, Profiles, random);
+        presence = new(store, clock, sessions);
+        chat = new(store, clock, Profiles, presence, sessions);
+        teams = new(store, clock, Profiles, chat);
+        teamLists = new(store, teams, presence, random);
+        requests = new(store, clock, Profiles, teams, sessions);
+        lives = new(store, clock, Profiles);
+        mates = new(store, clock, teams, requests, lives, random);
+        smallTalk = new(store, clock, chat, random);
         Collector = new(clock, options);
         Switches = new(sessions);
-        store.Transaction(() => new SimulatedPlayers(store, random, clock.UtcNow).MoveIn(options.Country));
+        store.Transaction(() =>
+        {
+            new SimulatedPlayers(store, random, clock.UtcNow).MoveIn(options.Country);
+            new SimulatedTeams(store, teams, random, clock.Now()).Found(options.Country);
+        });
         ListCommands();
     }
 

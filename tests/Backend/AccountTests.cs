@@ -58,14 +58,15 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void Every_code_needs_a_login_and_none_is_pretended()
     {
-        string[] served = ["b", "d", "0", "1", "2", "3", "4", "ad", "ao", "ap"];
+        string[] unserved = ["6", "7", "8", "9", "`", "~", "h", "$", "ay", "^", "a0", "aq", "r", "u", "w"];
         foreach (var (request, _, _) in Wire.Frames.Where(row => row.Request is not (LoginReq or ReadProfileReq)))
         {
             var visitor = test.Connect();
             Assert.Equal(ResponeState.LOGIN_REQUIRE, visitor.Send(request)!.State);
             visitor.LogIn();
             var reply = visitor.Send(request)!;
-            Assert.Equal((request.c, served.Contains(request.c) ? ResponeState.SUCCESS : ResponeState.UNSUCCESS), (reply.Cmd, reply.State));
+            bool isRefused = unserved.Contains(request.c) || request is LeaveClanReq or AskJoinClanReq; // no team, and no level for one
+            Assert.Equal((request.c, isRefused), (reply.Cmd, reply.State == ResponeState.UNSUCCESS));
         }
     }
 

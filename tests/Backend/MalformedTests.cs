@@ -79,7 +79,7 @@ public class MalformedTests(ITestOutputHelper output)
     {
         var (random, outcomes, lastSave) = (new RandomSource(1), new List<string>(), "");
         string[] all = [.. Wire.Frames.Select(row => row.Text.Replace("'K'", $"'{victim}'").Quoted())];
-        string[] mostly = [.. all.Where(frame => Regex.IsMatch(frame, "^.\"c\":\"(c|0|3|4|5|ao|ap)\""))];
+        string[] mostly = [.. all.Where(frame => Regex.IsMatch(frame, "^.\"c\":\"(c|0|3|4|5|ao|ap|[()!%+_\\[])\""))];
         var socket = await RealSocket.LogIn(vandal);
         for (int i = 0; i < count; i++)
         {

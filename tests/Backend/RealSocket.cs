@@ -43,8 +43,15 @@ sealed class RealSocket : IDisposable
         catch (WebSocketException) { }
     }
 
-    /// <summary>Null when the socket has ended.</summary>
+    /// <summary>The next reply, past all that comes unasked. Null when the socket has ended.</summary>
     public async Task<ResponseBase?> Receive()
+    {
+        var frame = await ReceiveFrame();
+        bool isUnasked = frame is { State: ResponeState.SUCCESS } && Commands.Find(frame.c) is { Request: null };
+        return isUnasked ? await Receive() : frame;
+    }
+
+    async Task<ResponseBase?> ReceiveFrame()
     {
         var (frame, buffer) = (new List<byte>(), new byte[4096]);
         try

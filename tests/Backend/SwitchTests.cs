@@ -18,8 +18,9 @@ public class SwitchTests
         Assert.Null(me.Send(new LoadGameReq()));
         switches.Push(new StandardRes { c = WSCommand.NOTI_JOIN_CLAN });
         switches.Release();
-        Assert.Equal(["{'c':'1','s':0,'t':'','d':{'d':''}}".Quoted(), "{'c':'ar','s':0,'t':''}".Quoted()], me.Frames);
-        Assert.Empty(stranger.Frames);
+        Assert.Equal(["{'c':'1','s':0,'t':'','d':{'d':''}}".Quoted()], me.Frames);
+        Assert.Equal(WSCommand.NOTI_JOIN_CLAN, Assert.Single(me.Pushes).Cmd);
+        Assert.Empty(stranger.Pushes);
 
         switches.DropSockets();
         Assert.True(me.IsDropped && stranger.IsDropped);

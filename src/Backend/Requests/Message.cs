@@ -40,5 +40,5 @@ sealed class Message(string text, JsonDocument document, string name) : IDisposa
 
     public void Dispose() => document.Dispose();
 
-    bool Has(string field) => document.RootElement.TryGetProperty(field, out var value) && value.ValueKind != JsonValueKind.Null;
+    public bool Has(string field) => document.RootElement.TryGetProperty(field, out var value) && value.ValueKind != JsonValueKind.Null;
 }

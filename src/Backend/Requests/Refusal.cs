@@ -16,4 +16,9 @@ sealed class Refusal : Exception
     {
         if (!isWellFormed) throw Malformed();
     }
+
+    public static void If(bool isRefused, ResponeState state)
+    {
+        if (isRefused) throw new Refusal(state);
+    }
 }

@@ -31,6 +31,13 @@ sealed class Sessions
     /// <summary>A command may call it: the frame leaves only when the command's changes are kept.</summary>
     public void Send(Session to, ResponseBase frame) => outbox.Add((to, Json.Write(frame)));
 
+    /// <summary>The same for every socket on which one of these players is logged in.</summary>
+    public void Send(IReadOnlySet<string> players, ResponseBase frame)
+    {
+        string text = Json.Write(frame);
+        outbox.AddRange(all.Where(session => players.Contains(session.PlayerId)).Select(session => (session, text)));
+    }
+
     public void TakeBack(int keep) => outbox.RemoveRange(keep, outbox.Count - keep);
 
     public void Deliver()

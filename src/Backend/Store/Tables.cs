@@ -56,5 +56,91 @@ static class Tables
             scored_at INTEGER NOT NULL,
             UNIQUE (player, event));
         CREATE INDEX IF NOT EXISTS event_ranks ON event_scores (event, score DESC, scored_at);
+
+        CREATE TABLE IF NOT EXISTS presence (
+            player TEXT PRIMARY KEY,
+            seen_at INTEGER NOT NULL,
+            spoke_at INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
+
+        -- No id of a team, a request, an ask or a life is given twice: a game may still hold the old one.
+        CREATE TABLE IF NOT EXISTS teams (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            name TEXT NOT NULL,
+            icon INTEGER NOT NULL,
+            slogan TEXT NOT NULL,
+            is_open INTEGER NOT NULL,
+            lowest_level INTEGER NOT NULL,
+            country TEXT NOT NULL,
+            founded_at INTEGER NOT NULL,
+            leader TEXT NOT NULL UNIQUE);
+
+        CREATE TABLE IF NOT EXISTS members (
+            player TEXT PRIMARY KEY,
+            team INTEGER NOT NULL,
+            joined_at INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS members_of_team ON members (team);
+
+        CREATE TABLE IF NOT EXISTS join_requests (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            team INTEGER NOT NULL,
+            player TEXT NOT NULL,
+            asked_at INTEGER NOT NULL,
+            UNIQUE (team, player));
+        CREATE INDEX IF NOT EXISTS requests_of_player ON join_requests (player);
+
+        CREATE TABLE IF NOT EXISTS life_asks (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            team INTEGER NOT NULL,
+            player TEXT NOT NULL UNIQUE,
+            asked_at INTEGER NOT NULL);
+
+        -- A claimed life stays as long as its ask, which counts it. One that waits outlives the ask.
+        CREATE TABLE IF NOT EXISTS given_lives (
+            id INTEGER PRIMARY KEY AUTOINCREMENT,
+            ask INTEGER NOT NULL,
+            giver TEXT NOT NULL,
+            receiver TEXT NOT NULL,
+            given_at INTEGER NOT NULL,
+            is_claimed INTEGER NOT NULL,
+            UNIQUE (ask, giver));
+        CREATE INDEX IF NOT EXISTS lives_of_receiver ON given_lives (receiver);
+
+        -- A channel is a kind and a place: nothing for the world, a country's letters, or a team's id.
+        CREATE TABLE IF NOT EXISTS chat_lines (
+            id INTEGER PRIMARY KEY,
+            kind INTEGER NOT NULL,
+            place TEXT NOT NULL,
+            player TEXT NOT NULL,
+            words TEXT NOT NULL,
+            said_at INTEGER NOT NULL);
+        CREATE INDEX IF NOT EXISTS lines_of_channel ON chat_lines (kind, place);
+
+        CREATE TABLE IF NOT EXISTS listeners (
+            kind INTEGER NOT NULL,
+            player TEXT NOT NULL,
+            PRIMARY KEY (kind, player)) WITHOUT ROWID;
+
+        -- When a simulated player next says something in a channel, and next asks to join a real player's team.
+        CREATE TABLE IF NOT EXISTS next_lines (
+            kind INTEGER NOT NULL,
+            place TEXT NOT NULL,
+            due_at INTEGER NOT NULL,
+            PRIMARY KEY (kind, place)) WITHOUT ROWID;
+
+        CREATE TABLE IF NOT EXISTS next_applicants (
+            team INTEGER PRIMARY KEY,
+            so_far INTEGER NOT NULL,
+            due_at INTEGER NOT NULL);
+
+        -- Views hold no data, so they are made anew at each start, and may change freely.
+        CREATE TEMP VIEW profiles AS
+            SELECT players.*, ifnull(teams.id, 0) AS team, ifnull(teams.name, '') AS team_name, ifnull(teams.icon, 0) AS team_icon
+            FROM players LEFT JOIN members ON members.player = players.id LEFT JOIN teams ON teams.id = members.team;
+
+        CREATE TEMP VIEW standings AS
+            SELECT teams.*,
+                (SELECT count(*) FROM members WHERE team = teams.id) AS size,
+                (SELECT sum(level) FROM members JOIN players ON players.id = player WHERE team = teams.id) AS score
+            FROM teams;
         """;
 }

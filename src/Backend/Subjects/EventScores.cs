@@ -9,7 +9,7 @@ sealed class EventScores(Database store, IDeviceClock clock, Profiles profiles, 
     {
         store.Run($"""
             INSERT OR REPLACE INTO event_scores (player, event, score, scored_at)
-            VALUES ({request.id}, {request.eId}, {request.sc}, {clock.UtcNow.Milliseconds()})
+            VALUES ({request.id}, {request.eId}, {request.sc}, {clock.Now()})
             """);
         store.Run($"""
             DELETE FROM event_scores WHERE rowid IN
@@ -60,5 +60,8 @@ sealed class EventScores(Database store, IDeviceClock clock, Profiles profiles, 
         id = player.Id,
         cp = player.Cp,
         n = player.Name,
+        cA = player.TeamIcon,
+        cId = player.TeamId,
+        cN = player.TeamName,
     };
 }

@@ -25,11 +25,11 @@ sealed class Leaderboards(Database store)
 
     List<Player> Best(string country) => country == Everywhere
         ? store.Rows(Player.Read, $"""
-            SELECT * FROM players WHERE level > 0
+            SELECT * FROM profiles WHERE level > 0
             ORDER BY level DESC, cups DESC, level_since, number LIMIT {Length}
             """)
         : store.Rows(Player.Read, $"""
-            SELECT * FROM players WHERE level > 0 AND country = {country}
+            SELECT * FROM profiles WHERE level > 0 AND country = {country}
             ORDER BY level DESC, cups DESC, level_since, number LIMIT {Length}
             """);
 
@@ -43,6 +43,9 @@ sealed class Leaderboards(Database store)
         lv = player.Level,
         cp = player.Cp,
         n = player.Name,
+        cA = player.TeamIcon,
+        cId = player.TeamId,
+        cN = player.TeamName,
         cup = player.Cups,
     };
 }

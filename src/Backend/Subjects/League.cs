@@ -71,7 +71,7 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
     /// <summary>Best first. Among equals the simulated ones lead, so that no prize is won with no crowns.</summary>
     List<Standing> Standings(long group)
     {
-        double passed = Math.Clamp((clock.UtcNow.Milliseconds() - StartOf(group)) / WeekLength, 0, 1);
+        double passed = Math.Clamp((clock.Now() - StartOf(group)) / WeekLength, 0, 1);
         return store.Rows(row => new Standing(row.GetString(0), row.GetInt32(1)), $"""
             SELECT player, crowns + CAST(pace * {passed} AS INTEGER) AS score FROM league_seats
             WHERE league_group = {group} ORDER BY score DESC, pace DESC, number
@@ -91,6 +91,9 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
             gr = (int)group,
             cp = player.Cp,
             n = player.Name,
+            cA = player.TeamIcon,
+            cId = player.TeamId,
+            cN = player.TeamName,
             sc = standing.Crowns,
             ti = player.LevelSince,
             id = player.Id,

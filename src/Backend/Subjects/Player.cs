@@ -2,12 +2,16 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Backend;
 
-/// <summary>A row of the table of players, in the order of its columns.</summary>
+/// <summary>A row of the view of profiles, in the order of its columns.</summary>
 sealed record Player(
     string Id, int Number, string Name, string Country, int Avatar, int Level, long LevelSince, int Cups,
-    int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince)
+    int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince, bool IsSimulated,
+    int TeamId, string TeamName, int TeamIcon)
 {
+    public bool HasTeam => TeamId != 0;
+
     public static Player Read(SqliteDataReader row) => new(
         row.GetString(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt32(4), row.GetInt32(5), row.GetInt64(6),
-        row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13));
+        row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13),
+        row.GetBoolean(14), row.GetInt32(15), row.GetString(16), row.GetInt32(17));
 }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Velkora.Backend;
 
 /// <summary>What everybody may know of a player.</summary>
@@ -22,7 +20,7 @@ public sealed class Profiles
         SetName(session.PlayerId, request.n);
         store.Run($"""
             UPDATE players SET
-                level_since = iif(level = {request.lv}, level_since, {clock.UtcNow.Milliseconds()}), level = {request.lv},
+                level_since = iif(level = {request.lv}, level_since, {clock.Now()}), level = {request.lv},
                 avatar = {request.a}, cups = {request.cup}, cp = {request.cp}, first_try_wins = {request.ftw},
                 help_made = {request.hm}, help_received = {request.hr}, ccp = {request.ccp}, playing_since = {request.pS}
             WHERE id = {session.PlayerId}
@@ -41,7 +39,7 @@ public sealed class Profiles
 
     internal bool Exists(string id) => store.Number($"SELECT 1 FROM players WHERE id = {id}") != null;
 
-    internal Player Get(string id) => store.Rows(Player.Read, $"SELECT * FROM players WHERE id = {id}")[0];
+    internal Player Get(string id) => store.Rows(Player.Read, $"SELECT * FROM profiles WHERE id = {id}")[0];
 
     internal void Add(string id, string name, string country) =>
         store.Run($"INSERT INTO players (id, name, country) VALUES ({id}, {name}, {country})");
@@ -49,7 +47,7 @@ public sealed class Profiles
     /// <summary>A name is cut to size rather than refused, which would keep its player out. An empty one changes nothing.</summary>
     internal void SetName(string id, string wanted)
     {
-        string name = string.Concat(wanted.EnumerateRunes().Where(letter => !Rune.IsControl(letter)).Take(LongestName)).Trim();
+        string name = wanted.Plain(LongestName).Trim();
         if (name != "") store.Run($"UPDATE players SET name = {name} WHERE id = {id}");
     }
 
@@ -73,6 +71,9 @@ public sealed class Profiles
         id = player.Id,
         cp = player.Cp,
         n = player.Name,
+        cA = player.TeamIcon,
+        cId = player.TeamId,
+        cN = player.TeamName,
         ftw = player.FirstTryWins,
         hm = player.HelpMade,
         hr = player.HelpReceived,

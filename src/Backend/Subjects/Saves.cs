@@ -18,7 +18,7 @@ public sealed class Saves
     internal SaveGameRes Save(Session session, SaveGameReq request)
     {
         Refusal.Unless(request.d.Length <= Longest);
-        long now = clock.UtcNow.Milliseconds();
+        long now = clock.Now();
         store.Run($"""
             INSERT INTO saves (player, saved_at, document) VALUES ({session.PlayerId}, {now}, {request.d})
             ON CONFLICT DO UPDATE SET saved_at = excluded.saved_at, document = excluded.document

@@ -1,0 +1,38 @@
+namespace Velkora.Backend;
+
+/// <summary>Who is there, and when the others last were.</summary>
+sealed class Presence(Database store, IDeviceClock clock, Sessions sessions)
+{
+    const long SimulatedVisit = 15 * Times.Minute;
+
+    public PingRes Ping(Session session, PingReq request)
+    {
+        store.Run($"""
+            INSERT INTO presence (player, seen_at) VALUES ({session.PlayerId}, {clock.Now()})
+            ON CONFLICT DO UPDATE SET seen_at = excluded.seen_at
+            """);
+        return new() { d = { ti = (int)(clock.Now() / Times.Second) } };
+    }
+
+    public (bool IsOnline, long SeenAt) Of(Player player)
+    {
+        if (player.IsSimulated) return OfSimulated(player.Number);
+        if (sessions.All.Any(session => session.PlayerId == player.Id)) return (true, clock.Now());
+        return (false, store.Number($"SELECT seen_at FROM presence WHERE player = {player.Id}") ?? player.LevelSince);
+    }
+
+    public long LastLineOf(string id) => store.Number($"SELECT spoke_at FROM presence WHERE player = {id}") ?? 0;
+
+    public void NoteLine(string id) => store.Run($"""
+        INSERT INTO presence (player, seen_at, spoke_at) VALUES ({id}, {clock.Now()}, {clock.Now()})
+        ON CONFLICT DO UPDATE SET seen_at = excluded.seen_at, spoke_at = excluded.spoke_at
+        """);
+
+    /// <summary>Each drops in by a rhythm of their own, every half hour to every two hours.</summary>
+    (bool IsOnline, long SeenAt) OfSimulated(int number)
+    {
+        long rhythm = (2 + number % 7) * SimulatedVisit;
+        long sinceArrival = (clock.Now() + number * 11 * Times.Minute) % rhythm;
+        return (sinceArrival < SimulatedVisit, clock.Now() - Math.Max(sinceArrival - SimulatedVisit, 0));
+    }
+}

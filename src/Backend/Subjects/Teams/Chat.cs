@@ -1,0 +1,72 @@
+namespace Velkora.Backend;
+
+/// <summary>
+/// The lines of the world, of each country and of each team. A player who has subscribed to a kind of channel stays so,
+/// since the game doesn't do it again on a new socket, and hears the country and the team that are theirs at the time.
+/// </summary>
+sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presence presence, Sessions sessions)
+{
+    public const int LongestLine = 200, LinesKept = 100, LinesShown = 50;
+
+    public void Say(Player speaker, ChatReq request)
+    {
+        var channel = ChatChannel.Of(speaker, request.ty);
+        string words = request.t.Plain(LongestLine);
+        Refusal.Unless(channel.Exists && words != "");
+        Refusal.If(Math.Abs(clock.Now() - presence.LastLineOf(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
+        presence.NoteLine(speaker.Id);
+        Keep(channel, speaker, words, clock.Now());
+        Tell(channel, speaker, words, clock.Now());
+    }
+
+    public SubcribeChatRes Subscribe(Player listener, ChatChannel channel)
+    {
+        store.Run($"INSERT OR IGNORE INTO listeners (kind, player) VALUES ({channel.Kind}, {listener.Id})");
+        return new() { d = { arr = Newest(channel), ty = (int)channel.Kind } };
+    }
+
+    public List<SubcribeChatItemData> Newest(ChatChannel channel) =>
+        store.Rows(row => Row(profiles.Get(row.GetString(0)), row.GetString(1), row.GetInt64(2)), $"""
+            SELECT player, words, said_at FROM chat_lines WHERE kind = {channel.Kind} AND place = {channel.Place}
+            ORDER BY id DESC LIMIT {LinesShown}
+            """);
+
+    public void Keep(ChatChannel channel, Player speaker, string words, long at)
+    {
+        var (kind, place) = channel;
+        store.Run($"INSERT INTO chat_lines (kind, place, player, words, said_at) VALUES ({kind}, {place}, {speaker.Id}, {words}, {at})");
+        store.Run($"""
+            DELETE FROM chat_lines WHERE id IN
+                (SELECT id FROM chat_lines WHERE kind = {kind} AND place = {place} ORDER BY id DESC LIMIT -1 OFFSET {LinesKept})
+            """);
+    }
+
+    public void Tell(ChatChannel channel, Player speaker, string words, long at) =>
+        sessions.Send(ListenersOf(channel), new NewPublicMessageRes
+        {
+            c = WSCommand.NEW_CHAT_PUBLIC,
+            d = { cc = speaker.Country, a = speaker.Avatar, t = words, ty = (int)channel.Kind, ti = at, k = speaker.Id, n = speaker.Name },
+        });
+
+    public void Close(ChatChannel channel)
+    {
+        store.Run($"DELETE FROM chat_lines WHERE kind = {channel.Kind} AND place = {channel.Place}");
+        store.Run($"DELETE FROM next_lines WHERE kind = {channel.Kind} AND place = {channel.Place}");
+    }
+
+    HashSet<string> ListenersOf(ChatChannel channel)
+    {
+        var (kind, place) = channel;
+        return kind switch
+        {
+            ChannelKind.World => Ids($"SELECT player FROM listeners WHERE kind = {kind}"),
+            ChannelKind.Country => Ids($"SELECT id FROM listeners JOIN players ON id = player WHERE kind = {kind} AND country = {place}"),
+            _ => Ids($"SELECT player FROM members JOIN listeners USING (player) WHERE kind = {kind} AND team = {place}"),
+        };
+
+        HashSet<string> Ids(FormattableString query) => [.. store.Rows(row => row.GetString(0), query)];
+    }
+
+    static SubcribeChatItemData Row(Player speaker, string words, long at) =>
+        new() { cc = speaker.Country, a = speaker.Avatar, t = words, ti = at, k = speaker.Id, n = speaker.Name };
+}

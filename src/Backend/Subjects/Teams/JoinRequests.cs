@@ -1,0 +1,112 @@
+namespace Velkora.Backend;
+
+/// <summary>The way into a team: an open one takes a player at once, a closed one when its leader says yes.</summary>
+sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles, Teams teams, Sessions sessions)
+{
+    /// <summary>The game reads no more of its own, and so couldn't take a further one back.</summary>
+    public const int MostOfAPlayer = 20;
+
+    const int LongestPage = 100;
+    static readonly long startOf2023 = new DateTime(2023, 1, 1).Milliseconds();
+
+    public void Ask(Player applicant, Team team, long at)
+    {
+        Refusal.If(applicant.HasTeam, ResponeState.DUPLICATE_TRANS);
+        Refusal.If(applicant.Level < team.LowestLevel, ResponeState.UNSUCCESS);
+        Refusal.If(team.IsFull, ResponeState.REACHED_LIMIT);
+        if (team.IsOpen)
+        {
+            teams.Admit(applicant.Id, team.Id, at);
+            return;
+        }
+        var sent = SentBy(applicant);
+        Refusal.If(sent.Exists(request => request.TeamId == team.Id), ResponeState.DUPLICATE_TRANS);
+        Refusal.If(sent.Count >= MostOfAPlayer, ResponeState.REACHED_LIMIT);
+        store.Run($"INSERT INTO join_requests (team, player, asked_at) VALUES ({team.Id}, {applicant.Id}, {at})");
+    }
+
+    public void Cancel(Player applicant, CancelJoinClanReq cancel)
+    {
+        var request = Get(cancel.rId);
+        Refusal.Unless(request.Applicant == applicant.Id);
+        Drop(request);
+    }
+
+    public void Answer(Player leader, ApproveRejectJoinReq answer)
+    {
+        var team = teams.LedBy(leader);
+        var request = Get(answer.rId);
+        Refusal.Unless(request.TeamId == team.Id && answer.apv is 0 or 1);
+        if (answer.apv == 0)
+        {
+            Drop(request);
+            return;
+        }
+        Refusal.If(team.IsFull, ResponeState.REACHED_LIMIT);
+        Approve(request);
+    }
+
+    public FetchSentJoinClanRes Sent(Player applicant, FetchSentJoinClanReq page)
+    {
+        var all = SentBy(applicant);
+        return new() { d = { arr = [.. Page(all, page.si, page.li).Select(SentRow)], tt = all.Count } };
+    }
+
+    public FetchAskJoinClanRes Received(Player leader, FetchAskJoinClanReq page)
+    {
+        var all = store.Rows(JoinRequest.Read, $"SELECT * FROM join_requests WHERE team = {teams.LedBy(leader).Id} ORDER BY id DESC");
+        return new() { d = { arr = [.. Page(all, page.si, page.li).Select(ReceivedRow)], tt = all.Count } };
+    }
+
+    public void Approve(JoinRequest request)
+    {
+        teams.Admit(request.Applicant, request.TeamId, clock.Now());
+        sessions.Send(new HashSet<string> { request.Applicant }, new StandardRes { c = WSCommand.NOTI_JOIN_CLAN });
+    }
+
+    public void Drop(JoinRequest request) => store.Run($"DELETE FROM join_requests WHERE id = {request.Id}");
+
+    JoinRequest Get(string id) =>
+        store.Rows(JoinRequest.Read, $"SELECT * FROM join_requests WHERE id = {id}").SingleOrDefault() ?? throw Refusal.Malformed();
+
+    List<JoinRequest> SentBy(Player applicant) =>
+        store.Rows(JoinRequest.Read, $"SELECT * FROM join_requests WHERE player = {applicant.Id} ORDER BY id DESC");
+
+    static IEnumerable<JoinRequest> Page(List<JoinRequest> all, int skip, int limit) => all.Skip(skip).Take(Math.Min(limit, LongestPage));
+
+    /// <summary>Its time alone is in seconds since 2023.</summary>
+    ClanRequestItemDataRes SentRow(JoinRequest request)
+    {
+        var team = teams.Get(request.TeamId);
+        return new()
+        {
+            a = team.Icon,
+            c = team.Size,
+            lv = team.LowestLevel,
+            rId = $"{request.Id}",
+            n = team.Name,
+            sc = team.Score,
+            des = team.Slogan,
+            s = Team.Places,
+            ti = (request.AskedAt - startOf2023) / Times.Second,
+            cTi = team.FoundedAt,
+            pub = team.IsOpen,
+            cId = team.Id,
+        };
+    }
+
+    AskJoinClanItemDataRes ReceivedRow(JoinRequest request)
+    {
+        var applicant = profiles.Get(request.Applicant);
+        return new()
+        {
+            cc = applicant.Country,
+            a = applicant.Avatar,
+            ti = request.AskedAt,
+            lv = applicant.Level,
+            k = applicant.Id,
+            rId = $"{request.Id}",
+            n = applicant.Name,
+        };
+    }
+}

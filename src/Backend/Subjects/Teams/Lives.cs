@@ -1,0 +1,83 @@
+namespace Velkora.Backend;
+
+/// <summary>A member may ask for lives once in four hours. Each teammate can give one, which waits until the asker claims it.</summary>
+sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
+{
+    public const int PerAsk = 5;
+    public const long AskLasts = 4 * Times.Hour;
+
+    /// <summary>Gives the ask's id. Changing teams allows no second one.</summary>
+    public string Ask(Player asker, long at)
+    {
+        Refusal.Unless(asker.HasTeam);
+        Refusal.If(NextAskOf(asker) != null, ResponeState.DUPLICATE_TRANS);
+        store.Run($"DELETE FROM life_asks WHERE player = {asker.Id}");
+        store.Run($"DELETE FROM given_lives WHERE receiver = {asker.Id} AND is_claimed");
+        return $"{store.Number($"INSERT INTO life_asks (team, player, asked_at) VALUES ({asker.TeamId}, {asker.Id}, {at}) RETURNING id")}";
+    }
+
+    public void Give(Player giver, string askId)
+    {
+        var ask = InTeam(giver.TeamId).Find(ask => ask.Id == askId && ask.Asker.Id != giver.Id) ?? throw Refusal.Malformed();
+        Refusal.If(ask.Givers.Contains(giver.Id), ResponeState.DUPLICATE_TRANS);
+        Refusal.If(ask.IsFull, ResponeState.REACHED_LIMIT);
+        store.Run($"""
+            INSERT INTO given_lives (ask, giver, receiver, given_at, is_claimed)
+            VALUES ({ask.Id}, {giver.Id}, {ask.Asker.Id}, {clock.Now()}, {ask.Asker.IsSimulated})
+            """);
+    }
+
+    public FetchAskLiveRes Asks(Player reader) =>
+        new() { d = { arr = InTeam(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = NextAskOf(reader) ?? 0 } };
+
+    public FetchHelpedLiveRes Waiting(Player receiver)
+    {
+        var waiting = store.Rows(row => Row(id: row.GetString(0), giver: profiles.Get(row.GetString(1)), givenAt: row.GetInt64(2)), $"""
+            SELECT id, giver, given_at FROM given_lives WHERE receiver = {receiver.Id} AND NOT is_claimed ORDER BY id
+            """);
+        return new() { d = { arr = waiting } };
+    }
+
+    public void Claim(Player receiver, ClaimLiveReq request) => Refusal.Unless(null != store.Number($"""
+        UPDATE given_lives SET is_claimed = 1 WHERE id = {request.rId} AND receiver = {receiver.Id} AND NOT is_claimed RETURNING id
+        """));
+
+    /// <summary>When the player may ask again; null for now.</summary>
+    public long? NextAskOf(Player player) => store.Number($"""
+        SELECT asked_at + {AskLasts} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {AskLasts}
+        """);
+
+    /// <summary>The asks of those who are still members, the newest first.</summary>
+    public List<LifeAsk> InTeam(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
+        SELECT id, player, asked_at FROM members JOIN life_asks USING (player, team)
+        WHERE team = {team} AND abs({clock.Now()} - asked_at) < {AskLasts} ORDER BY asked_at DESC, id DESC
+        """);
+
+    LifeAsk Read(string id, string asker, long askedAt) =>
+        new(id, profiles.Get(asker), askedAt, store.Rows(row => row.GetString(0), $"SELECT giver FROM given_lives WHERE ask = {id}"));
+
+    static AskLiveItemDataRes Row(LifeAsk ask, Player reader) => new()
+    {
+        cc = ask.Asker.Country,
+        a = ask.Asker.Avatar,
+        ti = ask.AskedAt,
+        avl = ask.Asker.Id != reader.Id && !ask.IsFull && !ask.Givers.Contains(reader.Id),
+        sz = PerAsk,
+        lv = ask.Asker.Level,
+        k = ask.Asker.Id,
+        rId = ask.Id,
+        co = ask.Givers.Count,
+        n = ask.Asker.Name,
+    };
+
+    static HelpedLiveItemDataRes Row(string id, Player giver, long givenAt) => new()
+    {
+        cc = giver.Country,
+        a = giver.Avatar,
+        ti = givenAt,
+        lv = giver.Level,
+        k = giver.Id,
+        rId = id,
+        n = giver.Name,
+    };
+}

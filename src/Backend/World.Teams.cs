@@ -1,0 +1,72 @@
+namespace Velkora.Backend;
+
+/// <summary>Teams, their lives and the chat, and the simulated players who take part in them.</summary>
+partial class World
+{
+    long caughtUpInSecond;
+
+    void ListTeamCommands()
+    {
+        Do<CreateClanReq>((sender, request) => mates.Notice(teams.Create(sender, request)));
+        Do<EditClanReq>(teams.Edit);
+        Do<ChangeLeaderReq>(teams.HandOver);
+        Do<KickMemberReq>(teams.Remove);
+        Do<LeaveClanReq>((sender, _) => teams.Leave(sender));
+        Do<DeleteClanReq>((sender, _) => teams.Delete(sender));
+
+        Ask<ReadClanInfoReq>(teamLists.Read);
+        On<SearchClanReq>((_, request) => teamLists.Search(request.n));
+        On<FetchRandomClanReq>((_, request) => teamLists.Suggest(request.lv));
+        On<ReadTopClanReq>((_, _) => teamLists.Best(Leaderboards.Everywhere));
+        On<ReadTopClanCountryReq>((_, request) => teamLists.Best(request.cc));
+
+        Do<AskJoinClanReq>((sender, request) => requests.Ask(sender, teams.Get(request.cId), clock.Now()));
+        Do<CancelJoinClanReq>(requests.Cancel);
+        Do<ApproveRejectJoinReq>(requests.Answer);
+        Ask<FetchSentJoinClanReq>(requests.Sent);
+        Ask<FetchAskJoinClanReq>(requests.Received);
+
+        Do<AskLiveReq>((sender, _) => lives.Ask(sender, clock.Now()));
+        Do<HelpLiveReq>((sender, request) => lives.Give(sender, request.rId));
+        Do<ClaimLiveReq>(lives.Claim);
+        Ask<FetchHelpedLiveReq>((sender, _) => lives.Waiting(sender));
+        Ask<FetchAskLiveReq>((sender, _) =>
+        {
+            mates.KeepAskingForLives(sender.TeamId);
+            return lives.Asks(sender);
+        });
+
+        Do<ChatReq>(chat.Say);
+        Ask<SubcribeChatReq>((sender, request) =>
+        {
+            var channel = ChatChannel.Of(sender, request.ty);
+            smallTalk.Begin(channel);
+            return chat.Subscribe(sender, channel);
+        });
+    }
+
+    /// <summary>The simulated players do what has fallen due. It is kept whatever becomes of the request that follows.</summary>
+    void CatchUp()
+    {
+        long second = clock.Now() / Times.Second;
+        if (second == caughtUpInSecond) return;
+        caughtUpInSecond = second;
+        Try(() =>
+        {
+            mates.CatchUp();
+            smallTalk.CatchUp();
+            return true;
+        }, failure: _ => false);
+    }
+
+    /// <summary>A command whose reply depends on who sends it.</summary>
+    void Ask<TRequest>(Func<Player, TRequest, ResponseBase> command) where TRequest : RequestBase =>
+        On<TRequest>((session, request) => command(Profiles.Get(session.PlayerId), request));
+
+    /// <summary>A command whose reply only says that it is done.</summary>
+    void Do<TRequest>(Action<Player, TRequest> command) where TRequest : RequestBase => Ask<TRequest>((sender, request) =>
+    {
+        command(sender, request);
+        return new StandardRes();
+    });
+}
