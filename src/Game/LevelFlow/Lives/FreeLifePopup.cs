@@ -74,10 +74,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
     public void LoadFreeLivesData()
     {
         OnLiveChange();
-        freeLivesManager.SetData([.. Enumerable.Range(0, Lives.ReceivedNum).Select(Lives.GetPlayerLiveItem).Select(EntryOf)]);
-
-        static FreeLivesItemData EntryOf(PlayerInfo? sender) =>
-            new() { playerName = sender?.name ?? "Unknown", avatarId = sender?.avatarId ?? 0 };
+        freeLivesManager.SetData(FreeLivesItemData.AllOf(Lives));
     }
 
     public void OnJoinClick()

@@ -17,7 +17,7 @@ sealed class LifeClaims
     /// <summary>The caller hears of each claim that fails, or once that none has.</summary>
     IEnumerator FetchAndClaim(Action? OnFinish)
     {
-        var fetch = new AwaitedReply(new FetchHelpedLiveReq());
+        var fetch = new AwaitedReply(new FetchHelpedLiveReq(), RequestGate.Patience);
         while (!fetch.IsDone || isClaiming && fetch.Reply is FetchHelpedLiveRes) yield return null;
         if (fetch.Reply is not FetchHelpedLiveRes { d.ItemData: var gifts })
         {

@@ -12,18 +12,18 @@ public class WQItemDataBase
     public bool pinned;
 
     /// <summary>Its position; -1 takes the one that it has in the array.</summary>
-    public int itemIndex { get; set; } = -1;
+    [field: NotStored] public int itemIndex { get; set; } = -1;
 
     /// <summary>The last position of the array that it came with.</summary>
-    public int maxIndex { get; set; }
+    [field: NotStored] public int maxIndex { get; set; }
 
-    public WQItemBase? item { get; set; }
+    [field: NotStored] public WQItemBase? item { get; set; }
 
     /// <summary>Otherwise its row reports no taps.</summary>
-    public bool unlocked { get; set; } = true;
+    [field: NotStored] public bool unlocked { get; set; } = true;
 
     /// <summary>Its row is switched off.</summary>
-    public bool isDisable { get; set; }
+    [field: NotStored] public bool isDisable { get; set; }
 
     public T Cast<T>() where T : WQItemDataBase => (T)this;
 }

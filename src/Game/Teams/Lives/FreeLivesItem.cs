@@ -7,6 +7,11 @@ public sealed class FreeLivesItemData : WQItemDataBase
 {
     public string playerName = "";
     public int avatarId;
+
+    public static FreeLivesItemData[] AllOf(LifeObj lives) =>
+        [.. Enumerable.Range(0, lives.ReceivedNum).Select(lives.GetPlayerLiveItem).Select(Of)];
+
+    static FreeLivesItemData Of(PlayerInfo? sender) => new() { playerName = sender?.name ?? "Unknown", avatarId = sender?.avatarId ?? 0 };
 }
 
 public sealed class FreeLivesItemManager : WQItemManagerBase;
@@ -32,7 +37,7 @@ public sealed class FreeLivesItem : WQItemBase
         base.SetData(data);
         var sender = data.Cast<FreeLivesItemData>();
         avatarIcon.SetAvatar(sender.avatarId);
-        playerName.Text = sender.playerName;
+        playerName.Text = PlainName.Of(sender.playerName);
     }
 
     public void OnGetLifeClick()

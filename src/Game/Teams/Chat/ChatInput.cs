@@ -1,0 +1,50 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>Where a line is written, with the button that sends it. While it is open it takes the place of the chat's buttons.</summary>
+public sealed class ChatInput : Component, ISelect
+{
+    public required TextField Field { get; init; }
+    public required Button Send { get; init; }
+    public required SceneObject Replaced { get; init; }
+
+    /// <summary>By Enter or by the button.</summary>
+    public Event Submitted { get; } = new();
+
+    /// <summary>The player has turned to something else, and left these words.</summary>
+    public Event<string> Left { get; } = new();
+
+    public bool IsOpen => Object.Active;
+
+    public static ChatInput Build(RectTransform bar, Place place, SceneObject replaced)
+    {
+        var row = bar.AddRow(30, place: place);
+        row.Object.Active = false;
+        row.Object.Add<TouchArea>();
+        var field = row.AddField("chat_text_hint", height: 116, size: 42);
+        field.MaxLength = PlainText.Longest;
+        field.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
+        var send = row.AddButton(ButtonLook.Green, icon: "send", size: ButtonSize.Square);
+        return row.Object.Add(new ChatInput { Field = field, Send = send, Replaced = replaced });
+    }
+
+    public void Open()
+    {
+        (Field.Text, Object.Active, Replaced.Active) = ("", true, false);
+        Field.Focus();
+    }
+
+    public void Close() => (Field.Text, Object.Active, Replaced.Active) = ("", false, true);
+
+    /// <summary>A press on the button, or beside the words, doesn't take the caret away.</summary>
+    public void OnSelect() => Field.Focus();
+
+    protected override void OnCreate()
+    {
+        Listen(Field.Submitted, _ => Submitted.Invoke());
+        Listen(Send.Clicked, Submitted.Invoke);
+        Listen(Field.FocusChanged, hasFocus =>
+        {
+            if (!hasFocus && IsOpen && Runtime.Pointers.Selected != Object) Left.Invoke(Field.Text);
+        });
+    }
+}

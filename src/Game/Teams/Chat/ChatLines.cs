@@ -1,0 +1,51 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>Makes the chat's lines from what the backend tells, and from what the player does.</summary>
+static class ChatLines
+{
+    static PlayerStatus Me => PlayerStatus.Instance;
+
+    public static bool IsOwn(string playerId) => playerId == Me.Id;
+
+    public static MessageItemData Of(SubcribeChatItemData said) => Line(MsgType.Text, said.k, said.n, said.a, said.ti, said.t);
+    public static MessageItemData Of(NewPublicMessageDataRes said) => Line(MsgType.Text, said.k, said.n, said.a, said.ti, said.t);
+
+    public static MessageItemData Of(AskJoinClanItemDataRes request) =>
+        Line(MsgType.JoinClan, request.k, request.n, request.a, request.ti, recordId: request.rId);
+
+    /// <summary>The player's own ask also counts the lives that the backend doesn't know of.</summary>
+    public static MessageItemData Of(AskLiveItemDataRes ask)
+    {
+        var line = Line(MsgType.Help, ask.k, ask.n, ask.a, ask.ti, recordId: ask.rId);
+        int simulated = IsOwn(ask.k) ? ClanStatus.Instance.HelpedBots.Count : 0;
+        (line.lives, line.helped) = (Math.Clamp(ask.Count + simulated, 0, MessageItemData.MostLives), !ask.Available);
+        return line;
+    }
+
+    public static MessageItemData OwnAsk() => Own(MsgType.Help, "");
+
+    public static MessageItemData OwnText(string text)
+    {
+        var line = Own(MsgType.Text, text);
+        line.seen = true;
+        return line;
+    }
+
+    static MessageItemData Own(MsgType type, string text) =>
+        Line(type, Me.Id, Me.PlayerName, Me.FrameAvatar, MessageItem.GetCurrentTimeMilliseconds(), text);
+
+    static MessageItemData Line(
+        MsgType type, string id, string name, int avatar, long time, string text = "", string recordId = "") => new()
+        {
+            msgType = type,
+            source = IsOwn(id) ? MessageSource.FromUser : MessageSource.FromOther,
+            avatarId = avatar,
+            playerId = id,
+            recordId = recordId,
+            playerName = PlainName.Of(name),
+            time = time,
+            message = PlainText.Of(text),
+        };
+}

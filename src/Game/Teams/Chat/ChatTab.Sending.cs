@@ -1,0 +1,64 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>What the player says and asks for. It shows only after the backend has taken it.</summary>
+partial class ChatTab
+{
+    /// <summary>Who has more lives waiting than this can't ask.</summary>
+    const int MostLivesWaiting = 10;
+
+    bool isPressHelp;
+
+    public void OnChatButtonClick()
+    {
+        if (input.IsOpen) input.Close();
+        else input.Open();
+    }
+
+    public void OnInputDeselect(string text) => input.Close();
+
+    public void OnFinishInput()
+    {
+        var line = ChatLines.OwnText(input.Field.Text);
+        if (line.message == "") return;
+        RequestGate.Send(this, new ChatReq(ToServerType(Selected), line.message), reply => Reported.Try(() =>
+        {
+            if (reply.State == ResponeState.SUCCESS) Append(Selected, line);
+            else if (reply.State == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
+            else Connection.ShowErrorText(reply.State);
+        }, "ChatTab ChatTapSend"));
+        input.Close();
+    }
+
+    public void OnHelpMeClick()
+    {
+        if (Selected != ChatDataType.Clan) Refuse("text_popup_text_currentlynotsupport");
+        else if (isPressHelp) return;
+        else if (Team.helpClicked && helpBtn.IsOnHelp) Refuse("text_popup_text_waitasklive");
+        else
+        {
+            if (Team.helpClicked) helpBtn.SetActive(true);
+            if (PlayerStatus.Instance.lifeInfo.ReceivedNum > MostLivesWaiting) Refuse("text_popup_text_cantaskmorelive");
+            else AskForLives();
+        }
+
+        void Refuse(string key) => TextPopup.Show(key, Transform);
+    }
+
+    void AskForLives()
+    {
+        isPressHelp = true;
+        RequestGate.Send(this, new AskLiveReq(), reply => Reported.Try(() =>
+        {
+            isPressHelp = false;
+            if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
+            else
+            {
+                Append(ChatDataType.Clan, ChatLines.OwnAsk());
+                Team.HelpClicked = true;
+                helpBtn.SetActive(false);
+            }
+        }, "ChatTab ChatTabHelpMe"));
+    }
+}

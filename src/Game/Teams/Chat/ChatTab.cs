@@ -1,0 +1,104 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>The channels, in the order of their tabs. The backend counts them the other way round.</summary>
+public enum ChatDataType { Clan, Country, Global }
+
+/// <summary>The chat: with the player's team, country, or the whole world.</summary>
+public sealed partial class ChatTab : Component
+{
+    /// <summary>The channels whose lists hold their history.</summary>
+    readonly HashSet<ChatDataType> loaded = [];
+
+    public required MessageItemManager globalMessageManager, countryMessageManager, friendMessageManager;
+    public required TabGroupGameObject msgTabs;
+    public required TabNameChange friendTabName;
+    public required ChatInput input;
+    public required Button chatBtn;
+    public required HelpButton helpBtn;
+    public required SceneObject clanJoinNotiObj;
+
+    public int selectingTabIndex { get; private set; }
+    public bool globalChatLoaded => loaded.Contains(ChatDataType.Global);
+    public bool countryChatLoaded => loaded.Contains(ChatDataType.Country);
+    public bool clanChatLoaded => loaded.Contains(ChatDataType.Clan);
+
+    static ClanStatus Team => ClanStatus.Instance;
+    ChatDataType Selected => (ChatDataType)selectingTabIndex;
+
+    public static int FromServerType(int ty) => ty switch { 0 => 2, 1 => 1, _ => 0 };
+
+    public MessageItemManager? GetMessageManager(ChatDataType type) => type switch
+    {
+        ChatDataType.Clan => friendMessageManager,
+        ChatDataType.Country => countryMessageManager,
+        ChatDataType.Global => globalMessageManager,
+        _ => null,
+    };
+
+    /// <summary>It always opens on the team's channel.</summary>
+    public void Show()
+    {
+        msgTabs.ActiveDefaultTab((int)ChatDataType.Clan);
+        helpBtn.SetActive(!Team.helpClicked);
+    }
+
+    public void EnableClanChat(bool value)
+    {
+        ShowControls(hasTeam: value);
+        if (value) LoadChatData(Selected);
+    }
+
+    public void OnTabSelect(int index)
+    {
+        selectingTabIndex = index;
+        ShowControls(Team.clanJoined);
+        bool isClosed = Selected == ChatDataType.Clan && !Team.clanJoined;
+        if (Enum.IsDefined(Selected) && !isClosed && !loaded.Contains(Selected)) LoadChatData(Selected);
+    }
+
+    /// <summary>A line of another channel is dropped. The player's own come with the reply to their sending.</summary>
+    public void OnCallbackResponse(string cmd, ResponseBase res)
+    {
+        if (cmd != WSCommand.NEW_CHAT_PUBLIC || res is not NewPublicMessageRes { d: var said }) return;
+        if (!ChatLines.IsOwn(said.UserId) && FromServerType(said.Type) == selectingTabIndex) Append(Selected, ChatLines.Of(said));
+    }
+
+    public void OnClanChange(ClanChangeType type)
+    {
+        if (type == ClanChangeType.ClanDelete) friendMessageManager.HideAllItems();
+        LoadChatData(ChatDataType.Clan);
+    }
+
+    public void OnLiveReceived() => LoadChatData(ChatDataType.Clan);
+    public void OnPingSuccessCallback() => friendMessageManager.RefreshElapsedTime();
+
+    protected override void OnCreate()
+    {
+        Listen(msgTabs.onTabSelect, OnTabSelect);
+        Listen(input.Left, OnInputDeselect);
+        Listen(input.Submitted, OnFinishInput);
+        Listen(chatBtn.Clicked, OnChatButtonClick);
+        Listen(helpBtn.button.Clicked, OnHelpMeClick);
+        Listen(Team.OnClanChange, OnClanChange);
+        Listen(Connection.Instance!.OnCallbackResponseEvent, OnCallbackResponse);
+        Listen(Connection.Instance.OnPingSuccess, OnPingSuccessCallback);
+        Listen(MenuEvent.OnReceivedLive, OnLiveReceived);
+        clanJoinNotiObj.Active = false;
+    }
+
+    /// <summary>Nobody tells of new asks and requests, so they are read at each opening.</summary>
+    protected override void OnDisable() => loaded.Remove(ChatDataType.Clan);
+
+    static int ToServerType(ChatDataType type) => ChatDataType.Global - type;
+
+    void ShowControls(bool hasTeam)
+    {
+        bool isTeamTab = Selected == ChatDataType.Clan;
+        helpBtn.Object.Active = isTeamTab && hasTeam;
+        chatBtn.Object.Active = !isTeamTab || hasTeam;
+        clanJoinNotiObj.Active = isTeamTab && !hasTeam;
+        friendMessageManager.Object.Active = isTeamTab && hasTeam;
+    }
+}

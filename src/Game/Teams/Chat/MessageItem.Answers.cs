@@ -1,0 +1,93 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>
+/// What the player can do about a line. A reply acts on the line that it was sent for, though the view may show another by then.
+/// </summary>
+partial class MessageItem
+{
+    const int HelpCoins = 10;
+    const string HideClip = "helpbox_hide";
+
+    bool helping;
+
+    MessageItemManager List => Object.GetAbove<MessageItemManager>()!;
+
+    public void OnHelpOtherClick()
+    {
+        if (helping) return;
+        if (msgData.helped)
+        {
+            TextPopup.Show("text_popup_text_helpeduser");
+            return;
+        }
+        helping = true;
+        var (ask, list) = (msgData, List);
+        bool isSimulated = ask.recordId == "";
+        if (isSimulated) Connection.Instance!.StartRoutine(CheckNetwork(OnAnswer));
+        else RequestGate.Send(null, new HelpLiveReq(ask.recordId), reply => OnAnswer(reply.State));
+
+        void OnAnswer(ResponeState state) => Reported.Try(() =>
+        {
+            helping = false;
+            if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
+            else if (!ask.helped)
+            {
+                Reward(ask);
+                if (!list.IsDestroyed) ShowHelp(ask, list);
+            }
+        }, "MessageItem MsgItemHelpOther");
+    }
+
+    public void OnConfirmJoinRequest() => AnswerRequest(approve: 1, "MessageItem MsgItemJoin");
+    public void OnCancelJoinRequest() => AnswerRequest(approve: 0, "MassageItem OnCancelJoinRequest");
+
+    /// <summary>A check that is asked for while another one runs would never answer.</summary>
+    static IEnumerator CheckNetwork(Action<ResponeState> onAnswer)
+    {
+        while (Connection.Instance!.CheckingNetwork) yield return null;
+        Connection.Instance.CheckNetworkOpen(isOpen => onAnswer(isOpen ? ResponeState.SUCCESS : ResponeState.ERROR));
+    }
+
+    static void Reward(MessageItemData ask) => DataPersistent.Together(() =>
+    {
+        (ask.lives, ask.helped) = (ask.lives + 1, true);
+        UserAssistant.ClaimPrize(new PrizeData(PrizeID.Coin, HelpCoins), "Help Lives");
+        ClanStatus.Instance.HelpCount++;
+        ClanStatus.Instance.CurrentHelpCount--;
+    });
+
+    bool Shows(MessageItemData line) => msgData == line && Object.IsLive;
+
+    void ShowHelp(MessageItemData ask, MessageItemManager list)
+    {
+        if (Shows(ask))
+        {
+            prizeSpawner?.SpawnClaimPrize(PrizeID.Coin, HelpCoins);
+            progressCtrl.SetProgressAnim(ask.lives, MessageItemData.MostLives, () => animator?.Play(HideClip), null);
+            SetHelpButtonInteractable(false);
+        }
+        else list.Refresh();
+        if (ask.lives >= MessageItemData.MostLives && animator?.Find(HideClip) is { } hiding)
+            Runtime.Tweens.After(progressCtrl.fillDuration + hiding.Length, () => Dismiss(ask, list), list);
+    }
+
+    void AnswerRequest(int approve, string fault)
+    {
+        var (request, list) = (msgData, List);
+        RequestGate.Send(list, new ApproveRejectJoinReq(request.recordId, approve), reply => Reported.Try(() =>
+        {
+            if (!list.Datas.Contains(request) && reply.State == ResponeState.INVALID_PARAM) return; // an earlier tap has settled it
+            if (reply.State == ResponeState.INVALID_PARAM) TextPopup.Show("text_popup_text_othercanceledrequest");
+            if (reply.State is ResponeState.SUCCESS or ResponeState.INVALID_PARAM) Dismiss(request, list);
+            else Connection.ShowErrorText(reply.State);
+        }, fault));
+    }
+
+    void Dismiss(MessageItemData line, MessageItemManager list)
+    {
+        if (Shows(line)) onItemRemove.Invoke(this);
+        else list.Remove(line);
+    }
+}

@@ -1,0 +1,115 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The lines of one talk, the newest at the lower end. It follows them, unless the player has scrolled up to read.</summary>
+public sealed class MessageItemManager : WQItemManagerBase
+{
+    /// <summary>Of a line that no row has measured yet.</summary>
+    public const float GuessedHeight = 200;
+
+    const float Gap = 32, NearEnd = 60, FollowSeconds = 0.25f;
+
+    Tween? following;
+
+    /// <summary>Lines came or went while it was hidden, where nothing can be measured.</summary>
+    bool isBehind;
+
+    public ChatDataType type;
+
+    /// <summary>The views of the lines in the window.</summary>
+    public IEnumerable<MessageItem> msgItems => Rows.Cast<UserOtherMessageItem>().Select(row => row.Shown);
+
+    public bool IsAtEnd => following is { IsDone: false } || Scroller.Range.Y - Scroller.Offset.Y < NearEnd;
+
+    RowList Scroller => scroller!;
+    bool IsWaiting => loadingIcon!.Active;
+
+    public static MessageItemManager Build(RectTransform parent, Place place, ChatDataType type = default)
+    {
+        var list = parent.AddList(new MessageItemManager { itemTemplate = UserOtherMessageItem.Build, type = type }, place);
+        list.Scroller.Spacing = Gap;
+        return list;
+    }
+
+    /// <param name="lines">The newest first.</param>
+    public void SetData(List<MessageItemData> lines)
+    {
+        lines.Reverse();
+        datas = [.. lines];
+        ToggleLoadState(false);
+        Lay(toEnd: true);
+    }
+
+    public void AddMessage(MessageItemData line, Action? done = null)
+    {
+        bool follows = IsAtEnd || line.source == MessageSource.FromUser;
+        datas.Add(line);
+        Lay(toEnd: false);
+        if (follows && Object.IsLive) following = Scroller.JumpTo(datas.Count, FollowSeconds).Ease(Motions.Out);
+        Rows.FirstOrDefault(row => row.data == line)?.PlayShowAnimation();
+        done.SafeInvoke();
+    }
+
+    public void Remove(MessageItemData line)
+    {
+        if (datas.Remove(line)) Lay(toEnd: false);
+    }
+
+    public override void ClearItem(WQItemBase item) => Remove(item.data!.Cast<MessageItemData>());
+
+    public override float GetCellViewSize(RowList? scroller, int dataIndex) =>
+        datas[dataIndex]!.cellSize is var measured and not 0 ? measured : GuessedHeight;
+
+    public void RefreshElapsedTime()
+    {
+        foreach (var view in msgItems) view.RefreshElapsedTime();
+    }
+
+    public void PlayShowAnimationAllItems()
+    {
+        foreach (var view in msgItems) view.PlayShowAnimation();
+    }
+
+    public void ToggleLoadState(bool isOn) => loadingIcon!.Active = isOn;
+
+    /// <summary>Lays it out anew, out of sight for one frame.</summary>
+    public void RefreshContent()
+    {
+        CoroutineHandler.Instance.RunCoroutine(Steps(), isSceneCoroutine: true);
+
+        IEnumerator Steps()
+        {
+            LayoutUtils.RefreshLayout(Scroller.Content);
+            Object.Active = false;
+            yield return null;
+            if (!IsDestroyed) Object.Active = true;
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (isBehind) StartRoutine(CatchUp());
+
+        // The rows below come to life after the list does.
+        IEnumerator CatchUp()
+        {
+            yield return null;
+            if (isBehind) Lay(toEnd: true);
+        }
+    }
+
+    /// <summary>A talk that doesn't fill the window stands at its lower edge.</summary>
+    void Lay(bool toEnd)
+    {
+        toEnd |= isBehind;
+        isBehind = !Object.IsLive;
+        if (isBehind || IsWaiting) return;
+        Scroller.Padding = new(0, Gap / 2, 0, Gap + 8);
+        if (toEnd) Scroller.Reload(1);
+        else Scroller.Reload();
+        float room = Scroller.Rect.Size.Y - Scroller.Content.Size.Y;
+        if (room <= 0) return;
+        Scroller.Padding = Scroller.Padding with { Top = Scroller.Padding.Top + room };
+        Scroller.Reload();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>A friend, with the last thing that was said.</summary>
+public sealed class FriendListItemData : WQItemDataBase
+{
+    public int avatarId;
+    public string name = "", userId = "";
+    public bool isOnline;
+    public string previewText = "";
+    public bool newMsgUnseen;
+
+    /// <summary>Unread messages come first, and then those who are online.</summary>
+    public int SortOrder => (newMsgUnseen ? 0 : 2) + (isOnline ? 0 : 1);
+
+    public void UpdatePreview()
+    {
+        var last = ChatStatus.Instance.GetLastMessage(userId);
+        string speaker = last?.source == MessageSource.FromUser ? "You: " : "";
+        previewText = last == null ? "Tap to start chatting!" : speaker + last.message;
+        newMsgUnseen = last is { seen: false };
+    }
+}
+
+public sealed class FriendListComparer : Comparer<FriendListItemData>
+{
+    public override int Compare(FriendListItemData? one, FriendListItemData? other) => one!.SortOrder.CompareTo(other!.SortOrder);
+}

@@ -1,0 +1,43 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+public enum FriendRequestType { Sent, Received }
+
+/// <summary>Somebody's wish to be friends.</summary>
+public sealed class FriendRequestData : WQItemDataBase
+{
+    public FriendRequestType type;
+    public string name = "";
+
+    /// <summary>How long ago it was made.</summary>
+    public TimeSpan time;
+
+    /// <summary>The other player's id, and what the backend calls the request.</summary>
+    public string id = "", recordId = "";
+
+    public int avatarId;
+    public string country = "";
+
+    /// <summary>Those that a reply lists. Null for a refusal.</summary>
+    public static List<FriendRequestData>? AllOf(FriendRequestType type, ResponseBase reply) => (reply.State, type, reply) switch
+    {
+        (ResponeState.SUCCESS, FriendRequestType.Received, FetchAddFriendReceivedRes received) =>
+            received.d.arr.ConvertAll(row => Of(type, row.fK, row.fN, row.fCC, row.rId, row.ti)),
+        (ResponeState.SUCCESS, FriendRequestType.Sent, FetchAddFriendSentRes sent) =>
+            sent.d.arr.ConvertAll(row => Of(type, row.tK, row.tN, row.tCC, row.rId, row.ti)),
+        _ => null,
+    };
+
+    /// <param name="made">In seconds since 2023.</param>
+    static FriendRequestData Of(FriendRequestType type, string id, string name, string country, string recordId, long made) => new()
+    {
+        type = type,
+        name = name,
+        time = DateTimeUtils.CheckElapsedTime(made),
+        id = id,
+        recordId = recordId,
+        avatarId = 1,
+        country = country,
+    };
+}

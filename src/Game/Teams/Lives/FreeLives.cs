@@ -1,0 +1,73 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The lives that wait for the player, on the team's page. It fetches the new ones each time it is shown.</summary>
+public sealed class FreeLives : Component
+{
+    FreeLivesItemData?[] freeLivesDatas = [];
+    bool isFetching;
+
+    public required Label receivedLivesNumTxt;
+    public required LocalizedText txtchange;
+    public required FreeLivesItemManager freeLivesManager;
+    public required SceneObject noLiveTxt;
+
+    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
+
+    public static FreeLives Build(RectTransform content)
+    {
+        const float HeadHeight = 190;
+        var head = content.AddCard(HeadHeight, place: Place.Top(HeadHeight));
+        head.AddPicture("heart", 150).Object.Add(new Sizing { MinWidth = 150 });
+        var count = head.AddText("", Lettering.Plain(52));
+        var below = Place.Fill(0, HeadHeight + 30, 0, 0);
+        var none = content.AddText("freelives_popup_text_none", Lettering.Faint(46), below);
+        return content.Object.Add(new FreeLives
+        {
+            receivedLivesNumTxt = count,
+            txtchange = count.Get<LocalizedText>()!,
+            freeLivesManager = content.AddList(new FreeLivesItemManager { itemTemplate = FreeLivesItem.Build }, below),
+            noLiveTxt = none.Object,
+        });
+    }
+
+    /// <summary>A row claims the life at its own place, so the rows follow the list.</summary>
+    public void OnLiveChange()
+    {
+        if (!isFetching && freeLivesDatas.Length != Lives.ReceivedNum) LoadFreeLivesData();
+        else UpdateLiveNumTxt();
+    }
+
+    public void UpdateLiveNumTxt()
+    {
+        int waiting = Lives.ReceivedNum;
+        txtchange.Show(waiting < 2 ? "pageteam_button_livetab_info1" : "pageteam_button_livetab_info2", $"{waiting}");
+        noLiveTxt.Active = waiting == 0 && !isFetching;
+    }
+
+    public void LoadFreeLivesData()
+    {
+        isFetching = false;
+        freeLivesDatas = FreeLivesItemData.AllOf(Lives);
+        freeLivesManager.SetData(freeLivesDatas);
+        UpdateLiveNumTxt();
+    }
+
+    public void RemoveLiveData(int index) => freeLivesDatas[index] = null;
+
+    protected override void OnCreate()
+    {
+        Listen(Lives.OnVariableChange, OnLiveChange);
+        Listen(MenuEvent.OnReceivedLive, OnLiveChange);
+    }
+
+    protected override void OnEnable()
+    {
+        isFetching = true;
+        UpdateLiveNumTxt();
+        freeLivesManager.ShowLoading(true);
+        Lives.FetchHelpedLive(() =>
+        {
+            if (!IsDestroyed) LoadFreeLivesData();
+        });
+    }
+}

@@ -1,0 +1,12 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>Renames a tab, in each of its looks.</summary>
+public sealed class TabNameChange : Component
+{
+    public required Label[] tabNames;
+
+    public void ChangeTabName(string name)
+    {
+        foreach (var label in tabNames) label.Text = name;
+    }
+}

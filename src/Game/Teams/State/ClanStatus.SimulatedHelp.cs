@@ -1,0 +1,108 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>
+/// What keeps a quiet team lively, on this device alone: lives for the player's ask in the names of its members, and an ask of
+/// one of them that fills by itself.
+/// </summary>
+partial class ClanStatus
+{
+    /// <summary>From this level on the player waits longer for a life.</summary>
+    const int PatientLevel = 100;
+
+    /// <summary>The least seconds between two lives. The most are just under twice as many.</summary>
+    const int ShortWait = 60, LongWait = 300;
+
+    public List<PlayerInfo> HelpedBots => helpedBots;
+
+    public MessageItemData? AskBotData
+    {
+        get => askBotData;
+        set
+        {
+            askBotData = value;
+            Save();
+        }
+    }
+
+    public DateTime NextHelpTime
+    {
+        get => TimeOrNow(nextHelpTimeStr);
+        set => Set(ref nextHelpTimeStr, StoredTime.Write(value));
+    }
+
+    public DateTime NextAskBotAutoFillTime
+    {
+        get => TimeOrNow(nextAskBotAutoFillTimeStr);
+        set => Set(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
+    }
+
+    List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
+
+    /// <summary>One life for the player's ask, from somebody who hasn't given one yet.</summary>
+    public void AutoHelpLives()
+    {
+        var mates = Mates;
+        ListUtil.Shuffle(mates);
+        if (mates.Find(mate => !helpedBots.Exists(helper => helper.id == mate.id)) is not { } giver) return;
+        var sender = new PlayerInfo { id = giver.id, name = giver.memName, avatarId = giver.avatarId };
+        DataPersistent.Together(() =>
+        {
+            helpedBots.Add(sender);
+            Save();
+            PlayerStatus.Instance.lifeInfo.AddReceivedLive(sender);
+        });
+    }
+
+    /// <summary>Brings the simulated ask up to date. After one has ended, the next comes with the next call.</summary>
+    /// <param name="existAskRequests">The real ones. Nobody asks twice.</param>
+    public MessageItemData? GetBotAskLives(List<AskLiveItemDataRes> existAskRequests)
+    {
+        bool AsksAlready(string playerId) => existAskRequests.Exists(real => real.UserId == playerId);
+
+        if (askBotData is not { } ask) return MakeBotAsk(Mates.FindAll(mate => !AsksAlready(mate.id)));
+        if (IsOver(ask) || AsksAlready(ask.playerId)) return AskBotData = null;
+        if (NextAskBotAutoFillTime > AsynDateTime.GoogleNow) return ask;
+        ask.lives = Math.Clamp(ask.lives + 1, 0, MessageItemData.MostLives);
+        if (ask.lives == MessageItemData.MostLives) return AskBotData = null;
+        GenerateNextAskBotAutoFill();
+        return ask;
+    }
+
+    public void GenerateNextAskBotAutoFill() => NextAskBotAutoFillTime = After(LongWait);
+
+    static DateTime After(int leastSeconds) =>
+        AsynDateTime.GoogleNow.AddSeconds(Runtime.Current.Random.Range(leastSeconds, 2 * leastSeconds - 1));
+
+    void HelpIfDue()
+    {
+        if (NextHelpTime > AsynDateTime.GoogleNow) return;
+        AutoHelpLives();
+        NextHelpTime = After(PlayerStatus.Instance.Level >= PatientLevel ? LongWait : ShortWait);
+    }
+
+    bool IsOver(MessageItemData ask)
+    {
+        var age = AsynDateTime.GoogleNow - MessageItem.Jan1St1970.AddMilliseconds(ask.time);
+        bool hasParted = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
+        return ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || ask.lives >= MessageItemData.MostLives || hasParted;
+    }
+
+    MessageItemData? MakeBotAsk(List<TeamMemberItemData> candidates)
+    {
+        if (candidates.Count == 0) return null;
+        var asker = Runtime.Current.Random.Pick(candidates);
+        AskBotData = new()
+        {
+            msgType = MsgType.Help,
+            source = MessageSource.FromOther,
+            avatarId = asker.avatarId,
+            playerId = asker.id,
+            playerName = asker.memName,
+            time = MessageItem.GetCurrentTimeMilliseconds(),
+        };
+        GenerateNextAskBotAutoFill();
+        return askBotData;
+    }
+}
