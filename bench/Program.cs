@@ -12,6 +12,7 @@ if (args is [InWindow.Command, var which, var data])
     ("start", Start.Measure),
     ("window", InWindow.Measure),
     ("backend", BackendCosts.Measure),
+    ("listeners", ListenerCosts.Measure),
     ("away", BackendAway.Measure),
     ("events", EventCosts.Measure),
     ("toy", Frames.OfLargestToy),

@@ -113,9 +113,9 @@ public sealed class MembershipTests : IDisposable
     {
         var me = test.Join(level: 50);
         Assert.Equal(INVALID_PARAM, me.Try(new CreateClanReq(" a\n\0b ", 0, "Hi", true, 1)));
-        me.Do(new CreateClanReq("<b>{0}\n" + new string('x', 10_000), 0, string.Concat(Enumerable.Repeat("😀\t", 5000)), true, 1));
+        me.Do(new CreateClanReq("<b>{0}\n" + new string('x', 10_000), 0, string.Concat(Enumerable.Repeat("👍🏽\t", 5000)), true, 1));
         var team = me.Team().cl;
-        Assert.Equal(("<b>{0}" + new string('x', 18), string.Concat(Enumerable.Repeat("😀", 200))), (team.n, team.des));
+        Assert.Equal(("<b>{0}" + new string('x', 18), string.Concat(Enumerable.Repeat("👍🏽", 200))), (team.n, team.des));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Velkora.Game.Teams;
+
 namespace Velkora.Game.Home;
 
 /// <summary>What the page consists of.</summary>
@@ -6,6 +8,7 @@ partial class MenuLeaderboard
     const float Margin = 40, TabsTop = Page.HeadHeight + 10, TabsRoom = 130;
 
     static Place TabStrip => Place.Top(108, Margin, 0, Margin);
+    static Place WholeList => Place.Fill(Margin, 10, Margin, Margin);
 
     public static MenuLeaderboard Build(RectTransform page)
     {
@@ -17,17 +20,20 @@ partial class MenuLeaderboard
         tabs.ActiveDefaultTab();
 
         var playerTabs = players.AddTabs(TabStrip, "leaderboard_button_weekly", "leaderboard_button_world", "leaderboard_button_country");
+        var clanTabs = teams.AddTabs(TabStrip, "leaderboard_button_world", "leaderboard_button_country");
         var belowTabs = Place.Fill(0, TabsRoom, 0, 0);
         var (weekly, header) = AddWeek(AddContent(players, playerTabs, belowTabs));
         return page.Object.Add(new MenuLeaderboard
         {
             tabs = tabs,
             playerTabs = playerTabs,
-            clanTabs = AddTeams(teams),
+            clanTabs = clanTabs,
             playerWeeklyRankManager = weekly,
             weeklyHeader = header,
             playerGlobalRankManager = AddPlayers(AddContent(players, playerTabs, belowTabs)),
             playerCountryRankManager = AddPlayers(AddContent(players, playerTabs, belowTabs)),
+            clanGlobalRankManager = AddTeams(AddContent(teams, clanTabs, belowTabs)),
+            clanCountryRankManager = AddTeams(AddContent(teams, clanTabs, belowTabs)),
         });
     }
 
@@ -50,23 +56,16 @@ partial class MenuLeaderboard
         };
         list.timer.Object.Add<LocalizedText>();
         var header = new WeeklyHeader(content, top: Podium.Height);
-        UIPlayerRankManager.Build(content, list, Place.Fill(Margin, Podium.Height + WeeklyHeader.Height + 34, Margin, 0));
+        OnlineRanking.Build(content, list, Place.Fill(Margin, Podium.Height + WeeklyHeader.Height + 34, Margin, 0));
         var pill = list.timer.Transform.Parent!.Object;
         header.States.When("Locked").Hide(list, pill);
         header.States.When("Unlocked|Claimable").Show(list, pill);
         return (list, header);
     }
 
-    static UIPlayerRankManager AddPlayers(RectTransform content)
-    {
-        var list = new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build };
-        return UIPlayerRankManager.Build(content, list, Place.Fill(Margin, 10, Margin, Margin));
-    }
+    static UIPlayerRankManager AddPlayers(RectTransform content) =>
+        OnlineRanking.Build(content, new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build }, WholeList);
 
-    static TabGroupGameObject AddTeams(RectTransform content)
-    {
-        content.AddPicture("people", 260, Place.Middle(260, 260, y: -170));
-        content.AddBodyText("leaderboard_text_teams", Place.Middle(820, 140, y: 60));
-        return content.AddTabs(TabStrip, "leaderboard_button_world", "leaderboard_button_country");
-    }
+    static UIClanRankManager AddTeams(RectTransform content) =>
+        OnlineRanking.Build(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build }, WholeList);
 }

@@ -1,21 +1,22 @@
 using Velkora.Game.Events;
+using Velkora.Game.Teams;
 using Velkora.Protocol;
 
 namespace Velkora.Game.Home;
 
 /// <summary>
-/// The page of the rankings: the week's, the world's and the country's. Here is how they are loaded. The last two are kept until
-/// the player changes; the week's is drawn anew whenever it is opened.
+/// The page of the rankings: the week's, and the world's and the country's of players and of teams. Here is how they are loaded.
+/// The week's is drawn anew whenever it is opened; the others are kept until the player or the player's team changes.
 /// </summary>
 public sealed partial class MenuLeaderboard : MenuPage
 {
     public enum MenuTab { Player, Clan }
 
-    const int WeeklyTab = 0, WorldTab = 1, CountryTab = 2;
+    const int WeeklyTab = 0, WorldTab = 1, CountryTab = 2, ClanWorldTab = 0;
     const string ConnectionLost = "text_popup_text_internetlost";
 
     readonly HashSet<(MenuTab, int)> loadedTabs = [];
-    readonly Dictionary<UIPlayerRankManager, Routine?> loading = [];
+    readonly Dictionary<OnlineRanking, Routine?> loading = [];
 
     /// <summary>The player looks at it. Until then it loads, and fails, in silence.</summary>
     bool isOpen;
@@ -23,6 +24,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     public required TabGroupGameObject tabs, playerTabs, clanTabs;
     public required UIPlayerRankManager playerGlobalRankManager, playerCountryRankManager;
     public required WeeklyRankItemManager playerWeeklyRankManager;
+    public required UIClanRankManager clanGlobalRankManager, clanCountryRankManager;
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
@@ -40,7 +42,8 @@ public sealed partial class MenuLeaderboard : MenuPage
 
     public void ReloadCurrentTab()
     {
-        if (tabs.SelectingIndex != (int)MenuTab.Clan) LoadPlayerLeaderBoard(playerTabs.SelectingIndex, forceLoad: false);
+        if (tabs.SelectingIndex == (int)MenuTab.Clan) LoadClanLeaderBoard(clanTabs.SelectingIndex, forceLoad: false);
+        else LoadPlayerLeaderBoard(playerTabs.SelectingIndex, forceLoad: false);
     }
 
     public void OnPlayerTabCallback(int index) => LoadPlayerLeaderBoard(index, forceLoad: false);
@@ -50,9 +53,10 @@ public sealed partial class MenuLeaderboard : MenuPage
     public void OnTabSelectCallback(int index)
     {
         if (index == (int)MenuTab.Player) playerTabs.ActiveDefaultTab(WeeklyTab);
+        else clanTabs.ActiveDefaultTab(clanTabs.SelectingIndex);
     }
 
-    public void OnClanChangeCallback()
+    public void OnClanChangeCallback(ClanChangeType type)
     {
         ClearTabLoaded();
         ReloadCurrentTab();
@@ -68,30 +72,34 @@ public sealed partial class MenuLeaderboard : MenuPage
         else if (forceLoad || !IsTabLoaded(MenuTab.Player, tabIndex))
         {
             var list = tabIndex == CountryTab ? playerCountryRankManager : playerGlobalRankManager;
-            Load(list, Connection.IsReachable, LoadPlayers(list, tabIndex), "MenuLeaderboard LoadPlayerLeaderBoard");
+            var request = new ReadLeaderboardReq(tabIndex == CountryTab ? PlayerStatus.Instance.Country : "");
+            var steps = Fill<ReadLeaderboardRes>(list, request, reply => [.. RowsOf(reply.d)], MenuTab.Player, tabIndex);
+            Load(list, Connection.IsReachable, steps, "MenuLeaderboard LoadPlayerLeaderBoard");
         }
     }
 
-    /// <summary>There is no list of teams yet that could show the reply.</summary>
     public void LoadClanLeaderBoard(int tabIndex, bool forceLoad)
     {
         if (!forceLoad && IsTabLoaded(MenuTab.Clan, tabIndex)) return;
-        if (!Connection.IsReachable) TextPopup.Show(ConnectionLost, Transform);
-        else if (tabIndex == 0) Connection.Instance!.SendRequest(this, new ReadTopClanReq());
-        else Connection.Instance!.SendRequest(this, new ReadTopClanCountryReq(PlayerStatus.Instance.Country));
+        var list = tabIndex == ClanWorldTab ? clanGlobalRankManager : clanCountryRankManager;
+        RequestBase request = tabIndex == ClanWorldTab ? new ReadTopClanReq() : new ReadTopClanCountryReq(PlayerStatus.Instance.Country);
+        var steps = Fill<ReadTopClanRes>(list, request, reply => RowsOf(reply.d), MenuTab.Clan, tabIndex);
+        Load(list, Connection.IsReachable, steps, "MenuLeaderboard LoadClanLeaderBoard");
     }
 
     protected override void OnCreate()
     {
         Listen(PlayerStatus.Instance.OnVariableChange, OnPlayerInfoChange);
+        Listen(ClanStatus.Instance.OnClanChange, OnClanChangeCallback);
         Listen(SignInManager.Instance!.OnLoginSuccess, OnLoginSuccess);
         Listen(Week.OnStateChange, _ => OnWeekChanged());
         Listen(tabs.onTabSelect, OnTabSelectCallback);
         Listen(playerTabs.onTabSelect, OnPlayerTabCallback);
         Listen(clanTabs.onTabSelect, OnClanTabCallback);
         Listen(weeklyHeader.Claim.Clicked, ClaimPrizeWeeklyLeaderboard);
-        foreach (var list in new[] { playerWeeklyRankManager, playerGlobalRankManager, playerCountryRankManager })
-            Listen(list.OnRetry, TryAgain);
+        OnlineRanking[] lists =
+            [playerWeeklyRankManager, playerGlobalRankManager, playerCountryRankManager, clanGlobalRankManager, clanCountryRankManager];
+        foreach (var list in lists) Listen(list.OnRetry, TryAgain);
     }
 
     protected override void OnStart() => playerTabs.ActiveDefaultTab(Week.IsUnlocked() ? WeeklyTab : WorldTab);
@@ -105,6 +113,9 @@ public sealed partial class MenuLeaderboard : MenuPage
         rows.Add(RowOf(new() { id = own.Id, n = own.PlayerName, cc = own.Country, a = own.FrameAvatar, lv = own.Level }, ranking.rk - 1));
         return rows;
     }
+
+    static WQItemDataBase[] RowsOf(ReadTopClanDataRes ranking) =>
+        [.. ranking.arr.Select((team, index) => ClanRankItemData.From(team, rank: index + 1))];
 
     static PlayerRankItemData RowOf(ReadLeaderboardItem player, int index) => new()
     {
@@ -134,7 +145,7 @@ public sealed partial class MenuLeaderboard : MenuPage
         ReloadCurrentTab();
     }
 
-    void Load(UIPlayerRankManager list, bool isOnline, IEnumerator steps, string fault)
+    void Load(OnlineRanking list, bool isOnline, IEnumerator steps, string fault)
     {
         loading.GetValueOrDefault(list)?.Stop();
         if (!isOnline)
@@ -151,18 +162,18 @@ public sealed partial class MenuLeaderboard : MenuPage
         });
     }
 
-    IEnumerator LoadPlayers(UIPlayerRankManager list, int tabIndex)
+    IEnumerator Fill<TReply>(OnlineRanking list, RequestBase request, Func<TReply, WQItemDataBase[]> rowsOf, MenuTab tab, int tabIndex)
+        where TReply : ResponseBase
     {
-        string country = tabIndex == CountryTab ? PlayerStatus.Instance.Country : "";
-        var asked = new AwaitedReply(new ReadLeaderboardReq(country), Connection.MaxRequestTime);
+        var asked = new AwaitedReply(request, Connection.MaxRequestTime);
         yield return asked;
-        if (asked.Reply is not ReadLeaderboardRes { State: ResponeState.SUCCESS } reply)
+        if (asked.Reply is not TReply { State: ResponeState.SUCCESS } reply)
         {
             list.ShowFailure();
             yield break;
         }
-        list.SetData([.. RowsOf(reply.d)]);
+        list.SetData(rowsOf(reply));
         yield return Wait.RealSeconds(list.ItemShowDuration);
-        if (list.Object.IsLive) CheckTabLoad(MenuTab.Player, tabIndex);
+        if (list.Object.IsLive) CheckTabLoad(tab, tabIndex);
     }
 }

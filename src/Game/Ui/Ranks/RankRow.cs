@@ -15,7 +15,7 @@ public sealed class RankRow
     const float FaceSize = 112, MedalSize = 96;
 
     /// <param name="scoreIcon">Stands before the score; may be empty.</param>
-    /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>.</param>
+    /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>, and people before its second line.</param>
     public RankRow(string scoreIcon = "trophy", bool isTeam = false)
     {
         var plate = Root.AddShape(Plates.Card, Place.Fill());
@@ -32,7 +32,9 @@ public sealed class RankRow
         words.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         words.Object.Get<Column>()!.Padding = new(8, 0, 0, 0);
         Name = words.AddLabel("", Lettering.Plain(44));
-        Detail = words.AddLabel("", Lettering.Faint(30));
+        var secondLine = isTeam ? words.AddRow(10) : words;
+        if (isTeam) secondLine.AddPicture("people", 44);
+        Detail = secondLine.AddLabel("", Lettering.Faint(30));
         Name.Alignment = Detail.Alignment = Spot.Left;
         Extra = line.AddRow(14);
         Score = line.AddScore(scoreIcon, "");

@@ -26,8 +26,13 @@ static class LeaderboardExhibits
         stand.Game.Tap(list.Items[3]!.Get<TouchArea>()!);
     }
 
-    [Exhibit("ranking-teams")]
-    public static void Teams(Stand stand) => Open(stand).tabs.ActiveDefaultTab((int)MenuLeaderboard.MenuTab.Clan);
+    [Exhibit("team-ranking", "leaderboard_button_world")]
+    [Exhibit("team-ranking-country", "leaderboard_button_country")]
+    public static void Teams(Stand stand, string tab)
+    {
+        Open(stand).tabs.ActiveDefaultTab((int)MenuLeaderboard.MenuTab.Clan);
+        stand.Game.Tap(tab);
+    }
 
     [Exhibit("ranking-offline", "leaderboard_button_world")]
     [Exhibit("week-offline", "leaderboard_button_weekly")]

@@ -12,14 +12,6 @@ static partial class UiExhibits
     [Exhibit("rank-rows-panel")]
     public static void RankPanel(Stand stand) => stand.Game.Tap(Ranking(stand, own: 2).Items[6]!.Get<TouchArea>()!);
 
-    [Exhibit("team-ranking")]
-    public static void TeamRows(Stand stand)
-    {
-        var page = stand.AddPage();
-        var list = page.AddList(new WQItemManagerBase { itemTemplate = TeamRow.Build }, Place.Fill(40, 340, 40, 220), jumps: true);
-        list.SetData([.. Enumerable.Range(0, 50).Select(_ => new WQItemDataBase())]);
-    }
-
     [Exhibit("kit-more")]
     public static void MoreParts(Stand stand)
     {
@@ -72,23 +64,5 @@ static partial class UiExhibits
         })]);
         stand.Game.Run(0.5f);
         return list;
-    }
-
-    /// <summary>The least that a list of its own needs.</summary>
-    sealed class TeamRow(RankRow row) : WQItemBase
-    {
-        public static TeamRow Build()
-        {
-            var row = new RankRow(isTeam: true);
-            return row.Finish(new TeamRow(row));
-        }
-
-        public override void SetData(WQItemDataBase data)
-        {
-            base.SetData(data);
-            int at = data.itemIndex;
-            row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(at % 12);
-            row.Show(at + 1, $"Team {players[at % players.Length].Name}", $"{50 - at}/50", $"{96420 - 1345 * at:N0}");
-        }
     }
 }

@@ -1,0 +1,67 @@
+using System.Net.WebSockets;
+using Velkora.Protocol;
+
+namespace Velkora.Bench;
+
+/// <summary>A thousand players, each logged in on a socket of a backend that runs by itself on this machine.</summary>
+static class Crowd
+{
+    public const int Size = 1000;
+
+    static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
+
+    /// <summary>It all ends with the work, or after two minutes.</summary>
+    public static T Gather<T>(Func<List<WebSocket>, CancellationToken, Task<T>> work)
+    {
+        var data = Directory.CreateTempSubdirectory();
+        var sockets = new List<WebSocket>();
+        using var backend = Start.Launch("Velkora.Backend.dll", ["--port", "0", "--data", data.FullName]);
+        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
+        try
+        {
+            var address = new Uri(backend.StandardOutput.ReadLine()!.Split(' ')[^1]);
+            while (sockets.Count < Size) sockets.Add(LogIn(address, sockets.Count, patience.Token).GetAwaiter().GetResult());
+            return work(sockets, patience.Token).GetAwaiter().GetResult();
+        }
+        finally
+        {
+            sockets.ForEach(socket => socket.Dispose());
+            backend.Kill();
+            backend.WaitForExit();
+            data.Delete(recursive: true);
+        }
+    }
+
+    public static async Task Ask(WebSocket socket, byte[] frame, Memory<byte> buffer, CancellationToken patience)
+    {
+        await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, patience);
+        await Hear(socket, buffer, patience);
+    }
+
+    /// <summary>Gives the next frame, and throws if that is a refusal.</summary>
+    public static async Task<Memory<byte>> Hear(WebSocket socket, Memory<byte> buffer, CancellationToken patience)
+    {
+        int length = 0;
+        ValueWebSocketReceiveResult part;
+        do
+        {
+            part = await socket.ReceiveAsync(buffer[length..], patience);
+            length += part.Count;
+        }
+        while (!part.EndOfMessage);
+        if (buffer.Span[..length].IndexOf("\"s\":0,\"t\""u8) < 0) throw new InvalidOperationException("The backend has refused a request.");
+        return buffer[..length];
+    }
+
+    static async Task<WebSocket> LogIn(Uri address, int number, CancellationToken patience)
+    {
+        var request = new QuickPlayRequest($"{Guid.NewGuid()}", default);
+        using var answer = await http.PostAsync(new Uri(address, Paths.Api), new StringContent(request.ToJson()), patience);
+        var account = ((SignInResponse)request.ReadReply(await answer.Content.ReadAsStringAsync(patience))).data!;
+        var socket = new ClientWebSocket();
+        await socket.ConnectAsync(new(account.wsUrls[0]), http, patience);
+        await Ask(socket, Json.Bytes(new LoginReq(account.id, "", 0, account.token, "")), new byte[256], patience);
+        await Ask(socket, Json.Bytes(new PushProfileReq(0, 1 + number % 300, 0)), new byte[256], patience);
+        return socket;
+    }
+}

@@ -1,0 +1,43 @@
+using System.Diagnostics;
+using System.Net.WebSockets;
+using System.Text;
+using Velkora.Protocol;
+using static Velkora.Bench.Figures;
+
+namespace Velkora.Bench;
+
+/// <summary>How long a line takes from its speaker to the last of a crowd that listens to the world's chat.</summary>
+static class ListenerCosts
+{
+    const int WorldChannel = 0, Lines = 50;
+
+    public static void Measure()
+    {
+        var waits = Crowd.Gather(Talk);
+        Show("a line to 1,000 listeners", $"{Lines} lines: half in {Share(0.5, waits):0.0} ms, the slowest in {waits.Max():0.0} ms");
+    }
+
+    /// <summary>Each line has another speaker, since nobody may say more than one a second.</summary>
+    static async Task<List<double>> Talk(List<WebSocket> sockets, CancellationToken patience)
+    {
+        var ears = sockets.ConvertAll(socket => (Socket: socket, Buffer: new byte[8 << 10]));
+        foreach (var (socket, buffer) in ears) await Crowd.Ask(socket, Json.Bytes(new SubcribeChatReq(WorldChannel)), buffer, patience);
+
+        var waits = new List<double>();
+        foreach (var (number, speaker) in sockets.Take(Lines).Index())
+        {
+            string words = $"This is line {number}, and as long as most lines are.";
+            var hearing = ears.ConvertAll(ear => Await(ear.Socket, Encoding.UTF8.GetBytes(words), ear.Buffer, patience));
+            var clock = Stopwatch.StartNew();
+            await speaker.SendAsync(Json.Bytes(new ChatReq(WorldChannel, words)), WebSocketMessageType.Text, endOfMessage: true, patience);
+            await Task.WhenAll(hearing);
+            waits.Add(clock.Elapsed.TotalMilliseconds);
+        }
+        return waits;
+    }
+
+    static async Task Await(WebSocket socket, byte[] words, byte[] buffer, CancellationToken patience)
+    {
+        while ((await Crowd.Hear(socket, buffer, patience)).Span.IndexOf(words) < 0) { }
+    }
+}

@@ -1,0 +1,21 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>A row of a ranking of teams: place, emblem, name, members and score.</summary>
+public sealed class UIClanRankItem(RankRow row) : WQItemBase
+{
+    public RankRow Parts => row;
+
+    public static UIClanRankItem Build()
+    {
+        var row = new RankRow(isTeam: true);
+        return row.Finish(new UIClanRankItem(row));
+    }
+
+    public override void SetData(WQItemDataBase data)
+    {
+        base.SetData(data);
+        var team = data.Cast<ClanRankItemData>();
+        row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.clanImgId);
+        row.Show(team.rank, PlainName.Line(team.clanName, PlainName.LongestOfTeam), $"{team.member}/50", $"{team.score:N0}");
+    }
+}

@@ -1,0 +1,16 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>A ranking of teams. A tap on a row offers the team's popup.</summary>
+public sealed class UIClanRankManager : OnlineRanking
+{
+    protected override string ViewKey => "rank_button_viewteam";
+
+    public void OnViewTeam()
+    {
+        if (selectingItem?.data is not ClanRankItemData team) return;
+        TeamMemberPopup.ShowPopup(team.id);
+        viewBtn?.HideViewButton(immediate: false);
+    }
+
+    protected override void View() => OnViewTeam();
+}

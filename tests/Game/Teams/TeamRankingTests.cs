@@ -1,0 +1,69 @@
+using Velkora.Game.Home;
+using Velkora.Game.Teams;
+using Velkora.Game.Tests.Player;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Teams;
+
+public sealed class TeamRankingTests : IDisposable
+{
+    readonly RunningGame game = RunningGame.Start(50);
+    readonly MenuLeaderboard page;
+
+    public TeamRankingTests()
+    {
+        game.UntilOnline();
+        var home = game.GoHome();
+        home.ActiveMenuTab(MenuTabID.Leaderboard);
+        game.Run(1);
+        page = (MenuLeaderboard)home.menuItem.GetMenuPage(MenuTabID.Leaderboard)!;
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_best_teams_are_listed_and_lead_to_their_popups()
+    {
+        var list = OpenTeams();
+        var rows = list.scroller!.Shown.Cast<UIClanRankItem>().Select(row => row.Parts).Take(5).ToList();
+        Assert.Equal((30, "Screw Crew", "50/50"), (list.Datas.Count(), rows[0].Name.Text, rows[0].Detail.Text));
+        Assert.Equal(["medal", "medal", "medal", "4", "5"], rows.Select(row => row.Medal.Object.Active ? "medal" : row.Rank.Text));
+
+        game.Tap("leaderboard_button_country");
+        game.Run(2);
+        var atHome = page.clanCountryRankManager;
+        Assert.Equal(Enumerable.Range(1, 10), atHome.Datas.Cast<ClanRankItemData>().Select(team => team.rank));
+        var row = (UIClanRankItem)atHome.scroller!.Shown[1];
+        game.Tap(row.Get<TouchArea>()!);
+        game.Tap("rank_button_viewteam");
+        Assert.False(row.selecting);
+    }
+
+    [Fact]
+    public void The_list_is_kept_until_the_own_team_changes()
+    {
+        var list = OpenTeams();
+        OpenTeams();
+        Assert.Single(game.Sent(WSCommand.READ_TOP_CLAN));
+
+        ClanStatus.Instance.CreateClan("Newcomers", "Hi", true, 1);
+        game.Until(() => list.Datas.LastOrDefault() is ClanRankItemData { rank: 31, clanName: "Newcomers", score: 50, pinned: false });
+    }
+
+    [Fact]
+    public void A_refused_list_says_so_and_can_be_tried_again()
+    {
+        game.Backend.World.Switches.NextState = ResponeState.ERROR;
+        var list = OpenTeams();
+        Assert.Equal((true, false), (list.failureNotice!.Active, list.loadingIcon!.Active));
+        game.Tap("leaderboard_button_retry");
+        game.Until(() => !list.IsEmpty() && !list.failureNotice.Active);
+    }
+
+    UIClanRankManager OpenTeams()
+    {
+        page.tabs.ActiveDefaultTab((int)MenuLeaderboard.MenuTab.Clan);
+        game.Run(2);
+        return page.clanGlobalRankManager;
+    }
+}
