@@ -53,14 +53,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
         });
     }
 
-    /// <summary>The manager of the popups has no name for this one, so it makes itself.</summary>
-    public static void Open()
-    {
-        var popup = Existing ?? Build();
-        popup.Transform.SetParent(PopupManager.Instance!.parent, keepWorld: false);
-        popup.Object.Active = true;
-        popup.ShowPopup(PlayerStatus.Instance.lifeInfo);
-    }
+    public static void Open() => WithoutID(Build).ShowPopup(PlayerStatus.Instance.lifeInfo);
 
     public void ShowPopup(LifeObj lifeStatus)
     {
@@ -81,6 +74,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
     {
         Hide();
         HomeManager.Instance?.ActiveMenuTab(MenuTabID.Team);
+        MenuTeam.Existing?.OnJoinClick();
     }
 
     public override void Hide()

@@ -26,6 +26,15 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
     /// <summary>It exists, shown or not.</summary>
     public static bool IsShowing() => Existing != null;
 
+    /// <summary>Gets one ready to be shown that the manager has no name for.</summary>
+    protected static T WithoutID(Func<T> build)
+    {
+        var popup = Existing ?? build();
+        popup.Transform.SetParent(PopupManager.Instance!.parent, keepWorld: false);
+        popup.Object.Active = true;
+        return popup;
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

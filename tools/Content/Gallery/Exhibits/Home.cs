@@ -6,9 +6,8 @@ namespace Velkora.Content.Gallery;
 
 static class HomeExhibits
 {
-    [Exhibit("home", MenuTabID.Home)]
-    [Exhibit("team-notice", MenuTabID.Team)]
-    public static void Page(Stand stand, MenuTabID tab) => Arrive(stand, level: 22).ActiveMenuTab(tab);
+    [Exhibit("home")]
+    public static void Page(Stand stand) => Arrive(stand, level: 22);
 
     [Exhibit("home-last-levels", -1)]
     [Exhibit("home-no-levels", 1)]

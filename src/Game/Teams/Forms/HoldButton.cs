@@ -1,0 +1,33 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>Acts when it is pressed, and again and again while it is held.</summary>
+public sealed class HoldButton : SingleTouchButton
+{
+    Routine? repeating;
+
+    /// <summary>The seconds between two times.</summary>
+    public float interval = 0.5f;
+
+    public Event OnHeldDown { get; } = new();
+
+    public override void OnPointerDown(Pointer pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (repeating is not { IsDone: false }) repeating = StartRoutine(Repeat());
+    }
+
+    public override void OnPointerUp(Pointer pointer)
+    {
+        base.OnPointerUp(pointer);
+        repeating?.Stop();
+    }
+
+    IEnumerator Repeat()
+    {
+        while (true)
+        {
+            OnHeldDown.SafeInvoke();
+            yield return Wait.Seconds(interval);
+        }
+    }
+}

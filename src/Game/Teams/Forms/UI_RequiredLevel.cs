@@ -1,0 +1,54 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The level that a team asks for, to be typed or stepped.</summary>
+public sealed class UI_RequiredLevel : Component
+{
+    const int MostDigits = 5;
+    const float RepeatSeconds = 0.25f;
+
+    int requiredLevel;
+
+    public required HoldButton btnPrev, btnNext;
+    public required TextField inputRequiredLevel;
+
+    /// <summary>Only typing gets it below 1.</summary>
+    public int RequiredLevel
+    {
+        get => requiredLevel;
+        set
+        {
+            if (value > 0) (requiredLevel, inputRequiredLevel.Text) = (value, $"{value}");
+        }
+    }
+
+    public static UI_RequiredLevel Build(RectTransform parent)
+    {
+        var row = parent.AddRow(20);
+        var stepper = new UI_RequiredLevel { btnPrev = Step("minus"), inputRequiredLevel = row.AddField(size: 44), btnNext = Step("plus") };
+        stepper.inputRequiredLevel.MaxLength = MostDigits;
+        return row.Object.Add(stepper);
+
+        HoldButton Step(string icon)
+        {
+            var button = row.AddOwnButton(new HoldButton { interval = RepeatSeconds }, ButtonLook.Violet, ButtonSize.Round(104));
+            button.AddPicture(icon);
+            return button;
+        }
+    }
+
+    public void OnNextClick() => RequiredLevel++;
+    public void OnPrevClick() => RequiredLevel--;
+
+    public void OnRequiredLevelChange(string text)
+    {
+        if (!int.TryParse(text, out requiredLevel)) RequiredLevel = 1;
+    }
+
+    protected override void OnCreate()
+    {
+        Listen(btnPrev.OnHeldDown, OnPrevClick);
+        Listen(btnNext.OnHeldDown, OnNextClick);
+        Listen(inputRequiredLevel.Changed, OnRequiredLevelChange);
+        if (requiredLevel == 0) RequiredLevel = 1;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>A member's row. The leader wears a crown.</summary>
+public sealed class TeamMemberItem : WQItemBase
+{
+    public required RankRow look;
+    public required LocalizedText levelTxt;
+    public required SceneObject objLeader;
+
+    public TeamMemberItemData MemberData => data!.Cast<TeamMemberItemData>();
+
+    public static TeamMemberItem Build()
+    {
+        var row = new RankRow();
+        return row.Finish(new TeamMemberItem
+        {
+            look = row,
+            levelTxt = row.Detail.Object.Add<LocalizedText>(),
+            objLeader = row.Extra.AddPicture("crown", 64).Object,
+        });
+    }
+
+    public override void SetData(WQItemDataBase data)
+    {
+        base.SetData(data);
+        var member = MemberData;
+        look.Show(member.rank, PlainName.Of(member.memName), $"{member.level}", $"{member.cupNum:N0}", member.IsCurrentUser);
+        look.Avatar!.SetAvatar(member.avatarId);
+        levelTxt.Show("level_button_home", $"{member.level}");
+        objLeader.Active = member.isLeader;
+        SetDefaultBG(member.IsCurrentUser ? 1 : 0);
+    }
+}

@@ -1,0 +1,62 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>The members of a team. Anybody can look at one; their leader can also remove one, or hand over the lead.</summary>
+public sealed class TeamMemberItemManager : PanelList
+{
+    const int ViewProfile = 2;
+    const string Failed = "text_popup_text_erroroccured";
+
+    public bool ViewingMyClan { get; set; }
+
+    TeamMemberItemData? Selected => GetSelecting<TeamMemberItem>()?.MemberData;
+
+    public static TeamMemberItemManager Build(RectTransform parent, Place? place = null)
+    {
+        var list = parent.AddList(new TeamMemberItemManager { itemTemplate = TeamMemberItem.Build }, place);
+        list.AddPanel(
+            ("team_button_makeleader", "crown", ButtonLook.Plain, list.OnChangeLeaderClick),
+            ("team_button_remove", "close", ButtonLook.Red, list.OnKickButtonClick),
+            ("rank_button_viewplayer", "person", ButtonLook.Plain, list.OnViewPlayerInfo));
+        list.viewButton!.viewBtns[ViewProfile].Transform.SiblingIndex = 0;
+        return list;
+    }
+
+    public void OnViewPlayerInfo() => WithSelected(member => PlayerInfoPopup.Create().Show(member.id));
+
+    public void OnKickButtonClick() => WithSelected(member => TeamQuestion.Ask("kickmember", () => Kick(member)));
+
+    public void OnChangeLeaderClick() => WithSelected(member => TeamQuestion.Ask("changeleader", () => HandOver(member)));
+
+    protected override int[]? ButtonsFor(WQItemBase row) =>
+        ClanStatus.Instance.IsLeader && ViewingMyClan && Selected is { IsCurrentUser: false } ? null : [ViewProfile];
+
+    /// <summary>The member is noted now: while a question is open, the row may come to show another.</summary>
+    void WithSelected(Action<TeamMemberItemData> act)
+    {
+        if (Selected is not { } member) return;
+        viewButton?.HideViewButton(immediate: false);
+        act(member);
+    }
+
+    void Kick(TeamMemberItemData member)
+    {
+        if (member.IsCurrentUser)
+        {
+            Tell("text_popup_text_errorjoinclan");
+            return;
+        }
+        ClanStatus.Instance.KickMember(member.id, isRemoved =>
+        {
+            if (isRemoved) Rows.FirstOrDefault(row => row.data == member)?.PlayHideAnimation();
+            else Tell(Failed);
+        });
+    }
+
+    void HandOver(TeamMemberItemData member) =>
+        ClanStatus.Instance.ChangeLeader(member.id, isDone => Tell(isDone ? "text_popup_text_changeleadersuccess" : Failed));
+
+    void Tell(string key)
+    {
+        if (IsOn) TextPopup.Show(key, Transform);
+    }
+}

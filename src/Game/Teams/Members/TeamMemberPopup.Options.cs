@@ -1,0 +1,86 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>What its button does.</summary>
+partial class TeamMemberPopup
+{
+    bool joining, leaving, deleting, canceling;
+
+    public void OnJoinButtonClick()
+    {
+        if (joining) return;
+        if (PlayerStatus.Instance.Level < clanDataRes?.Level) TextPopup.Show("text_popup_text_noteligible");
+        else if (clanDataRes?.Count >= clanDataRes?.Size) TextPopup.Show("text_popup_text_clanfull");
+        else AskToJoin(currentClanId, isPublicClan);
+    }
+
+    public void OnCancelRequestClick()
+    {
+        if (canceling) return;
+        canceling = true;
+        int clanId = currentClanId;
+        RequestGate.Send(this, new CancelJoinClanReq(Clan.FindRequestSentRecordId(clanId) ?? ""), reply => Reported.Try(() =>
+        {
+            canceling = false;
+            if (reply.State != ResponeState.SUCCESS) return;
+            if (Shows(clanId)) ShowOption(ClanStatusType.NoClan);
+            Clan.DeleteSentRequest(clanId);
+        }, "TeamMemberPopUp TeamCancel"));
+    }
+
+    public void OnLeaveButtonClick()
+    {
+        if (!leaving) TeamQuestion.Ask("leaveteam", LeaveTeam);
+    }
+
+    public void OnDeleteTeamClick()
+    {
+        if (deleting) return;
+        deleting = true;
+        Clan.DeleteClan(isDeleted =>
+        {
+            deleting = false;
+            if (!isDeleted) TeamQuestion.TellWhyNotDeleted();
+            else
+            {
+                TextPopup.Show("text_popup_text_deleteclansuccess");
+                Hide();
+            }
+        });
+    }
+
+    public void OnJoinAnotherClick() => TextPopup.Show("text_popup_text_leavebeforejoinother", Transform);
+
+    /// <summary>Teams aren't open to the player yet.</summary>
+    public void OnJoinLocked() { }
+
+    void AskToJoin(int clanId, bool isPublic)
+    {
+        joining = true;
+        RequestGate.Send(this, new AskJoinClanReq(clanId), reply => Reported.Try(() =>
+        {
+            joining = false;
+            if (reply.State == ResponeState.SUCCESS) OnAsked(clanId, isPublic);
+            else if (Clan.ClanJoined) TextPopup.Show("text_popup_text_joinedclan", Transform);
+            else Connection.ShowErrorText(reply.State);
+        }, "TeamMemberPopUp TeamJoin"));
+    }
+
+    void OnAsked(int clanId, bool isPublic)
+    {
+        Clan.OnJoinClan(isPublic);
+        Clan.OnClanChange.SafeInvoke(ClanChangeType.SendRequest);
+        if (Shows(clanId)) ShowOption(isPublic ? ClanStatusType.IsInClan : ClanStatusType.WaitingAccept);
+    }
+
+    void LeaveTeam()
+    {
+        leaving = true;
+        Clan.LeaveClan(hasLeft =>
+        {
+            leaving = false;
+            if (hasLeft) ShowOption(ClanStatusType.NoClan);
+        });
+    }
+}

@@ -1,0 +1,136 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>Any team with its members, as the backend has it now, and the one thing that the player can do about it.</summary>
+public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemberPopup>
+{
+    const float OptionHeight = 140;
+
+    ClanItemDataRes? clanDataRes;
+    int currentClanId;
+    bool isPublicClan;
+
+    public required TeamHeader header;
+    public required TeamMemberItemManager memberManager;
+
+    /// <summary>A button for each <see cref="ClanStatusType"/>.</summary>
+    public required GameObjectChange options;
+
+    static ClanStatus Clan => ClanStatus.Instance;
+
+    public static TeamMemberPopup Build()
+    {
+        var frame = new ListDialog("home_tab_team", height: 1700);
+        frame.Body.Object.Get<Column>()!.Spacing = 26;
+        var popup = frame.Finish(new TeamMemberPopup
+        {
+            header = new(frame.Body),
+            memberManager = TeamMemberItemManager.Build(frame.Body),
+            options = ((RectTransform)frame.Body.Add(new Sizing { Height = OptionHeight }).Transform).Add(Place.Fill(), new GameObjectChange()),
+        });
+        popup.options.gameObjects =
+        [
+            Option(ButtonLook.Disabled, "team_button_join", popup.OnJoinLocked, icon: "lock"),
+            Option(ButtonLook.Orange, "team_button_cancelrequest", popup.OnCancelRequestClick),
+            Option(ButtonLook.Green, "team_button_join", popup.OnJoinButtonClick),
+            Option(ButtonLook.Red, "team_button_delete", popup.OnDeleteTeamClick),
+            Option(ButtonLook.Red, "team_button_leave", popup.OnLeaveButtonClick),
+            Option(ButtonLook.Disabled, "team_button_join", popup.OnJoinAnotherClick),
+        ];
+        return popup;
+
+        SceneObject Option(ButtonLook look, string key, Action click, string icon = "")
+        {
+            var button = ((RectTransform)popup.options.Transform).AddButton(look, key, icon, place: Place.Fill());
+            button.Clicked.Add(click);
+            return button.Object;
+        }
+    }
+
+    public static TeamMemberPopup Create() => PopupManager.CreateNewInstance<TeamMemberPopup>(PopupID.TeamMemberPopup)!;
+
+    /// <summary>For rows that know no more of a team than its id.</summary>
+    public static void ShowPopup(int clanId) => Create().Show(clanId, isPublic: true);
+
+    /// <summary>Its head stands at once. The button comes when the player's open requests are known.</summary>
+    public void Show(ClanRankItemData data)
+    {
+        header.ShowName(data.clanImgId, data.clanName, data.slogan);
+        header.ShowFacts(data.member, data.rank, data.score, data.level);
+        header.ShowType(data.isPublic);
+        Open(data.id, data.isPublic, showsOption: false);
+    }
+
+    public void Show(int clanId, bool isPublic)
+    {
+        header.Clear();
+        Open(clanId, isPublic, showsOption: true);
+    }
+
+    public void LoadClanData(int clanId)
+    {
+        Clan.LoadRequestSent(() =>
+        {
+            if (!Shows(clanId)) return;
+            options.Object.Active = true;
+            ShowOption(Clan.CheckClan(clanId));
+        });
+        memberManager.ShowLoading(true);
+        RequestGate.Send(this, new ReadClanInfoReq(clanId), reply =>
+        {
+            if (Shows(clanId)) Reported.Try(() => OnTeamRead(reply), "TeamMemberPopUp TeamLoadClanData");
+        });
+    }
+
+    public void OnClanChangeCallback(ClanChangeType type)
+    {
+        if (!isShowed) return;
+        if (type == ClanChangeType.MemberLeave) LoadClanData(currentClanId);
+        if (type is not (ClanChangeType.LeaderChange or ClanChangeType.MemberJoin)) return;
+
+        ShowOption(Clan.CheckClan(currentClanId));
+        memberManager.ViewingMyClan = currentClanId == Clan.Id;
+        if (!memberManager.ViewingMyClan) return;
+        memberManager.SetData([.. Clan.MemberList]);
+        header.ShowFacts(Clan.MemberNum, Clan.Rank, Clan.Score, Clan.RequiredLevel);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listen(Clan.OnClanChange, OnClanChangeCallback);
+    }
+
+    void Open(int clanId, bool isPublic, bool showsOption)
+    {
+        (currentClanId, isPublicClan, clanDataRes) = (clanId, isPublic, null);
+        memberManager.ViewingMyClan = clanId == Clan.Id;
+        options.Object.Active = showsOption;
+        ShowOption(Clan.CheckClan(clanId));
+        Show(overlay: true);
+        LoadClanData(clanId);
+    }
+
+    /// <summary>A reply may come when the popup has gone, or shows another team.</summary>
+    bool Shows(int clanId) => !IsDestroyed && isShowed && currentClanId == clanId;
+
+    void ShowOption(ClanStatusType relation) => options.ChangeState((int)relation);
+
+    void OnTeamRead(ResponseBase reply)
+    {
+        if (reply.State != ResponeState.SUCCESS) Hide(() => Connection.ShowErrorText(reply.State));
+        else if (reply is ReadClanInfoRes { d: { mb.Count: > 0 } read }) Reported.Try(() => Fill(read), "TeamMemberPopUp LoadClanInfo");
+        else Hide();
+    }
+
+    void Fill(ReadClanInfoDataRes read)
+    {
+        memberManager.SetData([.. TeamMemberItemData.From(read.MemberDatas)]);
+        var team = clanDataRes = read.ClanInfo;
+        isPublicClan = team.IsPublic;
+        header.ShowName(team.Icon, team.Name, team.Description);
+        header.ShowFacts(team.Count, read.Rank, team.Score, team.Level);
+        header.ShowType(team.IsPublic);
+    }
+}

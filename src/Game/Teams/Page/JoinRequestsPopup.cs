@@ -1,0 +1,36 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>Who wants to join the team that the player leads. It is read at each opening.</summary>
+public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPopup>
+{
+    public required PlayerJoinRequestItemManager joinRequestItemManager;
+
+    public static JoinRequestsPopup Build()
+    {
+        var frame = new ListDialog("team_button_requests", height: 1060);
+        var list = frame.Body.AddList(new PlayerJoinRequestItemManager { itemTemplate = PlayerJoinRequestItem.Build });
+        list.emptyRequestInfo = list.AddEmptyInfo("mail", "team_text_norequests");
+        return frame.Finish(new JoinRequestsPopup { joinRequestItemManager = list });
+    }
+
+    public static JoinRequestsPopup Create() => WithoutID(Build);
+
+    public void Show(Action onHidden)
+    {
+        Show(overlay: true, hideCompletedCallback: onHidden);
+        joinRequestItemManager.emptyRequestInfo?.Active = false;
+        joinRequestItemManager.ShowLoading(true);
+        RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MostRequests), reply =>
+            Reported.Try(() => OnRead(reply), "ClanSearchItem MyTeamJoin"));
+    }
+
+    void OnRead(ResponseBase reply)
+    {
+        if (!isShowed) return;
+        if (reply is FetchAskJoinClanRes { d.ItemDatas: var requests })
+            joinRequestItemManager.SetData([.. requests.Select(PlayerJoinRequestItemData.From)]);
+        else Hide(() => Connection.ShowErrorText(reply.State));
+    }
+}

@@ -1,0 +1,146 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+public sealed class ClanSearchItemData : WQItemDataBase
+{
+    public int iconId;
+    public string clanName = "";
+    public int clanId;
+    public int memberNum, clanSize;
+    public int score;
+    public bool isPublic;
+
+    /// <summary>A request about it waits for its reply.</summary>
+    public bool isBusy;
+
+    public static ClanSearchItemData From(ClanItemDataRes team) => new()
+    {
+        iconId = team.Icon,
+        clanName = team.Name,
+        clanId = team.ClanId,
+        memberNum = team.Count,
+        clanSize = team.Size,
+        score = team.Score,
+        isPublic = team.IsPublic,
+    };
+}
+
+/// <summary>A team that was found, with the button that asks to join it, or takes that back.</summary>
+public sealed class ClanSearchItem : WQItemBase
+{
+    const int CanJoin = 0, RequestSent = 1;
+
+    public required Image clanIcon;
+    public required Label clanNameTxt, memberNumTxt, scoreTxt;
+    public required SceneObject objClosed;
+    public required Button btnJoin, btnCancel;
+    public required GameObjectChange buttonState;
+
+    public ClanSearchItemData ClanData => data!.Cast<ClanSearchItemData>();
+
+    static ClanStatus Clan => ClanStatus.Instance;
+
+    public static ClanSearchItem Build()
+    {
+        var row = new TeamRow();
+        var emblem = row.Front.Add(Place.Middle(TeamRow.FaceSize, TeamRow.FaceSize), new SingleTouchButton());
+        var join = row.End.AddButton(ButtonLook.Green, "team_button_join", size: ButtonSize.Small);
+        join.Get<Sizing>()!.MinWidth = 220;
+        var sent = row.End.AddRow(16);
+        sent.AddText("team_text_requestsent", Lettering.Faint(32));
+        var item = new ClanSearchItem
+        {
+            clanIcon = emblem.Rect.AddImage(TeamRow.FaceSize),
+            objClosed = emblem.Rect.AddLock(52, Place.On(Spot.BottomRight, 52, 52, -10, -2)).Object,
+            clanNameTxt = row.Name,
+            memberNumTxt = Detail("people"),
+            scoreTxt = Detail("trophy"),
+            btnJoin = join,
+            btnCancel = sent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(92)),
+            buttonState = row.End.Object.Add(new GameObjectChange { gameObjects = [join.Object, sent.Object] }),
+        };
+        emblem.Clicked.Add(item.OnViewTeamClick);
+        join.Clicked.Add(item.OnJoinButtonClick);
+        item.btnCancel.Clicked.Add(item.OnCancelRequest);
+        return row.Root.FinishRow(item);
+
+        Label Detail(string icon)
+        {
+            row.Details.AddPicture(icon, 44);
+            var value = row.Details.AddWord("", TeamRow.Detail);
+            row.Details.Add(new Sizing { Width = 12 });
+            return value;
+        }
+    }
+
+    public override void SetData(WQItemDataBase data)
+    {
+        base.SetData(data);
+        var team = ClanData;
+        clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.iconId);
+        objClosed.Active = !team.isPublic;
+        clanNameTxt.Text = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
+        (memberNumTxt.Text, scoreTxt.Text) = ($"{team.memberNum}/{team.clanSize}", $"{team.score:N0}");
+        buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
+    }
+
+    public void OnViewTeamClick() => TeamMemberPopup.Create().Show(ClanData.clanId, ClanData.isPublic);
+
+    public void OnJoinButtonClick()
+    {
+        if (!Clan.ClanJoined) AskJoinClan();
+        else if (Clan.IsLeader) TextPopup.Show("text_popup_text_alreadyinclan");
+        else TeamQuestion.Ask("changeclan", LeaveForAnother);
+    }
+
+    public void AskJoinClan() => Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, state) =>
+    {
+        if (state == ResponeState.SUCCESS)
+        {
+            if (!team.isPublic) ShowButton(team, RequestSent);
+            Clan.OnJoinClan(team.isPublic);
+        }
+        else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
+        else Connection.ShowErrorText(state);
+    });
+
+    public void OnCancelRequest()
+    {
+        var request = new CancelJoinClanReq(Clan.FindRequestSentRecordId(ClanData.clanId) ?? "");
+        Ask(request, "ClanSearchItem ClanSearchCancel", (team, state) =>
+        {
+            if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
+            else
+            {
+                ShowButton(team, CanJoin);
+                Clan.DeleteSentRequest(team.clanId);
+            }
+        });
+    }
+
+    /// <summary>No request to join follows by itself.</summary>
+    void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, state) =>
+    {
+        if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
+        else Clan.ClanJoined = false;
+    });
+
+    /// <summary>The handler gets the team that was meant: the row may show another by then.</summary>
+    void Ask(RequestBase request, string fault, Action<ClanSearchItemData, ResponeState> handle)
+    {
+        var team = ClanData;
+        if (team.isBusy) return;
+        team.isBusy = true;
+        RequestGate.Send(this, request, reply =>
+        {
+            team.isBusy = false;
+            Reported.Try(() => handle(team, reply.State), fault);
+        });
+    }
+
+    void ShowButton(ClanSearchItemData team, int state)
+    {
+        if (data == team) buttonState.ChangeState(state);
+    }
+}

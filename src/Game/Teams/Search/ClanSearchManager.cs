@@ -1,0 +1,53 @@
+namespace Velkora.Game.Teams;
+
+/// <summary>Teams that were found. Their buttons follow the player's open requests.</summary>
+public sealed class ClanSearchManager : PanelList
+{
+    SceneObject? emptyInfo;
+
+    public static ClanSearchManager Build(RectTransform parent, Place place)
+    {
+        var list = parent.AddList(new ClanSearchManager { itemTemplate = ClanSearchItem.Build }, place);
+        list.emptyInfo = list.AddEmptyInfo("search", "text_popup_text_clannotfound");
+        list.AddPanel(("rank_button_viewteam", "people", ButtonLook.Plain, list.OnViewTeamInfo));
+        return list;
+    }
+
+    public override void SetData(WQItemDataBase?[]? _datas)
+    {
+        base.SetData(_datas);
+        emptyInfo?.Active = datas.Count == 0;
+    }
+
+    public override void HideAllItems()
+    {
+        base.HideAllItems();
+        emptyInfo?.Active = false;
+    }
+
+    public void OnViewTeamInfo()
+    {
+        if (GetSelecting<ClanSearchItem>() is not { } row) return;
+        row.OnViewTeamClick();
+        viewButton?.HideViewButton(immediate: false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Listen(ClanStatus.Instance.OnClanChange, OnClanChange);
+    }
+
+    /// <summary>Nobody tells of a request that a leader has refused.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ClanStatus.Instance.LoadRequestSent(Refresh);
+    }
+
+    void OnClanChange(ClanChangeType change)
+    {
+        if (change == ClanChangeType.SendRequest) ClanStatus.Instance.LoadRequestSent(Refresh);
+        else Refresh();
+    }
+}

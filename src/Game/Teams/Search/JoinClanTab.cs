@@ -1,0 +1,46 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Teams;
+
+/// <summary>The way into a team on the page at home: an invitation, and after its button the search.</summary>
+public sealed class JoinClanTab : TeamFinder
+{
+    public required Button joinClanBtn;
+    public required SceneObject joinObj, findObj;
+
+    public static JoinClanTab Build(RectTransform content)
+    {
+        var (card, view) = (content.AddInvitation(), content.Add(Place.Fill(), "Search"));
+        view.Object.Active = false;
+        var (name, search, list) = AddSearchView(view);
+        var tab = content.Object.Add(new JoinClanTab
+        {
+            joinClanBtn = card.AddButton(ButtonLook.Green, "team_button_find", "search", ButtonSize.Large),
+            joinObj = card.Object,
+            findObj = view.Object,
+            nameInputField = name,
+            clanSearchManager = list,
+        });
+        tab.SearchOn(search);
+        tab.joinClanBtn.Clicked.Add(tab.OnJoinClick);
+        return tab;
+    }
+
+    public void OnJoinClick()
+    {
+        (joinObj.Active, findObj.Active) = (false, true);
+        OnFetchRandomClan();
+    }
+
+    protected override void FetchRandom(FetchRandomClanReq request) => Ask(request, "JoinClanTab JoinClanTab_FetchRandom", ShowRandom);
+
+    protected override void Search(SearchClanReq request)
+    {
+        const string Fault = "JoinClanTab JoinClanTab_Search";
+        Ask(request, Fault, reply =>
+        {
+            if (reply is SearchClanRes { d.ItemData: var teams }) ShowTeams(teams);
+            else WQAnalytic.Error(Fault);
+        });
+    }
+}
