@@ -43,7 +43,8 @@ public sealed class ClanCreate : ClanForm
     {
         if (!MaySend()) return;
         var (name, icon, slogan, isPublic, level) = Draft;
-        Send(new CreateClanReq(name, icon, slogan, isPublic, level), "Create Clan", "ClanCreate ClanCreate_Create", onClanCreate.SafeInvoke);
+        var request = new CreateClanReq(name, icon, slogan, isPublic, level);
+        Send(request, "Create Clan", "ClanCreate ClanCreate_Create", onClanCreate.SafeInvoke);
     }
 
     protected override void OnIconChosen(int index) => Clan.Icon = index;

@@ -27,7 +27,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         {
             header = new(frame.Body),
             memberManager = TeamMemberItemManager.Build(frame.Body),
-            options = ((RectTransform)frame.Body.Add(new Sizing { Height = OptionHeight }).Transform).Add(Place.Fill(), new GameObjectChange()),
+            options = AddOptions(frame.Body),
         });
         popup.options.gameObjects =
         [
@@ -100,6 +100,13 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     {
         base.OnCreate();
         Listen(Clan.OnClanChange, OnClanChangeCallback);
+    }
+
+    /// <summary>Their room stays while they are hidden, so that the list doesn't jump.</summary>
+    static GameObjectChange AddOptions(RectTransform column)
+    {
+        var room = (RectTransform)column.Add(new Sizing { Height = OptionHeight }).Transform;
+        return room.Add(Place.Fill(), new GameObjectChange());
     }
 
     void Open(int clanId, bool isPublic, bool showsOption)

@@ -23,7 +23,7 @@ public sealed class MenuTeam : MenuPage, ITeamHost
         unlocked.Object.Active = locked.Object.Active = false;
         var tabs = new TeamTabs(unlocked, TeamTab.Lives, TabBars.Height);
         JoinClanTab.Build(tabs[TeamTab.Join]);
-        //LIVES
+        FreeLives.Build(tabs[TeamTab.Lives].Add(Place.Fill(TeamTabs.Margin, 26, TeamTabs.Margin, 0)));
 
         var button = locked.AddInvitation().AddButton(ButtonLook.Green, icon: "lock");
         button.IsInteractable = false;

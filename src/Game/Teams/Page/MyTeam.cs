@@ -29,11 +29,13 @@ public sealed class MyTeam : Component
         list.ViewingMyClan = true;
         var card = AddCardAbove(list);
         var header = new TeamHeader(card);
-        var row = card.AddRow(20, spreads: true);
+        var row = card.AddRow(22);
         var requests = row.AddButton(ButtonLook.Green, "team_button_requests", "mail", buttonSize);
         var edit = row.AddButton(ButtonLook.Blue, "team_button_edit", "edit", buttonSize);
         var delete = row.AddButton(ButtonLook.Red, "team_button_delete", size: buttonSize);
         var leave = row.AddButton(ButtonLook.Red, "team_button_leave", size: buttonSize);
+        foreach (var button in (Button[])[requests, edit, delete]) button.Get<Sizing>()!.GrowX = 1;
+        leave.Get<Sizing>()!.MinWidth = 400;
         var tab = content.Object.Add(new MyTeam
         {
             header = header,

@@ -8,7 +8,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
     /// <summary>What the read at the opening finds changes the strip, but doesn't take the player out of the chat.</summary>
     bool isOpening;
 
-    //CHAT public required ChatTab chatTab;
+    public required ChatTab chatTab;
     public required ClanCreate clanCreate;
     public required MyTeam myTeam;
     public required ClanSearch clanSearch;
@@ -22,7 +22,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
         return tabs.Finish(frame.Finish(new TeamPopup
         {
             tabCtrl = tabs.Group,
-            //CHAT chatTab = ChatTab.Build(tabs[TeamTab.Chat]),
+            chatTab = ChatTab.Build(tabs[TeamTab.Chat]),
             clanCreate = tabs.ClanCreate,
             myTeam = tabs.MyTeam,
             clanSearch = ClanSearch.Build(tabs[TeamTab.Join]),
@@ -42,7 +42,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
             isOpening = false;
             if (IsDestroyed || clan.ClanJoined == hadClan) return;
             this.EnableClan(clan.ClanJoined, activeTab: false);
-            //CHAT chatTab.EnableClanChat(clan.ClanJoined);
+            chatTab.EnableClanChat(clan.ClanJoined);
         });
         this.ActiveTab(TeamTab.Chat);
         Show(overlay: true);
@@ -69,7 +69,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
 
     void OnTabSelected(int index)
     {
-        //CHAT if ((TeamTab)index == TeamTab.Chat) chatTab.Show();
+        if ((TeamTab)index == TeamTab.Chat) chatTab.Show();
     }
 
     void OnClanChange(ClanChangeType change)
