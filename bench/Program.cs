@@ -24,6 +24,7 @@ if (args is [InWindow.Command, var which, var data])
     ("leaderboard", LeaderboardCosts.Measure),
     ("win", WinCosts.Measure),
     ("ranks", FlungRanks.Measure),
+    ("chat", FlungChat.Measure),
     ("shop", FlungShop.Measure),
     ("crowds", Frames.OfCrowds),
 ];

@@ -35,10 +35,11 @@ partial class ChatTab
             globalMessageManager = lists[(int)ChatDataType.Global],
             msgTabs = tabs,
             friendTabName = tabs.Object.Add(new TabNameChange { tabNames = [tabs.tabs[0].Object.GetBelow<Label>(includeInactive: true)!] }),
-            input = ChatInput.Build(bar, inBar, replaced: buttons.Object),
+            inputField = ChatInput.Build(bar, inBar, replaced: buttons.Object),
             chatBtn = write,
             helpBtn = help,
             clanJoinNotiObj = notice,
+            bottomBar = bar.Object,
         });
     }
 

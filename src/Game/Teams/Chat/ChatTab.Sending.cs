@@ -12,15 +12,15 @@ partial class ChatTab
 
     public void OnChatButtonClick()
     {
-        if (input.IsOpen) input.Close();
-        else input.Open();
+        if (inputField.IsOpen) inputField.Close();
+        else inputField.Open();
     }
 
-    public void OnInputDeselect(string text) => input.Close();
+    public void OnInputDeselect(string text) => inputField.Close();
 
     public void OnFinishInput()
     {
-        var line = ChatLines.OwnText(input.Field.Text);
+        var line = ChatLines.OwnText(inputField.Field.Text);
         if (line.message == "") return;
         RequestGate.Send(this, new ChatReq(ToServerType(Selected), line.message), reply => Reported.Try(() =>
         {
@@ -28,7 +28,7 @@ partial class ChatTab
             else if (reply.State == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
             else Connection.ShowErrorText(reply.State);
         }, "ChatTab ChatTapSend"));
-        input.Close();
+        inputField.Close();
     }
 
     public void OnHelpMeClick()

@@ -14,10 +14,10 @@ public sealed partial class ChatTab : Component
     public required MessageItemManager globalMessageManager, countryMessageManager, friendMessageManager;
     public required TabGroupGameObject msgTabs;
     public required TabNameChange friendTabName;
-    public required ChatInput input;
+    public required ChatInput inputField;
     public required Button chatBtn;
     public required HelpButton helpBtn;
-    public required SceneObject clanJoinNotiObj;
+    public required SceneObject clanJoinNotiObj, bottomBar;
 
     public int selectingTabIndex { get; private set; }
     public bool globalChatLoaded => loaded.Contains(ChatDataType.Global);
@@ -77,8 +77,8 @@ public sealed partial class ChatTab : Component
     protected override void OnCreate()
     {
         Listen(msgTabs.onTabSelect, OnTabSelect);
-        Listen(input.Left, OnInputDeselect);
-        Listen(input.Submitted, OnFinishInput);
+        Listen(inputField.Left, OnInputDeselect);
+        Listen(inputField.Submitted, OnFinishInput);
         Listen(chatBtn.Clicked, OnChatButtonClick);
         Listen(helpBtn.button.Clicked, OnHelpMeClick);
         Listen(Team.OnClanChange, OnClanChange);
@@ -97,7 +97,7 @@ public sealed partial class ChatTab : Component
     {
         bool isTeamTab = Selected == ChatDataType.Clan;
         helpBtn.Object.Active = isTeamTab && hasTeam;
-        chatBtn.Object.Active = !isTeamTab || hasTeam;
+        bottomBar.Active = chatBtn.Object.Active = !isTeamTab || hasTeam;
         clanJoinNotiObj.Active = isTeamTab && !hasTeam;
         friendMessageManager.Object.Active = isTeamTab && hasTeam;
     }

@@ -5,6 +5,8 @@ public sealed class HelpButton : Component
 {
     const int Waiting = 0, Ready = 1;
 
+    static readonly ButtonLook grayMat = ButtonLook.Disabled;
+
     public required Button button;
     public required GameObjectChange state;
     public required Label restoreTimeTxt;
@@ -29,7 +31,7 @@ public sealed class HelpButton : Component
     public void SetActive(bool ready)
     {
         state.ChangeState(ready ? Ready : Waiting);
-        button.Face().Look = ready ? ButtonLook.Green : ButtonLook.Disabled;
+        button.Face().Look = ready ? ButtonLook.Green : grayMat;
         IsOnHelp = !ready;
     }
 

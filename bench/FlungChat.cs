@@ -1,0 +1,35 @@
+using Velkora.Game;
+using Velkora.Game.Teams;
+
+namespace Velkora.Bench;
+
+/// <summary>A full chat of short and long lines and asks for lives, flung up and down again, with home behind it.</summary>
+static class FlungChat
+{
+    const string Words = "Did anyone get the windmill open? The last plate drives me mad, and I have tried it from every side. ";
+
+    public static void Measure()
+    {
+        using var game = new HeadlessHost();
+        AppScene.Build();
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        game.Run(3);
+        var page = game.Runtime.Scenes.Active.Add(new SceneObject("Page", transform: new RectTransform())).Add(new Canvas { Order = 900 }).Rect; page.AddShape(new PageGround(Grounds.Page), Place.Fill()); var chat = ChatTab.Build(page.Add(Place.Fill(0, 300, 0, 0)));
+        chat.msgTabs.ActiveDefaultTab((int)ChatDataType.Global);
+        game.Run(3);
+        chat.globalMessageManager.SetData([.. Enumerable.Range(0, 70).Select(Line)]);
+        using var easel = new Easel(game.Runtime);
+        easel.Show("drawn, full chat flung", 810, () => FlungRanks.Fling(game));
+    }
+
+    static MessageItemData Line(int number) => new()
+    {
+        msgType = number % 7 == 3 ? MsgType.Help : MsgType.Text,
+        source = number % 4 == 0 ? MessageSource.FromUser : MessageSource.FromOther,
+        avatarId = MenuSpriteManager.Instance!.GetRandomFrameAvatar(),
+        playerName = $"Player {number}",
+        time = MessageItem.GetCurrentTimeMilliseconds() - number * 200_000L,
+        message = (Words + Words)[..(number % 10 == 0 ? PlainText.Longest : 10 + number * 37 % 70)],
+        lives = number % 5,
+    };
+}

@@ -1,0 +1,130 @@
+using Velkora.Game.Teams;
+using Velkora.Game.Tests.Home;
+using Velkora.Game.Tests.Player;
+using Velkora.Game.Tests.Ui;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Teams;
+
+public sealed class HelpTests : ChatRoom
+{
+    [Fact]
+    public void A_life_for_a_real_ask_reaches_the_backend_and_pays_once_though_its_asker_had_a_simulated_one()
+    {
+        Reopen();
+        Assert.Equal(bo.Id, Team.AskBotData!.playerId);
+        bo.Do(new AskLiveReq());
+        Reopen();
+        Assert.Equal(1, Team.CurrentHelpCount);
+        int coins = PlayerStatus.Instance.Coin;
+
+        game.Backend.World.Switches.NextState = ResponeState.REACHED_LIMIT;
+        game.Tap("chat_button_help");
+        Settle();
+        Assert.Equal(coins, PlayerStatus.Instance.Coin);
+
+        View(MsgType.Help).OnHelpOtherClick();
+        View(MsgType.Help).OnHelpOtherClick();
+        Settle();
+        game.Tap("chat_button_help");
+        Assert.Equal(["text_popup_text_helpeduser"], game.Toasts());
+        Assert.Equal((coins + 10, 1, 0), (PlayerStatus.Instance.Coin, Team.HelpCount, Team.CurrentHelpCount));
+        Assert.Equal((1, 2), (Assert.Single(Lines).lives, game.Sent(WSCommand.HELP_LIVE).Count));
+        Assert.Single(bo.Ask<HelpedLiveDataRes>(new FetchHelpedLiveReq()).arr);
+    }
+
+    [Fact]
+    public void A_simulated_ask_needs_the_network_but_no_request_and_goes_when_it_is_full()
+    {
+        Reopen();
+        Team.AskBotData!.lives = 4;
+        int coins = PlayerStatus.Instance.Coin;
+        game.StopBackend();
+        game.Tap("chat_button_help");
+        game.Run(1);
+        Assert.Equal(coins, PlayerStatus.Instance.Coin);
+
+        game.Backend.Start();
+        game.Tap("chat_button_help");
+        game.Run(0.2f);
+        List.AddMessage(new() { message = "In between" });
+        game.Run(1);
+        Assert.Equal((coins + 10, "In between"), (PlayerStatus.Instance.Coin, Assert.Single(Lines).message));
+        Assert.Empty(game.Sent(WSCommand.HELP_LIVE));
+    }
+
+    [Theory]
+    [InlineData(10, 4)]
+    [InlineData(130, 1)]
+    public void A_simulated_ask_outlasts_a_restart_and_ends_at_five_lives_or_after_four_hours(int minutes, int fills)
+    {
+        Reopen();
+        game.Restart();
+        game.UntilOnline();
+        for (int lives = 1; lives <= fills + 1; lives++)
+        {
+            Assert.Equal(lives - 1, Team.GetBotAskLives([])!.lives);
+            game.Host.Device.Pass(TimeSpan.FromMinutes(minutes));
+            Assert.Equal(lives <= fills ? lives : null, Team.GetBotAskLives([])?.lives);
+        }
+        Assert.Equal(0, Team.GetBotAskLives([])!.lives);
+    }
+
+    [Fact]
+    public void An_ask_gets_one_simulated_life_from_each_mate_and_stays_open_for_four_hours()
+    {
+        game.Tap("chat_button_ask");
+        Settle();
+        game.Tap(chat.helpBtn.button);
+        Assert.Equal(["text_popup_text_waitasklive"], game.Toasts());
+        Reopen();
+        Assert.InRange((Team.NextHelpTime - AsynDateTime.GoogleNow).TotalSeconds, 59, 119);
+        game.Host.Device.Pass(TimeSpan.FromMinutes(2));
+        Reopen();
+        Assert.Equal(("Bo", 1), (Assert.Single(Lives.LivesList).name, Lines.Single(line => line.source == MessageSource.FromUser).lives));
+
+        game.Restart(after: TimeSpan.FromHours(3));
+        game.UntilOnline();
+        Team.HelpClicked = false;
+        Assert.Equal((true, "57:"), (Team.helpClicked, Team.HelpRestoreRemainTime[..3]));
+        game.Restart(after: TimeSpan.FromHours(1));
+        game.UntilOnline();
+        Assert.Equal((false, "", 1), (Team.helpClicked, Team.CurrentHelpRecord, Lives.ReceivedNum));
+    }
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(11, 0)]
+    public void Who_hoards_lives_cannot_ask(int waiting, int asks)
+    {
+        for (int i = 0; i < waiting; i++) Lives.AddReceivedLive(new());
+        chat.OnHelpMeClick();
+        chat.OnHelpMeClick();
+        Settle();
+        Assert.Equal(asks, game.Sent(WSCommand.ASK_LIVE).Count);
+    }
+
+    [Fact]
+    public void A_given_life_is_fetched_once_and_each_row_takes_its_own()
+    {
+        Team.NextHelpTime = DateTime.MaxValue;
+        game.Tap("chat_button_ask");
+        Settle();
+        chat.Object.Destroy();
+        Lives.AddReceivedLive(new() { name = "Ann" });
+        bo.Do(new HelpLiveReq(Assert.Single(bo.Ask<AskLiveDataRes>(new FetchAskLiveReq()).arr).RecordId));
+        var page = FreeLives.Build(game.Host.AddScreen().Add(Place.Fill()));
+        page.Object.Active = false;
+        page.Object.Active = true;
+        Settle();
+        Assert.Equal(("pageteam_button_livetab_info2", "2"), (page.txtchange.key, page.txtchange.replaceValueFirst));
+
+        Lives.ClearInfiniteTime();
+        Lives.Number = 4;
+        for (int i = 0; i < 2; i++) game.Tap("freelives_item_button_take");
+        Assert.Equal(["text_popup_text_yourlivefull"], game.Toasts());
+        Assert.Equal((5, "pageteam_button_livetab_info1"), (Lives.Number, page.txtchange.key));
+        Assert.Equal(Assert.Single(Lives.LivesList).name, ((FreeLivesItem)Assert.Single(page.freeLivesManager.Items)!).playerName.Text);
+        Assert.Single(game.Sent(WSCommand.CLAIM_LIVE));
+    }
+}
