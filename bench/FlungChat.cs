@@ -14,7 +14,9 @@ static class FlungChat
         AppScene.Build();
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
         game.Run(3);
-        var page = game.Runtime.Scenes.Active.Add(new SceneObject("Page", transform: new RectTransform())).Add(new Canvas { Order = 900 }).Rect; page.AddShape(new PageGround(Grounds.Page), Place.Fill()); var chat = ChatTab.Build(page.Add(Place.Fill(0, 300, 0, 0)));
+        var popup = TeamPopup.Create();
+        popup.Show();
+        var chat = popup.chatTab;
         chat.msgTabs.ActiveDefaultTab((int)ChatDataType.Global);
         game.Run(3);
         chat.globalMessageManager.SetData([.. Enumerable.Range(0, 70).Select(Line)]);

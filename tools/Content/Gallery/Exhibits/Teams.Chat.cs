@@ -25,6 +25,7 @@ static class ChatExhibits
     {
         var chat = Open(stand);
         stand.Game.Tap("chat_button_ask");
+        stand.Game.Run(0.2f);
         stand.Game.PassTime(TimeSpan.FromSeconds(140));
         stand.Game.Run(1);
         chat.friendMessageManager.SetData(
@@ -59,7 +60,7 @@ static class ChatExhibits
     [
         Line(Me, 1, "<b>{0}</b> <color=red>&amp;\u0007\n\u202Echat_button_help"),
         Line(new('W', 10_000), 2, new('W', 10_000)),
-        Line("さくら", 3, "こんにちは 안녕 Привет नमस्ते สวัสดี 🙂🔩"),
+        Line("さくら", 3, "こんにちは 안녕 Привет नमस्ते สวัสดี"),
         Line("{1}<i>", 4000, string.Concat("towers".Select(letter => letter + new string('\u0302', 300)))),
     ]);
 
@@ -72,6 +73,15 @@ static class ChatExhibits
         Open(stand);
         stand.Game.Backend.World.Switches.Hold();
         stand.Game.Tap("chat_tab_world");
+    }
+
+    [Exhibit("team-lives", 4)]
+    [Exhibit("team-lives-none", 0)]
+    public static void ReceivedLives(Stand stand, int count)
+    {
+        var game = Start(stand, hasTeam: true);
+        foreach (string name in people.Take(count)) PlayerStatus.Instance.lifeInfo.AddReceivedLive(new(name, name, "", FaceOf(name)));
+        game.OpenTeamPage().ActiveTab(TeamTab.Lives);
     }
 
     [Exhibit("friends", false)]
@@ -116,21 +126,24 @@ static class ChatExhibits
         page.OnLoadRequestCallback(FriendRequestType.Sent, sent);
     }
 
-    static ChatTab Open(Stand stand, string? channel = null, bool hasTeam = true)
+    static RunningGame Start(Stand stand, bool hasTeam)
     {
-        const int OpenTeam = 2;
         var game = stand.Start(level: 43);
         game.UntilOnline();
         (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.FrameAvatar) = (Me, FaceOf(Me));
         game.GoHome();
-        if (hasTeam) ClanStatus.Instance.JoinClan(OpenTeam);
-        game.Run(0.5f);
-        var chat = ChatTab.Build(stand.AddPage().Add(Place.Fill(0, 300, 0, 0)));
-        chat.Show();
+        if (hasTeam) game.JoinTeam();
+        return game;
+    }
+
+    static ChatTab Open(Stand stand, string? channel = null, bool hasTeam = true)
+    {
+        var game = Start(stand, hasTeam);
+        game.OpenTeamPage().ActiveTab(TeamTab.Chat);
         game.Run(1);
         if (channel != null) game.Tap(channel);
         game.Run(0.5f);
-        return chat;
+        return TeamPopup.Existing!.chatTab;
     }
 
     static FriendChatTab OpenFriends(Stand stand)
