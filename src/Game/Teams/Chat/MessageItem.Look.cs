@@ -72,7 +72,7 @@ partial class MessageItem
         helpBtn = ask.AddButton(ButtonLook.Green, "chat_button_help", size: ButtonSize.Small with { Height = 112, Radius = 40 });
         helpBtn.Get<Sizing>()!.Width = 200;
         helpBtn.Clicked.Add(OnHelpOtherClick);
-        prizeSpawner = helpBtn.Rect.AddClaimSpawner(Place.On(Spot.Top, 0, 0));
+        prizeSpawner = helpBtn.Rect.AddClaimSpawner(Place.On(Spot.Top, 0, 0, y: -60));
 
         request.AddText("chat_text_join", words);
         request.AddRoom();
