@@ -34,6 +34,12 @@ public static class EventRegistry
         {
             icon = EventIconRow.Of(RoyalLeagueInfo.Build, EventSide.Right, order: 30),
         });
+        Register(EventMetadata.Of<SeasonPassStatus>(LiveOpsID.Season_Pass) with
+        {
+            icon = EventIconRow.Of(SeasonPassInfo.Build, EventSide.Left, order: 10),
+            startPopupID = PopupID.SeasonPassPopup,
+            unlockPriority = 40,
+        });
     }
 
     /// <summary>Takes the place of an earlier row of the same status.</summary>

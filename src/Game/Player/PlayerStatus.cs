@@ -57,7 +57,6 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     public override void OnLoaded()
     {
-        lifeInfo.MaxLife = 5;
         if (IapCount > 0) inAppType = PlayerInAppType.IAP;
         if (firstSignInTime == -1)
         {

@@ -132,6 +132,24 @@ static class Effects
             tape.Play(Bells, "F6", at: 0.45, strength: 0.5, volume: 0.3, room: 0.7);
         }),
 
+        // The season's track
+        new("Paper", tape =>
+        {
+            tape.Add(new Air(1500, 3200) { Rise = 0.03, Width = 1.4 }.Play(0.6, 0.12), 0);
+            tape.Add(new Air(2600, 1200) { Rise = 0.02, Width = 1.4 }.Play(0.5, 0.2, seed: 1), 0.09);
+        }) { Softer = 6 },
+        new("Unlock", tape =>
+        {
+            tape.Play(Block, "G4 D5", step: 0.05, strength: 0.7);
+            tape.Play(Bells, "C6 G6", step: 0.07, at: 0.1, strength: 0.5, volume: 0.4, room: 0.6);
+        }) { Softer = 3 },
+        new("Chain", tape =>
+        {
+            Turn(tape, turns: 6, over: 0.2, volume: 0.7);
+            tape.Play(Drum, "C3", at: 0.2, volume: 0.5);
+            tape.Play(Rod, "C5+G5", at: 0.2, strength: 0.9);
+        }) { Softer = 3 },
+
         // Numbers that climb, for as long as they do
         new("Score", tape => tape.Play(Kalimba, "C5 G5 D5 G5 C5 A5 D5 A5", step: 0.07, strength: 0.5)) { Loop = 0.56, Softer = 5 },
         new("ScoreRepeat", tape =>

@@ -12,6 +12,7 @@ partial class UserAssistant
         BoosterStatus.Instance,
         PipelineDataManager.Instance,
         .. EventStatuses,
+        BookOfTreasureStatus.Instance,
     ];
 
     static IEnumerable<StatusBase> EventStatuses => EventRegistry.GetAllStatuses();

@@ -9,6 +9,9 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>Seconds that a lost life takes to come back.</summary>
     public const int OneLiveRestoreTime = 1200;
 
+    /// <summary>There is room for so many without the golden pass.</summary>
+    public const int UsualRoom = 5;
+
     [Stored] string restoreEndTimeStr = DateTimeUtils.DateUtils.Jan1St2023.ToStringFormat();
     [Stored] List<PlayerInfo> livesList = [];
 
@@ -33,7 +36,7 @@ public sealed class LifeObj : UnlimitableObj
             PlayerStatus.Save();
             OnVariableChange.SafeInvoke();
         }
-    } = 5;
+    } = UsualRoom;
 
     /// <summary>While lives are unlimited it is as high as can be, and nothing changes it.</summary>
     public int Number
@@ -106,6 +109,14 @@ public sealed class LifeObj : UnlimitableObj
 
     /// <summary>More lives than there are would be missing until then.</summary>
     public bool IsExceedEndTime(DateTime restoreEndTime) => MissingUntil(restoreEndTime) > MaxLife;
+
+    /// <summary>Where the room shrinks, it is the empty places that go first.</summary>
+    public void SetRoom(int maxLife)
+    {
+        if (maxLife < MaxLife) RestoreEndTime = RestoreEndTime.AddSeconds((maxLife - MaxLife) * OneLiveRestoreTime);
+        number = Math.Min(number, maxLife);
+        MaxLife = maxLife;
+    }
 
     public void SetFullLive()
     {

@@ -43,6 +43,21 @@ public static class Bursts
         Gravity = 900,
     });
 
+    /// <summary>The scraps of a wrapping that is torn off.</summary>
+    public static SceneObject Paper() => Make(new()
+    {
+        Shape = ParticleShapes.Square,
+        Burst = 22,
+        Tints = [Palette.Frost, Palette.FrostLip, Palette.VioletHi],
+        Life = (0.5f, 0.9f),
+        Speed = (250, 700),
+        Size = (20, 40),
+        Spin = (120, 520),
+        Radius = 70,
+        Drag = 3,
+        Gravity = 1200,
+    });
+
     /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>
     /// <param name="at">Its place in the world; without one it is in the parent's middle.</param>
     internal static SceneObject Play(
@@ -55,6 +70,7 @@ public static class Bursts
         if (at is { } place) burst.Transform.Position = place;
         if (scale > 0) burst.Transform.LocalScale = new(scale);
         burst.Active = true;
+        burst.Add<Fleeting>();
         if (!particles.IsPlaying) particles.Play();
         burst.Runtime.Tweens.After(seconds ?? particles.Duration, burst.Destroy, burst);
         return burst;
@@ -66,5 +82,11 @@ public static class Bursts
         (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards + 1); // over the dim of a presentation
         burst.Add(particles);
         return burst;
+    }
+
+    /// <summary>A cloud doesn't come back with a row or a popup that was put away while it played.</summary>
+    sealed class Fleeting : Component
+    {
+        protected override void OnDisable() => Object.Destroy();
     }
 }

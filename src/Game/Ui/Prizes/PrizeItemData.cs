@@ -16,6 +16,20 @@ public class PrizeItemData : WQItemDataBase
     public bool ContainsX2Reward => ToPrizeData().ContainsX2Reward;
     public bool HasChest => chestPrizes is { Count: > 0 };
 
+    /// <summary>The one prize, or the chest that several come in.</summary>
+    /// <param name="chestId">Without one, their number chooses it.</param>
+    public static PrizeItemData Of(PrizeData[] prizes, PrizeID chestId = PrizeID.None) => prizes switch
+    {
+        [] => new(),
+        [var only] => new() { prizeID = only.itemID, prizeNum = only.number },
+        _ => new()
+        {
+            prizeID = chestId != PrizeID.None ? chestId : PrizeData.GetChestType(prizes.Length),
+            prizeNum = 1,
+            chestPrizes = PrizeDataToDict(prizes),
+        },
+    };
+
     /// <summary>Of a prize that comes twice, the later amount holds.</summary>
     public static Dictionary<PrizeID, int> PrizeDataToDict(PrizeData[] prizes)
     {

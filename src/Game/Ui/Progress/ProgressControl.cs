@@ -120,6 +120,14 @@ public class ProgressControl : Component
         }
     }
 
+    /// <summary>Begins a fill, whose end a routine can wait for.</summary>
+    public IWait Fill(int value, int maxValue, Action? onExcess = null)
+    {
+        bool hasEnded = false;
+        SetProgressAnim(value, maxValue, onExcess, () => hasEnded = true);
+        return Wait.Until(() => hasEnded);
+    }
+
     public int PlaySequence(ProgressSequence sequence, Action? onExcess, Action? onFinish) =>
         SetProgressAnim(sequence.value, sequence.maxValue, onExcess, onFinish);
 

@@ -9,6 +9,7 @@ public static class EventGameResultHandler
     {
         if (ScrewGameManager.Instance is { } board) result.bookCollected += board.initialScrewCnt;
         foreach (var status in EventRegistry.GetAllStatuses()) status.BookWin(result);
+        BookOfTreasureStatus.Instance.CollectBooks(result); // it has no row
     }
 
     /// <summary>A lost level brings them nothing.</summary>

@@ -1,0 +1,51 @@
+namespace Velkora.Game.Events;
+
+/// <summary>The book's page: the current stage's bar over the list of all stages.</summary>
+public sealed class BookOfTreasurePopup : EventPopup<BookOfTreasurePopup>
+{
+    public const string Title = "bookstreasure_popup_text_title";
+
+    /// <summary>So many passed stages show above the current one.</summary>
+    const int StagesAbove = 2;
+
+    public required BoTProgressCtrl bookProgress;
+    public required BoTItemManager bookManager;
+
+    BookOfTreasureStatus bookStatus => (BookOfTreasureStatus)status!;
+
+    public static BookOfTreasurePopup Build()
+    {
+        var page = new EventPage(Title);
+        var cover = page.Root.AddShape(PanelLook.Violet.Plate, Place.Fill(14, 470, 14, -120)).Rect;
+        var sheet = cover.AddShape(PanelLook.Violet.Sheet, Place.Fill(22, 22, 22, 0)).Rect;
+        var list = sheet.AddList(new BoTItemManager { itemTemplate = BoTItem.Build }, Place.Fill(0, 0, 0, 120));
+        (list.scroller!.Spacing, list.scroller.Padding) = (0, new(0, 24));
+        return page.Frame.Finish(new BookOfTreasurePopup
+        {
+            bookProgress = BoTProgressCtrl.Build(page.Root, 72, Place.Top(72, 180, 316, 230)),
+            bookManager = list,
+            btnInfo = page.Info,
+        }.TellingTimeOn(page.Time));
+    }
+
+    public void Show(BookOfTreasureStatus status)
+    {
+        ShowPopup(status, null, null);
+        bookProgress.SetProgress(status);
+        LoadBookOfTreasureData();
+    }
+
+    public void LoadBookOfTreasureData()
+    {
+        bookManager.SetData([.. BookOfTreasureStatus.dataSet.Select((_, stage) => new BoTItemData(stage, bookStatus.currentStage))]);
+        bookManager.scroller!.JumpTo(Math.Max(0, bookStatus.currentStage - StagesAbove), 0).Finish();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        BringBackHome();
+    }
+
+    protected override void OnInfoClick() => BookOfTreasureStartPopup.Instance!.ShowPopup(bookStatus, null, null);
+}

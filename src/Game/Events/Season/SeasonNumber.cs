@@ -1,0 +1,27 @@
+namespace Velkora.Game.Events;
+
+public sealed record SeasonNumberData(
+    int number, bool unlocked, bool isLastIndex, int acquiredKey, int keyNumRequired, int currentSeasonNumber);
+
+/// <summary>A stage's badge that stands by itself. Those of the track are <see cref="NumberItemBase"/>s.</summary>
+public sealed class SeasonNumber : Component
+{
+    public required SpriteChange seasonNumBG;
+    public required Label seasonNumTxt;
+    public required Slider progress;
+    public SeasonNumberData? data;
+
+    public void SetData(SeasonNumberData data)
+    {
+        this.data = data;
+        seasonNumBG.ChangeState(data.unlocked ? 1 : 0);
+        seasonNumTxt.Text = $"{data.number}";
+        progress.Object.Active = !data.isLastIndex;
+        progress.Value = data.number.CompareTo(data.currentSeasonNumber) switch
+        {
+            < 0 => 1,
+            0 => (float)data.acquiredKey / data.keyNumRequired,
+            > 0 => 0,
+        };
+    }
+}

@@ -1,0 +1,70 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The season's icon. It has a red dot while prizes wait, and catches the keys of a won level.</summary>
+public sealed class SeasonPassInfo : InfoBase
+{
+    public Func<SceneObject>? keyCollectParticle = Bursts.Stars;
+    public required Transform keyTarget;
+
+    SeasonPassStatus? seasonPassStatus => GetStatus<SeasonPassStatus>();
+
+    public static SeasonPassInfo Build(RectTransform column)
+    {
+        var icon = new HomeIcon(column, "ticket");
+        return icon.Finish(new SeasonPassInfo { keyTarget = icon.Picture.Transform });
+    }
+
+    public override void SetStatus(EventStatus status)
+    {
+        seasonPassStatus?.OnUnclaimCountChange.Remove(OnUnclaimCountChanged);
+        base.SetStatus(status);
+        seasonPassStatus?.OnUnclaimCountChange.Add(OnUnclaimCountChanged);
+    }
+
+    /// <summary>Right after a level, the dot doesn't tell of keys that have yet to fly.</summary>
+    public override void StartEvent()
+    {
+        base.StartEvent();
+        if (seasonPassStatus is not { } season) return;
+        season.UpdateSeasonData();
+        ShowAlert(season.IsStateFinished || (season.lastProgress?.unclaimedCount ?? season.UnclaimedCount) > 0);
+        season.lastProgress = null;
+    }
+
+    public void OnUnclaimCountChanged() => ShowAlert(seasonPassStatus!.UnclaimedCount > 0);
+
+    public override void PlayResultAnimation(int number, Action? onComplete)
+    {
+        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
+        spawner.SetPositionAndTarget(spawnPosition!.Position, keyTarget);
+        spawner.SpawnEventItem(EventItemID.Key, number, realNumber: 0, scale: 0.8f, OnKeyReceived, () =>
+        {
+            OnUnclaimCountChanged();
+            onComplete.SafeInvoke();
+        });
+    }
+
+    public void OnKeyReceived()
+    {
+        if (!IsOn) return;
+        EffectManager.Instance!.PlayClickEffect(Object);
+        if (keyCollectParticle != null) EffectManager.Instance.PlayParticleReparent(keyCollectParticle, keyTarget, Transform);
+    }
+
+    public override void OnIconClick()
+    {
+        base.OnIconClick();
+        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(Open, reverse: false, HomeManager.ShortDelay);
+        else Open();
+
+        static void Open() => SeasonPassPopup.Instance!.ShowPopup(SeasonPassStatus.Instance, null, null);
+    }
+
+    protected override void OnDestroy()
+    {
+        seasonPassStatus?.OnUnclaimCountChange.Remove(OnUnclaimCountChanged);
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,148 @@
+namespace Velkora.Game.Events;
+
+/// <summary>The season's page. It opens as the player saw it last, and then plays what the keys have brought since.</summary>
+public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
+{
+    public const string Title = "season_popup_text_title";
+
+    const string Blocker = "SeasonPassUnlock";
+
+    public required SeasonPassItemManager seasonPassManager;
+    public required SeasonNumProgessCtrl seasonNumProgressCtrl;
+
+    /// <summary>What shows with the golden pass, and what without.</summary>
+    public required SceneObject[] activatedObjs, notActivatedObjs;
+
+    SeasonPassStatus seasonPassStatus => (SeasonPassStatus)status!;
+
+    public static SeasonPassPopup Build()
+    {
+        var page = new EventPage(Title);
+        var track = SeasonPassItemManager.Build(page.Root, y: 72);
+        var activate = page.Root.AddButton(
+            ButtonLook.Green, "season_popup_button_activate", "ticket-gold", ButtonSize.Large, Place.On(Spot.Bottom, 780, 172, y: 90));
+        activate.Clicked.Add(OnActivateSeasonPass);
+        return page.Frame.Finish(new SeasonPassPopup
+        {
+            seasonPassManager = track,
+            seasonNumProgressCtrl = SeasonNumProgessCtrl.Build(page.Root, Place.Top(72, 150, 322, 190)),
+            activatedObjs = [AddGoldenPass(page.Root)],
+            notActivatedObjs = [activate.Object],
+            btnInfo = page.Info,
+        }.TellingTimeOn(page.Time));
+    }
+
+    public static void OnSeasonPassInfo() => SeasonPassInfoPopup.Instance!.Show();
+
+    public static void OnActivateSeasonPass() => UnlockSeasonPassPopup.Instance!.Show(seasonPassActivate: null);
+
+    public override void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
+    {
+        base.ShowPopup(status, onShowComplete, onHideComplete);
+        seasonPassStatus.onActivateGoldenPass.AddOnce(OnSeasonPassActivateCallback);
+        var seen = seasonPassStatus.LastProgressData ?? seasonPassStatus.Progress;
+        seasonNumProgressCtrl.SetProgress(seen);
+        ShowVipStatus();
+        LoadSeasonPassData(seen, () => StartRoutine(CatchUp(seen)));
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        seasonPassManager.ShowFxs(false);
+        BringBackHome();
+    }
+
+    public override void OnShowByOthers() => seasonPassManager.ShowFxs(true);
+
+    public override void OnHideByOthers() => seasonPassManager.ShowFxs(false);
+
+    public void OnSeasonPassActivateCallback()
+    {
+        ShowVipStatus();
+        seasonPassManager.UnlockGoldenPass();
+    }
+
+    public void ShowVipStatus()
+    {
+        foreach (var each in activatedObjs) each.Active = seasonPassStatus.GoldenPassActivated;
+        foreach (var each in notActivatedObjs) each.Active = !seasonPassStatus.GoldenPassActivated;
+    }
+
+    /// <summary>The entries are made anew each time: those of the last opening may be of another season, or another save.</summary>
+    public void LoadSeasonPassData(SeasonPassProgressData seen, Action? onLoadDone)
+    {
+        var stages = seasonPassStatus.keyNumSeason.Select((_, stage) => new SeasonPassItemData(seasonPassStatus, stage, seen));
+        WQItemDataBase[] entries = [new SeasonPassItemHeaderData(), .. stages, SeasonPassItemManager.GetLastItemData(seasonPassStatus)];
+        seasonPassManager.SetData(entries, updateImmediate: !seasonPassManager.IsEmpty(), onLoadDone);
+    }
+
+    /// <summary>Steps for a routine: the keys open the lock, which moves on to the stage that they have reached.</summary>
+    public IEnumerator AnimateUnlockSeason(int from, int to)
+    {
+        var (track, bar, keys) = (seasonPassManager, seasonNumProgressCtrl, seasonPassStatus.acquiredKey);
+        ClickPreventer.Instance!.Show(Blocker);
+        try
+        {
+            yield return track.ScrollToCurrentNumberItem();
+            yield return bar.SetSeasonProgress(from, to, track.GetSeasonNumberData(), keys);
+            bar.SetProgress(seasonPassStatus.Progress);
+            if (track.currentNumberItem is { } row) yield return bar.SpawnStarTrail(row.objLock.Transform);
+            yield return track.PlayCurItemUnlockEffect();
+            track.PlayProgress(from, to, keys, duration: 1);
+            yield return track.ScrollToIndex(to, duration: 1);
+            yield return track.PutDelimiter(to, withAnimation: true);
+            track.UnlockFrom(from, to);
+            seasonPassStatus.ResetTempBankKey();
+            SeasonNumProgessCtrl.SaveProgress();
+        }
+        finally { ClickPreventer.Existing?.Hide(Blocker); }
+    }
+
+    protected override void OnInfoClick() => OnSeasonPassInfo();
+
+    /// <summary>The next season begins right away, so that the next level counts for it.</summary>
+    protected override void OnEventFinishedClose()
+    {
+        base.OnEventFinishedClose();
+        EventManager.Instance?.CheckEventStart();
+    }
+
+    protected override void OnDisable()
+    {
+        (status as SeasonPassStatus)?.onActivateGoldenPass.Remove(OnSeasonPassActivateCallback);
+        base.OnDisable();
+    }
+
+    static SceneObject AddGoldenPass(RectTransform page)
+    {
+        var plate = ButtonLook.Gold.Plate(ButtonSize.Large) with { Glint = null };
+        var pass = page.AddShape(plate, Place.On(Spot.Bottom, 820, 168, y: 92)).Rect;
+        pass.AddPicture("ticket-gold", 176, Place.On(Spot.Left, 176, 176, x: 44));
+        pass.AddText(UnlockSeasonPassPopup.Title, Lettering.Outlined(60, 7, 5, 2).On(Palette.GoldEdge), Place.Fill(236, 20, 166, 20));
+        pass.AddTick(96, Place.On(Spot.Right, 96, 96, x: 50, y: -4));
+        return pass.Object;
+    }
+
+    IEnumerator CatchUp(SeasonPassProgressData seen)
+    {
+        var season = seasonPassStatus;
+        if (seen.seasonNumber < season.currentSeasonNumber) yield return AnimateUnlockSeason(seen.seasonNumber, season.currentSeasonNumber);
+        else if (season.ReachEndStage && seen.value != season.TempBankKey) yield return FillBank();
+        else if (seen.value != season.acquiredKey)
+        {
+            seasonNumProgressCtrl.Fill(season.acquiredKey, season.KeyNumRequire);
+            seasonPassManager.SetCurrentItemProgress(season.acquiredKey, season.KeyNumRequire);
+        }
+    }
+
+    IEnumerator FillBank()
+    {
+        var (season, bar) = (seasonPassStatus, seasonNumProgressCtrl);
+        int keys = season.TempBankKey;
+        season.ResetTempBankKey();
+        yield return bar.Fill(keys, season.KeyNumRequire, bar.PlayPassSeasonFx);
+        if (season.acquiredKey >= season.KeyNumRequire) bar.SetProgress(season.acquiredKey, season.acquiredKey);
+        else yield return bar.Fill(season.acquiredKey, season.KeyNumRequire);
+    }
+}

@@ -1,0 +1,49 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The season's part of the cloud save. The coin bank stays on the device.</summary>
+partial class SeasonPassStatus
+{
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(Push, "SeasonPassStatus PushServer");
+
+        void Push()
+        {
+            var section = ServerDataSave.ServerData!.SeasonPassData;
+            WriteServerData(section);
+            section.UpdateSeasonPassData(acquiredKey, currentSeasonNumber, $"{Claims(freeStatus)}|{Claims(vipStatus)}", goldenPassActivated);
+            base.PushServer();
+        }
+    }
+
+    public override void ReadServer(Action? OnReadDone = null) =>
+        Reported.Try(() => TakeOver(ServerDataSave.ServerData!.SeasonPassData), "SeasonPassStatus ReadServer");
+
+    /// <summary>"0.1.4."</summary>
+    static string Claims(PrizeState[] track) =>
+        string.Concat(track.Index().Where(prize => prize.Item == PrizeState.Claimed).Select(prize => $"{prize.Index}."));
+
+    void TakeOver(SeasonPassServerData section)
+    {
+        // What was claimed here in another season mustn't count in that one.
+        if (section.EndTime != EndTime.GetElapsedTime(TimeType.Minute)) ForgetSeason();
+        ReadServerData(section);
+        ResetProgress();
+        (currentSeasonNumber, acquiredKey, goldenPassActivated) = (section.Stage, section.KeyNumber, section.VipActivated);
+        Lives.MaxLife = goldenPassActivated ? MaxLivesCount : LifeObj.UsualRoom;
+        foreach (var (claims, track) in section.ClaimedSequence.Split('|').Zip([freeStatus, vipStatus])) TakeClaims(claims, track);
+        UpdateSeasonData();
+        ResetTempBankKey();
+    }
+
+    /// <summary>A text that names nothing leaves the track as it is.</summary>
+    static void TakeClaims(string claims, PrizeState[] track)
+    {
+        if (claims == "") return;
+        Array.Fill(track, PrizeState.Locked);
+        foreach (string piece in claims.Split('.'))
+            if (int.TryParse(piece, out int stage) && stage >= 0 && stage < track.Length) track[stage] = PrizeState.Claimed;
+    }
+}

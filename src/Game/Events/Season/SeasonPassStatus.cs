@@ -1,0 +1,166 @@
+namespace Velkora.Game.Events;
+
+/// <summary>
+/// Won levels bring keys, and keys open the stages of a season. Each has a free prize, and a golden one for those who buy the
+/// golden pass. Beyond the last stage the keys fill a coin bank. Here are the season and its prizes; the keys and the cloud save
+/// have files of their own.
+/// </summary>
+public sealed partial class SeasonPassStatus : EventStatus
+{
+    /// <summary>With the golden pass there is room for so many lives, and so many come with it.</summary>
+    public const int MaxLivesCount = 8, BuyMoveCount = 8;
+
+    public bool goldenPassActivated;
+
+    /// <summary>The stage that the player has reached, from 0.</summary>
+    public int currentSeasonNumber;
+
+    /// <summary>Towards the next stage, or towards the bank's next coins.</summary>
+    public int acquiredKey;
+
+    public int keyNumRequire, coinBank;
+
+    /// <summary>The golden and the free prize of each stage.</summary>
+    public PrizeState[] vipStatus = [], freeStatus = [];
+
+    public bool coinBankClaimed;
+
+    public SeasonPassStatus() : base(LiveOpsID.Season_Pass, unlockLevel: 9999) => collectable = true;
+
+    public static SeasonPassStatus Instance => SecuredDataSave<SeasonPassStatus>.Instance;
+
+    public Event onActivateGoldenPass { get; } = new();
+    public Event OnUnclaimCountChange { get; } = new();
+
+    /// <summary>Once it is on, only the next season takes it away.</summary>
+    public bool GoldenPassActivated
+    {
+        get => goldenPassActivated;
+        set
+        {
+            if (value && !goldenPassActivated) DataPersistent.Together(ActivateGoldenPass);
+            else Save();
+        }
+    }
+
+    public bool CoinBankClaimed { get => coinBankClaimed; set => Keep(ref coinBankClaimed, value); }
+    public bool CoinBankUnlocked => ReachEndStage && goldenPassActivated;
+    public bool FullCoinBank => coinBank >= BankSize;
+
+    public PrizeState CoinBankState =>
+        !CoinBankUnlocked ? PrizeState.Locked
+        : coinBankClaimed ? PrizeState.Claimed
+        : FullCoinBank ? PrizeState.Unclaim
+        : PrizeState.Locked;
+
+    public int UnclaimedCount => vipStatus.Concat(freeStatus).Append(CoinBankState).Count(prize => prize == PrizeState.Unclaim);
+
+    /// <summary>The next season waits until the player has had a last look at these prizes.</summary>
+    public override bool HasPrizeUnclaim => IsStateFinished && UnclaimedCount > 0;
+
+    static List<SeasonPassDataSet> Stages => DataSetter.Instance.SeasonPassData;
+    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
+
+    public PrizeState[] Track(bool isGolden) => isGolden ? vipStatus : freeStatus;
+
+    /// <summary>Belongs into the transaction that pays the prize.</summary>
+    public void MarkClaimed(bool isGolden, int stage)
+    {
+        Track(isGolden)[stage] = PrizeState.Claimed;
+        SaveUnclaimed();
+    }
+
+    /// <summary>Pays the bank and empties it, both or neither. False when it can't be claimed.</summary>
+    public bool ClaimCoinBank()
+    {
+        if (CoinBankState != PrizeState.Unclaim) return false;
+        DataPersistent.Together(() =>
+        {
+            LifetimeTrackManager.MappingEarnGold(coinBank, EarnType.from_purc, 0);
+            UserAssistant.ClaimPrize(new(PrizeID.Coin, coinBank), "SeasonPass Last Prize");
+            CoinBankClaimed = true;
+            ResetCoinBank();
+            SaveUnclaimed();
+        });
+        return true;
+    }
+
+    public void ResetCoinBank() => Keep(ref coinBank, 0);
+
+    /// <summary>Fits the tracks to the table of stages: what is reached and not claimed waits, and all else is locked.</summary>
+    public void UpdateSeasonData()
+    {
+        keyNumSeason = [.. Stages.Select(stage => stage.keyNumRequire)];
+        currentSeasonNumber = Math.Clamp(currentSeasonNumber, 0, EndStage);
+        keyNumRequire = keyNumSeason[currentSeasonNumber];
+        vipStatus = Fitted(vipStatus, isOpen: goldenPassActivated);
+        freeStatus = Fitted(freeStatus, isOpen: true);
+
+        PrizeState[] Fitted(PrizeState[] track, bool isOpen) => [.. Stages.Select((_, stage) =>
+            track.ElementAtOrDefault(stage) == PrizeState.Claimed ? PrizeState.Claimed
+            : isOpen && stage <= currentSeasonNumber ? PrizeState.Unclaim
+            : PrizeState.Locked)];
+    }
+
+    public override void StartEvent(LiveOpsID activeID, DateTime endTime) => DataPersistent.Together(() =>
+    {
+        ForgetSeason();
+        Lives.SetRoom(LifeObj.UsualRoom);
+        base.StartEvent(activeID, endTime);
+        SaveLastProgress();
+        ChangeState(EventState.Joined);
+        SaveUnclaimed();
+    });
+
+    public override void OnLoaded()
+    {
+        UpdateSeasonData();
+        base.OnLoaded();
+        if (ReachEndStage) ResetTempBankKey();
+        else coinBank = 0;
+    }
+
+    public override int NotiHour() => 9;
+
+    public override string NotiTitle() => "Season Pass is stared!";
+
+    public override string NotiContent() =>
+        Runtime.Current.Random.Pick(["Go play and collect amazing reward!", "Unlock special reward in Season Pass!"]);
+
+    protected override void OnFirebaseFetchSuccess()
+    {
+        unlockLevel = FirebaseRemote.GetSeasonPassUnlockLevel();
+        Save();
+    }
+
+    protected internal override void OnStateChanged()
+    {
+        if (state == EventState.FinishChecked) ChangeState(EventState.NotStart);
+    }
+
+    void ActivateGoldenPass()
+    {
+        goldenPassActivated = true;
+        Array.Fill(vipStatus, PrizeState.Unclaim, 0, currentSeasonNumber + 1);
+        Lives.SetRoom(MaxLivesCount);
+        Lives.Number = MaxLivesCount;
+        SaveUnclaimed();
+        DataPersistent.WhenKept(onActivateGoldenPass.SafeInvoke);
+    }
+
+    void ForgetSeason()
+    {
+        (currentSeasonNumber, acquiredKey, TempBankKey) = (0, 0, 0);
+        (coinBank, coinBankClaimed, goldenPassActivated) = (0, false, false);
+        (vipStatus, freeStatus) = ([], []);
+        ResetProgress();
+        ResetProgressSequence();
+        UpdateSeasonData();
+    }
+
+    void SaveUnclaimed()
+    {
+        Save();
+        DataPersistent.WhenKept(OnUnclaimCountChange.SafeInvoke);
+    }
+}

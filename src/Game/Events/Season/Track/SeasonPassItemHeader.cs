@@ -1,0 +1,14 @@
+namespace Velkora.Game.Events;
+
+/// <summary>The start of the way. The lanes' names lie over it.</summary>
+public sealed class SeasonPassItemHeader : WQItemBase
+{
+    public const float Width = 126;
+
+    public static SeasonPassItemHeader Build()
+    {
+        var row = Lists.NewRow(SeasonPassItemManager.Height, Width);
+        row.AddShape(Plates.WayGone, Place.On(Spot.Left, Width + SeasonPassItem.ToDisc + 20, SeasonPassItem.WayWidth, x: -20));
+        return row.FinishRow(new SeasonPassItemHeader());
+    }
+}
