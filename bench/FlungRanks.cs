@@ -32,12 +32,13 @@ static class FlungRanks
     };
 
     /// <summary>Runs one frame of a finger that flings what is under it.</summary>
-    public static void Fling(HeadlessHost game)
+    public static void Fling(HeadlessHost game, bool sideways = false)
     {
         var (fling, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesAFling);
         float way = fling / FlingsAWay % 2 == 0 ? -1 : 1;
         var phase = frame == 0 ? PointerPhase.Down : frame < FramesHeld ? PointerPhase.Move : PointerPhase.Up;
-        if (frame <= FramesHeld) game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, new(200, 500 + way * 40 * frame)));
+        var finger = new Vector2(270, 500) + (sideways ? Vector2.UnitX : Vector2.UnitY) * way * 40 * frame;
+        if (frame <= FramesHeld) game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, finger));
         game.Step();
     }
 }

@@ -26,6 +26,7 @@ if (args is [InWindow.Command, var which, var data])
     ("ranks", FlungRanks.Measure),
     ("chat", FlungChat.Measure),
     ("shop", FlungShop.Measure),
+    ("season", FlungTrack.Measure),
     ("crowds", Frames.OfCrowds),
 ];
 foreach (var (name, measure) in all)

@@ -1,4 +1,5 @@
 using Velkora.Game.Tests.Analytics;
+using Velkora.Game.Tests.Events;
 using Velkora.Game.Tests.LevelFlow;
 using Velkora.Game.Tests.Player;
 
@@ -14,6 +15,7 @@ static class KilledPrograms
             nameof(RewardJournalTests.WinRewards) => RewardJournalTests.WinRewards,
             nameof(KilledWriterTests.WriteChunks) => KilledWriterTests.WriteChunks,
             nameof(StoreTests.BuyPacks) => StoreTests.BuyPacks,
+            nameof(SeasonPassTests.ClaimSeasons) => SeasonPassTests.ClaimSeasons,
             var unknown => throw new ArgumentException($"There is no work \"{unknown}\"."),
         };
         work(arguments[0]);

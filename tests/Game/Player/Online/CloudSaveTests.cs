@@ -194,7 +194,7 @@ public sealed class CloudSaveTests
         Assert.Equal((1, true, 0), (Boosters.First(), SettingOptions.Instance.HintsOn, Player.Combo));
     }
 
-    static void KeepOnlyTheAccount(HeadlessHost host)
+    internal static void KeepOnlyTheAccount(HeadlessHost host)
     {
         var records = host.Runtime.Records;
         records.Read(nameof(BackendAccounts), out byte[] accounts);

@@ -17,6 +17,7 @@ partial class SeasonPassItemManager
         lanes.AddShape(Lanes.Free, Place.Bottom(LaneHeight));
         var track = lanes.AddList(new SeasonPassItemManager { itemTemplate = SeasonPassItem.Build }, Place.Fill(), horizontal: true);
         (track.scroller!.Spacing, track.scroller.Padding) = (0, default);
+        track.Object.Add<ClipArea>(); // the locked bar comes from beyond the lanes
 
         var heads = lanes.Add(Place.Left(HeadWidth), new Canvas()).Rect;
         AddHead(heads.AddShape(Lanes.GoldenHead, Place.Top(LaneHeight)), "ticket-gold", "season_popup_text_golden", Palette.GoldEdge);

@@ -12,7 +12,7 @@ sealed class SeasonPassPrizeCard
         var plate = Root.AddShape(Plates.Locked, Place.Fill());
         Contents = Root.Add(Place.Fill(), "Prize");
         var fading = Contents.Object.Add<CanvasGroup>();
-        var (size, at) = claim ?? (claimSize, Place.Bottom(claimSize.Height, 8, -18, 8));
+        var (size, at) = claim ?? (claimSize, Place.Bottom(claimSize.Height, 8, -26, 8));
         Claim = Root.AddButton(ButtonLook.Green, RemainTime.Claim, size: size, place: at);
         var (shut, tick) = (Root.AddLock(), Root.AddTick(place: Place.On(Spot.BottomRight, 72, 72, -8, -8)));
         Glitter = Root.AddSparkles().Object;

@@ -19,12 +19,12 @@ public sealed class SeasonPassPrizeItem : PrizeItem
     {
         var card = new SeasonPassPrizeCard(row, place);
         var chest = card.Contents.Add(Place.Fill(), new SingleTouchButton { btnID = ButtonID.ShowChest });
-        var icon = card.Contents.AddImage(140, Place.On(Spot.Top, 140, 140, y: 44));
+        var icon = card.Contents.AddImage(140, Place.On(Spot.Top, 140, 140, y: 36));
         var cell = card.Root.Object.Add(new SeasonPassPrizeItem
         {
             isSeasonPassVip = isGolden,
             imageIcon = icon,
-            prizeNumTxt = card.Contents.AddLabel("", Lettering.Heading, Place.Top(60, 10, 184, 10)),
+            prizeNumTxt = card.Contents.AddLabel("", Lettering.Heading, Place.Top(60, 10, 174, 10)),
             chestButton = chest,
             buttonScaler = chest.Object.Add(new ButtonScaler { TargetTrans = icon.Transform }),
             transChestView = card.Root,
