@@ -72,12 +72,12 @@ public sealed class SeasonPassTests
         game.Run(0.5f);
         Assert.Equal("0.2.|", ServerDataSave.ServerData!.SeasonPassData.ClaimedSequence);
         game.Restart(arrange: CloudSaveTests.KeepOnlyTheAccount);
-        if (hasOtherSeason)
+        if (hasOtherSeason) DataPersistent.Together(() =>
         {
             Season.EndTime -= TimeSpan.FromDays(1);
             Season.vipStatus[1] = PrizeState.Claimed;
             Season.ReadServer();
-        }
+        });
         Assert.Equal((EventState.Joined, 2, 1, 8), (Season.state, Season.currentSeasonNumber, Season.acquiredKey, Player.lifeInfo.MaxLife));
         Assert.Equal([PrizeState.Claimed, PrizeState.Unclaim, PrizeState.Claimed, PrizeState.Locked], Season.freeStatus[..4]);
         Assert.Equal([PrizeState.Unclaim, PrizeState.Unclaim, PrizeState.Unclaim, PrizeState.Locked], Season.vipStatus[..4]);

@@ -46,8 +46,9 @@ public sealed class SeasonTrackTests : IDisposable
         BeginLevel();
         GameManager.Instance!.OnGameResult(isWon: true);
         game.Until(() => SpawnerManager.Instance!.RunningSpawners.Any(spawner => spawner is EventItemSpawner { numTxt.Text: "+1" }));
-        Assert.Equal((1, false), (Season.currentSeasonNumber, Icon.alertIcon.Active));
-        game.Until(() => Icon.alertIcon.Active, seconds: 3);
+        Assert.Equal((1, 0), (Season.currentSeasonNumber, Season.acquiredKey));
+        game.GoHome();
+        Assert.True(Icon.alertIcon.Active);
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public sealed class SeasonPassInfo : InfoBase
         seasonPassStatus?.OnUnclaimCountChange.Add(OnUnclaimCountChanged);
     }
 
-    /// <summary>Right after a level, the dot doesn't tell of keys that have yet to fly.</summary>
+    /// <summary>The first time after a level, the dot is as it was before that level's keys.</summary>
     public override void StartEvent()
     {
         base.StartEvent();
@@ -39,11 +39,7 @@ public sealed class SeasonPassInfo : InfoBase
     {
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
         spawner.SetPositionAndTarget(spawnPosition!.Position, keyTarget);
-        spawner.SpawnEventItem(EventItemID.Key, number, realNumber: 0, scale: 0.8f, OnKeyReceived, () =>
-        {
-            OnUnclaimCountChanged();
-            onComplete.SafeInvoke();
-        });
+        spawner.SpawnEventItem(EventItemID.Key, number, realNumber: 0, scale: 0.8f, OnKeyReceived, onComplete);
     }
 
     public void OnKeyReceived()

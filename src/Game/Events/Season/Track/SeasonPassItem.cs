@@ -6,7 +6,7 @@ public sealed class SeasonPassItem : WQItemBase
     public const float Width = 230, WayWidth = 22;
 
     /// <summary>From the row's border to its number.</summary>
-    public const float ToDisc = 64;
+    public const float ToDisc = 62;
 
     const string LockOn = "animation_Itemlock_on", LockOff = "animation_Itemlock_off";
     const float Beat = 0.2f;
