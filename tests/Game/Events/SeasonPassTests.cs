@@ -24,7 +24,8 @@ public sealed class SeasonPassTests
     {
         using var game = Running(before);
         Season.BookWin(new() { keyCollected = gain });
-        Assert.Equal((stage, keys, bank, waiting), (Season.currentSeasonNumber, Season.acquiredKey, Season.coinBank, Season.UnclaimedCount));
+        Assert.Equal((stage, keys), (Season.currentSeasonNumber, Season.acquiredKey));
+        Assert.Equal((bank, waiting), (Season.coinBank, Season.UnclaimedCount));
     }
 
     [Fact]
@@ -57,6 +58,29 @@ public sealed class SeasonPassTests
         Season.StartFromCalendar();
         game.Run(2);
         Assert.Equal((5, livesThen, false), (Player.lifeInfo.MaxLife, Player.lifeInfo.Number, Season.GoldenPassActivated));
+    }
+
+    [Fact]
+    public void Over_five_weeks_with_days_missed_each_prize_that_is_reached_is_paid_once()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 0);
+        Season.UnLockEvent();
+        List<int> stages = [];
+        foreach (int daysAway in (int[])[0, 1, 6, 12, 7, 3, 1, 5])
+        {
+            game.Restart(after: TimeSpan.FromDays(daysAway));
+            game.GoHome();
+            Season.BookWin(new() { keyCollected = 4 });
+            stages.Add(Season.currentSeasonNumber);
+            var cell = AddCell();
+            for (int stage = 0; stage <= Season.EndStage; stage++)
+            {
+                cell.SetData(new SeasonPassItemData(Season, stage, Season.Progress).freeData, "Test");
+                cell.OnClaimItem();
+            }
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 1, 2, 3], stages);
+        Assert.Equal((80 + 80 + 100 + 80 + 80, 1 + 2), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster]));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Velkora.Game.Director;
+using Velkora.Game.Events;
 using Velkora.Game.Home;
 using Velkora.Services.Ads;
 
@@ -35,7 +36,9 @@ public sealed class RandomTapTests
         player.SetCoin("Test", chance.Pick([0, 5000]));
         player.lifeInfo.Number = chance.Pick([0, 2, 5]);
         Tutorials.tutData = MadeUpTutorials();
+        if (player.Level > 8) SeasonPassStatus.Instance.UnLockEvent();
         game.GoHome();
+        SeasonPassStatus.Instance.BookWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
 
         for (int move = 0; move < Moves; move++)
         {

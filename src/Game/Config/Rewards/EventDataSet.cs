@@ -1,7 +1,7 @@
 namespace Velkora.Game.Config;
 
 /// <summary>The prizes of the events. A list has an entry for each stage, or for each rank that is paid, from the first on.</summary>
-public sealed class EventDataSet
+public sealed class EventDataSet : IChecked
 {
     public List<SeasonPassDataSet> seasonPassData = [];
     public List<BookOfTreasureDataSet> bookOfTreasureData = [], flyerHunterData = [];
@@ -12,22 +12,41 @@ public sealed class EventDataSet
     public List<RankDataSet> myTeamData = [];
     public List<DroneRiseDataSet> droneRiseData = [];
     public List<RankDataSet> worldLeagueData = [], weeklyPrizeConfigs = [];
+
+    public IEnumerable<string> Faults()
+    {
+        if (seasonPassData.Count == 0) yield return "seasonPassData: there is no stage";
+        if (bookOfTreasureData.Count == 0) yield return "bookOfTreasureData: there is no stage";
+    }
 }
 
-public sealed class SeasonPassDataSet
+public sealed class SeasonPassDataSet : IChecked
 {
     public int keyNumRequire;
     public PrizeData[] freePrizeData = [];
     public PrizeID freeChestId;
     public PrizeData[] goldenPrizeData = [];
     public PrizeID paidChestId;
+
+    public IEnumerable<string> Faults()
+    {
+        if (keyNumRequire < 1) yield return "keyNumRequire: a stage takes at least one key";
+        foreach (string fault in PrizeRules.Faults(nameof(freePrizeData), freePrizeData)) yield return fault;
+        foreach (string fault in PrizeRules.Faults(nameof(goldenPrizeData), goldenPrizeData)) yield return fault;
+    }
 }
 
-public sealed class BookOfTreasureDataSet
+public sealed class BookOfTreasureDataSet : IChecked
 {
     public int bookNumRequire;
     public PrizeData[] prizeData = [];
     public PrizeID chestId;
+
+    public IEnumerable<string> Faults()
+    {
+        if (bookNumRequire < 1) yield return "bookNumRequire: a stage takes at least one book";
+        foreach (string fault in PrizeRules.Faults(nameof(prizeData), prizeData)) yield return fault;
+    }
 }
 
 public class RankDataSet

@@ -27,7 +27,7 @@ public sealed class BoTNumber : NumberItemBase
         });
 
         static SpriteChange Looks(Shape shape, Plate ahead, Plate passed) =>
-            shape.Object.Add(new SpriteChange { image = shape, sprites = [ahead with { Shadow = default }, passed with { Shadow = default }] });
+            shape.Object.Add(new SpriteChange { image = shape, sprites = [ahead, passed] });
     }
 
     public override void SetData(NumberItemDataBase data)

@@ -35,7 +35,8 @@ public sealed class BookOfTreasureInfo : InfoBase
         return info;
     }
 
-    public static PrizeData[] GetAllPrizes(IEnumerable<PrizeItemData> prizeDatas) => [.. prizeDatas.SelectMany(each => each.GetAllPrizes())];
+    public static PrizeData[] GetAllPrizes(IEnumerable<PrizeItemData> prizeDatas) =>
+        [.. prizeDatas.SelectMany(each => each.GetAllPrizes())];
 
     public static void ShowBookOfTreasure() => HomeManager.Instance?.PlayHomeAnimation(
         () => BookOfTreasurePopup.Instance!.Show(BookOfTreasureStatus.Instance), reverse: false, HomeManager.ShortDelay);

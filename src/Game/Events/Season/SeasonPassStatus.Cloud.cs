@@ -13,7 +13,8 @@ partial class SeasonPassStatus
         {
             var section = ServerDataSave.ServerData!.SeasonPassData;
             WriteServerData(section);
-            section.UpdateSeasonPassData(acquiredKey, currentSeasonNumber, $"{Claims(freeStatus)}|{Claims(vipStatus)}", goldenPassActivated);
+            string claims = $"{Claims(freeStatus)}|{Claims(vipStatus)}";
+            section.UpdateSeasonPassData(acquiredKey, currentSeasonNumber, claims, goldenPassActivated);
             base.PushServer();
         }
     }
