@@ -25,6 +25,8 @@ public sealed class CheckTests
     [InlineData("config/ShopConfig.json", """{"c":{"coinItemData":[{"packID":738}]}}""", "com_qorvex_coin_2 has no prizes")]
     [InlineData("config/OfferPackConfig.json", """{"content":{"pks":[{"id":735}]}}""", "com_qorvex_dailyoffer has no prizes")]
     [InlineData("config/CountryAdsConfig.json", """{"allCountryAdsConfig":{"c":[{"i":5}]}}""", "AddLive has no rules")]
+    [InlineData("config/DataSet.json", """{"dataSet":{"seasonPassData":[{}],"bookOfTreasureData":[{"bookNumRequire":1}]}}""",
+        "seasonPassData[0].keyNumRequire: a stage takes")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "Line 1")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]

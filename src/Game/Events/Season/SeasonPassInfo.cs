@@ -37,6 +37,7 @@ public sealed class SeasonPassInfo : InfoBase
 
     public override void PlayResultAnimation(int number, Action? onComplete)
     {
+        seasonPassStatus?.lastProgress = null; // the player sees the keys come, so home needn't hold its dot back
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
         spawner.SetPositionAndTarget(spawnPosition!.Position, keyTarget);
         spawner.SpawnEventItem(EventItemID.Key, number, realNumber: 0, scale: 0.8f, OnKeyReceived, onComplete);
