@@ -1,5 +1,6 @@
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
+using Velkora.Game.Tests.Home;
 using Velkora.Game.Tests.Player;
 using Velkora.Protocol;
 
@@ -36,7 +37,9 @@ public sealed class TeamRankingTests : IDisposable
         var row = (UIClanRankItem)atHome.scroller!.Shown[1];
         game.Tap(row.Get<TouchArea>()!);
         game.Tap("rank_button_viewteam");
-        Assert.False(row.selecting);
+        var popup = game.Await<TeamMemberPopup>();
+        Assert.Equal((false, row.Parts.Name.Text), (row.selecting, popup.header.clanNameTxt.Text));
+        Assert.Equal(row.Parts.Detail.Text, $"{popup.memberManager.Datas.Count()}/50");
     }
 
     [Fact]

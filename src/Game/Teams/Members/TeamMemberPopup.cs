@@ -100,6 +100,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     {
         base.OnCreate();
         Listen(Clan.OnClanChange, OnClanChangeCallback);
+        this.ReadAgainAtLogin(() => LoadClanData(currentClanId));
     }
 
     /// <summary>Their room stays while they are hidden, so that the list doesn't jump.</summary>

@@ -20,6 +20,17 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
     public void Show(Action onHidden)
     {
         Show(overlay: true, hideCompletedCallback: onHidden);
+        Read();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        this.ReadAgainAtLogin(Read);
+    }
+
+    void Read()
+    {
         joinRequestItemManager.emptyRequestInfo?.Active = false;
         joinRequestItemManager.ShowLoading(true);
         RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MostRequests), reply =>

@@ -94,7 +94,11 @@ public sealed class MyTeam : Component
         else if (!IsDestroyed) onLeaveTeam.SafeInvoke();
     }));
 
-    protected override void OnCreate() => Listen(Clan.OnClanChange, OnClanChange);
+    protected override void OnCreate()
+    {
+        Listen(Clan.OnClanChange, OnClanChange);
+        this.ReadAgainAtLogin(LoadData);
+    }
 
     protected override void OnEnable() => LoadTeamInfo();
 

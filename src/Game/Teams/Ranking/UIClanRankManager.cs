@@ -8,7 +8,7 @@ public sealed class UIClanRankManager : OnlineRanking
     public void OnViewTeam()
     {
         if (selectingItem?.data is not ClanRankItemData team) return;
-        TeamMemberPopup.ShowPopup(team.id);
+        TeamMemberPopup.Create().Show(team);
         viewBtn?.HideViewButton(immediate: false);
     }
 

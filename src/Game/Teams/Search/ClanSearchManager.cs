@@ -36,6 +36,7 @@ public sealed class ClanSearchManager : PanelList
     {
         base.OnCreate();
         Listen(ClanStatus.Instance.OnClanChange, OnClanChange);
+        this.ReadAgainAtLogin(() => ClanStatus.Instance.LoadRequestSent(Refresh));
     }
 
     /// <summary>Nobody tells of a request that a leader has refused.</summary>

@@ -1,0 +1,86 @@
+using Velkora.Game.Tests.Player;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Teams;
+
+/// <summary>The requests of the team screens, with the socket dropped at each moment of theirs.</summary>
+public sealed partial class DroppedSocketTests : IDisposable
+{
+    const int Purse = 2000;
+
+    readonly RunningGame game = RunningGame.Start(50, Purse);
+
+    public enum Drop { BeforeSending, OnItsWay, BeforeTheReply, AfterTheReply }
+
+    public DroppedSocketTests()
+    {
+        game.UntilOnline();
+        game.GoHome();
+    }
+
+    public static IEnumerable<object[]> Deeds =>
+        from deed in "found edit join knock visit cancel approve remove handover leave delete say ask help".Split(' ')
+        from last in new[] { Drop.BeforeTheReply, Drop.AfterTheReply }
+        select new object[] { deed, last };
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The first two tries change nothing, so the player makes the next one on the same screen.</summary>
+    [Theory, MemberData(nameof(Deeds))]
+    public void A_deed_counts_where_it_arrives_and_is_paid_where_its_reply_does(string name, Drop last)
+    {
+        var deed = Prepare(name);
+        foreach (var drop in new[] { Drop.BeforeSending, Drop.OnItsWay, last })
+        {
+            int sent = game.Sent(deed.Code).Count + (drop == Drop.BeforeSending ? 0 : 1);
+            int coins = Purse + (drop == Drop.AfterTheReply ? deed.Coins : 0);
+            Try(drop, deed.Do);
+            Assert.Equal((drop, sent, coins), (drop, game.Sent(deed.Code).Count, PlayerStatus.Instance.Coin));
+            Assert.Equal((drop, drop == last), (drop, deed.IsShown()));
+        }
+    }
+
+    [Theory]
+    [InlineData("members")]
+    [InlineData("another team")]
+    [InlineData("requests")]
+    [InlineData("search")]
+    [InlineData("chat")]
+    [InlineData("lives")]
+    [InlineData("ranking")]
+    public void No_list_loads_for_ever_and_the_next_look_fills_it(string name)
+    {
+        game.FoundTeam(isPublic: false);
+        PlayerStatus.Instance.lifeInfo.AddReceivedLive(new() { name = "Bo" });
+        game.OpenTeamPage();
+
+        foreach (var drop in new[] { Drop.BeforeSending, Drop.BeforeTheReply, Drop.AfterTheReply })
+        {
+            Try(drop, () => Look(name));
+            LookAway();
+        }
+        var list = Look(name);
+        game.Until(() => !list.loadingIcon!.Active && list.scroller!.Shown.Count > 0, seconds: 2);
+    }
+
+    /// <summary>Ends after the next login.</summary>
+    void Try(Drop drop, Action request)
+    {
+        var switches = game.Backend.World.Switches;
+        if (drop == Drop.BeforeSending) game.StopBackend();
+        if (drop == Drop.OnItsWay) switches.NextState = ResponeState.ERROR;
+        if (drop is Drop.OnItsWay or Drop.BeforeTheReply) switches.Hold();
+        request();
+        game.Backend.Stop();
+        switches.Release();
+        game.Run(1);
+        Assert.DoesNotContain(OnScreen<WQItemManagerBase>(), list => list.loadingIcon is { IsLive: true });
+
+        game.Backend.Start();
+        game.Until(() => Connection.Instance!.isConnected);
+        game.Run(1);
+    }
+
+    IEnumerable<T> OnScreen<T>() where T : Component =>
+        game.Runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<T>());
+}
