@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Velkora.Game;
 using Velkora.Game.Board;
+using Velkora.Game.Events;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 using Velkora.Services.Ads;
@@ -47,7 +48,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>
     /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
-    /// <param name="lessons">A booster that is new at this level is taught. Else the player knows them all.</param>
+    /// <param name="lessons">A booster or an event that is new at this level is taught. Else the player knows them all.</param>
     /// <param name="offers">The starter pack and a game without ads are offered when they are due.</param>
     public static RunningGame Start(
         int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false, bool offers = false)
@@ -56,6 +57,7 @@ public sealed class RunningGame : IDisposable
         {
             if (level != 1) PlayerStatus.Instance.SetLevel(level);
             if (level != 1 && !lessons) SkipBoosterLessons();
+            if (!lessons) SkipEventLessons();
             if (!offers) SkipOffers();
             if (coins != null) PlayerStatus.Instance.SetCoin("Start", coins.Value);
             game.OpenFirstScene();
@@ -181,6 +183,12 @@ public sealed class RunningGame : IDisposable
     {
         for (var booster = ItemID.DrillBooster; booster <= ItemID.HammerBooster; booster++)
             BoosterStatus.Instance.GetBoosterData(booster).UnlockShowed = true;
+    }
+
+    static void SkipEventLessons()
+    {
+        PlayerStatus.Instance.ShowTutPiggyBank = true;
+        DailyTaskStatus.Instance.UnlockShowed = true;
     }
 
     static void SkipOffers()

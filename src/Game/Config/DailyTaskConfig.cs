@@ -14,14 +14,25 @@ public sealed class DailyTaskConfig : RemoteAsset<DailyTaskConfigContent>
     protected override ref DailyTaskConfigContent Record => ref allDailyTaskConfig;
 }
 
-public sealed class DailyTaskConfigContent
+public sealed class DailyTaskConfigContent : IChecked
 {
+    /// <summary>The popup has so many rows.</summary>
+    public const int TaskCount = 3;
+
     public List<DailyTaskItemConfig> tasks = [];
 
     /// <summary>Levels to win in a row, once the tasks are done, for the chest.</summary>
     public int bonusTaskTarget;
 
     public List<PrizeData> finalChestRewards = [];
+
+    public IEnumerable<string> Faults()
+    {
+        if (tasks.Count != TaskCount) yield return $"tasks: there must be {TaskCount}";
+        if (tasks.Exists(task => task.target < 1)) yield return "tasks: each needs a target of 1 at least";
+        if (bonusTaskTarget < 1) yield return "bonusTaskTarget: it must be 1 at least";
+        foreach (string fault in PrizeRules.Faults(nameof(finalChestRewards), finalChestRewards)) yield return fault;
+    }
 }
 
 public sealed class DailyTaskItemConfig

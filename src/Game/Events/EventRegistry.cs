@@ -30,6 +30,15 @@ public static class EventRegistry
     public static void RegisterAll()
     {
         Register(EventMetadata.Of<WeeklyLeaderboardStatus>(LiveOpsID.Weekly_Leaderboard));
+        Register(EventMetadata.Of<DailyTaskStatus>(LiveOpsID.DailyTask) with
+        {
+            icon = EventIconRow.Of(DailyTaskInfo.Build, EventSide.Right, order: 20),
+            startPopupID = PopupID.DailyTaskPopup,
+        });
+        Register(EventMetadata.Of<PiggyBankStatus>(LiveOpsID.Piggy_Bank) with
+        {
+            icon = EventIconRow.Of(PiggyBankInfo.Build, EventSide.Left, order: 30),
+        });
         Register(EventMetadata.Of<RoyalLeagueStatus>(LiveOpsID.Royal_League) with
         {
             icon = EventIconRow.Of(RoyalLeagueInfo.Build, EventSide.Right, order: 30),

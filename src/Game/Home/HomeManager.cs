@@ -15,6 +15,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     public required MenuItemManager menuItem;
     public required EventManager eventManager;
+    public required DailyRewardInfo dailyRewardInfo;
 
     public bool InitFinished { get; private set; }
 
@@ -62,9 +63,11 @@ public sealed partial class HomeManager : Singleton<HomeManager>
     {
         coinInfo.SetInfo(Player.Coin);
         lifeInfo.SetInfo(Player.lifeInfo);
+        dailyRewardInfo.SetInfo(DailyLoginStatus.Instance);
         SetEventInfos();
         AsynDateTime.WhenKnown(_ => UserAssistant.CheckPenddingRewards());
-        DailyLoginStatus.CheckOnStreak();
+        DailyLoginStatus.Instance.CheckOnStreak();
+        dailyRewardInfo.CheckClaimPrize();
 
         Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CallOffGreeting());
         SceneLoader.Instance.OnSceneLoadReadyEvent();

@@ -46,6 +46,7 @@ static class MenuScene
             levelState = home.levelState,
             menuItem = tabs,
             eventManager = home.eventManager,
+            dailyRewardInfo = home.dailyRewardInfo,
             bottomContainer = bottom,
             homeInAnimation = comes,
             homeOutAnimation = goes,

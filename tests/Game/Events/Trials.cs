@@ -11,9 +11,10 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
 
     public override bool HasPrizeUnclaim => holdsPrize;
 
-    /// <summary>Puts it into the registry, with an icon on the left.</summary>
+    /// <summary>Puts it into the registry, with its icon on the left in place of the piggy bank's.</summary>
     public static TrialStatus Register()
     {
+        EventRegistry.Register(EventRegistry.Get<PiggyBankStatus>()! with { icon = null });
         EventRegistry.Register(EventMetadata.Of<TrialStatus>(LiveOpsID.Piggy_Bank) with
         {
             icon = EventIconRow.Of(TrialIcon.Build, EventSide.Left, order: 0),

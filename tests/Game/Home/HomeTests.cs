@@ -201,21 +201,6 @@ public sealed class HomeTests
         Assert.Equal("Joined Claimable FinishAfterJoin", string.Join(' ', goingOn));
     }
 
-    [Theory]
-    [InlineData(3, "true", false)]
-    [InlineData(4, "true", true)]
-    [InlineData(5, "true", true)]
-    [InlineData(6, "true", false)]
-    [InlineData(4, "false", false)]
-    public void The_piggy_bank_is_opened_for_its_tutorial_at_its_level_or_the_next(int level, string isOn, bool isShown)
-    {
-        using var game = AtHome.Start(level: 1, ("enable_show_tut_piggy", isOn), ("piggy_bank_unlock_Level", "4"));
-        var bank = GreetingStatus.Register(LiveOpsID.Piggy_Bank);
-        PlayerStatus.Instance.SetLevel(level);
-        game.GoHome();
-        Assert.Equal((isShown, isShown), (PlayerStatus.Instance.ShowTutPiggyBank, bank.IsStarted));
-    }
-
     sealed class GreetingStatus() : EventStatus(LiveOpsID.Book_Of_Treasure, unlockLevel: 7)
     {
         [field: NotStored] public string Told { get; private set; } = "";

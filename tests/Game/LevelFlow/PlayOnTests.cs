@@ -54,7 +54,8 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Theory]
-    [InlineData(3, "Box Survival WinStreak")]
+    [InlineData(3, "Box Survival BonusTask WinStreak")]
+    [InlineData(2, "Box Survival BonusTask")]
     [InlineData(1, "Box Survival")]
     [InlineData(0, "Box")]
     public void To_give_up_takes_one_close_for_each_warning(int most, string steps)
@@ -62,6 +63,7 @@ public sealed class PlayOnTests : LosingGame
         (SurvivalBattleStatus.Instance.HasJoined, SurvivalBattleStatus.Instance.Level, Player.WinStreak) = (true, 3, 2);
         ContinuePopup.Instance!.sequenceManager.maxWarningCount = most;
         Offer.Kill();
+        Visitor.FinishTasks(winsInARow: 2);
         game.Lose();
         List<string> seen = [];
         for (; Offer.isShowed; Offer.Hide()) seen.Add(Offer.Step);
@@ -70,6 +72,9 @@ public sealed class PlayOnTests : LosingGame
         Assert.Equal((steps, "LevelFailed", 4, 1), (string.Join(' ', seen), Popups, Lives.Number, Player.LoseStreak));
         Assert.Single(Reports, report => report.Name == "level_end");
         if (most > 0) Assert.Equal("3/7", Offer.sequenceManager.survivalLevelTxt.Text);
+        var bonus = Offer.sequenceManager.bonusTask;
+        if (most > 1) Assert.Equal(("2/5", 200), (bonus.progressUnlock.valueTxt!.Text, bonus.chest.prizes[0].PrizeNum));
+        Assert.Equal(0, DailyTaskStatus.Instance.NumWinStreak);
     }
 
     [Theory]

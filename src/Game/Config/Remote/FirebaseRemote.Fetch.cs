@@ -83,6 +83,7 @@ public sealed partial class FirebaseRemote
     void RenewRecords()
     {
         UpdateCollectDataBlockConfig();
+        UpdateDailyLoginConfig();
         levelRoutes.Update();
         levelChains.Update();
         hardMode.Update();

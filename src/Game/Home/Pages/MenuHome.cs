@@ -11,6 +11,7 @@ public sealed class MenuHome : MenuPage
     /// <summary>The room for the icons on both sides.</summary>
     public required RectTransform leftIcons, rightIcons;
     public required EventManager eventManager;
+    public required DailyRewardInfo dailyRewardInfo;
 
     public required RectTransform playArea;
     public required Button btnPlay;
@@ -34,6 +35,7 @@ public sealed class MenuHome : MenuPage
 
         var left = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left");
         var right = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right");
+        var login = DailyRewardInfo.Build(right);
         var events = EventManager.Build(page, left, right);
         StarterPackHomeIcon.Build(right).Setup();
         RemoveAdsHomeIcon.Build(right).Setup();
@@ -42,6 +44,7 @@ public sealed class MenuHome : MenuPage
             leftIcons = left,
             rightIcons = right,
             eventManager = events,
+            dailyRewardInfo = login,
             playArea = area,
             btnPlay = play,
             localTxtPlay = label,

@@ -18,6 +18,7 @@ public sealed class ContinueSequence : Component
     public required Label survivalLevelTxt;
     public required StepTrack survivalTrack;
     public required WinStreakPopup winStreakPopup;
+    public required BonusTask bonusTask;
 
     public static ContinueSequence Build(StepPictures steps)
     {
@@ -25,13 +26,14 @@ public sealed class ContinueSequence : Component
         survival.AddPicture("volcano", 150, Place.On(Spot.Top, 150, 150, -100, -14));
         var track = survival.AddStepTrack([.. Enumerable.Repeat("", SurvivalLevels - 1), "trophy"]);
         ((RectTransform)track.Transform).Place = Place.Bottom(130);
-        AddStep(WarningType.BonusTask, "bonus").AddPicture("chest-silver", 270);
+        var bonus = BonusTask.BuildWarning(AddStep(WarningType.BonusTask, "bonus"));
         var streak = AddStep(WarningType.WinStreak, "streak");
         return steps.States.Object.Add(new ContinueSequence
         {
             survivalLevelTxt = survival.AddLabel("", Lettering.Display with { Size = 104 }, Place.On(Spot.Top, 220, 130, 90)),
             survivalTrack = track,
             winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, Place.Top(WinStreakPopup.Height, top: 44)),
+            bonusTask = bonus,
         });
 
         RectTransform AddStep(WarningType type, string key) =>
@@ -67,6 +69,7 @@ public sealed class ContinueSequence : Component
 
     public void PrepareWarningUI(WarningType type)
     {
+        if (type == WarningType.BonusTask) bonusTask.Show();
         if (type == WarningType.WinStreak) winStreakPopup.ShowStreakWithLose();
         if (type != WarningType.Survival) return;
         survivalTrack.Reached = SurvivalBattleStatus.Instance.Level;

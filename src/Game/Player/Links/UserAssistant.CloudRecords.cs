@@ -15,5 +15,5 @@ partial class UserAssistant
         BookOfTreasureStatus.Instance,
     ];
 
-    static IEnumerable<StatusBase> EventStatuses => EventRegistry.GetAllStatuses();
+    static IEnumerable<StatusBase> EventStatuses => [.. EventRegistry.GetAllStatuses(), DailyLoginStatus.Instance];
 }

@@ -47,13 +47,9 @@ partial class UserAssistant
     /// <summary>Opens the piggy bank and shows it, once, if the player stands so many levels after its unlock.</summary>
     public static IEnumerator CheckCustomTutorial(int levelsAfterUnlock = 0)
     {
-        var player = PlayerStatus.Instance;
-        bool isDue = player.Level == FirebaseRemote.GetPiggyBankUnlockLevel() + levelsAfterUnlock && !player.ShowTutPiggyBank;
-        if (!isDue || !FirebaseRemote.GetEnableShowTutPiggyBank()) yield break;
-        if (GetEventStatusList().Find(status => status.originalID == LiveOpsID.Piggy_Bank) is not { } bank) yield break;
-
-        if (!bank.IsStarted) bank.StartFromCalendar();
-        player.ShowTutPiggyBank = true;
+        if (!PiggyBankStatus.IsTutorialDue(levelsAfterUnlock)) yield break;
+        if (!PiggyBankStatus.Instance.IsStarted) PiggyBankStatus.Instance.StartFromCalendar();
+        PlayerStatus.Instance.ShowTutPiggyBank = true;
         yield return null;
         yield return EventTutorial.ShowTutPiggyBankUnlock();
     }

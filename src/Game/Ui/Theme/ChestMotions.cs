@@ -15,6 +15,20 @@ public static class ChestMotions
     public static Clip Wiggle(RectTransform chest) => new Clip(Ready, 1.7f) { Loops = true }
         .Turn(chest, Motions.Sine, (0.5f, 0), (0.6f, 6), (0.72f, -6), (0.84f, 4), (0.96f, -3), (1.08f, 0));
 
+    /// <summary>A chest on a popup whose time hasn't come. It takes back all that <see cref="Fidget"/> has moved.</summary>
+    public static Clip Doze(string name, RectTransform chest, SceneObject glow) => new Clip(name, 0.1f)
+        .Turn(chest, Motions.Sine, (0, 0))
+        .Scale(chest, Motions.Sine, (0, 1))
+        .Shift(chest, Motions.Sine, (0, Vector2.Zero))
+        .Switch(glow, (0, false));
+
+    /// <summary>It can hardly wait: it ducks, leaps, shakes in the air, and hops once more.</summary>
+    public static Clip Fidget(string name, RectTransform chest, SceneObject glow) => new Clip(name, 1.3f) { Loops = true }
+        .Scale(chest, Motions.Sine, (0, 1), (0.12f, 0.9f), (0.3f, 1.12f), (0.56f, 1.08f), (0.68f, 0.95f), (0.8f, 1.03f), (0.92f, 1))
+        .Shift(chest, Motions.Sine, (0.12f, default), (0.34f, new(0, 30)), (0.66f, default), (0.79f, new(0, 10)), (0.92f, default))
+        .Turn(chest, Motions.Sine, (0.16f, 0), (0.26f, 9), (0.36f, -9), (0.46f, 7), (0.56f, -4), (0.66f, 0))
+        .Switch(glow, (0, true));
+
     /// <summary>Falls in from above, and bounces.</summary>
     public static Clip Arrive(string name, RectTransform chest) => new Clip(name, 0.6f)
         .Shift(chest, Ease.OutBounce, (0, new(0, 620)), (0.6f, Vector2.Zero))

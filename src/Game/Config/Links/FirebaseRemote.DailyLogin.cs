@@ -1,0 +1,26 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.Config;
+
+partial class FirebaseRemote
+{
+    readonly RemoteRecord<DailyRewardConfigManager> dailyLogin = new(KeyRemote.DailyLoginConfig, nameof(UpdateDailyLoginConfig));
+
+    /// <summary>The prizes that are in use stay, unless a whole week comes from afar.</summary>
+    public static void UpdateDailyLoginConfig()
+    {
+        try
+        {
+            Instance.dailyLogin.Update();
+            if (Instance.dailyLogin.Read() is not { } record) return;
+            DailyLoginConfig.Instance.configManager = record.HasAllDays ? record : throw new InvalidDataException(record.Faults().First());
+        }
+        catch (Exception error) { Report(nameof(UpdateDailyLoginConfig), error.Message); }
+    }
+
+    partial class KeyRemote
+    {
+        public static readonly RemoteValue<string> DailyLoginConfig =
+            new(Events.DailyLoginConfig.remoteConfig, "", KeyAssignConfig.DailyLoginConfig);
+    }
+}

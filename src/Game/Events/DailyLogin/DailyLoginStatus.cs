@@ -1,0 +1,143 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The days in a row on which the player came, up to a week. Days turn at midnight UTC, and are counted from 0.</summary>
+public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
+{
+    public const int DayCount = 7;
+
+    /// <summary>Under this name its prizes are paid.</summary>
+    public const string Source = "DailyReward";
+
+    const int NoDay = -1, LastDay = DayCount - 1;
+
+    /// <summary>So many whole days after the last one the streak is broken.</summary>
+    const int BreaksAfter = 2;
+
+    /// <summary>The day that the streak has reached, and the last one whose prize is claimed.</summary>
+    public int streakDayNum = NoDay, streakDayClaimed = NoDay;
+
+    public bool rewardShowed, specialHourPrizeClaimed;
+    public string lastClaimSpecialPrizeStr = "", lastStreakDayStr = StoredTime.Write(DateTimeUtils.DateUtils.Jan1St2023), unlockDayStr = "";
+    public bool isOpen;
+
+    public static DailyLoginStatus Instance => SecuredDataSave<DailyLoginStatus>.Instance;
+
+    /// <summary>Raised by each day that is claimed.</summary>
+    public Event onPrizeClaimed { get; } = new();
+
+    public bool HasReward => streakDayClaimed < streakDayNum;
+
+    /// <summary>Setting it begins that day now, with a new golden chest. The first day begins a new week.</summary>
+    public int StreakDayNum
+    {
+        get => streakDayNum;
+        set
+        {
+            streakDayNum = value % DayCount;
+            if (streakDayNum == 0) streakDayClaimed = NoDay;
+            rewardShowed = SpecialHourPrizeClaimed = false;
+            LastStreakDay = AsynDateTime.GoogleNow;
+        }
+    }
+
+    public int StreakDayClaimed
+    {
+        get => streakDayClaimed;
+        set
+        {
+            streakDayClaimed = value;
+            Save();
+        }
+    }
+
+    /// <summary>The golden chest of this day is taken.</summary>
+    public bool SpecialHourPrizeClaimed
+    {
+        get => specialHourPrizeClaimed;
+        set
+        {
+            (specialHourPrizeClaimed, lastClaimSpecialPrizeStr) = (value, value ? StoredTime.Write(AsynDateTime.LocalNow) : "");
+            Save();
+        }
+    }
+
+    /// <summary>When that was, by the player's own clock.</summary>
+    public DateTime LastClaimSpecialPrizeDate => StoredTime.Read(lastClaimSpecialPrizeStr) ?? DateTime.MinValue;
+
+    /// <summary>When this day of the streak began.</summary>
+    public DateTime LastStreakDay
+    {
+        get => StoredTime.Read(lastStreakDayStr) ?? DateTime.MinValue;
+        set
+        {
+            lastStreakDayStr = StoredTime.Write(value);
+            Save();
+        }
+    }
+
+    /// <summary>Only the first one is kept.</summary>
+    public DateTime UnlockDay
+    {
+        set
+        {
+            if (unlockDayStr != "") return;
+            unlockDayStr = StoredTime.Write(value);
+            Save();
+        }
+    }
+
+    /// <summary>Days that weren't claimed wait, as long as the streak lasts.</summary>
+    public PrizeState GetState(int day) =>
+        day <= streakDayClaimed ? PrizeState.Claimed : day <= streakDayNum ? PrizeState.Unclaim : PrizeState.Locked;
+
+    public void OnClaim() => StreakDayClaimed = streakDayNum;
+
+    /// <summary>Moves the streak on, or begins it anew after a break. True when it has reached a further day.</summary>
+    public bool CheckOnStreak()
+    {
+        if (!IsUnlocked) return false;
+        var now = AsynDateTime.GoogleNow;
+        (UnlockShowed, UnlockDay) = (true, now);
+        if (streakDayNum != NoDay && (now - LastStreakDay).Days >= BreaksAfter)
+        {
+            StreakDayNum = 0;
+            return false;
+        }
+        bool waitsForLastClaim = streakDayNum >= LastDay && streakDayClaimed != LastDay;
+        if (streakDayNum != NoDay && (now.DayOfYear == LastStreakDay.DayOfYear || waitsForLastClaim)) return false;
+        StreakDayNum++;
+        return true;
+    }
+
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(Push, "DailyLoginStatus PushServer");
+
+        void Push()
+        {
+            var section = ServerDataSave.ServerData!.DailyLoginData;
+            section.UpdateData(streakDayNum, streakDayClaimed, specialHourPrizeClaimed ? 1 : 0, LastStreakDay);
+            base.PushServer(onResponseCallback);
+        }
+    }
+
+    public override void ReadServer(Action? OnReadDone = null)
+    {
+        Reported.Try(Read, "DailyLoginStatus ReadServer");
+
+        void Read()
+        {
+            var section = ServerDataSave.ServerData!.DailyLoginData;
+            LastStreakDay = DateTimeUtils.ParseElapsedTime(section.LastStreakDay, TimeType.Day);
+            streakDayNum = Math.Clamp(section.StreakDayNum, NoDay, LastDay);
+            streakDayClaimed = Math.Clamp(section.StreakDayClaim, NoDay, LastDay);
+            specialHourPrizeClaimed = section.SpecialPrizeClaim == 1;
+            UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel;
+            Save();
+        }
+    }
+
+    protected override void OnFirebaseFetchSuccess() => unlockLevel = FirebaseRemote.GetDailyRewardUnlockLevel();
+}

@@ -1,0 +1,60 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The daily login's icon at home.</summary>
+public sealed class DailyRewardInfo : RestlessIcon
+{
+    const string Idle = "Idle", Collect = "Collect";
+
+    public required SceneObject alertIcon;
+    public required LocalizedText title_text;
+
+    protected override string IdleClip => Idle;
+
+    static DailyLoginStatus Status => DailyLoginStatus.Instance;
+
+    public static DailyRewardInfo Build(RectTransform column)
+    {
+        var icon = new HomeIcon(column, "calendar");
+        var info = icon.Root.Object.Add(new DailyRewardInfo
+        {
+            Animator = Animate(icon, Sway(Idle, icon.Picture.Transform), Shake(Collect, icon.Picture.Transform)),
+            alertIcon = icon.Alert,
+            title_text = icon.Text.Get<LocalizedText>()!,
+        });
+        icon.Button.CountedAs(ButtonID.DailyReward).Clicked.Add(info.OpenDailyPopup);
+        return info;
+    }
+
+    /// <summary>It shows from its level on. The server may take it away, from all players or after their first days.</summary>
+    public void SetInfo(DailyLoginStatus status)
+    {
+        Object.Active = status.IsUnlocked;
+        if (FirebaseRemote.IsFetchSuccess) Obey();
+        Listen(FirebaseRemote.OnFetchSuccess, Obey);
+
+        void Obey() => Object.Active =
+            status.IsUnlocked && FirebaseRemote.IsDailyRewardsOpen() && WQAnalytic.DayFromStart <= FirebaseRemote.DailyRewardDayMax;
+    }
+
+    public void EnableDailyReward() => Object.Active = true;
+
+    public void CheckClaimPrize()
+    {
+        alertIcon.Active = Status.HasReward;
+        title_text.Show("daily_popup_text_day", $"{Math.Max(0, Status.StreakDayNum) + 1}");
+    }
+
+    public void OpenDailyPopup() => HomeManager.Instance!.PlayHomeAnimation(
+        () => PopupManager.CreateNewInstance<DailyLoginPopup>(PopupID.DailyLoginPopup)!.ShowPopup(this),
+        reverse: false, HomeManager.ShortDelay);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        CheckClaimPrize();
+    }
+
+    protected override string ChooseCollectClip(RandomSource chance) => Status.HasReward ? Collect : Idle;
+}

@@ -1,0 +1,93 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The tasks' icon at home, with the time until there are new ones.</summary>
+public sealed class DailyTaskInfo : RestlessIcon
+{
+    const string Idle = "DailyTask_Idle", Collection = "DailyTask_Collection";
+    const string EventName = nameof(LiveOpsID.DailyTask);
+
+    public required SceneObject alertIcon;
+    public required Label remainTimeTxt;
+    public required Button btnShow;
+    public required EventLockHandler eventLockHandler;
+
+    /// <summary>"Lock" or "Unlock".</summary>
+    public required StateChangeManager stateChange;
+
+    protected override string IdleClip => Idle;
+
+    static DailyTaskStatus Status => DailyTaskStatus.Instance;
+
+    public static DailyTaskInfo Build(RectTransform column)
+    {
+        var icon = new HomeIcon(column, "tasks");
+        var padlock = EventLockHandler.Build(icon.Root);
+        padlock.SwitchSide(EventSide.Right);
+        var states = icon.Root.Object.Add<StateChangeManager>();
+        states.When("Lock").Show(padlock).Hide(icon.Front.Object);
+        states.When("Unlock").Show(icon.Front.Object).Hide(padlock);
+        return icon.Root.Object.Add(new DailyTaskInfo
+        {
+            Animator = Animate(icon, Sway(Idle, icon.Picture.Transform), Hop(Collection, icon.Picture.Transform)),
+            alertIcon = icon.Alert,
+            remainTimeTxt = icon.Text,
+            btnShow = icon.Button,
+            eventLockHandler = padlock,
+            stateChange = states,
+        });
+    }
+
+    public void ShowDailyTaskInfo()
+    {
+        Object.Active = PlayerStatus.Instance.Level >= Status.unlockLevel - EventStatus.TeaserLevels;
+        stateChange.ChangeState(Status.IsJoined() ? "Unlock" : "Lock");
+        if (!Status.IsJoined())
+        {
+            eventLockHandler.SetUnlockLevel(Status.unlockLevel);
+            return;
+        }
+        RegisterEvent();
+        btnShow.Clicked.AddOnce(ShowDailyTask);
+        CountFirstJoin();
+        remainTimeTxt.Text = Status.NextDayRemainText;
+        ShowAlert();
+    }
+
+    public void RegisterEvent()
+    {
+        Listen(MenuEvent.OnDailyTaskChangedStatus, ShowAlert);
+        Listen(Status.OnNewDay, ShowAlert);
+        Listen(Status.NewDayTimerOnTick, UpdateTimeTxt);
+    }
+
+    public void ShowAlert() => alertIcon.Active = Status.CheckShowNoti();
+
+    public void UpdateTimeTxt(string remainTime) => remainTimeTxt.Text = remainTime;
+
+    public void ShowDailyTask()
+    {
+        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(() => Open("home_screen"), reverse: false, HomeManager.ShortDelay);
+        else Open("win_screen");
+
+        static void Open(string placement)
+        {
+            DailyTaskPopup.Open();
+            WQAnalytic.LiveOpsImpression($"{Status.activeID}", placement, "user_click");
+        }
+    }
+
+    protected override void OnStart() => ShowDailyTaskInfo();
+
+    protected override string ChooseCollectClip(RandomSource chance) => Collection;
+
+    static void CountFirstJoin()
+    {
+        var player = PlayerStatus.Instance;
+        if (player.EventFirstJoin.Contains(EventName)) return;
+        WQAnalytic.LiveOpsEnter(EventName, is_first_join: 1);
+        player.AddNewEventFirstJoin(EventName);
+        player.AddNewEventStatus(EventName);
+    }
+}

@@ -1,0 +1,64 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+// The tasks' part of the cloud save.
+partial class DailyTaskStatus
+{
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(Push, "DailyTask PushServer");
+
+        void Push()
+        {
+            ServerDataSave.ServerData!.DailyTaskServerData.UpdateDailyTaskServerData(
+                numWinGame, NumWinStreak, nextDayStr, taskDoneCount, isOpenBonusTask, canCollectBonusPrize, collectedBonusPrize,
+                TaskStates.ConvertAll(state => (int)state), TaskProgresses.ConvertAll(progress => Math.Max(0, progress)));
+            base.PushServer(onResponseCallback);
+        }
+    }
+
+    /// <summary>An earlier day is passed over, and a later one replaces this. Of the same day the best of both is kept.</summary>
+    public override void ReadServer(Action? OnReadDone = null)
+    {
+        Reported.Try(Read, "DailyTask ReadServer");
+
+        void Read()
+        {
+            var section = ServerDataSave.ServerData!.DailyTaskServerData;
+            var ownDay = NextDay.Date;
+            if (Parse(section.NextDayStr)?.Date is { } day && day >= ownDay) Merge(section, isSameDay: day == ownDay);
+            OnReadDone?.Invoke();
+        }
+    }
+
+    void Merge(DailyTaskServerData cloud, bool isSameDay)
+    {
+        var tasks = Tasks ?? [];
+        var states = tasks.Select((_, index) => MergedState(cloud, index, isSameDay)).ToList();
+        if (!isSameDay) UpdateNewDay();
+
+        _taskDoneCount = Math.Max(_taskDoneCount, cloud.TaskDoneCount);
+        numWinGame = Math.Max(numWinGame, cloud.WinNumber);
+        _isOpenBonusTask |= cloud.IsOpenBonusTask || tasks.Count > 0 && cloud.TaskDoneCount >= tasks.Count;
+        collectedBonusPrize |= cloud.CollectedBonusPrize;
+        canCollectBonusPrize = (canCollectBonusPrize || cloud.CanCollectBonusPrize) && !collectedBonusPrize;
+        numWinStreak = _isOpenBonusTask ? Math.Max(numWinStreak, cloud.WinStreakNumber) : 0;
+        (nextDayStr, _nextDay) = (cloud.NextDayStr, null);
+
+        (_taskProgresses, _taskStates) = ([.. tasks.Select(MergedProgress)], states);
+        if (_taskDoneCount == 0) _taskDoneCount = states.Count(state => state == TaskState.Claimed);
+        Save();
+
+        int MergedProgress(DailyTaskItemConfig task, int index) => states[index] == TaskState.UnClaimable
+            ? Math.Min(Math.Max(cloud.TaskProgresses.ElementAtOrDefault(index), TaskProgresses[index]), task.target)
+            : task.target;
+    }
+
+    TaskState MergedState(DailyTaskServerData cloud, int index, bool isSameDay)
+    {
+        bool isKnown = index < cloud.TaskStates.Count && Enum.IsDefined((TaskState)cloud.TaskStates[index]);
+        var theirs = isKnown ? (TaskState)cloud.TaskStates[index] : TaskState.UnClaimable;
+        return isSameDay && GetTaskState(index) > theirs ? GetTaskState(index) : theirs;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Velkora.Game.Events;
+
+// The turn of the day, at midnight of the trusted clock.
+partial class DailyTaskStatus
+{
+    public const string NewDayTimerKey = $"{nameof(DailyTaskStatus)}NewDay";
+
+    public string nextDayStr = "";
+
+    [NotStored] DateTime? _nextDay;
+
+    /// <summary>Each second, with the time that is left as text.</summary>
+    public Event<string> NewDayTimerOnTick { get; } = new();
+
+    public Event NewDayTimerOnTimeOut { get; } = new();
+
+    /// <summary>The tasks have begun anew.</summary>
+    public Event OnNewDay { get; } = new();
+
+    /// <summary>A day without a readable end is over now.</summary>
+    public DateTime NextDay
+    {
+        get
+        {
+            if ((_nextDay ??= Parse(nextDayStr)) == null) NextDay = AsynDateTime.GoogleNow;
+            return _nextDay!.Value;
+        }
+        set
+        {
+            (_nextDay, nextDayStr) = (value, value.ToStringFormat());
+            RegisterNextDayTimer();
+            Save();
+        }
+    }
+
+    public double NextDayRemainSeconds => Math.Max(0, (NextDay - AsynDateTime.GoogleNow).TotalSeconds);
+
+    /// <summary>The same as "06:24:51".</summary>
+    public string NextDayRemainText => $@"{TimeSpan.FromSeconds(NextDayRemainSeconds):hh\:mm\:ss}";
+
+    public void RegisterNextDayTimer()
+    {
+        NewDayTimerOnTimeOut.AddOnce(OnNewDayEnd);
+        TimeTicker.Register(NewDayTimerKey, NextDay, NewDayTimerOnTick, NewDayTimerOnTimeOut);
+    }
+
+    public void OnNewDayEnd()
+    {
+        UpdateNewDay();
+        NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
+        OnNewDay.SafeInvoke();
+    }
+
+    public void UpdateNewDay()
+    {
+        numWinGame = numWinStreak = _taskDoneCount = 0;
+        _isOpenBonusTask = canCollectBonusPrize = collectedBonusPrize = false;
+        (activeID, _taskStates, _taskProgresses) = (LiveOpsID.DailyTask, [], []);
+        Save();
+    }
+
+    protected override void OnFirebaseFetchSuccess()
+    {
+        activeID = LiveOpsID.DailyTask;
+        if (NextDay < AsynDateTime.GoogleNow) OnNewDayEnd();
+        else RegisterNextDayTimer();
+    }
+
+    static DateTime? Parse(string? text)
+    {
+        DateTime time = default;
+        return DateTimeUtils.TryParseFormat(text, ref time) ? time : null;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Something with a button that opens a panel of information, until the player taps elsewhere.</summary>
+public class InfoPopupHandler : Component, IPointerClick, IPointerDown, IPointerUp, ISelect
+{
+    public Button? infoBtn;
+    public SceneObject? infoPopup;
+
+    public void OnInfoClick() => infoPopup?.Active = !infoPopup.Active;
+
+    public void OnInfoDeselect() => infoPopup?.Active = false;
+
+    public void OnDeselect() => OnInfoDeselect();
+
+    public virtual void OnClick() { }
+
+    public virtual void OnPointerDown() { }
+
+    public virtual void OnPointerUp() { }
+
+    void IPointerClick.OnPointerClick(Pointer pointer) => OnClick();
+
+    void IPointerDown.OnPointerDown(Pointer pointer) => OnPointerDown();
+
+    void IPointerUp.OnPointerUp(Pointer pointer) => OnPointerUp();
+
+    protected override void OnStart() => infoBtn?.Clicked.Add(OnInfoClick);
+}

@@ -1,0 +1,35 @@
+namespace Velkora.Game.Events;
+
+/// <summary>
+/// Pays what the player claims, over the whole screen. The prizes wait in the journal until that show ends; while another
+/// one runs they are paid at once.
+/// </summary>
+static class Presents
+{
+    /// <param name="markClaimed">It is kept in one step with the prizes.</param>
+    public static void Give(PrizeData prize, string source, Action markClaimed)
+    {
+        if (Book([prize], source, markClaimed) is { } spawner) spawner.SpawnPrize(prize, () => UserAssistant.ApplyPenddingRewards(source));
+    }
+
+    /// <inheritdoc cref="Give"/>
+    public static void GiveChest(PrizeData[] prizes, ChestType chest, string source, Action? markClaimed = null)
+    {
+        if (Book(prizes, source, markClaimed) is not { } spawner) return;
+        spawner.RegisterSpawnFinish(() => UserAssistant.ApplyPenddingRewards(source));
+        spawner.SpawnChestPrize(prizes, chest);
+    }
+
+    /// <summary>Answers who shows them, unless they are paid already.</summary>
+    static PrizeSpawner? Book(PrizeData[] prizes, string source, Action? markClaimed)
+    {
+        var spawners = SpawnerManager.Instance!;
+        DataPersistent.Together(() =>
+        {
+            markClaimed?.Invoke();
+            if (spawners.IsSpawning) UserAssistant.ClaimPrizes(prizes, source);
+            else UserAssistant.AddPenddingRewards(source, prizes);
+        });
+        return spawners.IsSpawning ? null : spawners.GetSpawnerInstance<PrizeSpawner>();
+    }
+}

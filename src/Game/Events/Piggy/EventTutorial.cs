@@ -1,0 +1,71 @@
+namespace Velkora.Game.Events;
+
+/// <summary>Teaches the piggy bank in three screens: its icon, and the two halves of its popup.</summary>
+public static class EventTutorial
+{
+    /// <summary>The seconds for which new words can't be tapped away.</summary>
+    const float LeastReading = 0.5f;
+
+    static WQTutorialManager Overlay => WQTutorialManager.Instance!;
+
+    /// <summary>A change of scenes ends it, and the overlay clears itself then.</summary>
+    public static IEnumerator ShowTutPiggyBankUnlock()
+    {
+        if (EventManager.Instance?.events.OfType<PiggyBankInfo>().FirstOrDefault() is not { Object.IsLive: true } icon) yield break;
+        try
+        {
+            PointAt(icon);
+            yield return Wait.Until(() => IsOver() || PiggyBankPopup.Existing is { isShowed: true });
+            if (IsOver()) yield break;
+
+            var popup = PiggyBankPopup.Existing!;
+            Overlay.ReleaseFocusObjects();
+            Overlay.ShowHand(false, default);
+            Overlay.HideDialog(immediate: true);
+            icon.Object.Active = false;
+            yield return Wait.Until(() => IsOver() || popup.DoneShow || !popup.isShowed);
+            yield return Explain(popup.upperPart, "tutmanager_popup_text_piggybank2", wordsAt: -500);
+            yield return Explain(popup.lowerPart, "tutmanager_popup_text_piggybank3", wordsAt: 120);
+        }
+        finally
+        {
+            if (!icon.IsDestroyed) Clear(icon);
+        }
+
+        bool IsOver() => icon.IsDestroyed || !Overlay.blockRaycast.Object.Active;
+
+        IEnumerator Explain(RectTransform part, string key, float wordsAt)
+        {
+            if (IsOver()) yield break;
+            Overlay.ShowMaskRange(part, padding: new(40, 60));
+            Overlay.ShowDialog(key, new(0, wordsAt));
+            Overlay.ShowTapContinueCustom(true);
+            yield return Wait.Seconds(LeastReading);
+            yield return Wait.Until(() => IsOver() || IsTapped());
+        }
+    }
+
+    static void PointAt(PiggyBankInfo icon)
+    {
+        Overlay.FocusOnObjects(icon.Object);
+        Overlay.ShowHand(true, icon.Transform.Position);
+        Overlay.ShowDialog("tutmanager_popup_text_piggybank1", new(0, icon.Transform.LocalPosition.Y - 440));
+    }
+
+    /// <summary>The mouse went down in this frame, or a finger is on the screen.</summary>
+    static bool IsTapped()
+    {
+        var input = Runtime.Current.Input;
+        return input.Events.Any(each => each.Phase == PointerPhase.Down) || input.Pressed.Keys.Any(id => id != InputState.Mouse);
+    }
+
+    static void Clear(PiggyBankInfo icon)
+    {
+        icon.Object.Active = true;
+        if (WQTutorialManager.Existing is not { } overlay) return;
+        overlay.ReleaseFocusObjects();
+        overlay.HideEverything();
+        overlay.EnableBlockRaycast(false);
+        overlay.blockRaycast.Object.Active = false;
+    }
+}

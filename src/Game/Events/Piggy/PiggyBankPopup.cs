@@ -1,0 +1,117 @@
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+using static Velkora.Game.Events.EventStatus;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Shows how the piggy bank fills, and sells it.</summary>
+public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
+{
+    /// <summary>Where the bar stands when the bank is empty, when it can first be broken, and when it is full.</summary>
+    static readonly List<float> marks = [0, 0.5f, 1];
+
+    /// <summary>The price is so much of the one that is struck through.</summary>
+    public float discountPercent = 60;
+
+    /// <summary>"Full" or "NotFull", and "Claimable" or "Unclaimable".</summary>
+    public required StateChangeManager stateChange;
+
+    public required Button breakPiggyBtn;
+    public required Label originalPriceTxt, discountPriceTxt, goldNumTxt, claimableTxt, capacityTxt;
+    public required List<Label> currentCoinNumTxt;
+    public required ProgressControl pigCoinProgress;
+    public required ClaimPrizeSpawner prizeSpawner;
+    public required Pig pig;
+
+    /// <summary>The two halves that the tutorial explains.</summary>
+    public required RectTransform upperPart, lowerPart;
+
+    PiggyBankStatus piggyBankStatus => (PiggyBankStatus)status!;
+
+    public static PiggyBankPopup Open(PiggyBankStatus status)
+    {
+        var popup = PopupManager.CreateNewInstance<PiggyBankPopup>(PopupID.PiggyBankPopup)!;
+        popup.Show(status);
+        return popup;
+    }
+
+    public void Show(PiggyBankStatus status)
+    {
+        ShowPopup(status, null, null);
+        SetShowData(status);
+    }
+
+    public void SetShowData(PiggyBankStatus status)
+    {
+        int coins = status.CoinNum;
+        RefreshPigState();
+        ShowPrices();
+        foreach (var label in currentCoinNumTxt) label.Text = $"{coins}";
+        goldNumTxt.Text = $"+{(status.Claimable ? coins : status.capacity)}";
+        goldNumTxt.Transform.Parent!.Object.Active = !status.IsFinished;
+        (claimableTxt.Text, capacityTxt.Text) = ($"{status.claimablePoint}", $"{status.capacity}");
+        Fill(status);
+        InitTimer();
+        string description = status.IsFinished ? "piggybank_popup_text_descript_end" : "piggybank_popup_text_descript";
+        txtDescriptChangeL?.Show(description, $"{status.claimablePoint}");
+    }
+
+    public void RefreshPigState()
+    {
+        stateChange.ChangeState(piggyBankStatus.isFull ? "Full" : "NotFull");
+        stateChange.ChangeState(piggyBankStatus.Claimable ? "Claimable" : "Unclaimable");
+    }
+
+    public void OnBreakPiggyBank()
+    {
+        var bank = piggyBankStatus;
+        var (coins, roundEnd) = (bank.CoinNum, bank.EndTime);
+        if (!bank.Claimable) TextPopup.Show("text_popup_text_collectatleast", size: 60, $"{bank.claimablePoint}");
+        else InAppManager.Instance!.PurchaseProduct(PiggyBankStatus.Product, Celebrate, PurchaseLocation.HomeMenu, Grant);
+
+        void Grant() => PiggyBankStatus.Instance.Break(coins, roundEnd);
+
+        void Celebrate(bool isBought)
+        {
+            if (!isBought || IsDestroyed || !isShowed) return;
+            pig.Burst();
+            prizeSpawner.SpawnClaimPrize(PrizeID.Coin, coins);
+        }
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
+    }
+
+    /// <summary>It was bought, or its week has ended.</summary>
+    protected override void OnStateChange(EventState state)
+    {
+        if (isShowed) SetShowData(piggyBankStatus);
+    }
+
+    void ShowPrices()
+    {
+        var store = InAppManager.Instance!;
+        float original = store.GetPriceNum(PiggyBankStatus.Product) * 100 / discountPercent;
+        discountPriceTxt.Text = store.GetPriceString(PiggyBankStatus.Product);
+        originalPriceTxt.Text = $"{original:0.##} {store.GetCurrency(PiggyBankStatus.Product)}";
+    }
+
+    /// <summary>From where it stood at the last visit.</summary>
+    void Fill(PiggyBankStatus bank)
+    {
+        pigCoinProgress.StopRoutines();
+        Runtime.Tweens.Kill(pigCoinProgress.Object);
+        pig.Swallow(bank.isFull ? 0 : bank.CoinNum - bank.LastCoin);
+        if (bank.isFull)
+        {
+            pigCoinProgress.SetProgress(1f);
+            return;
+        }
+        List<float> counts = [0, bank.claimablePoint, bank.capacity];
+        pigCoinProgress.ShowProgressCustomRange(bank.LastCoin, bank.CoinNum, counts, marks, null, null, null);
+        bank.LastCoin = bank.CoinNum;
+    }
+}

@@ -1,0 +1,119 @@
+using Velkora.Game.Events;
+using Velkora.Game.Tests.Home;
+
+namespace Velkora.Game.Tests.Events;
+
+public sealed class DailyLoginTests
+{
+    const string Claim = "dailypopup_text_tabtoclaim";
+
+    static DailyLoginStatus Status => DailyLoginStatus.Instance;
+    static DailyLoginPopup Popup => DailyLoginPopup.Existing!;
+    static DailyRewardInfo Icon => Visitor.Icon<DailyRewardInfo>();
+    static PlayerStatus Player => PlayerStatus.Instance;
+
+    [Theory]
+    [InlineData(2, 1, 11, false, 2, 1)]
+    [InlineData(2, 1, 30, true, 3, 1)]
+    [InlineData(2, 2, 47, true, 3, 2)]
+    [InlineData(2, 1, 48, false, 0, -1)]
+    [InlineData(6, 5, 24, false, 6, 5)]
+    [InlineData(6, 5, 48, false, 0, -1)]
+    [InlineData(6, 6, 24, true, 0, -1)]
+    [InlineData(2, 2, 365 * 24, false, 0, -1)]
+    public void The_streak_goes_on_with_each_new_day_and_breaks_after_two(
+        int day, int claimed, int hoursFromNoon, bool isFurther, int newDay, int newClaimed)
+    {
+        using var game = RunningGame.Start(level: 5);
+        Assert.Equal((true, false), (Status.CheckOnStreak(), Status.CheckOnStreak()));
+        (Status.StreakDayNum, Status.StreakDayClaimed, Status.SpecialHourPrizeClaimed) = (day, claimed, true);
+        game.Restart(after: TimeSpan.FromHours(hoursFromNoon));
+        Assert.Equal((isFurther, newDay, newClaimed), (Status.CheckOnStreak(), Status.StreakDayNum, Status.StreakDayClaimed));
+        Assert.Equal(newDay == day, Status.SpecialHourPrizeClaimed);
+    }
+
+    [Theory]
+    [InlineData(false, "10:05:30", false, "04:30", "nexgold", "10:10")]
+    [InlineData(false, "10:09:10", false, "00:50", "rewardopen", "50")]
+    [InlineData(false, "10:10:20", true, "00:00", "rewardgone", "40")]
+    [InlineData(false, "10:11:00", false, "01:00:00", "nexgold", "11:11")]
+    [InlineData(false, "23:40:00", false, "20:00", "nexgold", "00:00")]
+    [InlineData(true, "13:59:00", true, null, "tabtoclaim", "")]
+    [InlineData(true, "14:00:00", false, null, "nexgold", "20:00 - 22:00")]
+    [InlineData(true, "23:00:00", false, null, "nexgold", "12:00 - 14:00")]
+    public void The_golden_time_is_some_hours_or_one_minute_of_each(
+        bool hasHours, string now, bool isClaimable, string? clock, string headline, string timer)
+    {
+        List<TimeRange> hours = hasHours ? [new() { startTime = 12, endTime = 14 }, new() { startTime = 20, endTime = 22 }] : [];
+        var time = GoldenTime.At(new DateTime(2026, 1, 1) + TimeSpan.Parse(now), hours);
+        Assert.Equal((isClaimable, clock, headline, timer), (time.IsClaimable, time.Clock, time.Headline.Split('_')[^1], time.Timer));
+    }
+
+    [Fact]
+    public void One_tap_claims_all_days_that_wait_and_a_chest_closes_the_popup()
+    {
+        using var game = RunningGame.Start(level: 6, coins: 0);
+        game.GoHome();
+        (Status.StreakDayNum, Status.StreakDayClaimed) = (4, 0);
+        game.TapIcon<DailyRewardInfo>();
+        game.Run(0.5f);
+        game.Tap(Popup.dailyItems[1].claimBtn!);
+        game.TapThroughPrizes();
+        int[] boosters = [.. Enumerable.Range(0, 4).Select(kind => BoosterStatus.Instance[ItemID.DrillBooster + kind])];
+        Assert.Equal([2, 2, 2, 2], boosters);
+        Assert.Equal((150, 4, false, false), (Player.Coin, Status.StreakDayClaimed, game.Shows<DailyLoginPopup>(), Icon.alertIcon.Active));
+    }
+
+    [Fact]
+    public void A_day_that_begins_behind_the_open_popup_follows_the_claim()
+    {
+        using var game = RunningGame.Start(level: 6, coins: 0);
+        game.GoHome();
+        game.TapIcon<DailyRewardInfo>();
+        game.PassTime(TimeSpan.FromHours(13));
+        game.Tap(Claim);
+        game.Tap(Claim);
+        game.Tap("dailypopup_text_tabtocontinue");
+        Assert.Equal((100, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], game.Shows<DailyLoginPopup>()));
+    }
+
+    [Fact]
+    public void The_golden_chest_gives_once_a_day_in_the_player_s_own_hours()
+    {
+        using var game = RunningGame.Start(level: 6, coins: 0, host => host.Device.UtcOffset = TimeSpan.FromHours(6));
+        game.GoHome();
+        List<int> coins = [];
+        foreach (int hours in new[] { 0, 1, 1 })
+        {
+            if (!game.Shows<DailyLoginPopup>()) game.TapIcon<DailyRewardInfo>();
+            game.PassTime(TimeSpan.FromHours(hours));
+            game.Run(0.5f);
+            game.Tap(Popup.rewardInfoPopup.Get<Button>()!);
+            game.TapThroughPrizes();
+            coins.Add(Player.Coin);
+        }
+        Assert.Equal([0, 50, 50], coins);
+        Assert.Equal(("19:00", true), (Popup.clockTimeTxt.Text, Popup.rewardInfoPopup.tickIcon.Active));
+    }
+
+    [Theory]
+    [InlineData(3, "daily_rewards_open", "true", false)]
+    [InlineData(3, "daily_rewards_unlock_level", "3", true)]
+    [InlineData(6, "daily_rewards_open", "false", false)]
+    [InlineData(6, "daily_reward_open_day_max", "-1", false)]
+    public void The_icon_shows_from_its_level_on_unless_the_server_says_no(int level, string key, string value, bool shows)
+    {
+        using var game = AtHome.Start(level, (key, value));
+        Assert.Equal(shows, Icon.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(7, 9)]
+    [InlineData(6, 100)]
+    public void Only_a_whole_week_from_afar_replaces_the_prizes(int days, int firstPrize)
+    {
+        string week = string.Join(',', Enumerable.Repeat("""{"prizeID":0,"prizeNum":9}""", days));
+        using var game = AtHome.Start(level: 6, ("DailyLoginConfig", $$"""{"rewards":[{{week}}]}"""));
+        Assert.Equal(firstPrize, DailyLoginConfig.Instance.GetRewards()[0].prizeNum);
+    }
+}

@@ -1,0 +1,149 @@
+using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Tests.Home;
+
+namespace Velkora.Game.Tests.Events;
+
+public sealed class DailyTaskTests
+{
+    static DailyTaskStatus Status => DailyTaskStatus.Instance;
+    static DailyTaskPopup Popup => DailyTaskPopup.Existing!;
+    static PlayerStatus Player => PlayerStatus.Instance;
+    static Button Chest => Popup.rewardInfoPopup.Get<Button>()!;
+    static bool Alerts => Visitor.Icon<DailyTaskInfo>().alertIcon.Active;
+    static string Rows => string.Join(' ', Popup.taskItems.Select(row => row.taskState));
+
+    /// <summary>All that the three tasks ask for, and more.</summary>
+    internal static void DoTasks()
+    {
+        Win(4);
+        for (int i = 0; i < 3; i++) Project.OnBoosterUse.SafeInvoke(ItemID.DrillBooster);
+        Project.OnSpendCoin.SafeInvoke(900);
+    }
+
+    internal static void Win(int levels)
+    {
+        for (int i = 0; i < levels; i++) UserAssistant.Instance!.OnWinLevel(new(coin: 25));
+    }
+
+    [Theory]
+    [InlineData(10, "0 0 0")]
+    [InlineData(11, "3 2 500")]
+    public void Progress_counts_from_its_level_on_and_stops_at_the_target(int level, string progress)
+    {
+        using var game = RunningGame.Start(level);
+        game.Restart(arrange: host => host.Http.IsReachable = false);
+        Project.OnBoosterUse.SafeInvoke(ItemID.DrillBooster); // before anybody has asked for the tasks
+        Player.SpendCoin("Test", 50, "test");
+        Assert.Equal(level == 11 ? [0, 1, 50] : [0, 0, 0], Status.TaskProgresses);
+        DoTasks();
+        Assert.Equal((progress, 4, 0), (string.Join(' ', Status.TaskProgresses), Status.NumWinGame, Status.NumWinStreak));
+    }
+
+    [Fact]
+    public void Three_claims_open_the_bonus_and_five_wins_in_a_row_give_its_chest_once()
+    {
+        using var game = RunningGame.Start(level: 12, coins: 0);
+        DoTasks();
+        game.GoHome();
+        Assert.True(Alerts);
+        game.TapIcon<DailyTaskInfo>();
+        for (int i = 0; i < 3; i++)
+        {
+            game.Tap("dailytask_button_claim");
+            game.TapThroughPrizes();
+        }
+        Assert.Equal((190, "Claimed Claimed Claimed", true, false), (Player.Coin, Rows, Status.isOpenBonusTask, Alerts));
+        List<bool> previews = [];
+        for (int i = 0; i < 2; i++) previews.Add(TapChest(game));
+        Assert.Equal([true, false], previews);
+
+        Win(4);
+        UserAssistant.Instance!.OnLoseLevel();
+        Win(4);
+        Assert.False(Status.canCollectBonusPrize);
+        Win(1);
+        UserAssistant.Instance.OnLoseLevel();
+        game.GoHome();
+        Assert.True(Alerts);
+        for (int i = 0; i < 2; i++)
+        {
+            game.TapIcon<DailyTaskInfo>();
+            TapChest(game);
+            game.TapThroughPrizes();
+            Assert.Equal((390, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], Alerts));
+            Win(5);
+        }
+        Assert.False(DailyLoginStatus.Instance.SpecialHourPrizeClaimed);
+    }
+
+    [Fact]
+    public void Midnight_takes_what_an_open_popup_offers()
+    {
+        using var game = RunningGame.Start(level: 12, coins: 0);
+        DoTasks();
+        game.GoHome();
+        game.TapIcon<DailyTaskInfo>();
+        game.PassTime(TimeSpan.FromHours(12));
+        Popup.taskItems[0].ClaimTask();
+        Assert.Equal(("UnClaimable UnClaimable UnClaimable", 0, false), (Rows, Status.taskDoneCount, Alerts));
+        Assert.Equal((new DateTime(2026, 1, 3), "23:59"), (Status.NextDay, Popup.timeTxt.Text[..5]));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_tasks_greet_at_their_level_and_Go_is_as_good_as_Play(int lives)
+    {
+        using var game = AtHome.Launch();
+        Player.SetLevel(11);
+        Player.lifeInfo.Number = lives;
+        Assert.True(Status.ShouldGoBackMainMenu());
+        game.GoHome();
+        game.Tap("dailytask_button_go");
+        game.Run(2);
+        Assert.Equal((lives == 0, lives > 0), (game.Shows<MoreLivePopup>(), SceneLoader.Instance!.IsGameScene));
+        game.GoHome();
+        game.Run(1);
+        Assert.False(game.Shows<DailyTaskPopup>() || Status.ShouldGoBackMainMenu());
+    }
+
+    [Theory]
+    [InlineData("01-01-2026 00:00:00", "Claimed UnClaimable UnClaimable", "3 1 0", 1, 3)]
+    [InlineData("no date", "Claimed UnClaimable UnClaimable", "3 1 0", 1, 3)]
+    [InlineData("02-01-2026 00:00:00", "Claimed UnClaimable UnClaimable", "3 1 500", 1, 3)]
+    [InlineData("03-01-2026 00:00:00", "UnClaimable Claimable UnClaimable", "1 2 500", 0, 1)]
+    public void The_cloud_s_day_is_passed_over_merged_or_taken(string nextDay, string states, string progress, int claimed, int wins)
+    {
+        using var game = RunningGame.Start(level: 12);
+        game.UntilOnline();
+        (Status.TaskProgresses, Status.taskDoneCount, Status.NumWinGame) = ([3, 1, 0], 1, 3);
+        Status.TaskStates = [TaskState.Claimed, TaskState.UnClaimable, TaskState.UnClaimable];
+        ServerDataSave.ServerData!.DailyTaskServerData = new() { nd = nextDay, wN = 1, wsN = 4, tDC = -1, tS = [1, 0, 7], tP = [1, 0, 900] };
+        bool isDone = false;
+        Status.ReadServer(() => isDone = true);
+        Assert.Equal((states, progress), (string.Join(' ', Status.TaskStates), string.Join(' ', Status.TaskProgresses)));
+        Assert.Equal((claimed, wins, 0, true), (Status.taskDoneCount, Status.NumWinGame, Status.numWinStreak, isDone));
+    }
+
+    [Fact]
+    public void A_bar_has_one_line_less_than_steps_and_keeps_those_that_are_too_many()
+    {
+        using var game = RunningGame.Start(level: 12);
+        var lines = DailyTaskPopup.Open().bonusTask.unlockDividerSpawner;
+        lines.Build(7);
+        lines.Build(4);
+        var all = lines.lineDecorParent!.Children.Cast<RectTransform>().ToList();
+        Assert.Equal(6, all.Count);
+        Assert.Equal([0.25f, 0.5f, 0.75f], all.Where(line => line.Object.Active).Select(line => line.AnchorMin.X));
+    }
+
+    /// <summary>Answers whether its contents are shown then.</summary>
+    static bool TapChest(RunningGame game)
+    {
+        game.Until(() => DailyTaskPopup.Existing is { DoneShow: true } && Pupil.IsInReach(Chest));
+        game.Tap(Chest);
+        game.Run(0.5f);
+        return Popup.rewardGO.IsLive;
+    }
+}

@@ -1,0 +1,39 @@
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+
+namespace Velkora.Content;
+
+/// <summary>What a player does with the icons at home.</summary>
+public static class Visitor
+{
+    /// <summary>Also one that is out of sight, or that a tutorial has lifted.</summary>
+    public static T Icon<T>() where T : Component =>
+        HomeManager.Instance!.eventManager.events.OfType<T>().FirstOrDefault()
+        ?? HomeManager.Instance.Object.GetBelow<T>(includeInactive: true)!;
+
+    /// <summary>As soon as a finger can reach it.</summary>
+    public static void TapIcon<T>(this RunningGame game) where T : Component
+    {
+        var button = Icon<T>().Get<Button>()!;
+        game.Until(() => HomeManager.Instance!.IsShowing && Pupil.IsInReach(button), what: typeof(T).Name);
+        game.Tap(button);
+    }
+
+    /// <summary>Opens the chest and takes the prizes that are shown over the screen, if any are.</summary>
+    public static void TapThroughPrizes(this RunningGame game) => game.Until(() =>
+    {
+        var shows = SpawnerManager.Instance!.RunningSpawners;
+        if (shows.OfType<PrizeSpawner>().Any(show => show.ClaimReady || show.chestState == ChestState.Spawned))
+            game.Host.Tap(new Vector2(270, 200));
+        return shows.Count == 0;
+    }, what: "the prizes");
+
+    /// <summary>Makes the player one who has claimed all tasks of the day, and has won so many levels since.</summary>
+    public static void FinishTasks(int winsInARow)
+    {
+        var status = DailyTaskStatus.Instance;
+        status.TaskProgresses = DailyTaskStatus.Tasks!.ConvertAll(task => task.target);
+        status.TaskStates = DailyTaskStatus.Tasks.ConvertAll(_ => TaskState.Claimed);
+        (status.taskDoneCount, status.isOpenBonusTask, status.NumWinStreak) = (status.TaskStates.Count, true, winsInARow);
+    }
+}
