@@ -32,7 +32,7 @@ public sealed class DailyTaskTests
     public void Progress_counts_from_its_level_on_and_stops_at_the_target(int level, string progress)
     {
         using var game = RunningGame.Start(level);
-        game.Restart(arrange: host => host.Http.IsReachable = false);
+        game.Restart(arrange: host => host.Http.IsOnline = false);
         Project.OnBoosterUse.SafeInvoke(ItemID.DrillBooster); // before anybody has asked for the tasks
         Player.SpendCoin("Test", 50, "test");
         Assert.Equal(level == 11 ? [0, 1, 50] : [0, 0, 0], Status.TaskProgresses);
@@ -119,7 +119,8 @@ public sealed class DailyTaskTests
         game.UntilOnline();
         (Status.TaskProgresses, Status.taskDoneCount, Status.NumWinGame) = ([3, 1, 0], 1, 3);
         Status.TaskStates = [TaskState.Claimed, TaskState.UnClaimable, TaskState.UnClaimable];
-        ServerDataSave.ServerData!.DailyTaskServerData = new() { nd = nextDay, wN = 1, wsN = 4, tDC = -1, tS = [1, 0, 7], tP = [1, 0, 900] };
+        ServerDataSave.ServerData!.DailyTaskServerData =
+            new() { nd = nextDay, wN = 1, wsN = 4, tDC = -1, tS = [1, 0, 7], tP = [1, 0, 900] };
         bool isDone = false;
         Status.ReadServer(() => isDone = true);
         Assert.Equal((states, progress), (string.Join(' ', Status.TaskStates), string.Join(' ', Status.TaskProgresses)));

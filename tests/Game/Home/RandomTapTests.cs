@@ -32,9 +32,10 @@ public sealed class RandomTapTests
         OutsideServices.Instance.Ads = new HouseAds();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
-        player.SetLevel(chance.Pick([3, 8, 12, 30, LevelFileManager.Instance.maxLevel + 1]));
+        player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 30, LevelFileManager.Instance.maxLevel + 1]));
         player.SetCoin("Test", chance.Pick([0, 5000]));
         player.lifeInfo.Number = chance.Pick([0, 2, 5]);
+        FillDailyThings(chance);
         Tutorials.tutData = MadeUpTutorials();
         if (player.Level > 8) SeasonPassStatus.Instance.UnLockEvent();
         game.GoHome();
@@ -49,6 +50,15 @@ public sealed class RandomTapTests
         Assert.Equal((false, false), (Tutorials.blockRaycast.IsOn, PopupManager.Instance!.transparent is { IsOn: true, Alpha: > 0 }));
         var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !line.Text.Contains("Buy fail"));
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
+    }
+
+    static void FillDailyThings(RandomSource chance)
+    {
+        PiggyBankStatus.Instance.StartFromCalendar();
+        PiggyBankStatus.Instance.CoinNum = chance.Pick([0, 500, 1000]);
+        DailyLoginStatus.Instance.StreakDayNum = chance.Range(0, 6);
+        if (chance.Value < 0.5f) Visitor.FinishTasks(winsInARow: chance.Pick([2, 5]));
+        else DailyTaskStatus.Instance.TaskProgresses = [3, 1, 500];
     }
 
     static string Move(RunningGame game, RandomSource chance)
