@@ -47,7 +47,9 @@ public static class EventRegistry
         {
             icon = EventIconRow.Of(SeasonPassInfo.Build, EventSide.Left, order: 10),
             startPopupID = PopupID.SeasonPassPopup,
+            joinPopupID = PopupID.SeasonPassPopup,
             unlockPriority = 40,
+            joinPriority = 40,
         });
     }
 

@@ -122,6 +122,24 @@ public sealed class SeasonPassTests
         Assert.Equal((text, isMarked), (cell.prizeNumTxt!.Text, cell.infiniteIcon.Active));
     }
 
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(2, 0.6f)]
+    [InlineData(3, 0)]
+    public void A_badge_by_itself_shows_how_far_the_keys_reach_beyond_it(int number, float share)
+    {
+        using var game = RunningGame.Launch();
+        var stage = Lists.NewRow(100).AddStage(new NumberItemBase(), way: 200);
+        var badge = new SeasonNumber
+        {
+            seasonNumBG = (SpriteChange)stage.numberStates[0],
+            seasonNumTxt = stage.numberTxt,
+            progress = stage.progress!,
+        };
+        badge.SetData(new(number, unlocked: true, isLastIndex: false, acquiredKey: 3, keyNumRequired: 5, currentSeasonNumber: 2));
+        Assert.Equal(($"{number}", share), (badge.seasonNumTxt.Text, badge.progress.Value));
+    }
+
     [Fact]
     public void A_program_killed_at_any_moment_has_paid_each_prize_that_it_has_marked()
     {

@@ -142,11 +142,10 @@ public sealed class SeasonTrackTests : IDisposable
         if (where == "closed") game.Restart(after: TimeSpan.FromDays(9));
         else game.PassTime(TimeSpan.FromDays(9));
         Season.BookWin(new() { keyCollected = 1 });
-        if (where != "popup")
-        {
-            game.GoHome();
-            Open();
-        }
+        Assert.True(Season.ShouldGoBackMainMenu());
+        if (where != "popup") game.GoHome();
+        game.Until(() => game.Shows<SeasonPassPopup>());
+        game.Run(1);
         Assert.Equal((EventState.Finished, 1), (Season.state, Season.acquiredKey));
         game.Tap(Claim);
         Close();

@@ -112,6 +112,11 @@ public sealed partial class SeasonPassStatus : EventStatus
         SaveUnclaimed();
     });
 
+    /// <summary>No key counts while an ended season waits, so the way leads to its last look.</summary>
+    public override bool ShouldGoBackMainMenu() => base.ShouldGoBackMainMenu() || HasPrizeUnclaim;
+
+    public override SeqAction? CreateGreeting() => HasPrizeUnclaim ? EventPopupSequenceBuilder.BuildJoinSequence(this) : null;
+
     public override void OnLoaded()
     {
         UpdateSeasonData();

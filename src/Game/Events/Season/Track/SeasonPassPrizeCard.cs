@@ -17,7 +17,7 @@ sealed class SeasonPassPrizeCard
         var (shut, tick) = (Root.AddLock(), Root.AddTick(place: Place.On(Spot.BottomRight, 72, 72, -8, -8)));
         Glitter = Root.AddSparkles().Object;
         foreach (var glint in Glitter.AllBelow<Shape>(includeInactive: true)) glint.Tint = Palette.GoldLow;
-        Spawner = Root.AddClaimSpawner();
+        Spawner = Root.AddClaimSpawner(Place.Top(120, top: -70));
         States = Root.Object.Add(new PrizeLooks { Plate = plate, Contents = fading, Marks = [shut.Object, tick.Object, Claim.Object] });
     }
 
