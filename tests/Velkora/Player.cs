@@ -35,6 +35,9 @@ sealed partial class Player : IDisposable
     /// <summary>Somebody who leaves a level, looks around at home, and plays on.</summary>
     public static Player OfHome(string display) => new("Velkora.Tests.dll", display, [HomeTrial.Command], []);
 
+    /// <summary>Somebody who founds a team.</summary>
+    public static Player OfTeam(string display) => new("Velkora.Tests.dll", display, [TeamTrial.Command], []);
+
     /// <summary>Somebody who needs no telling: they follow the lesson of a level by themselves.</summary>
     public static Player OfLesson(string display, int level, params string[] data) =>
         new("Velkora.Tests.dll", display, [$"{level}", .. data], []);

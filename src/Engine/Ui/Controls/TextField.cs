@@ -39,6 +39,9 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         set => (edit.HasManyLines, block.Fit) = (value, value ? TextFit.Wrap : TextFit.Line);
     }
 
+    /// <summary>One line that is short enough stands in the middle of the width.</summary>
+    public bool IsCentered { get; set { field = value; Repaint(); } }
+
     /// <summary>Says which of the typed letters are taken; all, when nobody does.</summary>
     public Func<char, bool>? Accepts { get; set; }
 
@@ -226,7 +229,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     int IndexAt(Pointer pointer) => block.IndexAt(FromWindow(pointer.Position) - Corner(Rect.Size));
 
     /// <summary>Where the text begins: in the middle of the height when it has one line, and moved on as far as it is scrolled.</summary>
-    Vector2 Corner(Vector2 size) => new Vector2(0, HasManyLines ? 0 : (size.Y - block.Size.Y) / 2) - scrolled;
+    Vector2 Corner(Vector2 size)
+    {
+        var middle = (size - block.Size) / 2;
+        return (HasManyLines ? Vector2.Zero : new(IsCentered ? Math.Max(0, middle.X) : 0, middle.Y)) - scrolled;
+    }
 
     /// <summary>Lays the text out, scrolls until the caret is in view, and tells the system where that is.</summary>
     void Show()

@@ -25,7 +25,7 @@ public sealed class UI_RequiredLevel : Component
     {
         var row = parent.AddRow(20);
         var stepper = new UI_RequiredLevel { btnPrev = Step("minus"), inputRequiredLevel = row.AddField(size: 44), btnNext = Step("plus") };
-        stepper.inputRequiredLevel.MaxLength = MostDigits;
+        (stepper.inputRequiredLevel.MaxLength, stepper.inputRequiredLevel.IsCentered) = (MostDigits, true);
         return row.Object.Add(stepper);
 
         HoldButton Step(string icon)

@@ -1,0 +1,128 @@
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Teams;
+using Velkora.Game.Tests.Player;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Teams;
+
+public sealed class TeamPageTests : AtTeamPage
+{
+    const string Yes = "confirm_popup_button_yes";
+
+    TeamMemberItemManager Members => Shown<TeamMemberItemManager>();
+
+    [Fact]
+    public void The_page_is_locked_below_its_level_and_the_free_lives_lead_to_its_search()
+    {
+        Tap("team_tab_create");
+        HomeManager.Existing!.ActiveMenuTab(MenuTabID.Home);
+        Me.SetLevel(42);
+        game.OpenTeamPage();
+        Assert.Equal((true, false), (page.locked.Active, page.unlocked.Active));
+
+        HomeManager.Existing.ActiveMenuTab(MenuTabID.Home);
+        Me.SetLevel(43);
+        FreeLifePopup.Open();
+        Tap("freelives_popup_button_join");
+        Assert.Equal((true, TeamTab.Join), (page.IsPageActive && page.unlocked.Active, page.OpenTab()));
+    }
+
+    [Fact]
+    public void The_tabs_follow_the_membership_and_a_member_can_only_look_and_leave()
+    {
+        Assert.Equal([TeamTab.Chat, TeamTab.Create, TeamTab.Join], Offered(page));
+        game.JoinTeam();
+        Settle();
+        Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join, TeamTab.Lives], Offered(page));
+        Assert.Equal(("9/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, Pupil.FindButton("team_button_edit")));
+
+        string first = Clan.MemberList[0].id;
+        Assert.Equal(1, OpenPanel(first));
+        Tap("rank_button_viewplayer");
+        Assert.Equal(first, PlayerInfoPopup.Existing!.PlayerData!.id);
+        game.Press(Key.Escape);
+        Tap("team_button_leave", Yes);
+        Assert.Equal((false, TeamTab.Create), (Clan.ClanJoined, page.OpenTab()));
+    }
+
+    [Fact]
+    public void A_leader_answers_requests_removes_a_member_and_hands_over_the_lead()
+    {
+        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        Tap("team_button_requests");
+        var requests = JoinRequestsPopup.Existing!.joinRequestItemManager;
+        Assert.True(requests.emptyRequestInfo!.Active);
+        game.Press(Key.Escape);
+
+        Mate bo = new(game, "Bo"), cy = new(game, "Cy"), di = new(game, "Di"), ed = new(game, "Ed");
+        foreach (var mate in new[] { bo, cy, di, ed }) mate.Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_button_requests");
+        requests = JoinRequestsPopup.Existing!.joinRequestItemManager;
+        ed.Do(new AskJoinClanReq(TeamPlay.OpenTeam));
+        Tap(Request("Ed").btnApprove);
+        AssertToast("othercanceledrequest");
+        Tap(Request("Bo").btnApprove);
+        Tap(Request("Di").btnReject);
+        Tap(Request("Cy").btnApprove);
+        Assert.Equal((true, 3), (requests.emptyRequestInfo!.Active, Members.Datas.Count));
+        game.Press(Key.Escape);
+
+        Tap("team_button_delete", Yes);
+        AssertToast("havekickmember");
+        Assert.Equal(1, OpenPanel(Me.Id));
+        Members.viewButton!.HideViewButton(immediate: true);
+        Assert.Equal(3, OpenPanel(cy.Id));
+        Tap("team_button_remove", Yes);
+        Assert.Equal(("2/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, Clan.FindMember(cy.Id)));
+        OpenPanel(bo.Id);
+        Tap("team_button_makeleader", Yes);
+        AssertToast("changeleadersuccess");
+        Assert.Equal((true, false), (Row(bo.Id).objLeader.Active, Row(Me.Id).objLeader.Active));
+        Assert.NotNull(Pupil.FindButton("team_button_leave"));
+
+        PlayerJoinRequestItem Request(string name) =>
+            requests.Items.OfType<PlayerJoinRequestItem>().Single(row => row.nameTxt.Text == name);
+    }
+
+    [Fact]
+    public void Without_a_line_the_team_stands_as_it_was_known_and_can_not_be_deleted()
+    {
+        game.FoundTeam(waitsForOthers: false);
+        Tap("team_tab_join");
+        game.StopBackend();
+        Tap("team_tab_myteam");
+        AssertToast("plscheckyourinternet");
+        Assert.Equal((false, 1), (Members.loadingIcon!.Active, Members.Items.Count));
+        Tap("team_button_delete", Yes);
+        AssertToast("errodeleteclan");
+    }
+
+    [Fact]
+    public void The_chat_opens_as_a_popup_with_tabs_of_its_own_and_a_team_found_then_leaves_it_open()
+    {
+        RequestGate.Send(null, new CreateClanReq("Unheard", 0, "Hi", isPublic: true, 1));
+        Tap("team_tab_chat");
+        var popup = TeamPopup.Existing!;
+        Assert.Equal(TeamTab.Chat, popup.OpenTab());
+        Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join], Offered(popup));
+        Assert.True(popup.chatTab.helpBtn.Object.Active);
+
+        Tap("team_tab_myteam", "team_button_edit");
+        Assert.Equal((TeamTab.Edit, TeamTab.MyTeam), (popup.OpenTab(), page.OpenTab()));
+        popup.Object.GetBelow<ClanEdit>()!.CloseTab();
+        Tap("team_button_delete", Yes);
+        Assert.Equal((TeamTab.Create, TeamTab.Create), (popup.OpenTab(), page.OpenTab()));
+        game.Press(Key.Escape);
+        Assert.False(game.Shows<TeamPopup>());
+    }
+
+    TeamMemberItem Row(string id) => Members.Items.OfType<TeamMemberItem>().Single(row => row.MemberData.id == id);
+
+    /// <summary>Tells how many buttons it offers.</summary>
+    int OpenPanel(string id)
+    {
+        Tap(Row(id));
+        return Members.viewButton!.viewBtns.Count(button => button.IsOn);
+    }
+}

@@ -1,0 +1,140 @@
+using Velkora.Game.Teams;
+using Velkora.Game.Tests.Player;
+using Velkora.Protocol;
+
+namespace Velkora.Game.Tests.Teams;
+
+public sealed class TeamSearchTests : AtTeamPage
+{
+    const string Yes = "confirm_popup_button_yes";
+
+    static TeamMemberPopup Info => TeamMemberPopup.Existing!;
+    static ClanStatusType Option => (ClanStatusType)Info.options.State;
+
+    public TeamSearchTests() => Tap("team_button_find");
+
+    [Fact]
+    public void A_row_asks_takes_that_back_joins_and_changes_the_team()
+    {
+        Assert.InRange(Shown<ClanSearchManager>().Datas.Count, 10, 20);
+        Tap(Find("tinker").btnJoin);
+        Assert.True(Find("nuts &").btnJoin.IsOn);
+        Tap(Find("tinker").btnCancel);
+        Assert.Equal((true, 0), (Find("tinker").btnJoin.IsOn, Clan.requestSentList.Count));
+
+        Tap(Find("nuts &").btnJoin);
+        Assert.Equal((TeamPlay.OpenTeam, TeamTab.MyTeam), (Clan.Id, page.OpenTab()));
+        Tap("team_tab_join");
+        Find("nuts &").AskJoinClan();
+        Settle();
+        AssertToast("alreadyamember");
+        Tap(Find("tinker").btnJoin);
+        Tap(Yes);
+        Assert.Equal((false, 0, TeamTab.Join), (Clan.ClanJoined, Clan.requestSentList.Count, page.OpenTab()));
+
+        game.FoundTeam(waitsForOthers: false);
+        Tap("team_tab_join");
+        Tap(Find("tinker").btnJoin);
+        AssertToast("alreadyinclan");
+    }
+
+    [Fact]
+    public void The_search_beside_the_chat_begins_anew_each_time_and_never_loads_for_ever()
+    {
+        Tap("team_tab_chat", "team_tab_join");
+        var search = TeamPopup.Existing!.clanSearch;
+        var list = search.clanSearchManager;
+        Search(search, "   ");
+        AssertToast("clannotfound");
+        Assert.Equal((0, false), (list.Items.Count, list.loadingIcon!.Active));
+
+        Tap("team_tab_create", "team_tab_join");
+        Assert.Equal(("", false), (search.nameInputField.Text, list.IsEmpty()));
+        game.AnswerByHand();
+        Search(search, "nuts");
+        Assert.True(list.loadingIcon.Active);
+        game.Until(() => !list.loadingIcon.Active, RequestGate.Patience);
+    }
+
+    [Fact]
+    public void The_popup_of_a_team_offers_what_fits_and_the_row_below_it_follows()
+    {
+        var row = Find("tinker");
+        Tap(row);
+        Tap("rank_button_viewteam");
+        Assert.Equal(("Tiny Tinkerers", 6), (Info.header.clanNameTxt.Text, Info.memberManager.Datas.Count));
+        Info.OnJoinButtonClick();
+        Info.OnJoinButtonClick();
+        Settle();
+        Assert.Equal((ClanStatusType.WaitingAccept, true, 1), (Option, row.btnCancel.IsOn, game.Sent(WSCommand.ASK_JOIN_CLAN).Count));
+        Tap("team_button_cancelrequest");
+        Assert.Equal((ClanStatusType.NoClan, true), (Option, row.btnJoin.IsOn));
+
+        View(TeamPlay.OpenTeam);
+        Tap("team_button_join");
+        Assert.Equal((ClanStatusType.IsInClan, "9/50"), (Option, Info.header.memberNumTxt.Text));
+        View(TeamPlay.ClosedTeam);
+        Tap("team_button_join");
+        AssertToast("leavebeforejoinother");
+        View(TeamPlay.OpenTeam);
+        Tap("team_button_leave", Yes);
+        Assert.Equal((ClanStatusType.NoClan, "8/50"), (Option, Info.header.memberNumTxt.Text));
+
+        game.FoundTeam(waitsForOthers: false);
+        Assert.Equal((ClanStatusType.IsNotMyClan, 8), (Option, Info.memberManager.Datas.Count));
+        View(Clan.Id);
+        Tap("team_button_delete");
+        AssertToast("deleteclansuccess");
+        Assert.Equal((false, false), (Clan.ClanJoined, Info.isShowed));
+    }
+
+    [Fact]
+    public void The_popup_of_a_team_sends_no_hopeless_request_and_closes_on_a_team_that_is_gone()
+    {
+        foreach (var (team, toast) in new[] { (TeamPlay.FullTeam, "clanfull"), (TeamPlay.TeamFromLevel60, "noteligible") })
+        {
+            View(team);
+            Tap("team_button_join");
+            AssertToast(toast);
+        }
+        Assert.Empty(game.Sent(WSCommand.ASK_JOIN_CLAN));
+        View(999);
+        AssertToast("invalid");
+        Assert.False(game.Shows<TeamMemberPopup>());
+    }
+
+    [Fact]
+    public void The_list_of_sent_requests_takes_one_back_on_the_backend()
+    {
+        game.JoinTeam(TeamPlay.ClosedTeam);
+        Clan.LoadClanRequest();
+        var list = ClanRequestItemManager.Build((RectTransform)page.Transform, Place.Fill());
+        Settle();
+        list.SetData([.. Clan.requestList]);
+        Assert.False(list.emptyRequestInfo!.Active);
+        list.Items.OfType<ClanRequestItem>().Single().OnRemoveRequest();
+        Clan.LoadClanRequest();
+        Settle();
+        Assert.Equal((true, ""), (list.emptyRequestInfo.Active, Clan.FindRequestRecordId(TeamPlay.ClosedTeam)));
+    }
+
+    void View(int team)
+    {
+        TeamMemberPopup.ShowPopup(team);
+        Settle();
+    }
+
+    void Search(TeamFinder finder, string name)
+    {
+        finder.nameInputField.Text = name;
+        finder.nameInputField.Focus();
+        game.Press(Key.Enter);
+        Settle();
+    }
+
+    ClanSearchItem Find(string name)
+    {
+        Search(Shown<JoinClanTab>(), name);
+        return Shown<ClanSearchManager>().Items.OfType<ClanSearchItem>().Single();
+    }
+}

@@ -1,0 +1,74 @@
+using Velkora.Backend;
+using Velkora.Content;
+using Velkora.Game;
+using Velkora.Game.Home;
+using Velkora.Game.Teams;
+
+namespace Velkora.Tests;
+
+/// <summary>
+/// A program of its own, with a backend on a real port: with the real mouse and keys a player founds a team, says something in
+/// it and deletes it. It writes to the terminal what comes of that.
+/// </summary>
+static class TeamTrial
+{
+    public const string Command = "team";
+
+    static ClanStatus Clan => ClanStatus.Instance;
+
+    public static void Run()
+    {
+        using var backend = new Server(new SystemClock(), new WorldOptions());
+        backend.Start().Wait();
+        var world = new RuntimeOptions { Device = new SystemClock(), Http = new NetworkHttp { Server = new(backend.Address, true) } };
+        world.Log.Written += line =>
+        {
+            if (line.Level == LogLevel.Exception) Tell(line.Text);
+        };
+        using var window = new WindowHost("Team", (540, 960), world, _ =>
+        {
+            AppScene.Build();
+            PlayerStatus.Instance.SetLevel(3); // where no event wants the screen
+            PlayerStatus.Instance.SetCoin("Test", 1000);
+            Clan.UnlockShowed = true;
+            SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        });
+        window.Runtime.Routines.Start(Play());
+        window.Run();
+    }
+
+    static IEnumerator Play()
+    {
+        yield return Wait.Until(() => HomeManager.Existing is { IsShowing: true } && SignInManager.Instance!.IsLoggedIn);
+        yield return RealMouse.Click(HomeManager.Instance!.menuItem.menuItems[(int)MenuTabID.Team].toggle.WindowCenter);
+        yield return Click("team_tab_create");
+        var name = MenuTeam.Existing!.Object.GetBelow<ClanCreate>()!.fields.clanNameInput;
+        yield return RealMouse.Mouse(name.WindowCenter, "click 1 sleep 0.2 key D u c k s Return sleep 0.2 key H i");
+        yield return Click("team_button_create");
+        yield return Wait.Until(() => Clan.ClanJoined);
+        Tell($"{Clan.ClanName} {Clan.Slogan} {PlayerStatus.Instance.Coin}");
+
+        yield return Click("team_tab_chat");
+        yield return Click("chat_button_write");
+        yield return RealMouse.Mouse(Vector2.Zero, "key Y o Return");
+        var lines = TeamPopup.Existing!.chatTab.friendMessageManager;
+        yield return Wait.Until(() => lines.Datas.Count > 0);
+        Tell(((MessageItemData)lines.Datas[^1]!).message);
+
+        yield return Click("team_tab_myteam");
+        yield return Click("team_button_delete");
+        yield return Click("confirm_popup_button_yes");
+        yield return Wait.Until(() => !Clan.ClanJoined);
+        Tell($"{TeamPopup.Existing.OpenTab()}");
+        Runtime.Current.Application.Quit();
+    }
+
+    static IEnumerator Click(string textKey)
+    {
+        yield return Wait.RealSeconds(0.5f); // until it stands still
+        yield return Wait.Until(() => Pupil.FindButton(textKey) != null);
+        yield return RealMouse.Click(Pupil.FindButton(textKey)!.WindowCenter);
+    }
+
+    static void Tell(string what) => Console.Error.WriteLine(what);
+}
