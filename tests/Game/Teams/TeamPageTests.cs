@@ -42,8 +42,9 @@ public sealed class TeamPageTests : AtTeamPage
         Tap("rank_button_viewplayer");
         Assert.Equal(first, PlayerInfoPopup.Existing!.PlayerData!.id);
         game.Press(Key.Escape);
+        Assert.Equal(2, Clan.CurrentHelpCount);
         Tap("team_button_leave", Yes);
-        Assert.Equal((false, TeamTab.Create), (Clan.ClanJoined, page.OpenTab()));
+        Assert.Equal((false, 0, TeamTab.Create), (Clan.ClanJoined, Clan.CurrentHelpCount, page.OpenTab()));
     }
 
     [Fact]

@@ -103,6 +103,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
         memberNum = score = rank = requiredLevel = id = icon = 0;
         isPublic = isLeader = false;
         memberList.Clear();
+        CurrentHelpCount = 0;
     }
 
     protected override void OnLoginSuccess()
