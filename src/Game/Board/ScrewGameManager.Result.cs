@@ -82,8 +82,23 @@ public sealed partial class ScrewGameManager
     void End(bool isWon)
     {
         IsPlayedByBot = ScrewBot.isActive;
-        if (!isWon) Runtime.Log.Info("Lose");
-        else if (!IsPlayedByBot) OnGameWinAnalytics();
+        if (isWon && !IsPlayedByBot) DataPersistent.Together(Win);
+        else
+        {
+            if (!isWon) Runtime.Log.Info("Lose");
+            Announce(isWon);
+        }
+    }
+
+    /// <summary>The streak is kept together with all that the listeners give for the level.</summary>
+    void Win()
+    {
+        OnGameWinAnalytics();
+        Announce(isWon: true);
+    }
+
+    void Announce(bool isWon)
+    {
         IsGameEnd = true;
         OnGameResult.Invoke(this, isWon);
     }

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Player;
 
 /// <summary>What a won level has brought. The win popup, the events and their shows all share this one object.</summary>
-public sealed class Result(int coin = 0, int time = 0, int star = 0)
+public sealed class Result(int coin, int time = 0, int star = 0)
 {
     public LevelMark type;
 
@@ -12,4 +12,6 @@ public sealed class Result(int coin = 0, int time = 0, int star = 0)
 
     /// <summary>What the events collect. A hard level multiplies both.</summary>
     public int keyCollected, bookCollected;
+
+    public Result() : this(coin: 0) { }
 }

@@ -21,6 +21,7 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     {
         Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
         AsynDateTime.WhenKnown(_ => CheckPenddingRewards());
+        StartRoutine(ShareWinOfLastRun());
     }
 
     protected override void OnDestroy()

@@ -66,11 +66,14 @@ public sealed class NoticeTests
         Assert.Equal(["first True", "second True"], heard);
     }
 
-    [Fact]
-    public void The_wait_for_the_backend_ends_when_the_line_is_back()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_wait_for_the_backend_ends_when_the_line_is_back(bool isAtHome)
     {
         using var game = RunningGame.Start(level: 2);
-        game.GoHome();
+        game.UntilOnline();
+        if (isAtHome) game.GoHome();
         game.Backend.Stop();
         game.Until(() => !Connection.Instance!.isConnected);
         NoInternetPopup.ShowPopup(hideToHome: false);

@@ -3,7 +3,8 @@ namespace Velkora.Game.App;
 // The start of the game.
 public sealed partial class SceneLoader
 {
-    static int OwedLives
+    /// <summary>Lives that are lost, and not yet taken. A start takes those that it finds.</summary>
+    public static int OwedLives
     {
         get => Runtime.Current.Preferences.GetInt("OwedLives");
         set => Runtime.Current.Preferences.Set("OwedLives", value);
@@ -22,7 +23,7 @@ public sealed partial class SceneLoader
     /// Who closed the game in the middle of a level has lost that level. Only the time tells whether lives are unlimited now, so
     /// the life is owed until that is known, if need be until a later start.
     /// </summary>
-    void CheckReduceHeart(PlayerStatus player)
+    public void CheckReduceHeart(PlayerStatus player)
     {
         if (Runtime.Preferences.GetInt("IsPlaying") != 0) DataPersistent.Together(() => LoseLeftLevel(player));
         if (OwedLives > 0) AsynDateTime.WhenKnown(_ => DataPersistent.Together(TakeOwedLives));

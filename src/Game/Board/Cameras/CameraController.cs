@@ -15,6 +15,9 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     /// <summary>How high the middle of the model shows, as a share from the upper edge.</summary>
     const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;
 
+    /// <summary>Over a banner there is less room: the model shows smaller, so that it stays clear of the free spots.</summary>
+    const float DistanceWithBanner = 1.2f;
+
     /// <summary>One looks down on the model by so many degrees.</summary>
     const float Pitch = 18;
 
@@ -23,7 +26,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(Pitch));
 
-    float zoom = UsualZoom, screenY = ScreenY, distance = 8, approach = IntroDistance;
+    float zoom = UsualZoom, screenY = ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
 
     /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
     float height;
@@ -55,7 +58,8 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     public void SetZoom(float zoomValue) => zoom = Math.Clamp(zoomValue, 0, 1);
 
     /// <summary>Makes room for a banner below the model.</summary>
-    public void RepositionCamera(bool isShowingBanner) => screenY = isShowingBanner ? ScreenYWithBanner : ScreenY;
+    public void RepositionCamera(bool isShowingBanner) =>
+        (screenY, retreat) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (ScreenY, 1);
 
     public void ShakeCamera() => StartRoutine(Shake());
 
@@ -112,7 +116,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     void Place()
     {
-        float away = distance * approach, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
+        float away = distance * approach * retreat, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
         var place = mainCamera.Transform;
         place.LocalRotation = turn;
         place.LocalPosition = Vector3.Transform(new Vector3(0, height + lift, away) + Tremble(), turn);

@@ -7,6 +7,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
 {
     public required Button tryAgain;
     public required LifeInfo lifeInfo;
+    public required ToyMiniature toy;
     public required ProgressControl boltProgress;
     public required WinStreakPopup winStreakPopup;
     public required Label streakText;
@@ -19,8 +20,9 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
     public static LevelFailedPopup Build()
     {
         var frame = new PriceDialog("info_popup_text_title_lose");
-        var showcase = frame.Body.AddShowcase("heart-broken", ShowcaseLook.Loss, height: 440);
-        showcase.Picture.Rect.Place = Place.On(Spot.Top, 290, 290, y: 24);
+        var showcase = frame.Body.AddShowcase("heart-broken", ShowcaseLook.Loss, height: 490);
+        showcase.Picture.Object.Active = false;
+        var toy = ToyMiniature.Build(showcase.Rect, Place.Fill(130, 20, 130, 116));
         var progress = showcase.Rect.AddProgress(new ProgressControl { fillDuration = 0.8f }, 64, Place.Bottom(64, 130, 42, 56));
         progress.Object.Add<Canvas>(); // over the rain
         ((RectTransform)progress.Transform).AddPicture("screw", 104, Place.On(Spot.Left, 104, 104, -92));
@@ -34,6 +36,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         {
             tryAgain = tryAgain,
             lifeInfo = LifeInfo.Build(frame.Counters, hasMore: false),
+            toy = toy,
             boltProgress = progress,
             winStreakPopup = streak,
             streakText = streakText,
@@ -65,6 +68,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         lifeInfo.SetInfo(Lives);
         ShowStake();
         Show(overlay: true);
+        toy.Show(ScrewGameManager.Instance);
     }
 
     public void OnTryAgainClick()

@@ -23,6 +23,7 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
     {
         this.hideToHome = hideToHome;
         base.Show(overlay: true);
+        Connection.Instance!.RunUpdate(true);
         checkInternet?.Stop();
         checkInternet = StartRoutine(CheckInternet());
     }
@@ -39,5 +40,12 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
         if (!isShowed) return;
         Hide(() => checkInternet?.Stop());
         if (hideToHome) BringBackHome();
+    }
+
+    /// <summary>In a level the socket is opened again only while the player waits for that here.</summary>
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (SceneLoader.Existing?.curScene == SceneName.GameScene) Connection.Existing?.RunUpdate(false);
     }
 }

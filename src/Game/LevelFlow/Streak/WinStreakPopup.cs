@@ -35,10 +35,18 @@ public sealed partial class WinStreakPopup : Component
     static int StepBeforeWin => Math.Clamp(Player.WinStreak - 1, 0, TopStep);
     static string LoseState => Player.RewardWinStreakClaim == 0 ? "Reward0" : $"Lost{Player.RewardWinStreakClaim}";
 
-    /// <summary>How things stood before the level that was just won.</summary>
-    public void ShowStreakWithWin() => Show(StepBeforeWin, Player.WinStreak - 1, $"Reward{Player.RewardWinStreakClaim}");
+    /// <summary>At the last screw: marks the highest reward that is reached, and notes its coins in the journal.</summary>
+    public static void JournalReward()
+    {
+        var (item, amount) = WinStreakRewardConfig.Instance.GetRewardByStreak(Step);
+        if (item != ItemID.None) Player.RewardWinStreakClaim = ClaimAt(Step);
+        if (item == ItemID.Coin) UserAssistant.AddPenddingReward(WinStreakKey, new(PrizeID.Coin, amount));
+    }
 
-    /// <summary>Climbs one step and pays the highest reward that is reached.</summary>
+    /// <summary>How things stood before the level that was just won.</summary>
+    public void ShowStreakWithWin() => Show(StepBeforeWin, Player.WinStreak - 1, $"Reward{ClaimAt(StepBeforeWin)}");
+
+    /// <summary>Climbs one step and hands out what <see cref="JournalReward"/> has noted.</summary>
     /// <param name="onComplete">Called only when coins were paid, once they have landed.</param>
     public IEnumerator ShowWinStreak(Action? onComplete = null)
     {
@@ -73,6 +81,13 @@ public sealed partial class WinStreakPopup : Component
         if (onComplete != null) slide.Then(onComplete);
     }
 
+    static int ClaimAt(int streak) => WinStreakRewardConfig.Instance.GetRewardByStreak(streak).Item switch
+    {
+        ItemID.None => 0,
+        ItemID.Coin => WinStreakRewardConfig.Instance.GetIndexByStreak(streak) + 1,
+        _ => BoosterClaim,
+    };
+
     float FillAt(int step) => valueSlideStreak[Math.Clamp(step, 0, valueSlideStreak.Count - 1)];
 
     void Show(int step, int streak, string state)
@@ -103,12 +118,7 @@ public sealed partial class WinStreakPopup : Component
         var (item, amount) = config.GetRewardByStreak(streak);
         if (item == ItemID.None) return;
         int tier = config.GetIndexByStreak(streak);
-        DataPersistent.Together(() =>
-        {
-            Player.RewardWinStreakClaim = item == ItemID.Coin ? tier + 1 : BoosterClaim;
-            if (item == ItemID.Coin) UserAssistant.AddPenddingReward(WinStreakKey, new(PrizeID.Coin, amount));
-        });
-        rewardStreakStateChange.ChangeState($"Reward{Player.RewardWinStreakClaim}");
+        rewardStreakStateChange.ChangeState($"Reward{ClaimAt(streak)}");
         Bursts.Play(Bursts.Stars, rewardCoinTransforms[tier], scale: 2);
         if (item == ItemID.Coin) WinCoins.Fly(WinStreakKey, amount, rewardCoinTransforms[tier], coinInfo!, onComplete);
         else AudioAssistant.PlaySound("BonusBoosterCreation");

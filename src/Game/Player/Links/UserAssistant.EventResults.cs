@@ -5,18 +5,29 @@ namespace Velkora.Game.Player;
 /// <summary>The events hear how a level has ended.</summary>
 partial class UserAssistant
 {
+    const string UnsharedWinKey = "UnsharedWin";
+
+    /// <summary>So many seconds a win of the last run waits for the login, since some events tell the backend of it.</summary>
+    const float LoginPatience = 10;
+
     /// <summary>That of the last level that was won in this run.</summary>
     public Result? GameResult { get; private set; }
 
     public void ResetGameResult() => GameResult = null;
 
-    public void OnWinLevel(Result result)
+    /// <summary>Keeps a win for the events until the win popup tells them of it. If the game ends before, its next start does.</summary>
+    public static void NoteWin(Result result, int screws) =>
+        Preferences.Set(UnsharedWinKey, Json.Write(new UnsharedWin { result = result, screws = screws }));
+
+    /// <param name="screws">Those of the level, when its board is gone.</param>
+    public void OnWinLevel(Result result, int? screws = null) => DataPersistent.Together(() =>
     {
+        Preferences.Delete(UnsharedWinKey);
         ApplyMultiplier(result, GetMultiply(result.type));
-        EventGameResultHandler.OnWinLevel(result);
+        EventGameResultHandler.OnWinLevel(result, screws);
         foreach (var status in EventRegistry.GetAllStatuses()) status.OnWinLevel(result);
         GameResult = result;
-    }
+    });
 
     /// <summary>The player has given up. So many events may show a popup about it, and then the caller goes on.</summary>
     public void OnLoseLevel(Action? onDone = null, int maxShowPopup = EventRegistry.MaxShowLosePopup, bool highPriorityFirst = true)
@@ -34,5 +45,20 @@ partial class UserAssistant
         var flows = statuses.Select(status => status.IE_ShowLosePopupFlow()).OfType<IEnumerator>();
         foreach (var flow in flows.Take(maxShowPopup)) yield return flow;
         onDone.SafeInvoke();
+    }
+
+    IEnumerator ShareWinOfLastRun()
+    {
+        if (!Preferences.Has(UnsharedWinKey)) yield break;
+        var win = Json.Read<UnsharedWin>(Preferences.GetText(UnsharedWinKey));
+        double end = Runtime.Clock.RealTime + LoginPatience;
+        while (!SignInManager.Instance!.IsLoggedIn && Runtime.Clock.RealTime < end) yield return null;
+        AsynDateTime.WhenKnown(_ => OnWinLevel(win.result, win.screws));
+    }
+
+    sealed class UnsharedWin
+    {
+        public Result result = new();
+        public int screws;
     }
 }

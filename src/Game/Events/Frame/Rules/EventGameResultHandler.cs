@@ -5,9 +5,10 @@ namespace Velkora.Game.Events;
 /// <summary>Books the end of a level into the events.</summary>
 public static class EventGameResultHandler
 {
-    public static void OnWinLevel(Result result)
+    /// <param name="screws">Those of the level, when its board is gone.</param>
+    public static void OnWinLevel(Result result, int? screws = null)
     {
-        if (ScrewGameManager.Instance is { } board) result.bookCollected += board.initialScrewCnt;
+        result.bookCollected += screws ?? ScrewGameManager.Instance?.initialScrewCnt ?? 0;
         foreach (var status in EventRegistry.GetAllStatuses()) status.BookWin(result);
         BookOfTreasureStatus.Instance.CollectBooks(result); // it has no row
     }

@@ -1,0 +1,92 @@
+using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+/// <summary>Killed between any two writes, the game has both the cost and the goods, or neither.</summary>
+public sealed class KillTests
+{
+    static PlayerStatus Player => PlayerStatus.Instance;
+    static LifeObj Lives => Player.lifeInfo;
+    static int Drills => BoosterStatus.Instance[ItemID.DrillBooster];
+
+    [Fact]
+    public void A_win_brings_level_streak_coins_and_the_events_share_at_once()
+    {
+        var game = Start(level: 2, coins: 0);
+        Player.SetLevel(60); // for the weekly leaderboard
+        (Player.WinStreak, Player.LoseStreak) = (1, 1);
+        using var kills = Kills.During(game, () =>
+        {
+            Pupil.Win(game);
+            game.Tap("win_popup_button_continue");
+            game.Until(() => !game.Shows<WinPopup>());
+        });
+        Assert.Equal(["60 1 0 0", "61 2 45 1"],
+            kills.Leave(() => $"{Player.Level} {Player.WinStreak} {Player.Coin} {WeeklyLeaderboardStatus.Instance.Score}"));
+    }
+
+    [Fact]
+    public void A_level_that_is_given_up_costs_one_life()
+    {
+        var game = Start(level: 11, coins: 0);
+        game.Lose();
+        game.Runtime.Preferences.Set("IsPlaying", 1);
+        using var kills = Kills.During(game, game.GiveUp);
+        Assert.Equal(["2 1"], kills.Leave(() => $"{Lives.Number} {Player.LoseStreak}"));
+    }
+
+    [Theory]
+    [InlineData("refill", "820 5 1 0")]
+    [InlineData("life for an ad", "1000 4 1 0")]
+    [InlineData("pack of lives", "2000 5 1 1")]
+    [InlineData("booster", "400 3 2 0")]
+    [InlineData("daily offer", "1300 5 2 1")]
+    [InlineData("starter pack", "3500 5 4 1")]
+    public void What_is_bought_comes_with_its_price(string ware, string after)
+    {
+        var game = Start(level: 11, coins: 1000);
+        using var kills = Kills.During(game, () =>
+        {
+            Buy(game, ware);
+            if (game.Store.Asked != null) game.Store.Buy();
+            game.Run(2);
+        });
+        Assert.Equal(["1000 3 1 0", after], kills.Leave(() => $"{Player.Coin} {Lives.Number} {Drills} {Player.IapCount}"));
+    }
+
+    static RunningGame Start(int level, int coins)
+    {
+        var game = RunningGame.Start(level, coins);
+        Lives.ClearInfiniteTime();
+        Lives.Number = 3;
+        return game;
+    }
+
+    static void Buy(RunningGame game, string ware)
+    {
+        if (ware is "refill" or "life for an ad" or "pack of lives") MoreLivePopup.Open(isNoMoreLive: true);
+        switch (ware)
+        {
+            case "refill": game.Tap("lives_popup_button_refill"); break;
+            case "pack of lives": MoreLivePopup.Existing!.refillPack.OnBuyClick(); break;
+            case "life for an ad":
+                game.Tap("lives_popup_button_onemore");
+                game.Until(() => game.Ads.Rewarded.IsAsked);
+                game.Ads.Rewarded.Watch();
+                break;
+            case "booster":
+                BoosterBuyPopup.Open(ItemID.DrillBooster, 0, null);
+                game.Tap("booster_popup_button_buy");
+                break;
+            case "daily offer":
+                ShopPopup.Open("ingame_booster");
+                ShopPopup.Existing!.shopHandler.dailyOffer.OnBuyClick();
+                break;
+            default:
+                StarterPackPopup.Open();
+                StarterPackPopup.Existing!.OnBuyButtonClicked();
+                break;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+/// <summary>What the flow of levels holds ready, though no screen uses it as shipped.</summary>
+public sealed class SparePartTests
+{
+    [Fact]
+    public void The_marks_of_a_bar_of_lives_light_up_when_it_has_reached_them()
+    {
+        using var game = RunningGame.Start();
+        var room = PopupManager.Instance!.parent;
+        var marks = Enumerable.Range(0, 3).Select(_ => room.Object.Add(new ObjectChange { objs = [new("Off"), new("On")] })).ToArray();
+        var bar = room.AddProgress(new LiveProgressCtrl { stateLines = marks });
+        string Lit() => string.Concat(marks.Select(mark => mark.objs[1].Active ? 1 : 0));
+
+        bar.SetProgress(1, 3);
+        string atTheEnd = "";
+        bar.SetProgressAnim(2, 3, null, () => atTheEnd = Lit());
+        Assert.Equal("100", Lit());
+        game.Run(2);
+        Assert.Equal("110", atTheEnd);
+    }
+
+    [Fact]
+    public void A_sale_of_lives_outlasts_a_restart_and_ends_at_its_time()
+    {
+        using var game = RunningGame.Start();
+        Assert.Equal((false, new DateTime(2023, 1, 1)), (RefillLifeData.Instance.IsInSale, RefillLifeData.Instance.NextSaleWeek));
+        RefillLifeData.Instance.SaleEndDay = AsynDateTime.GoogleNow.AddHours(2);
+        game.Restart(after: TimeSpan.FromMinutes(119));
+        Assert.True(RefillLifeData.Instance.IsInSale);
+        game.PassTime(TimeSpan.FromMinutes(2));
+        Assert.False(RefillLifeData.Instance.IsInSale);
+    }
+
+    [Fact]
+    public void Where_the_server_wants_an_ad_before_a_retry_the_level_waits_for_its_end()
+    {
+        const string Rules = """{"s":true,"c":[{"i":9,"d":[{"p":3,"e":true,"r":9999,"m":9,"c":1}]}]}""";
+        using var game = RunningGame.Start(level: 11, arrange: Market.Serving("CountryAdsConfig", Rules));
+        var ad = game.Ads.Interstitial;
+        ad.Fills = true;
+        game.Lose();
+        game.GiveUp();
+        game.Tap("info_popup_button_retry");
+        game.Until(() => ad.IsAsked);
+        ad.Display();
+        game.Run(3);
+        Assert.True(game.Shows<LevelFailedPopup>());
+        ad.Hidden.Invoke(ad.Info);
+        game.Until(() => SceneLoader.Instance!.IsLoading);
+    }
+
+    [Fact]
+    public void The_shop_takes_in_particles_while_it_is_open_and_its_packs_report_their_coming_and_going()
+    {
+        using var game = RunningGame.Start();
+        ShopPopup.Open("ingame_booster");
+        var shop = ShopPopup.Existing!;
+        var glitter = ((RectTransform)shop.Transform).Add(Place.Middle(), Festivities.Glitter(radius: 100));
+        glitter.Object.Add<ShopParticleHandler>();
+        var packs = shop.Object.Add<ShopPackManager>();
+        var heard = new List<string>();
+        packs.ShowPacks(() => heard.Add("shown"));
+        packs.HidePacks(() => heard.Add("hidden"));
+        game.Run(0.1f);
+        Assert.Equal(["hidden", "shown"], heard);
+        Assert.Contains(glitter, shop.fxParticles);
+    }
+}
