@@ -62,7 +62,9 @@ static class InWindow
             yield return Wait.Seconds(0.1f);
         }
         yield return Wait.Seconds(3);
-        yield return Hitch($"{which}, win", TakeOne);
+        TakeOne();
+        while (!Board.IsGameEnd) yield return null; // screws may still be on their way from the storage
+        yield return Hitch($"{which}, win", () => { });
         Game.Application.Quit();
 
         static void TakeOne() => Board.activeScrews.Find(screw => screw.CanRemove())?.RemoveToStorage(Board.freeSpotStorage);

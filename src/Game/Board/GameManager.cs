@@ -100,6 +100,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     static void OnLevelLoaded()
     {
         AudioAssistant.Instance?.MusicOn = true; // the end of the last level has silenced it
+        PopupManager.Instance?.BuildAhead(PopupID.WinPopup);
         (WQAnalytic.PlayedTime, WQAnalytic.IsPlaying) = (0, true);
         var player = PlayerStatus.Instance;
         if (player.FirstPlaySet) return;

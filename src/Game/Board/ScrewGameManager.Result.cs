@@ -22,7 +22,7 @@ public sealed partial class ScrewGameManager
     public void CheckGameState()
     {
         if (IsGameEnd || IsBoxRecycling) return;
-        if (screwLeftCnt == 0) DataPersistent.Together(() => End(isWon: true)); // streak, next level and coins, or none
+        if (screwLeftCnt == 0) End(isWon: true);
         else if (freeSpotLeft == 0) End(isWon: false);
     }
 

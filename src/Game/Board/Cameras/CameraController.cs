@@ -16,7 +16,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;
 
     /// <summary>Over a banner there is less room: the model shows smaller, so that it stays clear of the free spots.</summary>
-    const float DistanceWithBanner = 1.2f;
+    const float DistanceWithBanner = 1.26f;
 
     /// <summary>One looks down on the model by so many degrees.</summary>
     const float Pitch = 18;

@@ -26,7 +26,7 @@ public sealed class ToyMiniature : Component, ILateUpdate
         Clear();
         if (board == null) return;
         model = new SceneObject("Toy");
-        IEnumerable<Component> things = [.. board.activeLevelObjects, .. board.activeScrews];
+        IEnumerable<Component> things = [board.levelRigidBody, .. board.activeLevelObjects, .. board.activeScrews];
         foreach (var part in things.SelectMany(thing => thing.Object.AllBelow<MeshRenderer>()).Where(part => part.IsOn).Distinct())
             Copy(part, board.levelRigidBody.Transform);
         bounds = Bounds.Of(parts.SelectMany(part => PointsOf(part.Copy)));

@@ -55,14 +55,19 @@ partial class WinPopup
         return popup;
     }
 
-    /// <summary>The light opens, the words are stamped on, the coin spins in, and what can be pressed comes last.</summary>
+    /// <summary>
+    /// The words are stamped on, the light opens, the coin spins in, and what can be pressed comes last. Each part is painted when
+    /// it first shows, so no two large ones begin together.
+    /// </summary>
     static Clip Fanfare(Celebration frame, WinPopup popup)
     {
         var (level, title, award) = (Moving(frame.Over), Moving(frame.Title), Moving(popup.coinGroup.Object));
         var (offer, onward) = (Moving(popup.AdsGroup), Moving(popup.btnContinue));
         return new Clip("Fanfare", 0.95f)
             .Fade(frame.Root.Object.Get<CanvasGroup>()!, Ease.Linear, (0, 0), (0.18f, 1))
-            .Scale(frame.Light, Motions.Out, (0, 0.2f), (0.8f, 1))
+            .Scale(frame.Light, Motions.Out, (0.22f, 0.2f), (0.95f, 1))
+            .Fade(Moving(frame.Light.Object), Ease.Linear, (0.22f, 0), (0.32f, 1))
+            .Fade(Moving(frame.Paper.Object), Ease.Linear, (0.3f, 0), (0.36f, 1))
             .Shift(frame.Over.Rect, Motions.Overshoot, (0.05f, new(0, 200)), (0.4f, Vector2.Zero))
             .Fade(level, Ease.Linear, (0.05f, 0), (0.2f, 1))
             .Scale(title.Transform, Motions.Overshoot, (0.16f, 2.4f), (0.5f, 1))

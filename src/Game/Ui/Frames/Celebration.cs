@@ -9,8 +9,9 @@ public sealed class Celebration : Frame
     public Celebration(string over, string title) : base(isPage: true)
     {
         AddGround(new(Grounds.Win, LightAt));
-        Light = Root.AddRays(strength: 0.42f, place: Place.On(Spot.Top, 1800, 1800, y: LightAt - 900));
-        Root.AddConfetti();
+        Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightAt - 900), "Light");
+        Light.AddRays(reach: 450, strength: 0.42f).LocalScale = new(2); // they are soft, and a quarter as much to paint
+        Paper = Root.AddConfetti();
         var front = AddLayer();
         Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
         Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 70, 176, 70));
@@ -22,6 +23,7 @@ public sealed class Celebration : Frame
     /// <summary>Begins where the light is. <see cref="Basics.AddRoom"/> pushes what follows down to the thumb.</summary>
     public override RectTransform Body { get; }
     public RectTransform Light { get; }
+    public RectTransform Paper { get; }
     public Label Over { get; }
     public Label Title { get; }
 }

@@ -41,11 +41,12 @@ public static class Scenery
     }
 
     /// <summary>Bits of paper that come down from above and stay around the words.</summary>
-    public static void AddConfetti(this RectTransform parent)
+    public static RectTransform AddConfetti(this RectTransform parent)
     {
         var paper = parent.AddShape(new Confetti(), Place.Fill()).Rect;
         paper.Object.Add(new Canvas { TakesTouches = false });
         paper.Object.Add(new Falling());
+        return paper;
     }
 
     /// <summary>Glints that twinkle in turns.</summary>

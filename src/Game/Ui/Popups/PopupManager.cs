@@ -60,6 +60,13 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         StartRoutine(PreloadAll());
     }
 
+    /// <summary>Builds a popup now, unless that was done before, so that its first showing holds nothing up.</summary>
+    public void BuildAhead(PopupID popupID)
+    {
+        if (pools.ContainsKey(popupID) || popupTemplateRefs.Find(each => each.id == popupID) is not { } reference) return;
+        if (AddressableUtil.LoadAsset(reference.asset) is { } template) PoolOf(reference, template).Prepare(1);
+    }
+
     /// <summary>Builds every popup once, and lets go of it.</summary>
     public void LoadAllPopup()
     {
@@ -109,8 +116,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     {
         foreach (var reference in popupTemplateRefs)
         {
-            if (!reference.preload || AddressableUtil.LoadAsset(reference.asset) is not { } template) continue;
-            if (!pools.ContainsKey(reference.id)) PoolOf(reference, template).Prepare(1);
+            if (!reference.preload) continue;
+            BuildAhead(reference.id);
             yield return null;
         }
     }
