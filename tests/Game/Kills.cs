@@ -23,7 +23,7 @@ sealed class Kills : IDisposable
         return kills;
     }
 
-    /// <summary>Starts the game after each of them, without its backend, and tells the different things that it finds, in their order.</summary>
+    /// <summary>Starts the game after each of them, without its backend, and tells each different finding once, in order.</summary>
     public string[] Leave(Func<string> find) => [.. folders.Select(folder => StartIn(folder, find)).Distinct()];
 
     public void Dispose() => folders.ForEach(folder => folder.Dispose());

@@ -11,7 +11,7 @@ sealed class PackCard
 
     public PackCard(RectTransform parent, string title, Place? place = null)
     {
-        Rect = parent.AddShape(look.Plate, place).Rect;
+        Rect = parent.AddShape(look.Plate with { Shadow = default }, place).Rect; // a pager would cut it
         Rect.Object.Add(new Sizing { Height = Height });
         Rect.AddRow(place: Place.Top(116, 44, 0, 230)).AddText(title, Lettering.Outlined(58, 7, 5, 1.5f).On(look.Edge));
         Rect.Children[^1].Object.Get<Row>()!.Alignment = Spot.Left;

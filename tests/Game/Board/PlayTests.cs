@@ -136,12 +136,12 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void A_banner_below_the_model_moves_it_up_at_once()
+    public void A_banner_below_the_model_moves_it_up_at_once_and_makes_it_smaller()
     {
-        float before = On(Blue).Y;
+        float fromMiddle = On(Blue).Y - 0.566f * 960;
         Eye.RepositionCamera(isShowingBanner: true);
         game.Host.Step();
-        Assert.Equal(before - 50, On(Blue).Y, 2f);
+        Assert.Equal(0.514f * 960 + fromMiddle / 1.26f, On(Blue).Y, 2f);
     }
 
     [Fact]

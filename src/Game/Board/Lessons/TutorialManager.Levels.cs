@@ -80,6 +80,8 @@ public sealed partial class TutorialManager
         Report(keyLv1Text_3);
         HideTut();
         ShowTutText(lv1Text_3, keyLv1Text_3, showHigh: false);
+        while (Board.screwLeftCnt > 0) yield return null;
+        HideTut(keyLv1Text_3);
 
         static void Report(string key) => WQAnalytic.DataBucketTutorialAction("click", key, 0);
     }

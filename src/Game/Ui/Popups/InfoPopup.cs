@@ -7,8 +7,8 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     static readonly Dictionary<string, (string Picture, ShowcaseLook Look)> pictures = new()
     {
         ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
-        ["info_popup_text_title_systemmaintain"] = ("hammer", ShowcaseLook.Calm),
-        ["info_popup_text_title_update"] = ("gift", ShowcaseLook.Calm),
+        ["info_popup_text_title_systemmaintain"] = ("pages/car", ShowcaseLook.Calm),
+        ["info_popup_text_title_update"] = ("pages/car", ShowcaseLook.Offer),
     };
 
     bool hideToHome;
@@ -28,6 +28,7 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     {
         var frame = new Dialog();
         var showcase = frame.Body.AddShowcase("guide");
+        showcase.Picture.Rect.Place = Place.Middle(560, 320);
         var content = frame.AddText();
         var way = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).CountedAs(ButtonID.Confirm);
         return frame.Finish(new InfoPopup

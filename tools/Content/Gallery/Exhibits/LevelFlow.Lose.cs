@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 using Velkora.Game.Teams;
@@ -44,6 +45,20 @@ static class LoseExhibits
     public static void Failed(Stand stand, bool isUnlimited)
     {
         var game = Start(stand, streak: isUnlimited ? 0 : 3, isUnlimited);
+        game.Lose();
+        game.GiveUp();
+    }
+
+    [Exhibit("failed-late")]
+    public static void FailedLate(Stand stand)
+    {
+        var game = Start(stand, streak: 0);
+        var board = ScrewGameManager.Instance!;
+        while (board.screwLeftCnt > board.initialScrewCnt / 2)
+        {
+            board.activeScrews.Find(screw => screw.CanRemove())?.RemoveToStorage(board.freeSpotStorage);
+            game.Run(0.2f);
+        }
         game.Lose();
         game.GiveUp();
     }
