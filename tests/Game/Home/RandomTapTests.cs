@@ -9,6 +9,7 @@ namespace Velkora.Game.Tests.Home;
 public sealed class RandomTapTests
 {
     const int Moves = 60, MostTapsBack = 60;
+    const string BackendMove = "the backend goes or comes";
 
     static SceneLoader Loader => SceneLoader.Instance!;
     static WQTutorialManager Tutorials => WQTutorialManager.Instance!;
@@ -48,7 +49,8 @@ public sealed class RandomTapTests
         }
         FindTheWayBack(game, chance, done);
         Assert.Equal((false, false), (Tutorials.blockRaycast.IsOn, PopupManager.Instance!.transparent is { IsOn: true, Alpha: > 0 }));
-        var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !line.Text.Contains("Buy fail"));
+        string[] truthful = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
+        var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !truthful.Any(line.Text.Contains));
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
     }
 
@@ -85,7 +87,7 @@ public sealed class RandomTapTests
         {
             if (game.Backend.IsRunning) game.Backend.Stop();
             else game.Backend.Start();
-            return "the backend goes or comes";
+            return BackendMove;
         }
         return TapSomething(game, chance, atRandom: dice < 0.25f);
     }
