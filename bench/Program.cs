@@ -21,6 +21,7 @@ if (args is [InWindow.Command, var which, var data])
     ("boosters", BoosterCosts.Measure),
     ("popup", Frames.OfPopup),
     ("home", HomeCosts.Measure),
+    ("icons", HomeIcons.Measure),
     ("leaderboard", LeaderboardCosts.Measure),
     ("win", WinCosts.Measure),
     ("ranks", FlungRanks.Measure),

@@ -27,6 +27,11 @@ public sealed class CheckTests
     [InlineData("config/CountryAdsConfig.json", """{"allCountryAdsConfig":{"c":[{"i":5}]}}""", "AddLive has no rules")]
     [InlineData("config/DataSet.json", """{"dataSet":{"seasonPassData":[{}],"bookOfTreasureData":[{"bookNumRequire":1}]}}""",
         "seasonPassData[0].keyNumRequire: a stage takes")]
+    [InlineData("config/DailyTaskConfig.json", """{"allDailyTaskConfig":{"tasks":[{"target":1}]}}""", "tasks: there must be 3")]
+    [InlineData("config/DailyLoginConfig.json", """{"configManager":{"rewards":[{"prizeID":22,"prizeNum":1}]}}""",
+        "rewards[0].prizeID: 1 of WoodenChest pays nothing")]
+    [InlineData("remote-values.json", """{"DailyLoginConfig":{"special":{"chestPrizeIDs":[0,0],"chestPrizeCount":[1,2]}}}""",
+        "special.chestPrizeIDs: Coin comes twice")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "Line 1")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]

@@ -81,7 +81,7 @@ public sealed class DailyLoginTests
     public void The_golden_chest_gives_once_a_day_in_the_player_s_own_hours()
     {
         using var game = RunningGame.Start(level: 6, coins: 0, host => host.Device.UtcOffset = TimeSpan.FromHours(6));
-        game.GoHome();
+        var home = game.GoHome();
         List<int> coins = [];
         foreach (int hours in new[] { 0, 1, 1 })
         {
@@ -91,6 +91,7 @@ public sealed class DailyLoginTests
             game.Tap(Popup.rewardInfoPopup.Get<Button>()!);
             game.TapThroughPrizes();
             coins.Add(Player.Coin);
+            Assert.Equal(Player.Coin, home.coinInfo.coinNum);
         }
         Assert.Equal([0, 50, 50], coins);
         Assert.Equal(("19:00", true), (Popup.clockTimeTxt.Text, Popup.rewardInfoPopup.tickIcon.Active));

@@ -78,6 +78,19 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
+    public void The_chest_s_own_claim_pays_once_and_counts_as_the_golden_one()
+    {
+        using var game = RunningGame.Start(level: 12, coins: 0);
+        Visitor.FinishTasks(winsInARow: 5);
+        var chest = DailyTaskPopup.Open().rewardInfoPopup;
+        chest.OnClick();
+        chest.OnClick();
+        Popup.ClickChest();
+        game.TapThroughPrizes();
+        Assert.Equal((200, true, false), (Player.Coin, DailyLoginStatus.Instance.SpecialHourPrizeClaimed, game.Shows<DailyTaskPopup>()));
+    }
+
+    [Fact]
     public void Midnight_takes_what_an_open_popup_offers()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);

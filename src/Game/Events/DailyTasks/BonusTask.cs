@@ -27,7 +27,7 @@ public sealed class BonusTask : Component
         var (locked, _, lockBar) = AddSide(root, PanelLook.Violet, "dailytask_text_bonus_locked");
         var (open, target, openBar) = AddSide(root, PanelLook.Orange, "dailytask_text_bonus_open");
         open.Add(Place.Right(270), "Glitter").AddSparkles();
-        var chest = RewardInfoPopup.Build(root, "chest-wood", Place.On(Spot.Right, 220, 220, 26));
+        var chest = RewardInfoPopup.Build(root, ChestType.Brown, Place.On(Spot.Right, 220, 220, 26));
         var padlock = root.AddLock(96, Place.On(Spot.BottomRight, 96, 96, 16, 16)).Object;
         padlock.Add<Canvas>();
         return root.Object.Add(new BonusTask
@@ -48,7 +48,7 @@ public sealed class BonusTask : Component
     /// <summary>For a player who is about to give up: the chest, what is in it, and the wins that are at stake.</summary>
     public static BonusTask BuildWarning(RectTransform room)
     {
-        var chest = RewardInfoPopup.Build(room, "chest-wood", Place.On(Spot.TopLeft, 200, 200, 20, -8));
+        var chest = RewardInfoPopup.Build(room, ChestType.Brown, Place.On(Spot.TopLeft, 200, 200, 20, -8));
         chest.AddSlots(room.AddRow(14, place: Place.Top(180, 230)), Plates.Tile, size: 100);
         var bar = room.AddProgress(new ProgressControl(), 58, Place.Bottom(58, 60, 10, 24));
         room.AddPicture("flame", 104, Place.On(Spot.BottomLeft, 104, 104, 14, -8));

@@ -88,23 +88,17 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
     static void Present(PrizeData[] prizes, Vector3 from)
     {
         var (home, spawners) = (HomeManager.Instance, SpawnerManager.Instance!);
-        home?.StopUpdateUI(UIInfoID.Coin, true);
+        Presents.HoldCoinCounter();
         if (home != null && prizes is [{ itemID: PrizeID.Coin } coins])
         {
             var flight = spawners.GetSpawnerInstance<CoinSpawner>();
             flight.SetPosition(from);
-            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: ReleaseCounter);
+            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: Presents.ReleaseCoinCounter);
             return;
         }
         var show = spawners.GetSpawnerInstance<PrizeSpawner>();
         show.SetTitleText(PrizeSpawner.Congratulations);
-        show.SpawnPrizeOneTime(prizes, ReleaseCounter);
-
-        static void ReleaseCounter()
-        {
-            HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, false);
-            HomeManager.Instance?.coinInfo.SetInfo(PlayerStatus.Instance.Coin);
-        }
+        show.SpawnPrizeOneTime(prizes, Presents.ReleaseCoinCounter);
     }
 
     void ShowBoard(RoyalLeagueResData? board)

@@ -4,11 +4,11 @@ namespace Velkora.Game.Events;
 public sealed class Pig : Component
 {
     const string Trotting = "Trot", Rattling = "Rattle", Gulping = "Gulp", Bursting = "Burst";
-    const float Size = 380, EmptyScale = 0.8f, CoinSize = 104, FallSeconds = 0.22f;
+    const float Size = 380, EmptyScale = 0.8f, CoinSize = 104, TossSeconds = 0.3f, TossHeight = 120;
     const int CoinsADrop = 40, MostDrops = 6;
 
-    /// <summary>Where a coin begins to fall, and the slot, seen from the pig's middle.</summary>
-    static readonly Vector2 above = new(10, 300), slot = new(10, 110);
+    /// <summary>From where a coin is tossed, on either side, and the slot, seen from the pig's middle.</summary>
+    static readonly Vector2 beside = new(310, -10), slot = new(10, 110);
 
     Routine? show;
 
@@ -42,6 +42,7 @@ public sealed class Pig : Component
     void Play(IEnumerator steps)
     {
         show?.Stop();
+        Runtime.Tweens.Kill(coin.Object);
         coin.Object.Active = false;
         show = StartRoutine(steps);
     }
@@ -51,14 +52,26 @@ public sealed class Pig : Component
         Rest();
         for (int i = 0; i < count; i++)
         {
-            (coin.Object.Active, coin.Rect.AnchoredPosition) = (true, above);
-            yield return coin.Rect.SlideTo(slot, FallSeconds).Ease(Motions.In).InRealTime();
+            yield return Toss(from: i % 2 == 0 ? beside with { X = -beside.X } : beside);
             coin.Object.Active = false;
             AudioAssistant.PlaySound("CoinCollect");
             VibrateManager.HapticVerySoft();
             animator.Play(Gulping);
         }
         yield return RestAfterClip();
+    }
+
+    Tween Toss(Vector2 from)
+    {
+        Show(0);
+        coin.Object.Active = true;
+        return Runtime.Tweens.Value(0, 1, TossSeconds, Show, coin.Object).Ease(Ease.Linear).InRealTime();
+
+        void Show(float share)
+        {
+            coin.Rect.AnchoredPosition = Vector2.Lerp(from, slot, share) + new Vector2(0, 4 * TossHeight * share * (1 - share));
+            coin.Rect.LocalScale = new(Math.Min(1, 0.3f + 3 * share));
+        }
     }
 
     IEnumerator Shatter()

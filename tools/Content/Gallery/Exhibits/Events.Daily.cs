@@ -17,6 +17,13 @@ static class DailyExhibits
         stand.Game.TapIcon<PiggyBankInfo>();
     }
 
+    [Exhibit("piggy-bank-filling")]
+    public static void Filling(Stand stand)
+    {
+        Piggy(stand, coins: 640);
+        stand.Delay = 0.8f;
+    }
+
     [Exhibit("piggy-bank-bought")]
     public static void Bought(Stand stand)
     {

@@ -1,3 +1,5 @@
+using Velkora.Game.Home;
+
 namespace Velkora.Game.Events;
 
 /// <summary>
@@ -18,6 +20,15 @@ static class Presents
         if (Book(prizes, source, markClaimed) is not { } spawner) return;
         spawner.RegisterSpawnFinish(() => UserAssistant.ApplyPenddingRewards(source));
         spawner.SpawnChestPrize(prizes, chest);
+    }
+
+    /// <summary>For prizes that are paid before they fly: the counter at home stands still, and counts the coins as they land.</summary>
+    public static void HoldCoinCounter() => HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, true);
+
+    public static void ReleaseCoinCounter()
+    {
+        HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, false);
+        HomeManager.Instance?.coinInfo.SetInfo(PlayerStatus.Instance.Coin);
     }
 
     /// <summary>Answers who shows them, unless they are paid already.</summary>

@@ -8,6 +8,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     PrizeData[] currentPrizes = [];
     string sourceID = "";
 
+    public required ChestType look;
     public required SceneObject tickIcon;
     public required Animator chestAnimator;
 
@@ -20,17 +21,19 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public Event OnClaimSpecialRewards { get; } = new();
 
     /// <summary>Its button hears a tap before it does.</summary>
-    public static RewardInfoPopup Build(RectTransform parent, string picture, Place place)
+    public static RewardInfoPopup Build(RectTransform parent, ChestType look, Place place)
     {
         var root = parent.Add(place, new SingleTouchButton()).Rect;
         root.Object.Add<Canvas>();
         var glow = root.AddShape(new Halo(Color.White), Place.Fill(-60)).Object;
         glow.Active = false;
+        string picture = look == ChestType.Golden ? "chest-gold" : "chest-wood";
         var chest = root.AddPicture(picture, 0, Place.Fill()).Object.Add<Canvas>().Rect;
         var tick = root.AddTick(76, Place.On(Spot.BottomRight, 76, 76, -6, 4)).Object;
         tick.Add<Canvas>();
         return root.Object.Add(new RewardInfoPopup
         {
+            look = look,
             tickIcon = tick,
             chestAnimator = chest.Object.Add(new Animator(ChestMotions.Doze(Idle, chest, glow), ChestMotions.Fidget(Rotate, chest, glow))),
         });
@@ -105,7 +108,10 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public void OnClaim()
     {
         if (currentPrizes.Length == 0) return;
-        SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnChestPrize(currentPrizes, ChestType.None);
+        var show = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
+        Presents.HoldCoinCounter();
+        show.RegisterSpawnFinish(Presents.ReleaseCoinCounter);
+        show.SpawnChestPrize(currentPrizes, look);
         DataPersistent.Together(() =>
         {
             OnClaimSpecialRewards.SafeInvoke();
