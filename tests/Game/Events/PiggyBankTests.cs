@@ -82,6 +82,16 @@ public sealed class PiggyBankTests
         Assert.Equal(("100 110 120 130 140 150", 150), (string.Join(' ', counts.Distinct()), Bank.CoinNum));
     }
 
+    [Fact]
+    public void A_win_whose_popup_never_came_drops_its_coins_in_at_the_next_start()
+    {
+        using var game = Holding(100);
+        UserAssistant.NoteWin(new(coin: 50) { type = LevelMark.Hard }, screws: 90);
+        game.Restart();
+        game.UntilOnline();
+        Assert.Equal(200, Bank.CoinNum);
+    }
+
     [Theory]
     [InlineData(3, "true", false)]
     [InlineData(4, "true", true)]

@@ -1,4 +1,3 @@
-using Velkora.Game.Board;
 using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
@@ -65,7 +64,6 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
 
     public override void BookWin(Result result)
     {
-        if (ScrewGameManager.Instance == null) return;
         CoinChangedValue = FirebaseRemote.GetMultipleCoinPiggy() * WinRewardConfig.Instance[result.type];
         CoinNum += CoinChangedValue;
     }
