@@ -29,5 +29,5 @@ static class Balloon
         .. Pair(side => Ball(0.055f).At(side * 0.11f, 0.63f, 0.08f).Paint(White)),
     ];
 
-    static MarkRecipe[] Weave => Row(4, 0.16f, Stroke(Sand, 0.018f, new(-0.04f, 0), new(0.04f, 0)));
+    public static MarkRecipe[] Weave => Row(4, 0.16f, Stroke(Sand, 0.018f, new(-0.04f, 0), new(0.04f, 0)));
 }

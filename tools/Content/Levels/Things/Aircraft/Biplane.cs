@@ -9,31 +9,37 @@ static class Biplane
 {
     /// <summary>It is drawn heading right, and then turned to the player.</summary>
     [Level(17, "biplane", Scale = 1.15f)]
-    public static Thing Plain() => new(Parts().Swivel(-86));
+    public static Thing Plain() => new(Parts.Swivel(-4));
 
-    static Block[] Parts() =>
+    static Block[] Parts =>
     [
-        Smooth(new(0.2f, 0), new(0.36f, 0.5f), new(0.46f, 1.1f), new(0.46f, 1.6f)).Along(Axis.Right).At(-0.9f, 0.9f, 0)
+        .. Fuselage, Wing(1.62f), Wing(0.16f),
+        Cuboid(0.2f, 0.16f, 0.14f).At(0.76f, 0.34f, 0).Paint(Slate),
+        .. Four((x, z) => Rod(0.028f, new(0.46f + x * 0.2f, 0.34f, z * 1.02f), new(0.46f + x * 0.2f, 1.64f, z * 1.02f)).Paint(White)),
+        .. Pair(side => Rod(0.03f, new(0.56f, 0.18f, side * 0.25f), new(0.56f, -0.12f, side * 0.25f)).Paint(Slate)),
+        .. Wheels.Axle(0.56f, 0.32f, 0.22f, White).Move(0, -0.34f, 0),
+    ];
+
+    /// <summary>With propeller, pilot and tail.</summary>
+    public static Block[] Fuselage =>
+    [
+        Smooth(new(0.2f, 0), new(0.36f, 0.5f), new(0.46f, 1.1f), new(0.46f, 1.6f)).Along(Axis.Right).At(-0.9f, 0.9f, 0).Paint(Tomato)
             .Cover(new(2, 3, Tomato) { IsPillared = true, Inside = [Cream, Sky] })
             .Each([-90, 90], (body, side) => body
                 .Flap(Side, White, 0, 0.56f, Outlines.Egg(0.34f, 0.34f), side).Showing([Dot(Azure, 0, 0, 0.04f)])
                 .Hides(Side, 0, 1.1f, Map, side)),
-        Puck(0.53f, 0.2f).Along(Axis.Right).At(0.705f, 0.9f, 0).Paint(White).Print(Cap, 0, 0.2f, Faces.Eyes(0.22f, 0.09f))
-            .Print(Cap, 0, -0.14f, [Bow(Ink, 0, 0, 0.16f, 0.018f)]),
-        Dome(0.11f, 0.24f).Along(Axis.Right).At(0.9f, 0.88f, 0).Paint(Tomato),
-        .. new[] { 100, 280 }.Select(angle => Trimmings.Blade(Cocoa, 0.7f, 0.22f).Squash(0.3f, 1, 1).At(1.02f, 0.88f, 0).Turn(angle, 0)),
-        Wing(1.62f).Cover(new(5, 1, Tomato, Butter, Butter, Butter), Cap).Cover(new(3, 1, Butter), Foot)
-            .Each([-0.5f, 0.5f], (wing, z) => wing.Flap(Cap, White, 0, z, Outlines.Egg(0.38f, 0.38f))),
-        Wing(0.28f).Cover(new(5, 1, Tomato, Butter, Butter, Butter), Cap, Foot),
-        Cuboid(0.2f, 0.16f, 0.14f).At(0.6f, 0.34f, 0).Paint(Slate),
-        .. Four((x, z) => Rod(0.028f, new(0.3f + x * 0.26f, 0.34f, z * 0.76f), new(0.3f + x * 0.26f, 1.64f, z * 0.76f)).Paint(White)),
-        Upright(0.07f, Outlines.Rounded(0.42f, 1.2f, 0.16f)).At(-1.08f, 0.84f, 0).Paint(Honey).Cover(new(2, 1, Butter), Cap, Foot).Thin(),
-        Tails.Fin(Tomato, new(-0.2f, 0), new(0.2f, 0), new(0.06f, 0.52f), new(-0.24f, 0.56f)).At(-1.1f, 0.9f, 0),
-        .. Pair(side => Rod(0.03f, new(0.56f, 0.3f, side * 0.25f), new(0.56f, -0.06f, side * 0.25f)).Paint(Slate)),
-        .. Wheels.Axle(0.56f, 0.32f, 0.2f, White).Move(0, -0.26f, 0),
+        Puck(0.53f, 0.24f).Along(Axis.Right).At(0.705f, 0.9f, 0).Paint(White).Print(Cap, 0, 0, [Dot(Slate, 0, 0, 0.36f)]),
+        Dome(0.16f, 0.32f).Along(Axis.Right).At(0.94f, 0.9f, 0).Paint(Tomato),
+        .. new[] { 30, 150, 270 }.Select(angle => Trimmings.Blade(Toffee, 0.76f, 0.26f).Squash(0.3f, 1, 1).At(1.06f, 0.9f, 0)
+            .Turn(angle, 0)),
+        Props.Tot(Peach, 0.24f, 50).At(-0.58f, 1.18f, 0), Dome(0.22f, 0.13f).At(-0.58f, 1.56f, 0).Paint(Cocoa),
+        Upright(0.07f, Outlines.Rounded(0.42f, 1.2f, 0.16f)).At(-1.08f, 0.84f, 0).Paint(Butter).Cover(new(2, 1, Butter), Cap).Thin(),
+        Tails.Fin(Tomato, new(-0.2f, 0), new(0.2f, 0), new(0.06f, 0.62f), new(-0.3f, 0.66f)).At(-1.1f, 0.9f, 0),
     ];
 
-    static Block Wing(float y) => Upright(0.08f, Outlines.Rounded(0.72f, 2.5f, 0.24f)).At(0.3f, y, 0).Paint(Honey).Thin();
+    /// <summary>So thick that its edge takes screws, too.</summary>
+    public static Block Wing(float y) => Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Honey)
+        .Cover(new(3, 1, Tomato, Butter), Top).Cover(new(1, 3, Butter), Right).Cover(new(1, 1, Tomato), Flanks).Thin();
 
     static MarkRecipe[] Map =>
         [Bar(Cream, 0, 0, 0.3f, 0.44f), Stroke(Cocoa, 0.01f, new(-0.08f, -0.15f), new(0.07f, -0.05f), new(-0.04f, 0.06f)),

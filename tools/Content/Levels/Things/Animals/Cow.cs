@@ -37,7 +37,7 @@ static class Cow
         .. Pair(side => Trimmings.Blade(Cocoa, 0.42f, 0.26f, 0.5f).At(side * 0.54f, 0.52f, 0).Turn(0, -side * 84)),
     ];
 
-    static MarkRecipe[] Face =>
+    public static MarkRecipe[] Face =>
     [
         Oval(Toffee, -0.22f, 0.13f, 0.15f, 0.15f), .. Faces.Eyes(0.2f, 0.08f).At(0, 0.09f), Oval(Rose, 0, -0.16f, 0.3f, 0.15f),
         .. Mirrored(Oval(Cocoa, 0.1f, -0.12f, 0.025f, 0.035f)), Bow(Ink, 0, -0.16f, 0.08f),

@@ -34,7 +34,7 @@ static class Dog
             .Paint(Cocoa)),
     ];
 
-    static MarkRecipe[] Face =>
+    public static MarkRecipe[] Face =>
     [
         Oval(Toffee, 0.23f, 0.02f, 0.15f, 0.17f), .. Faces.Eyes(0.22f, 0.085f), Oval(Coral, 0, -0.24f, 0.05f, 0.07f),
         .. Faces.Muzzle(White, Ink).At(0, -0.12f, 1.25f),

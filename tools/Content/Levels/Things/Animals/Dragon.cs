@@ -9,7 +9,9 @@ static class Dragon
 {
     /// <summary>It sits on its treasure.</summary>
     [Level(40, "dragon", Scale = 1.25f, Colors = 6)]
-    public static Thing Plain() => new(
+    public static Thing Plain() => new(Parts.Swivel(14));
+
+    static Block[] Parts =>
     [
         Tube(0.96f, 0.3f, 0.86f).At(0, -0.3f, 0).Paint(Butter).Cover(new(1, 8, Honey))
             .PrintAround(12, 0.15f, [Dot(Butter, 0, 0, 0.08f)]).Thin(),
@@ -19,7 +21,7 @@ static class Dragon
         .. Pair(side => Ball(0.17f, 0.6f).At(side * 0.3f, 0, 0.72f).Paint(Plum)),
         Bent(0.14f, 0.06f, new(0, 0.16f, -0.5f), new(0.3f, 0.16f, -0.84f), new(0.8f, 0.18f, -0.66f), new(1.02f, 0.3f, -0.2f)).Paint(Plum),
         Trimmings.Blade(Butter, 0.34f, 0.28f).At(1.01f, 0.28f, -0.2f).Turn(0, -24),
-    ]);
+    ];
 
     public static Block[] Body =>
     [
@@ -40,12 +42,7 @@ static class Dragon
         Tube(0.3f, 0.06f).At(0, 1.71f, 0.04f).Paint(Plum),
     ];
 
-    public static Block[] Wings =>
-    [
-        .. Pair(Wing),
-        .. Pair(side => Rod(0.05f, new(side * 0.3f, 0.9f, -0.3f), new(side * 0.56f, 0.92f, -0.66f), new(side * 0.92f, 1.76f, -0.7f))
-            .Paint(Plum)),
-    ];
+    public static Block[] Wings => Bodies.Both(Wing);
 
     static MarkRecipe[] Face =>
     [
@@ -56,11 +53,13 @@ static class Dragon
     static MarkRecipe[] Belly =>
         [Oval(Butter, 0, 0, 0.3f, 0.38f), .. new[] { -0.18f, 0, 0.18f }.Select(y => Bar(Honey, 0, y, 0.5f, 0.018f))];
 
-    static Block Wing(int side) =>
-        Tails.Fin(Mint, new(0, 0), new(side * 0.5f, -0.2f), new(side * 0.84f, 0.24f), new(side * 0.34f, 0.82f))
-            .At(side * 0.63f, 0.9f, -0.7f)
-        .Each([Front, Back], (wing, face) => wing.Print(face, 0, 0, Ribs(face == Front ? side : -side)));
-
-    static MarkRecipe[] Ribs(int side) =>
-        [Stroke(Teal, 0.014f, new(side * 0.2f, -0.06f), new(side * 0.34f, 0.78f), new(side * 0.56f, -0.06f))];
+    /// <summary>Two sails that fan out from the end of an arm.</summary>
+    static Block[] Wing(int side) =>
+    [
+        Rod(0.06f, new(side * 0.34f, 0.86f, -0.3f), new(side * 0.62f, 1.1f, -0.54f), new(side * 0.9f, 2.2f, -0.5f)).Paint(Plum),
+        Ball(0.09f).At(side * 0.92f, 2.16f, -0.5f).Paint(Butter),
+        .. new[] { 4, 36 }.Select(spread => Tails.Fin(Mint, new(0, 0), new(-0.26f, -0.94f), new(0, -1.1f), new(0.26f, -0.94f))
+            .At(side * 0.98f, 2.2f, -0.5f).Turn(0, side * spread)
+            .Each(Flanks, (sail, face) => sail.Print(face, 0, -0.62f, [Bar(Teal, 0, 0, 0.03f, 1.2f)]))),
+    ];
 }

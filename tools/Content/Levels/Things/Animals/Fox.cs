@@ -40,7 +40,7 @@ static class Fox
             .Cover(new(3, 4, Honey, Honey, White)).Tip(White, 0.26f).Lined(Cream),
     ];
 
-    static MarkRecipe[] Face =>
+    public static MarkRecipe[] Face =>
     [
         .. Mirrored(Shape(White, new(0, -0.26f), new(0.24f, -0.24f), new(0.4f, -0.1f), new(0.38f, 0), new(0.2f, -0.02f), new(0, -0.14f))),
         .. Faces.Eyes(0.21f, 0.08f).At(0, 0.03f), Oval(Ink, 0, -0.13f, 0.052f, 0.04f), Bow(Ink, 0, -0.16f, 0.06f, 0.01f),

@@ -30,7 +30,7 @@ static class Lion
 
     const float Middle = 1.47f;
 
-    static MarkRecipe[] Face =>
+    public static MarkRecipe[] Face =>
         [.. Faces.Eyes(0.25f, 0.095f).At(0, 0.06f), .. Faces.Muzzle(Cream, Cocoa)
             .At(0, -0.16f, 1.7f), .. Faces.Cheeks(0.33f, 0.09f, Coral)];
 }

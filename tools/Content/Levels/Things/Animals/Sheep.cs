@@ -35,7 +35,7 @@ static class Sheep
         .. Pair(side => Trimmings.Blade(Slate, 0.44f, 0.24f, 0.5f).At(side * 0.5f, 0.44f, 0).Turn(0, -side * 108)),
     ];
 
-    static IEnumerable<Block> Wool(int count, float away, float y, float radius) =>
+    public static IEnumerable<Block> Wool(int count, float away, float y, float radius) =>
         Polygon.Round(away, count).Select(place => Ball(radius).At(1.3f * place.X, y, place.Y).Paint(White));
 
     static MarkRecipe[] Curl => [Bow(Sand, 0, 0.04f, 0.1f, 0.016f)];

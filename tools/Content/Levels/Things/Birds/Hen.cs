@@ -28,7 +28,7 @@ static class Hen
             .Turn(-32, lean)),
     ];
 
-    static MarkRecipe[] Face =>
+    public static MarkRecipe[] Face =>
         [.. Faces.Eyes(0.23f, 0.088f), .. Mirrored(Oval(Tomato, 0.04f, -0.22f, 0.05f, 0.075f)), .. Faces.Beak(Honey, 0.1f)
             .At(0, -0.04f), .. Faces.Cheeks(0.24f, 0.085f)];
 }

@@ -48,6 +48,6 @@ static class Ship
 
     static MarkRecipe[] Lifebelt => [Bar(Tomato, 0, 0, 0.11f, 0.36f), Dot(Azure, 0, 0, 0.05f)];
 
-    static MarkRecipe[] Anchor =>
+    public static MarkRecipe[] Anchor =>
         [Bow(Navy, 0, 0, 0.17f, 0.025f), Bar(Navy, 0, 0, 0.045f, 0.32f), Bar(Navy, 0, 0.08f, 0.18f, 0.04f), Dot(Navy, 0, 0.17f, 0.045f)];
 }

@@ -30,12 +30,12 @@ static class Barn
                 .Showing([Dot(Butter, 0, 0, 0.15f), .. Pictures.Bars(White, 0.16f)])),
     ];
 
-    static MarkRecipe[] Calf =>
+    public static MarkRecipe[] Calf =>
     [
         .. Mirrored(Stroke(Butter, 0.025f, new(0.1f, 0.16f), new(0.17f, 0.28f)), Oval(Cocoa, 0.25f, 0.1f, 0.09f, 0.05f)),
         Dot(White, 0, 0, 0.21f), Oval(Rose, 0, -0.12f, 0.19f, 0.11f), .. Faces.Eyes(0.09f, 0.03f).At(0, 0.06f),
     ];
 
-    static MarkRecipe[] Brace =>
+    public static MarkRecipe[] Brace =>
         [Stroke(White, 0.025f, new(-0.17f, -0.29f), new(0.17f, 0.29f), new(-0.17f, 0.29f), new(0.17f, -0.29f), new(-0.17f, -0.29f))];
 }

@@ -29,6 +29,6 @@ static class Cottage
 
     static MarkRecipe[] Tiles => Pictures.Scales(Peach, 6, 0.095f);
 
-    static MarkRecipe[] Hearth =>
+    public static MarkRecipe[] Hearth =>
         [Patch(Coral, 0, 0, 0.66f, 0.54f), Shape(Coal, Outlines.Door(0.44f, 0.44f)), .. Pictures.Flame(0.15f).At(0, -0.05f)];
 }

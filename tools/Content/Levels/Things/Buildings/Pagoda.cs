@@ -15,7 +15,7 @@ static class Pagoda
             .Paint(Honey),
     ]);
 
-    static Block[] Storey(float width) =>
+    public static Block[] Storey(float width) =>
     [
         Cuboid(width, 0.6f, width).At(0, 0, 0).Paint(Tomato).Cover(new(1, 1, Tomato), Walls).Lined(Cream, Butter)
             .Each(Flanks, (room, side) => room.Flap(side, Cream, 0, -0.04f, Outlines.Box(0.36f, 0.3f)).Showing(Pictures.Bars(Cocoa, 0.17f))

@@ -30,5 +30,5 @@ static class Well
         Hoop(0.72f, 0.11f).At(0, 0.86f, 0).Paint(Stone), Puck(0.66f, 0.08f).At(0, 0.76f, 0).Paint(Azure),
     ];
 
-    static MarkRecipe[] Tiles => Pictures.Scales(Peach, 9, 0.095f);
+    public static MarkRecipe[] Tiles => Pictures.Scales(Peach, 9, 0.095f);
 }

@@ -27,7 +27,7 @@ static class BigWheel
         Puck(0.38f, 0.34f).Along(Axis.Front).At(0, Hub, -0.56f).Paint(Azure).Pile(Cap, 0, 0, 0.33f, Coral, Butter),
     ];
 
-    const float Hub = 2.3f, Reach = 1.26f;
+    public const float Hub = 2.3f, Reach = 1.26f;
 
     /// <summary>It hangs from the height 0.</summary>
     static Block[] Cabin(Tint tint) =>

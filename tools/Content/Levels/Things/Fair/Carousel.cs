@@ -12,7 +12,7 @@ static class Carousel
     [
         .. Platform,
         Tube(0.24f, 1.1f).At(0, 0.3f, 0).Paint(Butter).PrintAround(3, 0.6f, Pictures.Notes(Plum, 0.13f)),
-        .. new[] { Sky, Peach, Lilac, Mint }.SelectMany((coat, i) => Horse(coat, 20 + 90 * i, 0.7f + i % 2 * 0.1f)),
+        .. new[] { White, Sky, Lilac }.SelectMany((coat, i) => Horse(coat).Move(0, 0.72f, 0.86f).Swivel(28 + 120 * i)),
         .. Roof,
     ]);
 
@@ -32,21 +32,17 @@ static class Carousel
         Ball(0.15f).At(0, 2.36f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.6f, 0),
     ];
 
-    /// <summary>On its pole. It is drawn in front, and then taken round.</summary>
-    static IEnumerable<Block> Horse(Tint coat, float angle, float y)
-    {
-        const float Out = 0.8f;
-        Block[] horse =
-        [
-            Rod(0.025f, new(0, 0.3f, Out), new(0, 1.4f, Out)).Paint(Honey),
-            Rod(0.125f, new(-0.17f, y, Out), new(0.15f, y, Out)).Paint(coat),
-            Bent(0.1f, 0.075f, new(0.16f, y + 0.02f, Out), new(0.25f, y + 0.27f, Out)).Paint(coat),
-            Bent(0.095f, 0.07f, new(0.26f, y + 0.3f, Out), new(0.41f, y + 0.23f, Out)).Paint(coat),
-            Rod(0.02f, new(0.3f, y + 0.32f, Out - 0.08f), new(0.3f, y + 0.32f, Out + 0.08f)).Paint(Ink),
-            Rod(0.05f, new(0.23f, y + 0.4f, Out), new(0.12f, y + 0.16f, Out)).Paint(Coral),
-            Bent(0.04f, 0.06f, new(-0.28f, y + 0.06f, Out), new(-0.4f, y - 0.1f, Out)).Paint(Coral),
-            .. Pair(end => Bent(0.06f, 0.04f, new(end * 0.15f, y - 0.06f, Out), new(end * 0.27f, y - 0.28f, Out)).Paint(coat)),
-        ];
-        return horse.Swivel(angle);
-    }
+    /// <summary>On its pole, around the middle of its body, which takes a saddle cloth.</summary>
+    static Block[] Horse(Tint coat) =>
+    [
+        Rod(0.028f, new(0, -0.42f, 0), new(0, 0.68f, 0)).Paint(Honey),
+        Pulled(0.22f, Outlines.Rounded(0.74f, 0.34f, 0.15f)).Paint(coat).Flap(Front, Coral, 0, 0, Outlines.Egg(0.4f, 0.28f)),
+        Bent(0.13f, 0.1f, new(0.29f, 0.1f, -0.02f), new(0.38f, 0.38f, -0.02f)).Paint(coat),
+        Bent(0.135f, 0.095f, new(0.4f, 0.43f, 0), new(0.62f, 0.33f, 0)).Paint(coat),
+        Rod(0.03f, new(0.45f, 0.46f, -0.105f), new(0.45f, 0.46f, 0.105f)).Paint(Ink),
+        Trimmings.Blade(coat, 0.16f, 0.09f, 1).At(0.37f, 0.51f, 0.04f),
+        Rod(0.065f, new(0.3f, 0.52f, -0.03f), new(0.17f, 0.24f, -0.03f)).Paint(Plum),
+        Bent(0.045f, 0.08f, new(-0.37f, 0.08f, 0), new(-0.52f, 0.08f, 0), new(-0.58f, -0.14f, 0)).Paint(Plum),
+        .. Pair(end => Bent(0.075f, 0.05f, new(end * 0.26f, -0.12f, -0.02f), new(end * 0.42f, -0.34f, -0.02f)).Paint(coat)),
+    ];
 }

@@ -29,6 +29,6 @@ static class IceCream
         .. Trimmings.Berry(Tomato, 0.15f).Move(0, 2.46f, 0),
     ];
 
-    static MarkRecipe[] Waffle =>
+    public static MarkRecipe[] Waffle =>
         Mirrored(Stroke(Toffee, 0.011f, new(-0.16f, -0.28f), new(0.16f, 0)), Stroke(Toffee, 0.011f, new(-0.16f, 0), new(0.16f, 0.28f)));
 }

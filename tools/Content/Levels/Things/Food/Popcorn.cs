@@ -29,7 +29,7 @@ static class Popcorn
     static MarkRecipe[] Cob =>
         [Oval(Honey, 0, 0.04f, 0.15f, 0.38f), .. Mirrored(Stroke(Leaf, 0.06f, new(0, -0.36f), new(0.14f, -0.2f), new(0.2f, 0.04f)))];
 
-    static IEnumerable<Block> Heap(int count, float radius, float y) => Polygon.Round(radius, count).SelectMany((place, i) => new[]
+    public static IEnumerable<Block> Heap(int count, float radius, float y) => Polygon.Round(radius, count).SelectMany((place, i) => new[]
     {
         Ball(0.19f).At(place.X, y, 0.9f * place.Y).Paint(i % 3 == 0 ? Butter : Cream),
         Ball(0.1f).At(1.2f * place.X + 0.08f, y + 0.24f, 1.1f * place.Y).Paint(White),

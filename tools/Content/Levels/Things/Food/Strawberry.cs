@@ -20,5 +20,5 @@ static class Strawberry
         Bent(0.09f, 0.06f, new(0, 1.62f, 0), new(0.02f, 1.94f, 0), new(0.16f, 2.1f, 0)).Paint(Pine),
     ];
 
-    static MarkRecipe[] Seed => Pictures.Drop(Butter, 0.045f);
+    public static MarkRecipe[] Seed => Pictures.Drop(Butter, 0.045f);
 }

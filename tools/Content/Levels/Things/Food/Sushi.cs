@@ -31,7 +31,7 @@ static class Sushi
             .Print(Cap, 0, 0, Row(3, 0.2f, Stroke(White, 0.016f, new(-0.03f, -0.34f), new(0.03f, 0), new(-0.03f, 0.34f)))),
     ];
 
-    static Block Roll(Tint filling) =>
+    public static Block Roll(Tint filling) =>
         Tube(0.42f, 0.6f).Along(Axis.Front).Paint(White).Cover(new(1, 4, Coal) { IsPillared = true }).Lined(Pine)
         .Disc(Cap, White, 0, 0, 0.4f).Disc(Cap, filling, 0, 0, 0.22f).Atop().Flap(Foot, filling, 0, 0, Outlines.Egg(0.4f, 0.36f));
 }

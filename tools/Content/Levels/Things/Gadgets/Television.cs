@@ -32,6 +32,6 @@ static class Television
             .Print(Front, 0, -0.4f, Row(3, 0.09f, Bar(Cocoa, 0, 0, 0.035f, 0.24f))),
     ];
 
-    static MarkRecipe[] TestCard =>
+    public static MarkRecipe[] TestCard =>
         [.. new[] { White, Butter, Teal, Leaf, Rose, Tomato, Azure }.Select((tint, i) => Bar(tint, 0.16f * (i - 3), 0, 0.16f, 0.9f))];
 }

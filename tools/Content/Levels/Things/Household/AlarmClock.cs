@@ -27,7 +27,7 @@ static class AlarmClock
             .Hides(Foot, 0, 0, [.. Finds.Cog(Honey, 0.3f).At(-0.18f, 0.12f), .. Finds.Cog(Slate, 0.22f).At(0.26f, -0.2f)]),
     ];
 
-    static MarkRecipe[] Dial =>
+    public static MarkRecipe[] Dial =>
     [
         .. Polygon.Round(1, 12).Select((way, hour) => Stroke(hour % 3 == 0 ? Navy : Stone, 0.018f, 0.64f * way, 0.74f * way)),
         Stroke(Navy, 0.028f, new(-0.26f, 0.32f), new(0, 0.06f), new(0.3f, 0.48f)), Dot(Tomato, 0, 0.06f, 0.05f),

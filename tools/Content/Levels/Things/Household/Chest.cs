@@ -31,7 +31,7 @@ static class Chest
             .Each(Ends, (box, side) => box.Flap(side, Butter, 0, 0.06f, Outlines.Egg(0.5f, 0.24f))),
     ];
 
-    static MarkRecipe[] Straps(float height) => Mirrored(Bar(Butter, 0.56f, 0, 0.16f, height));
+    public static MarkRecipe[] Straps(float height) => Mirrored(Bar(Butter, 0.56f, 0, 0.16f, height));
 
     static MarkRecipe[] Hoops => [Bar(Butter, 0, 0.56f, 0.6f, 0.16f), Bar(Butter, 0, -0.56f, 0.6f, 0.16f)];
 

@@ -31,7 +31,7 @@ static class Globe
             .Paint(Butter), .. Pair(end => Puck(0.2f, 0.06f).At(0, end * 0.86f - 0.03f, 0).Paint(White)),
     ];
 
-    static MarkRecipe[] Land =>
+    public static MarkRecipe[] Land =>
         [Oval(Leaf, 0, 0, 0.3f, 0.2f), Dot(Leaf, -0.24f, 0.14f, 0.14f), Dot(Leaf, 0.22f, 0.12f, 0.11f),
             Stroke(Leaf, 0.06f, new(-0.04f, -0.1f), new(0.1f, -0.36f))];
 

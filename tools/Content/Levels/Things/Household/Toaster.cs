@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Toaster
 {
     /// <summary>The toast is just coming up.</summary>
-    [Level(47, "toaster")]
+    [Level(47, "toaster", Shells = 3, Colors = 5)]
     public static Thing Plain() => new(
     [
         .. Body,
@@ -23,17 +23,17 @@ static class Toaster
             .Paint(Stone), .. Four((x, z) => Puck(0.11f, 0.1f).At(x * 0.72f, 0, z * 0.42f).Paint(Coal)),
         Pulled(1, new(-0.82f, 0), new(0.82f, 0), new(0.82f, 0.76f), new(0.6f, 1), new(-0.6f, 1), new(-0.82f, 0.76f)).At(0, 0.19f, 0)
             .Paint(Stone)
-            .Lid(Mint, 3, 3, Flanks).Cover(new(1, 1, Mint), 1, 2, 4, 5).Lined(Peach)
-            .Print(Front, 0, 0.56f, Faces.Laughing(0.26f, 0.1f)).Flap(1, Tomato, 0, 0.14f, Outlines.Box(0.5f, 0.2f))
+            .Cover(new(1, 1, Mint), Front, 1, 5).Cover(new(1, 2, Mint), Back).Lined(Peach, Butter)
+            .Face(Front, 0, 0.56f, Faces.Laughing(0.26f, 0.1f)).Flap(1, Tomato, 0, 0.14f, Outlines.Box(0.5f, 0.2f))
             .Print(1, 0, -0.04f, [Bar(Coal, 0, 0, 0.06f, 0.5f)]).Flap(5, White, 0, 0, Outlines.Egg(0.4f, 0.3f))
-            .Each(Flanks, (body, side) => body.Hides(side, 0, 0.46f, Coils)),
+            .Hides(Back, 0, 0.46f, Coils),
         .. Pair(side => Cuboid(1.06f, 0.02f, 0.3f).At(0, 1.19f, side * 0.28f).Paint(Coal)),
     ];
 
     static MarkRecipe[] Coils =>
         [Stroke(Tomato, 0.025f, Enumerable.Range(0, 9).Select(i => new Vector2(0.13f * (i - 4), i % 2 * 0.5f - 0.25f)))];
 
-    static Block Toast(float z, float height) =>
+    public static Block Toast(float z, float height) =>
         Pulled(0.12f, new(-0.4f, 0), new(0.4f, 0), new(0.47f, height - 0.2f), new(0.3f, height), new(-0.3f, height),
             new(-0.47f, height - 0.2f))
             .At(0, 1.21f, z).Paint(Toffee).Cover(new(1, 1, Vanilla), z > 0 ? [Front] : Flanks).Thin()

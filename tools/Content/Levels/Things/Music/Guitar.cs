@@ -11,7 +11,7 @@ static class Guitar
     [Level(71, "guitar", Scale = 1.2f)]
     public static Thing Plain() => new(Pieces.Select(piece => piece.Lean(-28)));
 
-    static Block[] Pieces =>
+    public static Block[] Pieces =>
     [
         Pulled(0.54f, Bout(0.76f, 52, -232)).Paint(Cocoa).Lid(Honey, 3, 3, Front).Cover(new(2, 2, Toffee), Back).Lined(Cream)
             .Flap(Front, Cocoa, 0, -0.22f, Outlines.Box(0.56f, 0.2f)).Flap(Back, Cream, 0, 0, Outlines.Egg(0.5f, 0.3f))

@@ -33,7 +33,7 @@ static class Piano
         [.. Enumerable.Range(0, 6).Select(i => Stroke(Toffee, 0.012f, new(0.2f * i - 0.55f, -0.36f),
             new(0.2f * i - 0.55f, 0.76f - 0.14f * i)))];
 
-    static MarkRecipe[] Keys =>
+    public static MarkRecipe[] Keys =>
         [.. Row(11, 0.145f, Bar(Stone, 0, 0, 0.012f, 0.52f)),
             .. new[] { -5, -4, -2, -1, 0, 2, 3, 5 }.Select(key => Bar(Ink, 0.145f * key, 0.08f, 0.085f, 0.3f))];
 }

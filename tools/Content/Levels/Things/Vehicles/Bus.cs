@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class Bus
 {
     /// <summary>It takes children to school.</summary>
-    [Level(89, "bus", Scale = 1.1f, Shells = 3)]
+    [Level(89, "bus", Scale = 1.1f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [
         .. Body,
@@ -19,14 +19,15 @@ static class Bus
 
     public static Block[] Body =>
     [
-        Cuboid(1.86f, 1.1f, 1).At(-0.28f, 0.3f, 0).Paint(Honey).Lid(Butter, 2, 3, Flanks).Cover(new(2, 1, Butter), Left).Lined(Sky, Cream)
+        Cuboid(1.86f, 1.1f, 1).At(-0.28f, 0.3f, 0).Paint(Honey).Cover(new(1, 2, Butter), Flanks).Cover(new(1, 1, Butter), Left)
+            .Lined(Sky, Cream)
             .Each(Flanks, (body, side) => body.Print(side, 0, 0.24f,
-                Row(4, 0.42f, [Patch(Sky, 0, 0, 0.34f, 0.38f), .. Pictures.Chick(White, 0.12f).At(0, -0.06f)]))
+                Row(4, 0.42f, [Patch(Sky, 0, 0, 0.34f, 0.38f), .. Pictures.Cub(Toffee, 0.13f).At(0, -0.06f)]))
                 .Print(side, 0, -0.1f, [Bar(Coal, 0, 0, 1.9f, 0.045f), Bar(Coal, 0, -0.12f, 1.9f, 0.045f)])
-                .Hides(side, 0, 0.1f, Row(3, 0.5f, Pictures.Cub(Cocoa, 0.2f)))
+                .Hides(side, 0, 0.1f, Row(3, 0.5f, Pictures.Chick(White, 0.2f)))
                 .Flap(side, Tomato, 0, -0.2f, Outlines.Egg(0.36f, 0.34f)))
             .Print(Right, 0, 0.32f, [Patch(Sky, 0, 0, 0.82f, 0.38f), .. Faces.Eyes(0.18f, 0.095f)]),
-        Cuboid(0.54f, 0.58f, 0.86f).At(0.94f, 0.3f, 0).Paint(Butter).Cover(new(1, 1, Butter), Front, Back, Right, Top).Lined(Stone)
+        Cuboid(0.54f, 0.58f, 0.86f).At(0.94f, 0.3f, 0).Paint(Butter).Cover(new(1, 1, Butter), Front, Back, Right).Lined(Stone)
             .Print(Right, 0, 0.02f, [.. Mirrored(Dot(White, 0.28f, 0.06f, 0.09f)), Bow(Ink, 0, 0.06f, 0.16f, 0.018f)]),
     ];
 

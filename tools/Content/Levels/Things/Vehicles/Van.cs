@@ -44,6 +44,6 @@ static class Van
     static MarkRecipe[] Bags =>
         [.. Bag(Coral).At(-0.22f, 0), .. Bag(Butter).At(0.2f, -0.03f, 0.8f)];
 
-    static MarkRecipe[] Bag(Tint tint) =>
+    public static MarkRecipe[] Bag(Tint tint) =>
         [Bow(Cocoa, 0, 0.1f, -0.07f, 0.016f), Patch(tint, 0, 0, 0.38f, 0.26f), .. Mirrored(Bar(Cocoa, 0.1f, 0, 0.025f, 0.26f))];
 }

@@ -28,7 +28,7 @@ static class Igloo
         .. Trimmings.Flag(Tomato, 0, 1.08f, 0),
     ];
 
-    static MarkRecipe[] Joint => [Bar(Sky, 0, 0, 0.025f, 0.36f)];
+    public static MarkRecipe[] Joint => [Bar(Sky, 0, 0, 0.025f, 0.36f)];
 
     static MarkRecipe[] Seal =>
         [Oval(Stone, -0.06f, -0.08f, 0.3f, 0.15f), Dot(Stone, 0.14f, 0.06f, 0.15f), .. Faces.Asleep(0.06f, 0.03f).At(0.14f, 0.07f)];

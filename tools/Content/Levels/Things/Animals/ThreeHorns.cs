@@ -1,0 +1,33 @@
+using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class ThreeHorns
+{
+    /// <summary>A wide frill stands behind its head.</summary>
+    [Level(190, "three horns", Scale = 1.25f, Shells = 3, Colors = 7)]
+    public static Thing Variant() => new(
+    [
+        Grounds.Mat(Leaf, 1.15f).Squash(1.35f, 1, 1).Move(0, 0, 0.2f),
+        .. Dinosaur.Body.Varied(Finds.Foliage(Pine, 0.26f), (Mint, Honey), (Teal, Coral), (Plum, Teal)).Move(0.4f, 0, -0.3f),
+        Dome(0.44f, 0.12f).Squash(1.25f, 1, 1).At(0.4f, 1.41f, -0.3f).Paint(Honey),
+        Bent(0.22f, 0.05f, new(1.38f, 0.66f, -0.3f), new(1.76f, 0.6f, -0.3f), new(2, 0.9f, -0.2f)).Paint(Honey),
+        Rod(0.16f, new(-0.3f, 0.46f, 0), new(-0.9f, 0.5f, 0.8f)).Paint(Honey),
+        .. Head.Swivel(10).Move(-0.96f, 0.68f, 0.9f),
+    ]);
+
+    static Block[] Head =>
+    [
+        Bodies.Head(Honey, Cream, 1,
+            [.. Faces.Eyes(0.24f, 0.088f), .. Faces.Cheeks(0.26f, 0.085f, Coral), Bow(Ink, 0, -0.1f, 0.13f),
+                Shape(White, new(-0.08f, -0.12f), new(0.08f, -0.12f), new(0, 0.12f))]),
+        .. Pair(side => Bent(0.11f, 0.025f, new(side * 0.36f, 0.86f, 0.14f), new(side * 0.5f, 1.12f, 0.3f), new(side * 0.5f, 1.4f, 0.46f))
+            .Paint(White)),
+        .. new[] { -72, -36, 0, 36,
+            72 }.Select(lean => Pulled(0.1f, new(-0.2f, 0.64f), new(0.2f, 0.64f), new(0.37f, 1.14f), new(0, 1.34f), new(-0.37f, 1.14f))
+            .At(0, 0.34f, -0.42f).Turn(0, lean).Paint(Teal).Cover(new(1, 1, Teal), Flanks).Thin()
+            .Print(Front, 0, 1.1f, [Dot(Mint, 0, 0, 0.12f)])),
+    ];
+}

@@ -1,0 +1,26 @@
+using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class Beehive
+{
+    /// <summary>A skep of straw, with a bee on top.</summary>
+    [Level(147, "beehive", Scale = 1.05f)]
+    public static Thing Variant() => new(
+    [
+        Puck(1.2f, 0.12f).At(0, -0.125f, 0)
+            .Paint(Cocoa), .. Four((x, z) => Tube(0.09f, 0.34f).At(x * 0.66f, -0.46f, z * 0.66f).Paint(Cocoa)),
+        Coil(1, 5).Plate(Side, Cocoa, 0, 0.2f, Outlines.Door(0.42f, 0.36f), 0).Hides(Side, 0, 0.22f, Pictures.Drop(Honey, 0.14f), 180),
+        Coil(0.92f, 5).At(0, 0.47f, 0).Flaps(Butter, 0.22f, Outlines.Egg(0.36f, 0.22f), 144, 216), Coil(0.72f, 4).At(0, 0.94f, 0),
+        Dome(0.5f, 0.3f).At(0, 1.41f, 0).Paint(Toffee),
+        .. Bee.Body.Thin().Varied(Pictures.Heart(Coral, 0.16f), (Glass, White)).Sized(0.82f).Move(0.14f, 1.48f, 0),
+        .. Belongings.Daisy(White, new(1.08f, 0, 0.36f), new(0.3f, 0.8f, 0.1f)),
+    ]);
+
+    static Block Coil(float radius, int plates) =>
+        Smooth(new(radius - 0.08f, 0), new(radius, 0.17f), new(radius - 0.04f, 0.34f), new(radius - 0.16f, 0.46f)).Paint(Toffee)
+            .Cover(new(1, plates, Sand)).Lined(Honey, Butter)
+            .PrintAround(3 * plates, 0.22f, [Bar(Toffee, 0, 0, 0.025f, 0.44f)]);
+}

@@ -1,0 +1,28 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class Narwhal
+{
+    /// <summary>It comes up beside an iceberg.</summary>
+    [Level(141, "narwhal", Scale = 1.05f)]
+    public static Thing Variant() => new(
+    [
+        Grounds.Sea(1.4f).Squash(1.4f, 1, 0.95f).Dye((Sky, Azure)),
+        .. Whale.Body.Varied(Pictures.Star(Coral, 0.26f), (Azure, Lilac), (Navy, Plum), (Rose, Mint)).Move(-0.2f, 0, 0),
+        Puck(0.26f, 0.1f).At(-0.2f, 1.24f, 0).Paint(Lilac),
+        .. Tusk.Lean(-24).Move(-0.2f, 1.28f, 0),
+        Berg(0.48f, 1).At(1.6f, 0, -0.2f), Ball(0.24f, 0.6f).At(1.1f, -0.06f, 0.8f).Paint(White),
+    ]);
+
+    static Block[] Tusk =>
+    [
+        Tube(0.19f, 1.3f, 0.02f).Paint(Cream),
+        .. Enumerable.Range(0, 4).Select(i => Hoop(0.16f - 0.034f * i, 0.03f).Turn(0, 14).At(0, 0.2f + 0.26f * i, 0).Paint(Honey)),
+    ];
+
+    static Block Berg(float radius, float height) =>
+        Upright(height, Polygon.Round(1.2f * radius, 5)).Taper(0.55f).Paint(White).Cover(new(1, 1, White), 0, 1, 2, 3, 4).Lined(Sky);
+}

@@ -1,0 +1,15 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+
+namespace Velkora.Content.Levels.Things;
+
+/// <summary>For round bodies that lie along the line of sight, with their axis at the height 0.</summary>
+static class Prickles
+{
+    /// <summary>A bare slice of the body, 0.14 thick, with spikes at these angles from the top.</summary>
+    public static Block[] Collar(Tint tint, float radius, float length, IEnumerable<int> angles) =>
+    [
+        Puck(radius + 0.04f, 0.14f).Along(Axis.Front).Paint(tint),
+        .. angles.Select(angle => Tube(0.15f, length, 0.02f).Squash(1, 1, 0.46f).At(0, radius, 0.07f).Lean(angle).Paint(tint)),
+    ];
+}
