@@ -26,6 +26,17 @@ public static class Pupil
         }
     }
 
+    /// <summary>The same for a level of any hardness: it takes the screws that fit, blocked or not.</summary>
+    public static void WinByForce(RunningGame game)
+    {
+        while (!Board.IsGameEnd)
+        {
+            game.Until(() => Board.IsGameEnd || !Board.IsBoxRecycling && Board.activeScrews.Exists(Fits));
+            Board.activeScrews.Find(Fits)?.RemoveScrew();
+            if (!Board.IsGameEnd) game.Step();
+        }
+    }
+
     /// <summary>Opens the boxes anew in a colour that no free screw has.</summary>
     public static void GetStuck()
     {

@@ -52,8 +52,7 @@ public sealed class LeagueTests : IDisposable
         Home.StartLevel();
         game.Until(() => SceneLoader.Instance!.IsGameScene && UIManager.Instance!.UIShowCompleted);
         int level = League.PlayingLevel;
-        PlayerStatus.Instance.WinStreak++; // as the board does at its last screw
-        GameManager.Instance!.OnGameResult(isWon: true);
+        Pupil.WinByForce(game);
         game.Until(() => SpawnerManager.Instance!.RunningSpawners.Any(spawner => spawner is EventItemSpawner { numTxt.Text: "+5" }));
         Assert.Equal("Round 2", WinPopup.Existing!.txtLevel.Text);
         game.Tap("win_popup_button_continue");
