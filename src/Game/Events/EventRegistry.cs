@@ -43,6 +43,13 @@ public static class EventRegistry
         {
             icon = EventIconRow.Of(RoyalLeagueInfo.Build, EventSide.Right, order: 30),
         });
+        Register(EventMetadata.Of<SurvivalBattleStatus>(LiveOpsID.Lava) with
+        {
+            icon = EventIconRow.Of(SurvivalBattleInfo.Build, EventSide.Left, order: 20),
+            startPopupID = PopupID.SurvivalBattleJoinPopup,
+            joinPopupID = PopupID.SurvivalBattleJoinPopup,
+            unlockPriority = 402,
+        });
         Register(EventMetadata.Of<SeasonPassStatus>(LiveOpsID.Season_Pass) with
         {
             icon = EventIconRow.Of(SeasonPassInfo.Build, EventSide.Left, order: 10),

@@ -43,7 +43,8 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     [Fact]
     public void To_leave_takes_every_warning_and_a_last_question_and_each_can_be_closed()
     {
-        (SurvivalBattleStatus.Instance.HasJoined, Player.WinStreak) = (true, 3);
+        game.JoinBattle();
+        Player.WinStreak = 3;
         game.Blunder();
         game.Press(Key.Escape);
         Assert.Equal(["Pause WarningQuit", "Pause", "Pause WarningQuit", "Pause WarningQuit", "Pause Quit", "Pause"],

@@ -60,7 +60,8 @@ public sealed class PlayOnTests : LosingGame
     [InlineData(0, "Box")]
     public void To_give_up_takes_one_close_for_each_warning(int most, string steps)
     {
-        (SurvivalBattleStatus.Instance.HasJoined, SurvivalBattleStatus.Instance.Level, Player.WinStreak) = (true, 3, 2);
+        game.JoinBattle(stages: 3);
+        Player.WinStreak = 2;
         ContinuePopup.Instance!.sequenceManager.maxWarningCount = most;
         Offer.Kill();
         Visitor.FinishTasks(winsInARow: 2);

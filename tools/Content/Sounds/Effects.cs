@@ -158,6 +158,25 @@ static class Effects
             tape.Play(Rod, "C5 D5 C5 G5", step: 0.06, strength: 0.5, volume: 0.5);
         }) { Loop = 0.24, Softer = 5 },
 
+        // The figures of the survival battle
+        .. Effect.Each("SurvivalJump", "G4 C5 D5", (tape, note) =>
+        {
+            tape.Add(new Slide(260, 700).Play(0.5, 0.14), 0);
+            tape.Play(Pizzicato, note, strength: 0.5);
+        }, softer: 6),
+        .. Effect.Each("SurvivalLand", "G3 C4 D4", (tape, note) =>
+        {
+            tape.Play(Block, note, strength: 0.6);
+            tape.Play(Marimba, note, strength: 0.6);
+        }, softer: 5),
+        new("SurvivalSplash", tape =>
+        {
+            tape.Add(new Slide(420, 110).Play(0.7, 0.16), 0);
+            tape.Add(new Air(1900, 450) { Rise = 0.02, Width = 1.5 }.Play(0.5, 0.45), 0.03, room: 0.4);
+            foreach (var (at, from) in new[] { (0.3, 180), (0.46, 240), (0.58, 200) })
+                tape.Add(new Slide(from, 2.2 * from).Play(0.3, 0.08), at);
+        }) { Softer = 3 },
+
         // How a level begins and ends
         new("HardWarning", tape =>
         {

@@ -35,6 +35,7 @@ public sealed partial class SceneLoader
         OwedLives++;
         player.WinStreak = 0;
         player.LoseStreak++;
+        LoseBattle();
     }
 
     static void TakeOwedLives()

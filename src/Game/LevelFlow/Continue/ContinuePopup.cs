@@ -105,22 +105,9 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         Project.OnOfferPackBought.Remove(OnBuySuccess);
     }
 
-    /// <summary>An event's popup may come before the one that takes the life. Until then the life is owed.</summary>
     static void GiveUp()
     {
         int lostStreak = PlayerStatus.Instance.WinStreak;
-        int stake = PlayerStatus.Instance.lifeInfo.isInfinite ? 0 : 1;
-        DataPersistent.Together(() =>
-        {
-            LostLevel.Book(GameResult.Lose);
-            SceneLoader.OwedLives += stake;
-        });
-        UserAssistant.Instance!.OnLoseLevel(() => DataPersistent.Together(TakeLife), 1, highPriorityFirst: true);
-
-        void TakeLife()
-        {
-            SceneLoader.OwedLives -= stake;
-            LevelFailedPopup.Open(showOnLose: true, lostStreak);
-        }
+        LostLevel.BookWithEvents(GameResult.Lose, () => LevelFailedPopup.Open(showOnLose: true, lostStreak));
     }
 }

@@ -22,12 +22,13 @@ public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>
 
     public override void Hide()
     {
-        if (isShowed) Hide(() => DataPersistent.Together(GiveUp));
+        if (isShowed) Hide(GiveUp);
     }
 
     static void GiveUp()
     {
-        LevelFailedPopup.Open(showOnLose: true, PlayerStatus.Instance.WinStreak);
+        int lostStreak = PlayerStatus.Instance.WinStreak;
         LostLevel.Book(GameResult.Lose);
+        LevelFailedPopup.Open(showOnLose: true, lostStreak);
     }
 }

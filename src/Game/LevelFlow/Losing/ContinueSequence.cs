@@ -10,7 +10,7 @@ public sealed class ContinueSequence : Component
     /// <summary>The step before all warnings.</summary>
     public const string BaseGame = "BaseGame";
 
-    const int SurvivalLevels = 7;
+    const int SurvivalLevels = SurvivalBattleStatus.LevelCount;
 
     public int maxWarningCount = 3;
     public List<WarningType> warningOrder = [WarningType.Survival, WarningType.BonusTask, WarningType.WinStreak];

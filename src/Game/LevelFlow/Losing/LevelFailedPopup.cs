@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Ends a lost level: shows how far the player got, takes the life, and leads to another try or home.</summary>
+/// <summary>Ends a lost level: shows how far the player got, and leads to another try or home.</summary>
 public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopup>
 {
     public required Button tryAgain;
@@ -52,7 +52,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
             ?.ShowPopup(board.initialScrewCnt - board.screwLeftCnt, board.initialScrewCnt, showOnLose, lostStreak);
     }
 
-    /// <param name="showOnLose">It comes for the first time after this loss, and takes the life.</param>
+    /// <param name="showOnLose">It comes for the first time after this loss.</param>
     /// <param name="lostStreak">The wins in a row that the loss has ended.</param>
     public void ShowPopup(int curBolt, int maxBolt, bool showOnLose, int lostStreak = 0)
     {
@@ -61,7 +61,6 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         if (showOnLose)
         {
             AudioAssistant.PlaySound("LevelLoseSound");
-            DataPersistent.Together(UserAssistant.OnPlayerLoseWhenPlaying);
             boltProgress.SetProgress(0, maxBolt);
         }
         boltProgress.SetProgressAnim(curBolt, maxBolt, null, null);

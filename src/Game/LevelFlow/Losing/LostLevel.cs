@@ -2,10 +2,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The books of a level that the player has given up or left. The life is taken by whoever shows that it is gone.</summary>
+/// <summary>The books of a level that the player has given up or left.</summary>
 static class LostLevel
 {
-    /// <summary>From here on, the next start of the game finds nothing to charge.</summary>
+    /// <summary>The life and the streak go together. From here on, the next start of the game finds nothing to charge.</summary>
     public static void Book(GameResult result) => DataPersistent.Together(() =>
     {
         var player = PlayerStatus.Instance;
@@ -15,6 +15,16 @@ static class LostLevel
         player.WinStreak = 0;
         player.LoseStreak++;
         Report(result, figures);
+        if (result == GameResult.Quit) UserAssistant.OnPlayerQuitWhenPlaying();
+        else UserAssistant.OnPlayerLoseWhenPlaying();
+    });
+
+    /// <summary>What the events had at stake goes with them, so that closing the game over an event's popup saves nothing.</summary>
+    /// <param name="goOn">Is called when that popup has gone, or at once.</param>
+    public static void BookWithEvents(GameResult result, Action goOn) => DataPersistent.Together(() =>
+    {
+        Book(result);
+        UserAssistant.Instance!.OnLoseLevel(goOn);
     });
 
     /// <summary>Loads the level anew.</summary>

@@ -64,7 +64,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
         if (!isShowed || isConfirmed) return;
         isConfirmed = true;
         ScrewGameManager.Instance!.Abandon();
-        UserAssistant.Instance!.OnLoseLevel(() => Hide(Quit), maxShowPopup: 1, highPriorityFirst: true);
+        LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
     }
 
     protected override void OnCreate()
@@ -75,11 +75,6 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
 
     void Quit()
     {
-        DataPersistent.Together(() =>
-        {
-            LostLevel.Book(GameResult.Quit);
-            UserAssistant.OnPlayerQuitWhenPlaying();
-        });
         if (!isRetry)
         {
             LostLevel.GoHome();

@@ -12,8 +12,6 @@ partial class WinPopup
     static readonly (float Factor, ButtonLook Look)[] factors =
         [(2, ButtonLook.Blue), (3, ButtonLook.Gold), (5, ButtonLook.Red), (3, ButtonLook.Gold), (2, ButtonLook.Blue)];
 
-    static readonly TextStyle golden = Lettering.Display.On(Color.Hex("#7A3F0A")) with { FillLow = Color.Hex("#FFD84A") };
-
     public static WinPopup Build()
     {
         var frame = new Celebration("level_button_home", "win_popup_text_title");
@@ -37,7 +35,7 @@ partial class WinPopup
             btnContinue = onward.CountedAs(ButtonID.Next),
             eventManager = events,
             winStreakPopup = AddStreak(front, counter),
-            txtPoint = front.AddLabel("", golden with { Size = 170 }, Place.Middle(500, 220)),
+            txtPoint = front.AddLabel("", Lettering.Golden with { Size = 170 }, Place.Middle(500, 220)),
             light = frame.Light,
             fxFlare = award.Add(Place.Middle(y: -CoinLift), Festivities.Glitter(radius: 170)),
             fxFireworks = Fireworks.Build(front, Place.On(Spot.Top, 0, 0, y: 520)),
@@ -94,7 +92,7 @@ partial class WinPopup
         var group = award.Add(Place.Middle(520, 400), "Award");
         group.AddShape(new Halo(Palette.Gold.WithAlpha(0.75f)), Place.Middle(640, 640, y: -CoinLift));
         group.AddPicture("coin", 320, Place.Middle(320, 320, y: -CoinLift));
-        amount = group.AddLabel("", golden, Place.On(Spot.Bottom, 520, 140));
+        amount = group.AddLabel("", Lettering.Golden, Place.On(Spot.Bottom, 520, 140));
         return group;
     }
 

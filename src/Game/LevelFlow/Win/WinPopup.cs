@@ -148,9 +148,10 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         foreach (var icon in eventManager.infoList)
         {
             if (EventRegistry.GetStatusByInfoType(icon.GetType()) is not { originalID: LiveOpsID.Lava } battle) continue;
-            icon.Object.Active = true;
+            icon.Object.Active = battle.IsUnlocked;
             icon.SetStatus(battle);
         }
+        eventManager.CheckEventPosition();
         eventManager.Object.Active = !eventManager.IsEmpty;
     }
 

@@ -22,6 +22,7 @@ public sealed partial class Connection : Singleton<Connection>
         private set
         {
             bool isBack = value && !field;
+            if (value != field && value != _isNetworkOpen) CheckNetworkOpen(); // what the last check found may hold no more
             field = value;
             if (isBack) OnInternetReconnect.SafeInvoke();
         }

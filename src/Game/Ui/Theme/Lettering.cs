@@ -9,6 +9,9 @@ public static class Lettering
     public static readonly TextStyle Label = Outlined(40, 5, 4, 1.5f);
     public static readonly TextStyle Tiny = Outlined(30, 4, 3, 1);
 
+    /// <summary>Coins that are won, or to be won.</summary>
+    public static readonly TextStyle Golden = Display.On(Color.Hex("#7A3F0A")) with { FillLow = Color.Hex("#FFD84A") };
+
     /// <summary>Body text.</summary>
     public static readonly TextStyle Body = Plain(46);
 

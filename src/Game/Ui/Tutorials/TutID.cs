@@ -9,4 +9,4 @@ public enum TutID
 }
 
 /// <summary>What their steps can point at.</summary>
-public enum TutUI { None = -1, MoveDrag, SwipeDrag }
+public enum TutUI { None = -1, MoveDrag, SwipeDrag, SurvivalStart = 20, SurvivalColumn, SurvivalPrize }

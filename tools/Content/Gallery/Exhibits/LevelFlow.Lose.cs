@@ -1,5 +1,4 @@
 using Velkora.Game.Board;
-using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 using Velkora.Game.Teams;
 
@@ -35,7 +34,7 @@ static class LoseExhibits
     public static void Warning(Stand stand, bool isInBattle)
     {
         var game = Start(stand, streak: 3);
-        (SurvivalBattleStatus.Instance.HasJoined, SurvivalBattleStatus.Instance.Level) = (isInBattle, 3);
+        if (isInBattle) game.JoinBattle(stages: 3);
         game.Lose();
         game.Press(Key.Escape);
     }

@@ -32,6 +32,7 @@ public sealed class WinEventItemManager : EventManager
         return root.Object.Add(new WinEventItemManager
         {
             events = icons,
+            infoList = [.. icons.OfType<SurvivalBattleInfo>()],
             leftEventHolder = left,
             rightEventHolder = right,
             animator = root.Object.Add(new Animator(show, hide)),

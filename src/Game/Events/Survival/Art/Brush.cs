@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Paints flat shapes, each with a line around it if that is given. Paths are written as in SVG.</summary>
+sealed class Brush(SKCanvas canvas) : IDisposable
+{
+    readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+
+    public void Oval(float x, float y, float across, float down, Color fill, Band line = default) =>
+        Paint(() => canvas.DrawOval(x, y, across, down, paint), fill, line);
+
+    public void Disc(float x, float y, float radius, Color fill, Band line = default) => Oval(x, y, radius, radius, fill, line);
+
+    public void Path(string data, Color fill, Band line = default)
+    {
+        using var path = SKPath.ParseSvgPathData(data);
+        Paint(() => canvas.DrawPath(path, paint), fill, line);
+    }
+
+    public void Line(string data, float width, Color color) => Path(data, Color.Clear, new(width, color));
+
+    /// <summary>The side of a round plate whose top has its middle at (0, y).</summary>
+    public void Side(float y, float across, float down, float thick, Color fill, Band line = default) =>
+        Path($"M{-across} {y}v{thick}a{across} {down} 0 0 0 {2 * across} 0V{y}Z", fill, line);
+
+    /// <summary>Fills a path with colours that run into each other between two heights.</summary>
+    public void Shaded(string data, float from, float to, params ReadOnlySpan<(float At, Color Color)> stops)
+    {
+        using var shader = Gradient.Down(from, to, stops);
+        paint.Shader = shader;
+        Path(data, Color.Black);
+        paint.Shader = null;
+    }
+
+    public void Dispose() => paint.Dispose();
+
+    void Paint(Action draw, Color fill, Band line)
+    {
+        (paint.Style, paint.ColorF) = (SKPaintStyle.Fill, fill.ToSkia());
+        if (fill.A > 0) draw();
+        (paint.Style, paint.ColorF, paint.StrokeWidth) = (SKPaintStyle.Stroke, line.Color.ToSkia(), line.Width);
+        if (line.Width > 0) draw();
+    }
+}

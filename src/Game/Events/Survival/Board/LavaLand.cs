@@ -1,0 +1,50 @@
+namespace Velkora.Game.Events;
+
+/// <summary>
+/// The picture in which the columns stand, with its smoke and sparks. It keeps to the middle of a taller room, and shrinks into
+/// one that a banner has made lower; the ground behind it follows.
+/// </summary>
+sealed class LavaLand : Component, IResized
+{
+    const float Height = Screen.ReferenceHeight;
+
+    public required RectTransform Picture { get; init; }
+    public required Shape Ground { get; init; }
+
+    public static RectTransform Build(OpenFrame frame)
+    {
+        var picture = frame.Root.Add(Place.Middle(Screen.UnitsWide, Height), "Land");
+        string[] tones = ["#8A4BAA", "#7A44A8", "#B4609E"];
+        foreach (var (i, tone) in tones.Index()) AddSmoke(picture, Color.Hex(tone), (float)i / tones.Length, drift: 90 * (i - 1));
+        picture.Add(LavaParts.Point(540, 345), LavaParts.Embers(radius: 30, speed: 130));
+        picture.Add(LavaParts.Point(540, 1300), LavaParts.Embers(radius: 520, speed: 90));
+        frame.Root.Object.Add(new LavaLand { Picture = picture, Ground = frame.Ground });
+        return picture;
+    }
+
+    public void OnResized()
+    {
+        float room = ((RectTransform)Transform).Size.Y;
+        if (room <= 0) return;
+        float scale = Math.Min(1, room / Height);
+        Picture.LocalScale = new(scale);
+        Ground.Look = new LavaGround((room - scale * Height) / 2, scale);
+        Ground.Get<WindowCover>()!.Fit();
+    }
+
+    protected override void OnEnable() => OnResized();
+
+    /// <param name="head">The share of its way that it is ahead of the first.</param>
+    static void AddSmoke(RectTransform picture, Color tone, float head, float drift)
+    {
+        var puff = picture.Add(LavaParts.Point(540, 315)).AddDrawing(new SmokeLook(tone)).Rect;
+        var group = puff.Object.Add<CanvasGroup>();
+        puff.Object.Add(new Endless(7, share => Rise((share + head) % 1)));
+
+        void Rise(float share)
+        {
+            (puff.Shift, puff.LocalScale) = (new(drift * share, 190 * share), new(0.3f + share));
+            group.Alpha = MathF.Sin(MathF.PI * share);
+        }
+    }
+}

@@ -1,0 +1,124 @@
+namespace Velkora.Game.Events;
+
+/// <summary>A column or an island of the board: where figures stand on it, and where those land that fall off.</summary>
+public sealed class OilLand : Component
+{
+    const string Move = "column_move", Out = "column_out";
+    const float SinkTime = 0.9f;
+
+    /// <summary>For a column on the left; those on the right mirror them. The player falls towards the eye.</summary>
+    static readonly (float X, float Y)[] fallPlaces = [(250, 290), (-190, 250), (300, 150), (40, 300)];
+
+    public bool IsIsland;
+    public required RectTransform surface;
+    public required Transform playerPos;
+
+    /// <summary>The first is the player's, when the player falls.</summary>
+    public required List<Transform> fallPoses;
+
+    /// <summary>Where opponents stand. One with a child is taken.</summary>
+    public required List<Transform> winOtherPoses;
+
+    /// <summary>The size of a figure that stands here.</summary>
+    public float targetScale;
+
+    public required Shape look;
+
+    /// <summary>An island has none of these: it doesn't move.</summary>
+    public Animator? animator;
+    public ParticleEmitter? splash;
+
+    public Vector3 SurfacePos => surface.Position;
+
+    /// <summary>It has gone down, or is on its way.</summary>
+    public bool IsSunk => animator?.Current?.Name == Out;
+
+    public static OilLand Build(RectTransform land, int index)
+    {
+        var (x, y, scale) = LavaParts.Columns[index];
+        bool isIsland = index == 0 || index == LavaParts.Columns.Length - 1;
+        var root = land.Add(LavaParts.Point(x, y), nameof(OilLand));
+        var (body, animator) = isIsland ? (root.Add(Place.Middle(), new Canvas()).Rect, null) : AddColumn(root, scale);
+        var look = body.AddDrawing(isIsland ? new IslandLook() : ColumnLook.Steel, scale);
+        var poses = LavaParts.Crowd.Select(place => AddPose(body, place.X, place.Y)).ToList();
+        foreach (var pose in poses.OrderByDescending(pose => pose.LocalPosition.Y).ToList()) pose.SiblingIndex = int.MaxValue;
+        float side = x < Screen.UnitsWide / 2 ? 1 : -1;
+        return root.Object.Add(new OilLand
+        {
+            IsIsland = isIsland,
+            look = look,
+            surface = body.Add(Place.Middle(392 * scale, 116 * scale), "Surface"),
+            winOtherPoses = poses,
+            playerPos = AddPose(body, 0, LavaParts.OwnFront),
+            fallPoses = [.. fallPlaces.Select((place, i) => isIsland ? AddShore(i) : AddPose(root, side * place.X, place.Y))],
+            targetScale = scale,
+            animator = animator,
+            splash = isIsland ? null : root.Add(Place.Middle(y: ColumnLook.Foot * scale), LavaParts.Splash(26, 90 * scale)),
+        });
+
+        Transform AddPose(RectTransform parent, float x, float y) => parent.Add(Place.Middle(x: x * scale, y: y * scale), "Pose");
+
+        // An island is wide, and lies at the lower edge of the picture.
+        Transform AddShore(int i) => AddPose(root, 360 + 125 * i, i % 2 == 0 ? 110 : 135);
+    }
+
+    public Transform? GetUnoccupiedSurface() => winOtherPoses.Find(pose => pose.Children.Count == 0);
+
+    public Vector3 GetRandomPosition()
+    {
+        var (half, random) = (surface.Size / 2, Runtime.Random);
+        return surface.ToWorld(new(random.Range(-half.X, half.X), random.Range(-half.Y, half.Y), 0));
+    }
+
+    /// <summary>Lets it stand or be gone at once. An island always stands.</summary>
+    public void SetStanding(bool stands)
+    {
+        animator?.Rebind();
+        if (!stands) animator?.Play(Out, from: 1);
+    }
+
+    /// <summary>The column that is to be reached next is golden.</summary>
+    public void SetNext(bool isNext)
+    {
+        if (!IsIsland) look.Look = isNext ? ColumnLook.Golden : ColumnLook.Steel;
+    }
+
+    /// <summary>It gives way a little under somebody who lands.</summary>
+    public void Dip() => animator?.Play(Move);
+
+    /// <summary>It takes along whoever still stands on it.</summary>
+    public void Sink()
+    {
+        if (IsIsland || IsSunk) return;
+        animator!.Play(Out);
+        Runtime.Tweens.After(SinkTime * 0.7f, splash!.Play, this);
+    }
+
+    /// <summary>The body moves behind a window that ends at the lava.</summary>
+    static (RectTransform Body, Animator? Animator) AddColumn(RectTransform root, float scale)
+    {
+        const float Reach = 600;
+        float foot = ColumnLook.Foot * scale;
+        var pool = root.AddDrawing(new PoolLook(), scale, y: foot).Object;
+        var rings = root.AddDrawing(new SunkLook(), scale, y: foot - 20 * scale).Rect;
+        Endless.GiveCanvas(pool);
+        rings.Object.Add(new Endless(1.3f + scale, share => rings.LocalScale = new(0.86f + 0.14f * share))
+        {
+            Ease = Motions.Sine,
+            TurnsBack = true,
+        });
+        rings.Object.Active = false;
+        var window = root.Add(Place.Middle(), new ClipArea { Margin = new(Reach, Reach, Reach, foot + 24 * scale) }).Rect;
+        var body = window.Add(Place.Middle(), new Canvas()).Rect;
+        var group = body.Object.Add<CanvasGroup>();
+        var dip = new Clip(Move, 0.4f)
+            .Shift(body, Motions.Sine, (0, new(0, -6)), (0.08f, new(0, -14)), (0.25f, new(0, 3)), (0.4f, default));
+        var sink = new Clip(Out, SinkTime)
+            .Shift(body, Motions.In, (0, default), (SinkTime, new(0, -foot - 90 * scale)))
+            .Turn(body, Motions.Sine, (0, 0), (0.1f, 2), (0.2f, -2), (0.3f, 2), (0.45f, -3), (SinkTime, 4))
+            .Fade(group, Ease.Linear, (SinkTime - 0.1f, 1), (SinkTime, 0))
+            .Switch(pool, (0, true), (SinkTime, false))
+            .Switch(rings.Object, (0, false), (SinkTime * 0.8f, true));
+        return (body, root.Object.Add(new Animator(dip, sink)));
+    }
+}

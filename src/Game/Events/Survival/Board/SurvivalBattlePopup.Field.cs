@@ -1,0 +1,204 @@
+namespace Velkora.Game.Events;
+
+// Who stands where, and how a stage is played out.
+partial class SurvivalBattlePopup
+{
+    /// <summary>The seconds to take the board in, before a stage and after the last.</summary>
+    const float Breath = 1;
+
+    /// <summary>Each further figure is so much smaller.</summary>
+    const float ScaleStep = 0.01f;
+
+    /// <summary>The player's figure comes so much closer as it falls.</summary>
+    const float FallScale = 1.4f;
+
+    const string Spurt = "splash";
+
+    OilLand currentOil = null!, targetOil = null!;
+
+    /// <summary>In the order of the stages.</summary>
+    public required List<OilLand> oilLands;
+
+    public required SurvialBattlePlayer player;
+    public required List<SurvialBattlePlayer> otherPlayers;
+
+    /// <summary>Holds a figure while it is in the air, and in the lava.</summary>
+    public required Transform playerJumpLayer;
+
+    /// <summary>Hovers over the player's figure while that stands still.</summary>
+    public required SceneObject marker;
+
+    /// <summary>The spurt of lava that throws figures off.</summary>
+    public required CanvasGroup punkTarget;
+    public required Animator punkAni;
+
+    public required ParticleEmitter fireworkFx;
+
+    public float oilJumpDelay = 0.1f, oilFallOffset = 0.2f, oilFxDelay = 0.5f, fallDelay = 0.5f;
+    public float winJumpOffsetMin = 0.01f, winJumpOffsetMax = 0.05f;
+
+    /// <summary>Figures are on their way.</summary>
+    public bool isAnimating { get; private set; }
+
+    public List<SurvialBattlePlayer> winPlayers => otherPlayers.GetRange(0, Step.Jumpers);
+    public List<SurvialBattlePlayer> losePlayers => otherPlayers.GetRange(Step.Jumpers, Step.Fallers);
+
+    public int ClampStage(int stage) => Math.Clamp(stage, 0, oilLands.Count - 1);
+
+    public void SetPlayerPositions(int stage)
+    {
+        foreach (var (index, each) in oilLands.Index()) each.SetStanding(index >= stage);
+        MarkNext(stage + 1);
+        if (oilLands.ElementAtOrDefault(stage) is not { } land) return;
+        Stand(player, land.playerPos, land.targetScale);
+        foreach (var figure in otherPlayers) figure.Transform.SetParent(playerJumpLayer, keepWorld: false);
+        foreach (var (i, figure) in otherPlayers.Take(Step.Figures).Index())
+            if (land.GetUnoccupiedSurface() is { } pose) Stand(figure, pose, land.targetScale - ScaleStep * i);
+    }
+
+    public void OnDoneAnimation()
+    {
+        isAnimating = false;
+        SetInfoInteractable(true);
+    }
+
+    static void Stand(SurvialBattlePlayer figure, Transform pose, float scale)
+    {
+        figure.Transform.SetParent(pose, keepWorld: false);
+        figure.ResetValue(withScale: false);
+        figure.Transform.LocalScale = new(scale);
+    }
+
+    void ShowField()
+    {
+        foreach (var figure in otherPlayers.Append(player)) figure.ResetOriginal();
+        foreach (var figure in otherPlayers.Skip(Step.Figures)) figure.Object.Active = false;
+        player.SetAvatar(PlayerStatus.Instance.FrameAvatar);
+        foreach (var (figure, opponent) in otherPlayers.Zip(Battle.FakePlayerList)) figure.SetAvatar(opponent.avatarId);
+        (isAnimating, marker.Active, punkTarget.Object.Active) = (false, true, false);
+        SetPlayerPositions(Step.Column);
+    }
+
+    IEnumerator ShowWonStage()
+    {
+        yield return Wait.Seconds(Breath);
+        yield return JumpOn(Step.Column, losePlayers);
+        StartRoutine(CountStage());
+        Battle.ReportAction("play");
+        if (!Battle.IsClaimable) yield break;
+
+        yield return JumpOn(Step.Column + 1, fallers: []);
+        fireworkFx.Play();
+        AudioAssistant.PlaySound("WinFirework");
+        yield return Wait.Seconds(Breath);
+        Hide();
+    }
+
+    IEnumerator ShowFall()
+    {
+        yield return Wait.Seconds(Breath);
+        SetOut(Step.Column);
+        StartRoutine(LetSurvivorsJump());
+        yield return Wait.Seconds(fallDelay);
+        player.Transform.ScaleTo(FallScale * currentOil.targetScale, player.jumpDuration).Delay(2 * player.delayJumpOutTime);
+        yield return LetFall([player, .. losePlayers]);
+        fellTitle.PopIn(0.3f);
+        OnDoneAnimation();
+        Battle.ReportAction("fail");
+    }
+
+    /// <summary>The player leads, the survivors follow, and the column that they have left goes down.</summary>
+    IEnumerator JumpOn(int column, List<SurvialBattlePlayer> fallers)
+    {
+        SetOut(column);
+        yield return Jump(player, targetOil.playerPos, targetOil.targetScale);
+        MarkNext(column + 2);
+        StartRoutine(LetSurvivorsJump());
+        yield return Wait.Seconds(fallDelay);
+        yield return fallers.Count > 0 ? LetFall(fallers) : FallCurrentOil();
+        marker.Active = true;
+        OnDoneAnimation();
+    }
+
+    void SetOut(int column)
+    {
+        (currentOil, targetOil) = (oilLands[ClampStage(column)], oilLands[ClampStage(column + 1)]);
+        (isAnimating, marker.Active) = (true, false);
+        SetInfoInteractable(false);
+    }
+
+    void MarkNext(int next)
+    {
+        foreach (var (index, land) in oilLands.Index()) land.SetNext(index == next);
+    }
+
+    IEnumerator LetSurvivorsJump()
+    {
+        var land = targetOil;
+        foreach (var (i, figure) in winPlayers.Index())
+        {
+            StartRoutine(Jump(figure, land.winOtherPoses[i % land.winOtherPoses.Count], land.targetScale - ScaleStep * i));
+            yield return Wait.Seconds(Runtime.Random.Range(winJumpOffsetMin, winJumpOffsetMax));
+        }
+    }
+
+    IEnumerator Jump(SurvialBattlePlayer figure, Transform pose, float scale)
+    {
+        var land = targetOil;
+        bool hasLanded = false;
+        Lift(figure);
+        figure.JumpTo(pose.Position, null, () => hasLanded = true);
+        figure.Transform.ScaleTo(scale, figure.jumpDuration);
+        yield return Wait.Until(() => hasLanded);
+        VibrateManager.HapticVerySoft();
+        Stand(figure, pose, scale);
+        land.Dip();
+    }
+
+    /// <summary>Ends when all are in the lava. Their column follows them.</summary>
+    IEnumerator LetFall(List<SurvialBattlePlayer> fallers)
+    {
+        var land = currentOil;
+        int inTheAir = 0;
+        foreach (var figure in fallers.Skip(land.fallPoses.Count)) figure.Object.Active = false;
+        foreach (var (figure, pose) in fallers.Zip(land.fallPoses))
+        {
+            inTheAir++;
+            Lift(figure);
+            Action? spurt = figure == fallers[0] ? () => StartRoutine(ShowPunkAnimation()) : null;
+            figure.JumpOut(pose.Position, spurt, land.Sink, () => inTheAir--);
+        }
+        VibrateManager.HapticSoft();
+        punkTarget.Transform.Position = fallers[0].Transform.Position;
+        yield return Wait.Until(() => inTheAir == 0);
+    }
+
+    IEnumerator FallCurrentOil()
+    {
+        if (currentOil.IsIsland) yield break;
+        yield return Wait.Seconds(oilJumpDelay + oilFallOffset);
+        currentOil.Sink();
+        yield return Wait.Seconds(oilFxDelay);
+    }
+
+    /// <summary>It leans the way that those are thrown who stand on this column.</summary>
+    IEnumerator ShowPunkAnimation()
+    {
+        bool throwsLeft = currentOil.fallPoses[0].LocalPosition.X < 0;
+        punkTarget.Transform.LocalScale = currentOil.targetScale * new Vector3(throwsLeft ? -1 : 1, 1, 1);
+        (punkTarget.Object.Active, punkTarget.Alpha) = (true, 0);
+        punkAni.Rebind();
+        yield return punkTarget.FadeTo(1, 0.1f);
+        VibrateManager.HapticVerySoft();
+        punkAni.Play(Spurt);
+        yield return Wait.Seconds(1.45f);
+        yield return punkTarget.FadeTo(0, 0.05f);
+        punkTarget.Object.Active = false;
+    }
+
+    void Lift(SurvialBattlePlayer figure)
+    {
+        figure.Transform.SetParent(playerJumpLayer, keepWorld: true);
+        figure.Transform.SiblingIndex = 0;
+    }
+}

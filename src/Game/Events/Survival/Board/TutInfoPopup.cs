@@ -1,0 +1,88 @@
+namespace Velkora.Game.Events;
+
+/// <summary>A spot that explains itself in a bubble. The next press, wherever it lands, closes that again.</summary>
+public class TutInfoPopup : Button, ISelect
+{
+    const float Seconds = 0.2f;
+
+    /// <summary>Words of its own, in place of those of the label.</summary>
+    public string tutText = "";
+
+    public required Transform objBg;
+    public required Label txtTut;
+
+    public bool showing { get; private set; }
+
+    public LocalizedText? txtTutChangeL => txtTut.Get<LocalizedText>();
+
+    /// <summary>It has opened, or closed, all the way.</summary>
+    public Event<bool> OnShowEvent { get; } = new();
+
+    /// <summary>Also while it closes.</summary>
+    public bool IsInSight => objBg.LocalScale.X > 0;
+
+    public void Show(bool value, bool withAnim)
+    {
+        showing = value;
+        if (value) Runtime.Pointers.Select(Object);
+        Runtime.Tweens.Finish(objBg.Object);
+        if (withAnim) objBg.ScaleTo(value ? 1 : 0, Seconds).Ease(value ? Ease.OutBack : Ease.InBack).Then(Tell);
+        else
+        {
+            objBg.LocalScale = new(value ? 1 : 0);
+            Tell();
+        }
+
+        void Tell() => OnShowEvent.SafeInvoke(value);
+    }
+
+    public override void OnPointerDown(Pointer pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (IsInteractable) OnPressed();
+    }
+
+    public void OnDeselect()
+    {
+        if (showing) Show(false, withAnim: true);
+    }
+
+    protected virtual void OnPressed() => Show(!showing, withAnim: true);
+
+    protected override void OnEnable()
+    {
+        Show(false, withAnim: false);
+        if (tutText != "") txtTut.Text = tutText;
+    }
+}
+
+/// <summary>The same on something that answers the press with a motion, unless it is switched "off".</summary>
+public sealed class SurvivalTutInfoPopup : TutInfoPopup
+{
+    public const string Idle = "idle", Collect = "collect", Off = "off";
+
+    Tween? delayTween;
+
+    public Animator? character;
+
+    public void SetAwake(bool isAwake)
+    {
+        delayTween?.Kill();
+        character?.Rebind();
+        character?.Play(isAwake ? Idle : Off);
+    }
+
+    protected override void OnPressed()
+    {
+        if (character?.Current?.Name == Off)
+        {
+            OnDeselect();
+            return;
+        }
+        base.OnPressed();
+        if (character == null) return;
+        delayTween?.Kill();
+        character.Play(Collect);
+        delayTween = Runtime.Tweens.After(character.Current!.Length, () => SetAwake(true), this);
+    }
+}

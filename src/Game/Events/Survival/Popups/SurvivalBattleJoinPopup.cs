@@ -1,0 +1,118 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Events;
+
+/// <summary>Invites the player to the battle, or says why there is none to join just now.</summary>
+public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup>
+{
+    const string Join = "survivalstart_button_join";
+
+    bool isJoining;
+
+    public required Label txtReward, txtDescription;
+    public required Button btnJoin;
+
+    /// <summary>Takes its place while the player has to wait.</summary>
+    public required SingleTouchButton btnJoinOff;
+
+    SurvivalBattleStatus survivalBattleStatus => (SurvivalBattleStatus)status!;
+
+    public static SurvivalBattleJoinPopup Build()
+    {
+        var frame = new Dialog(SurvivalBattlePopup.Title);
+        var time = frame.Body.AddLavaPostcard().AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        var prize = frame.Body.AddRow(20);
+        prize.Object.Add(new Sizing { Height = 150 });
+        prize.AddPicture("coin", 132);
+        var words = frame.AddText();
+        var join = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
+        var popup = new SurvivalBattleJoinPopup
+        {
+            txtReward = prize.AddWord("", Lettering.Golden),
+            txtDescription = words,
+            txtDescriptChangeL = words.Get<LocalizedText>(),
+            btnJoin = join,
+            txtPlayButtonChangeL = join.AddText(Join).Get<LocalizedText>(),
+            btnJoinOff = frame.AddButton(ButtonLook.Blue, "survivalstart_button_later", size: ButtonSize.Large),
+        };
+        join.Clicked.Add(popup.OnJoin);
+        popup.btnJoinOff.Clicked.Add(popup.Hide);
+        return frame.Finish(popup.TellingTimeOn(time));
+    }
+
+    public static SurvivalBattleJoinPopup? Open()
+    {
+        var popup = PopupManager.CreateNewInstance<SurvivalBattleJoinPopup>(PopupID.SurvivalBattleJoinPopup);
+        popup?.ShowPopup(SurvivalBattleStatus.Instance, null, null);
+        return popup;
+    }
+
+    public override void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
+    {
+        isJoining = false;
+        base.ShowPopup(status, onShowComplete, onHideComplete);
+        txtReward.Text = $"{SurvivalBattleStatus.CoinReward:N0}";
+        ShowState();
+    }
+
+    public void OnJoin()
+    {
+        if (!isShowed) return;
+        if (survivalBattleStatus.IsFinished) Hide();
+        else if (!isJoining)
+        {
+            isJoining = true;
+            survivalBattleStatus.JoinEvent(OnJoinAnswered);
+        }
+    }
+
+    public override void Hide()
+    {
+        if (!isShowed) return;
+        base.Hide();
+        BringBackHome();
+    }
+
+    /// <summary>The wait, or the round, may end while the player looks at it.</summary>
+    protected override void OnStateChange(EventStatus.EventState state)
+    {
+        InitTimer();
+        ShowState();
+    }
+
+    void ShowState()
+    {
+        var battle = survivalBattleStatus;
+        bool waits = battle.IsWaitingRejoin;
+        string key = (waits, battle.WinLastRound, battle.IsFinished) switch
+        {
+            (waits: true, WinLastRound: false, _) => "survivalstart_text_infofailed",
+            (waits: true, _, _) => "survivalstart_text_infonext",
+            (_, _, IsFinished: true) => "survivalstart_text_info_end",
+            _ => "survivalstart_text_info_normal",
+        };
+        txtDescriptChangeL!.Show(key);
+        txtPlayButtonChangeL!.Show(battle.IsFinished ? "start_popup_button_continue" : Join);
+        (btnJoin.Object.Active, btnJoinOff.Object.Active) = (!waits, waits);
+    }
+
+    void OnJoinAnswered(bool hasJoined)
+    {
+        isJoining = false;
+        if (hasJoined) ReportEntry($"{survivalBattleStatus.activeID}");
+        if (!isShowed) return;
+        if (hasJoined) SurvivalBattleFindPopup.Open(survivalBattleStatus.FakePlayerList);
+        else NoInternetPopup.ShowPopup(hideToHome: false);
+        Hide();
+    }
+
+    static void ReportEntry(string name)
+    {
+        var player = PlayerStatus.Instance;
+        bool isFirst = !player.EventFirstJoin.Contains(name);
+        WQAnalytic.LiveOpsEnter(name, isFirst ? 1 : 0);
+        if (!isFirst) return;
+        player.AddNewEventFirstJoin(name);
+        player.AddNewEventStatus(name);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Velkora.Game.Events;
+
+/// <summary>How fast the field of a survival battle thins out.</summary>
+public sealed class SurvivalBattleConfig : IChecked
+{
+    /// <summary>A drop is up to so many points of percent larger or smaller than its profile says.</summary>
+    public const int dropPercentRange = 2;
+
+    /// <summary>The profile of a player who has never finished a battle.</summary>
+    public const int FirstDropRateIdx = 3;
+
+    const int RemainWithoutProfile = 30;
+
+    public List<SurvialBattleDropRate> dropRates = [];
+
+    public static SurvivalBattleConfig Instance => ResourceManager.Get<SurvivalBattleConfig>();
+
+    public int RandomDropRateIdx => ListUtil.GetRandom([.. Enumerable.Range(0, dropRates.Count)], dropRates.ConvertAll(Weight));
+
+    /// <summary>How many of a hundred opponents get through this stage.</summary>
+    public int GetRemainPercent(int dropRateIdx, int step) =>
+        dropRates.ElementAtOrDefault(dropRateIdx) is { dropPercent: var drops } && step >= 0 && step < drops.Count
+            ? 100 - drops[step] + Runtime.Current.Random.Range(-dropPercentRange, dropPercentRange)
+            : RemainWithoutProfile;
+
+    public IEnumerable<string> Faults()
+    {
+        if (dropRates.Count <= FirstDropRateIdx) yield return $"dropRates: a player's first battle needs profile {FirstDropRateIdx}";
+    }
+
+    static int Weight(SurvialBattleDropRate profile) => profile.randomRate;
+}
+
+public sealed class SurvialBattleDropRate : IChecked
+{
+    const int Spread = SurvivalBattleConfig.dropPercentRange;
+
+    /// <summary>Its weight when a profile is drawn.</summary>
+    public int randomRate;
+
+    /// <summary>For each stage, how many of a hundred opponents fall.</summary>
+    public List<int> dropPercent = [];
+
+    /// <summary>The most and the fewest opponents that can be left after each stage.</summary>
+    public List<int> maxPlayer => OpponentsLeft(Spread);
+    public List<int> minPlayer => OpponentsLeft(-Spread);
+
+    public IEnumerable<string> Faults()
+    {
+        if (randomRate < 0) yield return "randomRate: it is below 0";
+        if (dropPercent.Count != SurvivalBattleStatus.LevelCount) yield return "dropPercent: each of the seven stages needs one";
+        if (dropPercent.Exists(drop => drop is < Spread or > 100 - Spread)) yield return "dropPercent: each must lie between 2 and 98";
+        else if (minPlayer is [.., 0]) yield return "dropPercent: nobody may be left to share the prize with";
+    }
+
+    List<int> OpponentsLeft(int luck)
+    {
+        int left = SurvivalBattleStatus.MaxPlayer - 1;
+        return dropPercent.ConvertAll(drop => left = left * (100 - drop + luck) / 100);
+    }
+}

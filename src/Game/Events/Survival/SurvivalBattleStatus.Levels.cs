@@ -1,0 +1,72 @@
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Events;
+
+// What the battle does around a level, and when it invites the player.
+partial class SurvivalBattleStatus
+{
+    const int JoinPriority = 100, WinPriority = 200;
+
+    /// <summary>The levels that were won or lost since the game was opened.</summary>
+    public static int sessionPlayCount { get => Session.PlayCount; set => Session.PlayCount = value; }
+
+    public static bool isGoBackMainMenuSession { get => Session.HasLedHome; set => Session.HasLedHome = value; }
+
+    /// <summary>The invitation waits until the player is warm, and doesn't follow a hard level.</summary>
+    public bool CanShowStartPopup => IsStarting && winLevelMark == LevelMark.Normal && sessionPlayCount > 1;
+
+    public override int LosePopupPriority => 100;
+
+    public override ExclusivePopupRule WinPopup => new(
+        WinPriority,
+        _ => HasJoined && IsAssetReady && !isActionWinAni && Connection.IsNetworkOpen,
+        _ => new SurvivalBattleWinSeqAction(WinPriority));
+
+    static ThisRun Session => Runtime.Current.Get<ThisRun>();
+
+    public override SeqAction? CreateGreeting() =>
+        CanShowStartPopup && HomeManager.Existing != null ? new SurvivalBattleJoinSeqAction(JoinPriority) : null;
+
+    public override bool ShouldGoBackMainMenu()
+    {
+        if (!CanShowStartPopup || isGoBackMainMenuSession) return base.ShouldGoBackMainMenu();
+        isGoBackMainMenuSession = true;
+        return true;
+    }
+
+    public override void OnWinLevel(Result result)
+    {
+        WinLevelMark = result.type;
+        sessionPlayCount++;
+        if (IsUnlocked) Connection.Instance!.CheckNetworkOpen(); // the board goes by the last check, which may be an hour old
+    }
+
+    public override void OnLoseLevel()
+    {
+        shouldShowLosePopup = HasJoined;
+        OnLose();
+        sessionPlayCount++;
+    }
+
+    public override IEnumerator? IE_ShowLosePopupFlow()
+    {
+        if (!shouldShowLosePopup) return null;
+        shouldShowLosePopup = false;
+        return SurvivalBattlePopup.Play(SurvivalBattlePopup.State.Lose, "lose_screen");
+    }
+
+    public override void OnStartGame()
+    {
+        if (isPaused) OnLose();
+    }
+
+    public void OnPause() => IsPaused |= HasJoined;
+
+    public void OnResume() => IsPaused &= !HasJoined;
+
+    sealed class ThisRun
+    {
+        public int PlayCount;
+        public bool HasLedHome;
+    }
+}
