@@ -24,6 +24,7 @@ if (args is [InWindow.Command, var which, var data])
     ("icons", HomeIcons.Measure),
     ("leaderboard", LeaderboardCosts.Measure),
     ("win", WinCosts.Measure),
+    ("survival", SurvivalCosts.Measure),
     ("ranks", FlungRanks.Measure),
     ("chat", FlungChat.Measure),
     ("shop", FlungShop.Measure),

@@ -40,6 +40,32 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
         Assert.Equal((wins, losses, coins), (Player.WinStreak, Player.LoseStreak, Player.Coin - Purse));
     }
 
+    [Theory]
+    [InlineData("given up")]
+    [InlineData("left")]
+    [InlineData("closed at the offer to play on")]
+    public void A_game_that_is_closed_over_the_fall_has_lost_one_life_and_the_battle(string end)
+    {
+        game.JoinBattle(stages: 2);
+        game.Blunder();
+        if (end == "left") DoubleClick(AskToQuit().continueBtn);
+        else game.Lose();
+        while (end == "given up" && game.Shows<ContinuePopup>()) game.Press(Key.Escape);
+        if (!end.StartsWith("closed"))
+        {
+            game.Until(game.Shows<SurvivalBattlePopup>);
+            Assert.Equal((4, true), (OnDisk<PlayerStatus>().lifeInfo.number, OnDisk<SurvivalBattleStatus>().IsWaitRejoin));
+        }
+        game.Restart();
+        Assert.Equal((4, 1, true), (Lives.Number, Player.LoseStreak, SurvivalBattleStatus.Instance.IsWaitRejoin));
+
+        static QuitPopup AskToQuit()
+        {
+            QuitPopup.Instance!.Show(isRetry: false);
+            return QuitPopup.Instance;
+        }
+    }
+
     [Fact]
     public void To_leave_takes_every_warning_and_a_last_question_and_each_can_be_closed()
     {

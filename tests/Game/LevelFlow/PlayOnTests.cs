@@ -1,4 +1,3 @@
-using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.LevelFlow;
@@ -69,6 +68,8 @@ public sealed class PlayOnTests : LosingGame
         List<string> seen = [];
         for (; Offer.isShowed; Offer.Hide()) seen.Add(Offer.Step);
         Offer.Hide();
+        game.Run(1);
+        game.Press(Key.Escape); // the battle's board
         game.Run(1);
         Assert.Equal((steps, "LevelFailed", 4, 1), (string.Join(' ', seen), Popups, Lives.Number, Player.LoseStreak));
         Assert.Single(Reports, report => report.Name == "level_end");

@@ -43,12 +43,12 @@ sealed record IslandLook() : Drawing(580, 320)
 }
 
 /// <summary>The bright lava around something that stands in it.</summary>
-sealed record PoolLook() : Drawing(340, 72)
+sealed record PoolLook(float Depth = 34) : Drawing(340, 130)
 {
     protected override void Draw(Brush brush)
     {
-        brush.Oval(0, 0, 168, 34, Color.Hex("#FFF0A080"));
-        brush.Oval(0, 0, 130, 25, Color.Hex("#FFF6C4"));
+        brush.Oval(0, 0, 168, Depth, Color.Hex("#FFF0A080"));
+        brush.Oval(0, 0, 130, 0.74f * Depth, Color.Hex("#FFF6C4"));
     }
 }
 
@@ -66,10 +66,10 @@ sealed record SunkLook() : Drawing(320, 112)
 }
 
 /// <summary>The lava that laps at somebody who sinks.</summary>
-sealed record CollarLook() : Drawing(170, 90)
+sealed record CollarLook() : Drawing(150, 70)
 {
     protected override void Draw(Brush brush) =>
-        brush.Path("M-78 -14q26 18 52 6q26 14 52 0q26 10 52 -6q-8 46 -78 46t-78 -46Z", Color.Hex("#FFB13D"), new(7, Color.Hex("#FFF0A0")));
+        brush.Path("M-62 -2q20 10 41 2q21 10 42 0q21 8 41 -2q-8 24 -62 24t-62 -24Z", Color.Hex("#FFC84A"), new(6, Color.Hex("#FFF6C4")));
 }
 
 /// <summary>A tongue of lava that leaps up from the middle, and to the right.</summary>

@@ -6,8 +6,19 @@ public sealed class OilLand : Component
     const string Move = "column_move", Out = "column_out";
     const float SinkTime = 0.9f;
 
-    /// <summary>For a column on the left; those on the right mirror them. The player falls towards the eye.</summary>
-    static readonly (float X, float Y)[] fallPlaces = [(250, 290), (-190, 250), (300, 150), (40, 300)];
+    /// <summary>For each of them, four points of the picture where the lava is open.</summary>
+    static readonly (float X, float Y)[][] fallPlaces =
+    [
+        [(610, 1730), (920, 1735), (1010, 1660), (770, 1745)],
+        [(640, 1735), (910, 1740), (1010, 1660), (780, 1745)],
+        [(700, 1630), (580, 1510), (870, 1570), (620, 1735)],
+        [(700, 1590), (530, 1450), (980, 1490), (890, 1630)],
+        [(420, 1440), (120, 1350), (570, 1310), (240, 1440)],
+        [(700, 1270), (550, 1170), (950, 1170), (870, 1290)],
+        [(410, 1150), (170, 1070), (550, 1040), (270, 1160)],
+        [(700, 1020), (560, 950), (860, 950), (810, 1040)],
+        [(480, 900), (300, 840), (690, 850), (590, 910)],
+    ];
 
     public bool IsIsland;
     public required RectTransform surface;
@@ -40,26 +51,22 @@ public sealed class OilLand : Component
         var root = land.Add(LavaParts.Point(x, y), nameof(OilLand));
         var (body, animator) = isIsland ? (root.Add(Place.Middle(), new Canvas()).Rect, null) : AddColumn(root, scale);
         var look = body.AddDrawing(isIsland ? new IslandLook() : ColumnLook.Steel, scale);
-        var poses = LavaParts.Crowd.Select(place => AddPose(body, place.X, place.Y)).ToList();
+        var poses = LavaParts.Crowd.Select(place => AddPose(place.X, place.Y)).ToList();
         foreach (var pose in poses.OrderByDescending(pose => pose.LocalPosition.Y).ToList()) pose.SiblingIndex = int.MaxValue;
-        float side = x < Screen.UnitsWide / 2 ? 1 : -1;
         return root.Object.Add(new OilLand
         {
             IsIsland = isIsland,
             look = look,
             surface = body.Add(Place.Middle(392 * scale, 116 * scale), "Surface"),
             winOtherPoses = poses,
-            playerPos = AddPose(body, 0, LavaParts.OwnFront),
-            fallPoses = [.. fallPlaces.Select((place, i) => isIsland ? AddShore(i) : AddPose(root, side * place.X, place.Y))],
+            playerPos = AddPose(0, LavaParts.OwnFront),
+            fallPoses = [.. fallPlaces[index].Select(place => root.Add(Place.Middle(x: place.X - x, y: place.Y - y), "Pose"))],
             targetScale = scale,
             animator = animator,
             splash = isIsland ? null : root.Add(Place.Middle(y: ColumnLook.Foot * scale), LavaParts.Splash(26, 90 * scale)),
         });
 
-        Transform AddPose(RectTransform parent, float x, float y) => parent.Add(Place.Middle(x: x * scale, y: y * scale), "Pose");
-
-        // An island is wide, and lies at the lower edge of the picture.
-        Transform AddShore(int i) => AddPose(root, 360 + 125 * i, i % 2 == 0 ? 110 : 135);
+        Transform AddPose(float x, float y) => body.Add(Place.Middle(x: x * scale, y: y * scale), "Pose");
     }
 
     public Transform? GetUnoccupiedSurface() => winOtherPoses.Find(pose => pose.Children.Count == 0);

@@ -17,7 +17,7 @@ public sealed class SurvialBattlePlayer : Component
     /// <summary>What sinks, behind a window that ends at the lava, and the rings around it.</summary>
     public required RectTransform body;
     public required ClipArea window;
-    public required CanvasGroup rings;
+    public required CanvasGroup[] rings;
     public required ParticleEmitter splash;
 
     /// <summary>The height of a jump, in the world.</summary>
@@ -36,20 +36,26 @@ public sealed class SurvialBattlePlayer : Component
     public static SurvialBattlePlayer Build(RectTransform parent, MyColor coat, bool isOwn)
     {
         var root = parent.Add(Place.Middle(), nameof(SurvialBattlePlayer));
+        var pool = AddRing(new PoolLook(Depth: 62), 0.56f);
         var window = root.Add(Place.Middle(), new ClipArea { Margin = new(300, 500, 300, 8), Enabled = false });
         var body = window.Rect.Add(Place.Middle(), "Body");
         var peg = body.Add(Place.Middle(), new Canvas { TakesTouches = false }).Rect;
-        var rings = root.AddDrawing(new CollarLook(), isOwn ? LavaParts.OwnSize : 1).Object;
-        Endless.GiveCanvas(rings);
         return root.Object.Add(new SurvialBattlePlayer
         {
             avatar = peg.AddPeg(coat, isOwn),
             animator = root.Object.Add(new Animator(Clips(peg))),
             body = body,
             window = window,
-            rings = rings.Add(new CanvasGroup { Alpha = 0 }),
+            rings = [pool, AddRing(new CollarLook(), 1)],
             splash = root.Add(Place.Middle(), LavaParts.Splash(isOwn ? 22 : 12, 30)),
         });
+
+        CanvasGroup AddRing(Drawing look, float scale)
+        {
+            var ring = root.AddDrawing(look, scale * (isOwn ? LavaParts.OwnSize : 1)).Object;
+            Endless.GiveCanvas(ring);
+            return ring.Add(new CanvasGroup { Alpha = 0 });
+        }
     }
 
     public void SetAvatar(int avatarId) => avatar.SetAvatar(avatarId);
@@ -130,7 +136,7 @@ public sealed class SurvialBattlePlayer : Component
         float gone = fade / fadeTo;
         window.Enabled = gone > 0;
         body.Shift = new(0, -Depth * gone * gone);
-        rings.Alpha = gone > 0 ? Math.Min(1, 8 * (1 - gone)) : 0;
+        foreach (var ring in rings) ring.Alpha = gone > 0 ? Math.Min(1, 8 * (1 - gone)) : 0;
     }
 
     void After(float seconds, Action call) => Runtime.Tweens.After(seconds, call, Object);

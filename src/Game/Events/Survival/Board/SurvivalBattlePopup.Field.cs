@@ -89,6 +89,7 @@ partial class SurvivalBattlePopup
 
         yield return JumpOn(Step.Column + 1, fallers: []);
         fireworkFx.Play();
+        chest.Cheer();
         AudioAssistant.PlaySound("WinFirework");
         yield return Wait.Seconds(Breath);
         Hide();
@@ -98,6 +99,7 @@ partial class SurvivalBattlePopup
     {
         yield return Wait.Seconds(Breath);
         SetOut(Step.Column);
+        targetOil.SetNext(false);
         StartRoutine(LetSurvivorsJump());
         yield return Wait.Seconds(fallDelay);
         player.Transform.ScaleTo(FallScale * currentOil.targetScale, player.jumpDuration).Delay(2 * player.delayJumpOutTime);

@@ -18,7 +18,7 @@ partial class SurvivalBattlePopup
         var player = SurvialBattlePlayer.Build(air, MyColor.RED, isOwn: true);
 
         var front = frame.AddFront();
-        front.AddText(Title, Lettering.Title, Place.Top(84, 180, 56, 300));
+        front.AddText(Title, Lettering.Title, Place.Top(84, 290, 56, 290));
         var (stages, players) = (AddCounter(front, "trophy", -185), AddCounter(front, "people", 245));
         var (normal, failed) = (front.Add(Place.Fill(), "Normal"), front.Add(Place.Fill(), "Failed"));
         var description = AddPane(normal).AddText("", Lettering.Label);
@@ -67,7 +67,7 @@ partial class SurvivalBattlePopup
     static ParticleEmitter AddBurst(Counter counter)
     {
         var stars = Bursts.Stars();
-        stars.Transform.SetParent(counter.Transform, keepWorld: false);
+        stars.Transform.SetParent(counter.Icon.Transform, keepWorld: false);
         var burst = stars.Get<ParticleEmitter>()!;
         (burst.StartsByItself, burst.Speed) = (false, (300, 520));
         return burst;
@@ -123,11 +123,12 @@ partial class SurvivalBattlePopup
                 .Turn(chest, Motions.Sine, (2.3f, 0), (2.45f, 6), (2.6f, -6), (2.8f, 3), (3, 0)),
             new Clip(SurvivalTutInfoPopup.Collect, 0.9f)
                 .Scale(chest, Motions.Sine, (0, 1), (0.08f, 0.9f), (0.25f, 1.2f), (0.7f, 1.15f), (0.9f, 1))
+                .Shift(chest, Motions.Sine, (0.08f, default), (0.3f, new(0, 56)), (0.7f, new(0, 50)), (0.9f, default))
                 .Change(picture, (0, shut), (0.1f, open), (0.8f, shut)),
             new Clip(SurvivalTutInfoPopup.Off, 0.3f).Tint(picture, Ease.Linear, (0, Color.White), (0.3f, Color.Hex("#C9B4D9")))));
 
         var hinge = spot.Add(Place.On(Spot.Top, 0, 0), new Canvas { TakesTouches = false }).Rect;
-        var bubble = hinge.AddBubble(Place.Middle(Width, 140, y: -112), Width / 2, pointsUp: false);
+        var bubble = hinge.AddBubble(Place.Middle(Width, 140, y: -150), Width / 2, pointsUp: false);
         bubble.AddPicture("coin", 84);
         var coins = bubble.AddWord("", Lettering.Plain(64));
         return spot.Object.Add(new SurvivalTutInfoPopup { objBg = hinge, txtTut = coins, character = motion });

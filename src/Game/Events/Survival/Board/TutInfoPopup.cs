@@ -72,17 +72,21 @@ public sealed class SurvivalTutInfoPopup : TutInfoPopup
         character?.Play(isAwake ? Idle : Off);
     }
 
-    protected override void OnPressed()
+    public void Cheer()
     {
-        if (character?.Current?.Name == Off)
-        {
-            OnDeselect();
-            return;
-        }
-        base.OnPressed();
         if (character == null) return;
         delayTween?.Kill();
         character.Play(Collect);
         delayTween = Runtime.Tweens.After(character.Current!.Length, () => SetAwake(true), this);
+    }
+
+    protected override void OnPressed()
+    {
+        if (character?.Current?.Name == Off) OnDeselect();
+        else
+        {
+            base.OnPressed();
+            Cheer();
+        }
     }
 }

@@ -1,0 +1,26 @@
+using Velkora.Game;
+using Velkora.Game.Events;
+
+namespace Velkora.Bench;
+
+/// <summary>What a frame of the survival battle's board costs: while it plays a stage, and at rest.</summary>
+static class SurvivalCosts
+{
+    public static void Measure()
+    {
+        using var game = new HeadlessHost();
+        AppScene.Build();
+        PlayerStatus.Instance.SetLevel(17);
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        game.Run(5);
+        var battle = SurvivalBattleStatus.Instance;
+        battle.StartFromCalendar();
+        battle.OnJoinSuccess(new());
+        battle.Level = 1;
+        using var easel = new Easel(game.Runtime);
+        SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");
+        easel.Show("drawn, the board opens", 60, () => game.Step());
+        easel.Show("drawn, a stage is played", 270, () => game.Step());
+        easel.Show("drawn, at rest", 240, () => game.Step());
+    }
+}

@@ -1,0 +1,181 @@
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Tests.Home;
+using static Velkora.Game.Events.EventStatus;
+
+namespace Velkora.Game.Tests.Events;
+
+public sealed class BattleUnlockTests() : BattleGame(level: 16)
+{
+    [Fact]
+    public void Home_invites_at_its_level_and_the_first_board_explains_itself()
+    {
+        var home = game.GoHome();
+        game.Tap(Join);
+        game.Run(1);
+        Assert.Null(Pupil.FindButton(Continue));
+        game.Tap(Continue);
+        Assert.Equal("100/100", SurvivalBattleFindPopup.Existing!.txtFoundPlayerCount.Text);
+        game.Until(() => WQTutorialManager.Instance!.IsShowing);
+        for (int step = 0; step < 3; step++)
+        {
+            game.Run(1.5f);
+            game.Host.Tap(new Vector2(40, 200));
+        }
+        game.Run(1);
+        Assert.Equal(("Board", true), (Top, WQTutorialManager.Instance!.IsTutorialDone(TutID.SurvivalBattleIntro)));
+        Close();
+        Assert.Equal((true, true, 20), (game.CanReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
+        Assert.Equal(["1"], Reported("liveops_enter", "is_first_join"));
+    }
+}
+
+public sealed class BattlePlayTests : BattleGame
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_won_level_books_one_stage_however_often_the_icon_is_tapped(int taps)
+    {
+        game.JoinBattle();
+        for (int stage = 1; stage <= 2; stage++)
+        {
+            ShowWinScreen();
+            for (int tap = 0; tap < taps; tap++)
+            {
+                TapIcon();
+                Assert.Equal("Board", Top);
+                Close();
+            }
+            LeaveWinScreen();
+            Assert.Equal(stage, Battle.Level);
+        }
+    }
+
+    [Fact]
+    public void Who_has_not_joined_is_led_home_and_invited_once_after_two_levels()
+    {
+        Battle.UnLockEvent();
+        Battle.StartFromCalendar();
+        for (int won = 0; won < 2; won++)
+        {
+            Assert.Null(HomeManager.Existing);
+            ShowWinScreen();
+            LeaveWinScreen();
+        }
+        Assert.Equal(("Join", false), (Top, Battle.ShouldGoBackMainMenu()));
+    }
+
+    [Fact]
+    public void Who_falls_waits_and_joins_again()
+    {
+        game.JoinBattle(stages: 3);
+        game.Lose();
+        while (game.Shows<ContinuePopup>()) game.Press(Key.Escape);
+        game.Until(() => SurvivalBattlePopup.Existing is { player.IsInLava: true, isAnimating: false });
+        Close();
+        Assert.Equal("LevelFailed", Top);
+        game.GoHome();
+        TapIcon();
+        var invitation = SurvivalBattleJoinPopup.Existing!;
+        Assert.Equal(("survivalstart_text_infofailed", false), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
+        game.PassTime(TimeSpan.FromMinutes(15));
+        game.Tap(Join);
+        game.Tap(Continue);
+        game.Run(0.5f);
+        Assert.Equal(("0/7", "100/100", false), (Board.txtLevel.Text, Board.txtPlayerCount.Text, Board.player.IsInLava));
+        Assert.Equal(7, Board.oilLands[0].winOtherPoses.Count(pose => pose.Children is [{ Object.Active: true }]));
+        Assert.Equal(["fail"], Reported("liveops_action", "liveops_action"));
+    }
+
+    [Theory]
+    [InlineData("waits", "Join")]
+    [InlineData("has run out", "Join")]
+    [InlineData("is joined", "Board")]
+    [InlineData("is won", "Board")]
+    [InlineData("is offline", "NoInternet")]
+    public void At_home_the_icon_leads_on_and_closing_leads_back_when_the_battle(string how, string opens)
+    {
+        game.JoinBattle(stages: how == "is won" ? 7 : 1);
+        var home = game.GoHome();
+        if (how == "waits") Battle.OnLose();
+        if (how == "has run out") game.PassTime(TimeSpan.FromHours(25));
+        if (how == "is offline") game.Backend.Stop();
+        game.Run(1);
+        TapIcon();
+        Assert.Equal(opens, Top);
+        Close();
+        if (how == "is won") game.Tap("home_text_evntState_claim");
+        game.Run(1);
+        Assert.True(game.CanReach(home.Play()));
+    }
+
+    [Fact]
+    public void Without_the_backend_nobody_joins_and_no_stage_is_booked_until_it_is_back()
+    {
+        Battle.UnLockEvent();
+        Battle.StartFromCalendar();
+        SetBackend(isRunning: false);
+        SurvivalBattleJoinPopup.Open();
+        game.Tap(Join);
+        Assert.Equal(("NoInternet", EventState.Started), (Top, Battle.state));
+        Close();
+        Battle.OnJoinSuccess(new());
+        foreach (bool isRunning in new[] { false, true })
+        {
+            SetBackend(isRunning);
+            ShowWinScreen();
+            LeaveWinScreen();
+            Assert.Equal(isRunning ? 1 : 0, Battle.Level);
+        }
+
+        void SetBackend(bool isRunning)
+        {
+            if (isRunning) game.Backend.Start();
+            else game.Backend.Stop();
+            game.Run(1);
+        }
+    }
+
+    [Fact]
+    public void Two_taps_ask_once_and_an_answer_that_makes_no_sense_leaves_the_popup_free()
+    {
+        Battle.StartFromCalendar();
+        Battle.cacheDataRes = null;
+        var (http, answer, asked) = (game.Host.Http, game.Host.Http.Answer, 0);
+        http.Answer = call => call.Body.AsSpan().IndexOf("rRU"u8) >= 0 && ++asked == 1 ? new(200, "<html>") : answer(call);
+        var invitation = SurvivalBattleJoinPopup.Open()!;
+        invitation.OnJoin();
+        invitation.OnJoin();
+        game.Until(() => invitation.DoneHidden);
+        Assert.Equal((1, false), (asked, Battle.HasJoined));
+        game.Run(1);
+        SurvivalBattleJoinPopup.Open();
+        game.Tap(Join);
+        game.Until(() => Top == "Find");
+    }
+
+    [Theory]
+    [InlineData(0.5f, false)]
+    [InlineData(5, false)]
+    [InlineData(7.5f, true)]
+    public void The_share_that_is_shown_is_paid_once_whenever_the_game_ends_in_the_last_stage(float seconds, bool isPaid)
+    {
+        game.JoinBattle(stages: 6);
+        SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");
+        int share = Battle.MyReward();
+        game.Run(seconds);
+        game.Runtime.Records.Read(nameof(SurvivalBattleStatus), out byte[] kept);
+        Assert.Equal((isPaid ? share : 0, !isPaid), (Player.Coin, Json.Read<SurvivalBattleStatus>(kept).IsClaimable));
+        game.Restart();
+        game.GoHome();
+        if (!isPaid)
+        {
+            TapIcon();
+            Close();
+            Assert.Equal($"+{share}", SurvivalBattleClaimPopup.Existing!.txtCoinNum.Text);
+        }
+        Assert.Equal((share, EventState.WaitingFinish), (Player.Coin, Battle.state));
+    }
+}
