@@ -33,10 +33,11 @@ public sealed class RandomTapTests
         OutsideServices.Instance.Ads = new HouseAds();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
-        player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 30, LevelFileManager.Instance.maxLevel + 1]));
+        player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 16, 30, LevelFileManager.Instance.maxLevel + 1]));
         player.SetCoin("Test", chance.Pick([0, 5000]));
         player.lifeInfo.Number = chance.Pick([0, 2, 5]);
         FillDailyThings(chance);
+        if (player.Level > 16) EnterBattle(stages: chance.Pick([-1, 0, 3, 7]));
         Tutorials.tutData = MadeUpTutorials();
         if (player.Level > 8) SeasonPassStatus.Instance.UnLockEvent();
         game.GoHome();
@@ -52,6 +53,16 @@ public sealed class RandomTapTests
         string[] truthful = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
         var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !truthful.Any(line.Text.Contains));
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
+    }
+
+    /// <param name="stages">Below 0 it is open, and the player hasn't joined.</param>
+    static void EnterBattle(int stages)
+    {
+        var battle = SurvivalBattleStatus.Instance;
+        battle.UnLockEvent();
+        battle.StartFromCalendar();
+        if (stages >= 0) battle.OnJoinSuccess(new());
+        for (int stage = 1; stage <= stages; stage++) battle.Level = stage;
     }
 
     static void FillDailyThings(RandomSource chance)

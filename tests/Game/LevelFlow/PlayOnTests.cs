@@ -1,3 +1,4 @@
+using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.LevelFlow;

@@ -32,10 +32,10 @@ public abstract class BattleGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>One detail of all the reports of a name.</summary>
+    /// <summary>One detail of all the battle's reports of a name.</summary>
     protected static IEnumerable<string> Reported(string name, string detail) =>
         ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events
-            .Where(report => report.Name == name)
+            .Where(report => report.Name == name && report.Parameters.Any(each => $"{each.Value}".StartsWith("Lava")))
             .Select(report => $"{report.Parameters.Single(each => each.Name == detail).Value}");
 
     protected void ShowWinScreen()

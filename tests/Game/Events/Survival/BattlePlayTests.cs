@@ -29,6 +29,16 @@ public sealed class BattleUnlockTests() : BattleGame(level: 16)
         Assert.Equal((true, true, 20), (game.CanReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
         Assert.Equal(["1"], Reported("liveops_enter", "is_first_join"));
     }
+
+    [Fact]
+    public void A_battle_that_the_server_has_switched_off_never_starts()
+    {
+        using var off = AtHome.Start(level: 16, ("survival_enable", "false"));
+        off.Run(1);
+        Assert.False(off.Shows<SurvivalBattleJoinPopup>());
+        off.GoHome();
+        Assert.Equal((false, false), (Battle.IsStarted, off.BattleIcon().IsOn));
+    }
 }
 
 public sealed class BattlePlayTests : BattleGame

@@ -38,6 +38,9 @@ public sealed class EventJoinPopupSeqAction(EventStatus status, IEventPopup even
 public class EventUnlockPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
     : EventPopupSeqAction(status, eventPopup, priority)
 {
+    /// <summary>Not for an event that the server has switched off.</summary>
+    protected override bool IsNeeded => base.IsNeeded && status.CanStartLevel();
+
     public override void OnEventCompleted()
     {
         base.OnEventCompleted();

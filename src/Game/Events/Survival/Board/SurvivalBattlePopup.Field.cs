@@ -88,6 +88,7 @@ partial class SurvivalBattlePopup
         if (!Battle.IsClaimable) yield break;
 
         yield return JumpOn(Step.Column + 1, fallers: []);
+        marker.Active = false;
         fireworkFx.Play();
         chest.Cheer();
         AudioAssistant.PlaySound("WinFirework");
