@@ -8,6 +8,7 @@ namespace Velkora.Game.Tests;
 sealed class Kills : IDisposable
 {
     readonly List<TestFolder> folders = [];
+    DateTime end;
 
     /// <summary>Ends the game.</summary>
     public static Kills During(RunningGame game, Action play)
@@ -19,6 +20,7 @@ sealed class Kills : IDisposable
         play();
         raw.sqlite3_commit_hook(file.Handle, null, null);
         kills.Copy(file.DataSource);
+        kills.end = game.Host.Device.UtcNow;
         game.Dispose();
         return kills;
     }
@@ -28,9 +30,10 @@ sealed class Kills : IDisposable
 
     public void Dispose() => folders.ForEach(folder => folder.Dispose());
 
-    static string StartIn(string folder, Func<string> find)
+    string StartIn(string folder, Func<string> find)
     {
         using var host = new HeadlessHost(data: folder);
+        host.Device.UtcNow = end;
         AppScene.Build();
         SceneLoader.Instance!.CheckReduceHeart(PlayerStatus.Instance);
         for (int second = 0; second < 15; second++) host.Step(1);

@@ -4,7 +4,7 @@ namespace Velkora.Game.App;
 public sealed partial class SceneLoader
 {
     /// <summary>Lives that are lost, and not yet taken. A start takes those that it finds.</summary>
-    public static int OwedLives
+    static int OwedLives
     {
         get => Runtime.Current.Preferences.GetInt("OwedLives");
         set => Runtime.Current.Preferences.Set("OwedLives", value);
