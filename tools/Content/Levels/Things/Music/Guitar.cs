@@ -27,8 +27,8 @@ static class Guitar
     ];
 
     /// <summary>A circle from one angle to the other. Where it is open, it meets the other half of the body.</summary>
-    static Vector2[] Bout(float radius, float from, float to) =>
+    public static Vector2[] Bout(float radius, float from, float to) =>
         [.. Enumerable.Range(0, 13).Select(i => radius * Polygon.Direction(float.DegreesToRadians(float.Lerp(to, from, i / 12f))))];
 
-    static MarkRecipe[] Strings(float length) => Row(4, 0.055f, Bar(White, 0, 0, 0.012f, length));
+    public static MarkRecipe[] Strings(float length) => Row(4, 0.055f, Bar(White, 0, 0, 0.012f, length));
 }

@@ -1,0 +1,31 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class Steamers
+{
+    /// <summary>A dumpling sits in the upper basket, before its lid.</summary>
+    [Level(283, "dumpling", Scale = 1.1f)]
+    public static Thing Variant() => new(
+    [
+        .. Basket(Sand), .. Basket(Honey).Swivel(36).Move(0, 0.6f, 0),
+        Puck(0.8f, 0.03f).At(0, 1.19f, 0).Paint(Leaf),
+        Bodies.Head(White, Rose, 1.05f, Faces.Winking(0.21f, 0.09f)).Lined(Rose, Leaf).At(0, 1.23f, 0.12f),
+        .. Ring(6, angle => Bent(0.09f, 0.05f, new(0, 2.26f, 0.16f), new(0.03f, 2.33f, 0.06f), new(0.06f, 2.46f, 0.06f)).Paint(White)
+            .Swivel(angle)).Move(0, -0.04f, 0.12f),
+        Pulled(0.1f, Polygon.Round(0.86f, 20)).At(0.1f, 2.02f, -0.82f).Turn(-10, 0).Paint(Toffee).Cover(new(2, 2, Toffee), Back).Thin()
+            .Print(Front, 0, 0, [Dot(Sand, 0, 0, 0.74f), .. Row(5, 0.24f, Bar(Toffee, 0, 0, 0.03f, 1.1f))]),
+        .. Pair(side => Bent(0.03f, 0.05f, new(1.16f, 0.02f, side * 0.16f), new(0.88f, 2, side * 0.06f))
+            .Paint(Tomato)),
+    ]);
+
+    static Block[] Basket(Tint bamboo) =>
+    [
+        Props.Tub(bamboo, 0.86f, 0.48f, 0.86f, 5).PrintAround(5, 0.24f, [Bar(Toffee, 0, 0, 1.2f, 0.03f)])
+            .Flaps(Tomato, 0.24f, Outlines.Box(0.36f, 0.24f), 0).Hides(Side, 0, 0.24f, Pictures.Minnow(Coral, 0.2f)),
+        Puck(0.96f, 0.1f).At(0, 0.49f, 0).Paint(Toffee),
+    ];
+}

@@ -1,0 +1,34 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class Barrow
+{
+    /// <summary>It carries a watering can and a pot to the beds.</summary>
+    [Level(274, "wheelbarrow", Scale = 1.1f)]
+    public static Thing Variant() => new(
+    [
+        Puck(0.38f, 0.22f).Along(Axis.Front).At(1, 0.38f, -0.11f).Paint(Coal).Disc(Cap, Butter, 0, 0, 0.24f)
+            .Disc(Foot, Butter, 0, 0, 0.24f),
+        .. Pair(side => Rod(0.05f, new(0.86f, 0.66f, side * 0.16f), new(-0.6f, 0.66f, side * 0.42f), new(-1.2f, 0.86f, side * 0.56f),
+            new(-1.7f, 1.16f, side * 0.56f)).Paint(Toffee)),
+        .. Pair(side => Rod(0.05f, new(-0.5f, 0.64f, side * 0.4f), new(-0.66f, 0.04f, side * 0.46f)).Paint(Slate)),
+        Upright(0.62f, Outlines.Box(1.4f, 0.84f)).Taper(1.4f).At(0.06f, 0.72f, 0).Paint(Cocoa).Lid(Leaf, 2, 3, 0, 2)
+            .Cover(new(1, 1, Leaf), 1, 3)
+            .Lined(Butter, Cream).Each([0, 2], (tray, side) => tray.Flap(side, White, 0, 0, Outlines.Egg(0.46f, 0.28f))
+                .Hides(side, 0, 0, Finds.Worm(0.24f))),
+        .. Can.Move(0.34f, 1.35f, 0),
+        Props.Tub(Toffee, 0.2f, 0.36f, 0.26f, 3).At(-0.64f, 1.35f, 0.26f),
+        .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(Pine, 0.5f, 0.2f).At(-0.64f, 1.68f, 0.26f).Turn(0, lean)),
+    ]);
+
+    static Block[] Can =>
+    [
+        Props.Tub(Rose, 0.44f, 0.76f, 0.38f, 3).Face(Side, 0, 0.38f, Faces.Happy(0.14f, 0.068f, Coral)),
+        Bent(0.09f, 0.06f, new(0.42f, 0.2f, 0.2f), new(0.9f, 0.74f, 0.1f)).Paint(Coral),
+        Tube(0.06f, 0.18f, 0.2f).Turn(0, -48).At(0.88f, 0.72f, 0.1f).Paint(Butter),
+        Rod(0.05f, new(-0.34f, 0.78f, 0), new(-0.24f, 1.12f, 0), new(0.24f, 1.12f, 0), new(0.34f, 0.78f, 0)).Paint(Coral),
+    ];
+}
