@@ -1,0 +1,26 @@
+using Velkora.Game.Board;
+using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
+using static Velkora.Game.Board.Tint;
+
+namespace Velkora.Content.Levels.Things;
+
+static class TurtleRide
+{
+    /// <summary>The little one rides on top.</summary>
+    [Level(226, "turtle and baby", Scale = 1.1f, Shells = 2)]
+    public static Thing Variant() => new(
+    [
+        .. Turtle.Body.Varied(Pictures.Heart(Coral, 0.14f), (Pine, Toffee), (Leaf, Mint), (Mint, Sand)).Lined(Butter, Rose),
+        .. Baby.Move(0, 1.42f, -0.3f),
+    ]);
+
+    static Block[] Baby =>
+    [
+        Tube(0.07f, 0.16f).At(0, -0.14f, 0).Paint(Sand), Puck(0.62f, 0.12f).Paint(Cream),
+        Dome(0.54f, 0.6f).At(0, 0.13f, 0).Paint(Rose).Cover(new(1, 5, Coral)).Tip(Coral, 0.26f).Lined(Butter, Sky)
+            .PrintAround(5, 0.22f, [Shape(Peach, Polygon.Round(0.13f, 6))]),
+        Props.Tot(Mint, 0.28f).At(0, 0.02f, 0.84f),
+        .. Four((x, z) => Ball(0.13f, 0.8f).At(x * 0.5f, -0.14f, z * 0.4f).Paint(Mint)),
+    ];
+}
