@@ -41,23 +41,23 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     }
 
     [Theory]
-    [InlineData("given up")]
-    [InlineData("left")]
-    [InlineData("closed at the offer to play on")]
-    public void A_game_that_is_closed_over_the_fall_has_lost_one_life_and_the_battle(string end)
+    [InlineData("given up", true)]
+    [InlineData("left", true)]
+    [InlineData("closed at the offer to play on", false)]
+    public void A_closed_game_has_lost_one_life_and_after_a_fall_the_battle(string end, bool hasFallen)
     {
         game.JoinBattle(stages: 2);
         game.Blunder();
         if (end == "left") DoubleClick(AskToQuit().continueBtn);
         else game.Lose();
         while (end == "given up" && game.Shows<ContinuePopup>()) game.Press(Key.Escape);
-        if (!end.StartsWith("closed"))
+        if (hasFallen)
         {
             game.Until(game.Shows<SurvivalBattlePopup>);
             Assert.Equal((4, true), (OnDisk<PlayerStatus>().lifeInfo.number, OnDisk<SurvivalBattleStatus>().IsWaitRejoin));
         }
         game.Restart();
-        Assert.Equal((4, 1, true), (Lives.Number, Player.LoseStreak, SurvivalBattleStatus.Instance.IsWaitRejoin));
+        Assert.Equal((4, 1, hasFallen), (Lives.Number, Player.LoseStreak, SurvivalBattleStatus.Instance.IsWaitRejoin));
 
         static QuitPopup AskToQuit()
         {

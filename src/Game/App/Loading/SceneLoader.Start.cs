@@ -35,7 +35,6 @@ public sealed partial class SceneLoader
         OwedLives++;
         player.WinStreak = 0;
         player.LoseStreak++;
-        LoseBattle();
     }
 
     static void TakeOwedLives()

@@ -24,7 +24,7 @@ public sealed class BattleKillTests
     }
 
     [Fact]
-    public void No_kill_saves_the_life_or_the_entry_of_a_lost_level()
+    public void No_kill_saves_the_life_of_a_lost_level_nor_the_entry_once_it_is_given_up()
     {
         var game = RunningGame.Start(level: 17);
         game.JoinBattle(stages: 2);
@@ -34,6 +34,6 @@ public sealed class BattleKillTests
         {
             while (!game.Shows<LevelFailedPopup>()) game.Press(Key.Escape);
         });
-        Assert.Equal(["WaitRejoin 4"], kills.Leave(() => $"{Battle.state} {PlayerStatus.Instance.lifeInfo.Number}"));
+        Assert.Equal(["Joined 4", "WaitRejoin 4"], kills.Leave(() => $"{Battle.state} {PlayerStatus.Instance.lifeInfo.Number}"));
     }
 }

@@ -1,8 +1,0 @@
-using Velkora.Game.Events;
-
-namespace Velkora.Game.App;
-
-partial class SceneLoader
-{
-    static void LoseBattle() => SurvivalBattleStatus.Instance.OnLose();
-}
