@@ -15,15 +15,15 @@ static class LionAndCub
             .Lined(Sand, Mint),
         .. Lion.Body.Varied(Finds.Bone(0.18f), (Honey, Sand), (Toffee, Cocoa), (Cocoa, Coal), (Butter, Cream))
             .Move(-0.56f, 0.51f, -0.06f),
-        .. Cub.Move(1, 0, 0.66f),
+        .. Cub.Move(1.12f, 0, 0.66f),
     ]);
 
     static Block[] Cub =>
     [
         Bodies.Seated(new(1, 3, Honey), 0.44f, 0.48f).Lined(Cream, Peach).Print(Side, 0, 0.2f, [Dot(Cream, 0, 0, 0.14f)]),
-        Bodies.Head(Honey, Cream, 0.78f, [.. Faces.Eyes(0.23f, 0.09f).At(0, 0.04f), .. Faces.Muzzle(Cream, Cocoa).At(0, -0.1f, 1.2f)])
+        Bodies.Head(Honey, Cream, 0.86f, [.. Faces.Eyes(0.23f, 0.09f).At(0, 0.04f), .. Faces.Muzzle(Cream, Cocoa).At(0, -0.1f, 1.2f)])
             .At(0, 0.52f, 0),
-        .. Pair(side => Bodies.Pad(Honey, Coral, 0.15f).At(side * 0.42f, 1.2f, -0.06f)),
+        .. Pair(side => Bodies.Pad(Honey, Coral, 0.15f).At(side * 0.46f, 1.28f, -0.06f)),
         .. Pair(side => Ball(0.11f, 0.7f).At(side * 0.18f, 0, 0.47f).Paint(Butter)),
     ];
 }
