@@ -82,7 +82,7 @@ public sealed class RandomTapTests
             Loader.LoadScene(SceneName.MenuScene);
             return "to home";
         }
-        if (dice < 0.07f && HomeManager.Existing is { IsShowing: true } home)
+        if (dice < 0.07f && !Loader.IsLoading && HomeManager.Existing is { IsShowing: true } home)
         {
             if (home.lifeInfo.Object.GetBelow<Button>() is { } plus && plus.Get<TutItem>() == null)
                 plus.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, needReparent = true, updateHand = true });
