@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Velkora.Game.Director;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
@@ -18,12 +19,14 @@ public sealed class RandomTapTests
     public void Nothing_fails_and_Play_can_always_be_reached_again()
     {
         int visits = int.TryParse(Environment.GetEnvironmentVariable("VELKORA_RANDOM_VISITS"), out int count) ? count : 6;
-        Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>
+        ConcurrentBag<string> failures = [];
+        Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, seed =>
         {
             List<string> done = [];
             try { Visit((ulong)seed, done); }
-            catch (Exception error) { throw new InvalidOperationException($"Visit {seed}: {string.Join(", ", done.TakeLast(25))}", error); }
+            catch (Exception error) { failures.Add($"Visit {seed}: {string.Join(", ", done.TakeLast(25))}: {error}"); }
         });
+        Assert.True(failures.IsEmpty, string.Join('\n', failures));
     }
 
     static void Visit(ulong seed, List<string> done)

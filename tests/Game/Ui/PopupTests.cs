@@ -103,6 +103,7 @@ public sealed class PopupTests : IDisposable
         top.HideOthers();
         game.Run(0.3f);
         Assert.Equal((0, 1), (Alpha(below), Alpha(top)));
+        top.HideOthers(); // as when it is opened once more
         top.ShowOthers();
         game.Run(0.3f);
         Assert.Equal((0, 1), (Alpha(lowest), Alpha(below)));

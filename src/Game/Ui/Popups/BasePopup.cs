@@ -139,8 +139,8 @@ public abstract partial class BasePopup : AddressableContent, IPooled
         }
     }
 
-    /// <summary>Fades out all other popups, until <see cref="ShowOthers"/>.</summary>
-    public void HideOthers() => hideByThis = Manager.HideOthers(this);
+    /// <summary>Fades out all other popups, until <see cref="ShowOthers"/>. A second call doesn't forget those of the first.</summary>
+    public void HideOthers() => hideByThis = [.. Manager.HideOthers(this).Union(hideByThis ?? [])];
 
     public void ShowOthers()
     {
