@@ -72,7 +72,7 @@ public sealed class TeamPageTests : AtTeamPage
         Tap("team_button_delete", Yes);
         AssertToast("havekickmember");
         Assert.Equal(1, OpenPanel(Me.Id));
-        Members.viewButton!.HideViewButton(immediate: true);
+        Members.viewBtn!.HideViewButton(immediate: true);
         Assert.Equal(3, OpenPanel(cy.Id));
         Tap("team_button_remove", Yes);
         Assert.Equal(("2/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, Clan.FindMember(cy.Id)));
@@ -124,6 +124,6 @@ public sealed class TeamPageTests : AtTeamPage
     int OpenPanel(string id)
     {
         Tap(Row(id));
-        return Members.viewButton!.viewBtns.Count(button => button.IsOn);
+        return Members.viewBtn!.viewBtns.Count(button => button.IsOn);
     }
 }

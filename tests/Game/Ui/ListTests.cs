@@ -53,6 +53,21 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void The_panel_goes_with_the_row_that_it_points_at()
+    {
+        Action[] changes = [() => list.SetData(Entries(3, own: 0)), () => list.ShowLoading(true), () => list.Object.Active = false];
+        foreach (var change in changes)
+        {
+            list.SetData(Entries(3, own: 0));
+            game.Run(0.5f);
+            game.Tap(list.Items[1]!.Get<TouchArea>()!);
+            Assert.True(list.viewBtn!.isShowing);
+            change();
+            Assert.False(list.viewBtn.isShowing);
+        }
+    }
+
+    [Fact]
     public void A_delayed_fill_waits_after_each_row_that_shows_and_lets_no_second_one_in()
     {
         var plain = screen.AddColumn().Object.Add(new WQItemManagerBase { itemTemplate = RankItem.Build });

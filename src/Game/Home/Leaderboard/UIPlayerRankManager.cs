@@ -6,7 +6,7 @@ namespace Velkora.Game.Home;
 /// <summary>A ranking of players. A tap on a row offers the profile.</summary>
 public class UIPlayerRankManager : OnlineRanking
 {
-    protected override string ViewKey => "rank_button_viewplayer";
+    protected override PanelButton View => PanelButton.Player(OnViewPlayerClick);
 
     public void OnViewPlayerClick()
     {
@@ -21,8 +21,6 @@ public class UIPlayerRankManager : OnlineRanking
         }
         viewBtn?.HideViewButton(immediate: false);
     }
-
-    protected override void View() => OnViewPlayerClick();
 
     /// <summary>A bot has come as much further as it has scored.</summary>
     static int ExtraLevel(WeeklyLeaderboardItemRankData row) =>

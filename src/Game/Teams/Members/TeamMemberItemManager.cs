@@ -14,10 +14,10 @@ public sealed class TeamMemberItemManager : PanelList
     {
         var list = parent.AddList(new TeamMemberItemManager { itemTemplate = TeamMemberItem.Build }, place);
         list.AddPanel(
-            ("team_button_makeleader", "crown", ButtonLook.Plain, list.OnChangeLeaderClick),
-            ("team_button_remove", "close", ButtonLook.Red, list.OnKickButtonClick),
-            ("rank_button_viewplayer", "person", ButtonLook.Plain, list.OnViewPlayerInfo));
-        list.viewButton!.viewBtns[ViewProfile].Transform.SiblingIndex = 0;
+            new("team_button_makeleader", "crown", list.OnChangeLeaderClick),
+            new("team_button_remove", "close", list.OnKickButtonClick) { Look = ButtonLook.Red },
+            PanelButton.Player(list.OnViewPlayerInfo));
+        list.viewBtn!.viewBtns[ViewProfile].Transform.SiblingIndex = 0;
         return list;
     }
 
@@ -34,7 +34,7 @@ public sealed class TeamMemberItemManager : PanelList
     void WithSelected(Action<TeamMemberItemData> act)
     {
         if (Selected is not { } member) return;
-        viewButton?.HideViewButton(immediate: false);
+        viewBtn?.HideViewButton(immediate: false);
         act(member);
     }
 

@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>A ranking of teams. A tap on a row offers the team's popup.</summary>
 public sealed class UIClanRankManager : OnlineRanking
 {
-    protected override string ViewKey => "rank_button_viewteam";
+    protected override PanelButton View => PanelButton.Team(OnViewTeam);
 
     public void OnViewTeam()
     {
@@ -11,6 +11,4 @@ public sealed class UIClanRankManager : OnlineRanking
         TeamMemberPopup.Create().Show(team);
         viewBtn?.HideViewButton(immediate: false);
     }
-
-    protected override void View() => OnViewTeam();
 }

@@ -9,7 +9,7 @@ public sealed class ClanSearchManager : PanelList
     {
         var list = parent.AddList(new ClanSearchManager { itemTemplate = ClanSearchItem.Build }, place);
         list.emptyInfo = list.AddEmptyInfo("search", "text_popup_text_clannotfound");
-        list.AddPanel(("rank_button_viewteam", "people", ButtonLook.Plain, list.OnViewTeamInfo));
+        list.AddPanel(PanelButton.Team(list.OnViewTeamInfo));
         return list;
     }
 
@@ -29,7 +29,7 @@ public sealed class ClanSearchManager : PanelList
     {
         if (GetSelecting<ClanSearchItem>() is not { } row) return;
         row.OnViewTeamClick();
-        viewButton?.HideViewButton(immediate: false);
+        viewBtn?.HideViewButton(immediate: false);
     }
 
     protected override void OnCreate()

@@ -13,8 +13,7 @@ public sealed class ViewButton : Component
     public bool isShowing { get; private set; }
     public Event onViewButtonHide { get; } = new();
 
-    /// <param name="keys">The texts of its buttons.</param>
-    public static ViewButton Build(RectTransform parent, params string[] keys)
+    public static ViewButton Build(RectTransform parent, IEnumerable<PanelButton> buttons)
     {
         const float Width = 540, Away = 96;
         var root = parent.Add(Place.Middle(), "ViewButton");
@@ -29,7 +28,7 @@ public sealed class ViewButton : Component
         panel.Rect.AddTip(look, Width / 2, pointsUp: true);
         return root.Object.Add(new ViewButton
         {
-            viewBtns = [.. keys.Select(key => panel.Rect.AddButton(ButtonLook.Blue, key, size: ButtonSize.Small))],
+            viewBtns = [.. buttons.Select(button => AddButton(panel.Rect, button))],
             outsideDetector = root.Object.Add<ClickOutsideDetector>(),
             canvasGroup = root.Object.Add<CanvasGroup>(),
         });
@@ -104,4 +103,11 @@ public sealed class ViewButton : Component
     }
 
     protected override void OnCreate() => Listen(outsideDetector.OnClickOutside, OnClickOutside);
+
+    static Button AddButton(RectTransform panel, PanelButton offer)
+    {
+        var button = panel.AddButton(offer.Look, offer.Key, offer.Icon, ButtonSize.Small);
+        button.Clicked.Add(offer.Click);
+        return button;
+    }
 }

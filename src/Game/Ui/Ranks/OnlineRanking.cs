@@ -1,16 +1,15 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>A ranking from the backend. A tap on a row offers a closer look. When it can't be loaded it says so instead.</summary>
-public abstract class OnlineRanking : WQItemManagerBase
+public abstract class OnlineRanking : PanelList
 {
-    public ViewButton? viewBtn;
     public SceneObject? failureNotice;
 
     /// <summary>The player wants to try again.</summary>
     public Event OnRetry { get; } = new();
 
-    /// <summary>The text of the panel's button.</summary>
-    protected abstract string ViewKey { get; }
+    /// <summary>The one button of the panel.</summary>
+    protected abstract PanelButton View { get; }
 
     public static T Build<T>(RectTransform parent, T list, Place place) where T : OnlineRanking
     {
@@ -21,7 +20,7 @@ public abstract class OnlineRanking : WQItemManagerBase
         notice.AddBodyText("leaderboard_text_offline");
         notice.AddButton(ButtonLook.Blue, "leaderboard_button_retry", "again").Clicked.Add(list.OnRetry.Invoke);
         (list.failureNotice, notice.Object.Active) = (notice.Object, false);
-        list.viewBtn = ViewButton.Build(root, list.ViewKey);
+        list.AddPanel(list.View);
         return list;
     }
 
@@ -35,38 +34,5 @@ public abstract class OnlineRanking : WQItemManagerBase
     {
         ShowLoading(false);
         failureNotice?.Active = true;
-    }
-
-    public override void HideAllItems()
-    {
-        viewBtn?.HideViewButton(immediate: true);
-        base.HideAllItems();
-    }
-
-    public override void OnItemSellected(WQItemBase _item)
-    {
-        base.OnItemSellected(_item);
-        viewBtn?.SetParent(Transform);
-        viewBtn?.SetPosition(_item.GetViewButtonPosition());
-        viewBtn?.ShowViewButton();
-    }
-
-    public void OnViewBtnHideCallback() => Unselect();
-
-    /// <summary>The panel's button was tapped.</summary>
-    protected abstract void View();
-
-    protected override void OnStart()
-    {
-        if (viewBtn == null) return;
-        Listen(viewBtn.onViewButtonHide, OnViewBtnHideCallback);
-        Listen(viewBtn.viewBtns[0].Clicked, View);
-        if (scroller != null) Listen(scroller.Moved, viewBtn.HideIfShowing);
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        viewBtn?.HideViewButton(immediate: true);
     }
 }

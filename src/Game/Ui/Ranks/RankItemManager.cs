@@ -1,7 +1,7 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>A ranking with prizes. A tap on a row offers the player's profile and his team.</summary>
-public partial class RankItemManager : WQItemManagerBase
+public partial class RankItemManager : PanelList
 {
     const int ViewPlayer = 0, ViewTeam = 1;
 
@@ -10,7 +10,6 @@ public partial class RankItemManager : WQItemManagerBase
 
     readonly Event claimed = new();
 
-    public ViewButton? viewBtn;
     public int currentUserIndex;
 
     RankItemData? Selected => selectingItem?.data as RankItemData;
@@ -42,23 +41,6 @@ public partial class RankItemManager : WQItemManagerBase
         return row;
     }
 
-    public override void OnItemSellected(WQItemBase _item)
-    {
-        base.OnItemSellected(_item);
-        ShowViewButton(null);
-    }
-
-    public virtual void ShowViewButton(int[]? showIndexes)
-    {
-        if (viewBtn == null || Selected is not { } entry) return;
-        List<int> buttons = [];
-        if (!string.IsNullOrEmpty(entry.clanName)) buttons.Add(ViewTeam);
-        if (!string.IsNullOrEmpty(entry.playerName) && !string.IsNullOrEmpty(entry.id)) buttons.Add(ViewPlayer);
-        if (buttons.Count == 0) return;
-        viewBtn.SetPosition(selectingItem!.GetViewButtonPosition());
-        viewBtn.ShowViewButton(buttons);
-    }
-
     public virtual void OnViewTeamClick()
     {
         if (Selected is not { } entry) return;
@@ -73,16 +55,13 @@ public partial class RankItemManager : WQItemManagerBase
         viewBtn?.HideViewButton(immediate: false);
     }
 
-    public void OnViewButtonHide() => Unselect();
-
-    protected override void OnCreate()
+    protected override int[] ButtonsFor(WQItemBase row)
     {
-        base.OnCreate();
-        if (viewBtn == null) return;
-        Listen(viewBtn.onViewButtonHide, OnViewButtonHide);
-        viewBtn.viewBtns.ElementAtOrDefault(ViewTeam)?.Clicked.AddOnce(OnViewTeamClick);
-        viewBtn.viewBtns.ElementAtOrDefault(ViewPlayer)?.Clicked.AddOnce(OnViewPlayerClick);
-        if (scroller != null) Listen(scroller.Moved, viewBtn.HideIfShowing);
+        if (row.data is not RankItemData entry) return [];
+        List<int> buttons = [];
+        if (!string.IsNullOrEmpty(entry.clanName)) buttons.Add(ViewTeam);
+        if (!string.IsNullOrEmpty(entry.playerName) && !string.IsNullOrEmpty(entry.id)) buttons.Add(ViewPlayer);
+        return [.. buttons];
     }
 }
 
@@ -91,9 +70,8 @@ public static class Rankings
     /// <summary>A whole ranking: its rows, the player's own one pinned, and the panel for a tapped one.</summary>
     public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool jumps = false) where T : RankItemManager
     {
-        list.viewBtn = ViewButton.Build(parent, "rank_button_viewplayer", "rank_button_viewteam");
         parent.AddList(list, place, pins: true, jumps);
-        list.viewBtn.Transform.SetParent(list.Transform, keepWorld: false);
+        list.AddPanel(PanelButton.Player(list.OnViewPlayerClick), PanelButton.Team(list.OnViewTeamClick));
         return list;
     }
 }
