@@ -53,6 +53,16 @@ public sealed class PrizeTests : IDisposable
                 .Select(pair => KeyValuePair.Create(int.Parse(pair[0]), int.Parse(pair[1])));
     }
 
+    [Theory]
+    [InlineData(20, 100, true)]
+    [InlineData(21, 101, false)]
+    public void A_bundle_is_worth_its_slots_by_the_table(int coins, float worth, bool isWithin)
+    {
+        PrizeValueConfig.Instance.allPrizeValueConfig = new() { m = 100, v = [1, 0, 0, 0, 40] };
+        var bundle = new Invt([new(PrizeID.Coin, coins), new(PrizeID.DrillBooster, 2), new(PrizeID.HammerBooster, 9)]);
+        Assert.Equal((worth, isWithin), (bundle.GetInventoryValue(), bundle.IsWithinMaxValue()));
+    }
+
     [Fact]
     public void A_reward_is_paid_with_its_show_or_without_and_never_when_it_was_taken_back()
     {

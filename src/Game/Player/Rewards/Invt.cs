@@ -48,6 +48,11 @@ public sealed class Invt
             .Select(slot => new PrizeData(slot.First!.Value, slot.Second))
             .Select(prize => prize.IsHourPrize ? new PrizeData(prize.itemID, prize.number * 60) : prize)];
 
+    /// <summary>What the whole is worth, in coins.</summary>
+    public float GetInventoryValue() => data.Select((amount, slot) => amount * PrizeValueConfig.Instance[slot]).Sum();
+
+    public bool IsWithinMaxValue() => GetInventoryValue() <= PrizeValueConfig.Instance.maxValue;
+
     /// <summary>The prizes of 15 and 30 minutes stand right before that of an hour.</summary>
     static PrizeID HourKind(PrizeID prize) => prize.Says("Minute") ? HourKind(prize + 1) : prize;
 
