@@ -143,6 +143,16 @@ public sealed class DirectorTests
         Assert.Equal(5, PlayerStatus.Instance.Level);
     }
 
+    [Fact]
+    public void A_bot_can_be_stopped_at_home()
+    {
+        using var game = RunningGame.Start(level: 9);
+        GameBot.Instance.ActiveBot();
+        game.GoHome();
+        GameBot.Instance.DeActiveBot();
+        Assert.Equal((false, 1), (ScrewBot.isActive, game.Host.Runtime.Clock.Scale));
+    }
+
     /// <summary>Fills the free spots with as many colours as it can.</summary>
     static IBoardScrew Clumsy(IBoard board, RandomSource random) => Bots.Free(board).MinBy(screw =>
         (board.Boxes.Any(box => box.Room > 0 && box.Color == screw.Color), board.Spots.Count(spot => spot.Screw?.Color == screw.Color)))!;

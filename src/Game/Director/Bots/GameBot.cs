@@ -17,7 +17,7 @@ public sealed class GameBot : InstantiateSingleton<GameBot>
     public void DeActiveBot()
     {
         isActive = false;
-        ScrewBot.Instance?.DeActiveBot();
+        ScrewBot.EndRun();
     }
 
     protected override void OnCreate()

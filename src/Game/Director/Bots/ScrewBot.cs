@@ -36,12 +36,15 @@ public sealed class ScrewBot : Singleton<ScrewBot>
         Play();
     }
 
-    public void DeActiveBot()
+    public void DeActiveBot() => EndRun();
+
+    /// <summary>Also where there is no board, and so no bot: a run goes on while the player is at home.</summary>
+    public static void EndRun()
     {
-        Stop();
+        Instance?.Stop();
         Run.IsActive = false;
-        Runtime.Clock.Scale = 1;
-        Runtime.Log.Info($"Average retry: {result.AverageRetry}, average win rate: {result.AverageWinRate}");
+        Runtime.Current.Clock.Scale = 1;
+        Runtime.Current.Log.Info($"Average retry: {result.AverageRetry}, average win rate: {result.AverageWinRate}");
     }
 
     protected override void OnStart()
