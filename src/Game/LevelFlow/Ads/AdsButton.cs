@@ -125,7 +125,7 @@ public static class AdsButtons
     public static AdsButton AddAdsButton(
         this RectTransform parent, AdLocation id, string key, ButtonSize? size = null, Place? place = null)
     {
-        var button = parent.AddOwnButton(new AdsButton { id = id }, ButtonLook.Blue, size, place);
+        var button = parent.AddOwnButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, size, place);
         ShowIn(AdsState.CanWatch, "film", () => button.AddText(key));
         button.txtCoolDown = ShowIn(AdsState.CoolDown, "clock", () => button.AddLabel());
         button.txtNextDay = ShowIn(AdsState.MaxToday, "calendar", () => button.AddLabel());
