@@ -1,4 +1,6 @@
 using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Tests.LevelFlow;
 using static Velkora.Game.Player.ItemID;
 
 namespace Velkora.Game.Tests.Board;
@@ -71,6 +73,27 @@ public sealed class HudTests
             game.Until(() => Hud.UIShowCompleted);
             return isLarge;
         }
+    }
+
+    [Fact]
+    public void Whoever_sees_ads_has_a_way_to_remove_them_also_after_a_win_and_room_for_the_banner()
+    {
+        const string InterstitialsAndBanner = """{"c":[{"i":9,"d":[{"p":3,"e":true,"l":1}]},{"i":10,"d":[{"p":3,"e":true,"l":1}]}]}""";
+        using var game = RunningGame.Start(level: 3, arrange: Market.Serving("CountryAdsConfig", InterstitialsAndBanner));
+        var before = Hud;
+        RemoveAdsHandler.delayShowPack = true; // as on the way from a win
+        Board.RestartLevel();
+        game.Until(() => before.IsDestroyed && UIManager.Instance is { UIShowCompleted: true });
+        Assert.True(Hud.removeAdsPopupButton.Object.Active);
+        Assert.All(Hud.rectSafeAreas, panel => Assert.Equal(150, panel.OffsetMin.Y, 0.1f));
+
+        game.Tap(Hud.removeAdsPopupButton);
+        game.Run(1);
+        game.Tap(RemoveAdsPopup.Existing!.Offer.Buy);
+        game.Store.Buy();
+        game.Run(1);
+        Assert.False(Hud.removeAdsPopupButton.Object.Active);
+        Assert.All(Hud.rectSafeAreas, panel => Assert.Equal(0, panel.OffsetMin.Y));
     }
 
     [Fact]

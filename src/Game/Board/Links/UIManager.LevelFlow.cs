@@ -7,7 +7,7 @@ partial class UIManager
     public void OnRemoveAdsBuyComplete()
     {
         RefreshBoosterButton();
-        removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
+        RefreshRemoveAdsButton();
     }
 
     public static void OpenRemoveAdsPopup() => RemoveAdsPopup.Open();
@@ -17,11 +17,15 @@ partial class UIManager
 
     public static void AddOfflineSign(RectTransform parent, Place place) => InternetChecker.Build(parent, place);
 
-    static void OfferToRemoveAds()
+    /// <summary>A win has put the offer off until now.</summary>
+    void OfferToRemoveAds()
     {
         RemoveAdsHandler.delayShowPack = false;
+        RefreshRemoveAdsButton();
         RemoveAdsHandler.CheckShowPack();
     }
+
+    void RefreshRemoveAdsButton() => removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
 
     static void WarnOfHardLevel(LevelMark mark) =>
         PopupManager.Instance?.WaitShowPopup(PopupID.HardWarningPopup, id =>
@@ -34,7 +38,7 @@ partial class UIManager
         Listen(removeAdsPopupButton.Clicked, OpenRemoveAdsPopup);
         Listen(Project.OnRemoveAdsBuyComplete, OnRemoveAdsBuyComplete);
         Listen(MenuEvent.OnRemoveAds, OnRemoveAdsBuyComplete);
-        removeAdsPopupButton.Object.Active = RemoveAdsHandler.CanShowPack;
+        RefreshRemoveAdsButton();
         if (AdsManager.Instance is not { } ads) return;
         Listen(ads.OnBannerToggle, StartResizeGameUI);
         StartResizeGameUI(ads.isShowingBanner);
