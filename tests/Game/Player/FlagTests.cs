@@ -52,10 +52,12 @@ public sealed class FlagTests
         var app = host.Runtime.Scenes.Persistent.Add(new SceneObject("App"));
         app.Add<Connection>();
         app.Add<FlagManager>();
+        app.Add<MenuSpriteManager>();
 
         Assert.Equal(["Bob", "FifteenLetters!", "Ann", "Ann"], Flags.FakeNameList);
         Assert.Equal(["Ann", "Bob"], Flags.GetRandomFakeNames(2)!.Order());
         Assert.Null(Flags.GetRandomFakeNames(3));
+        Assert.Equal(["", "", ""], Flags.GetFakePlayers(3).Select(bot => bot.name));
         Assert.Contains("Lỗi khi lấy random name", host.Messages());
     }
 }

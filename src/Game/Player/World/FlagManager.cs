@@ -68,12 +68,15 @@ public sealed class FlagManager : Singleton<FlagManager>
         return null;
     }
 
-    /// <summary>None at all when there are too few names.</summary>
-    public List<PlayerInfo> GetFakePlayers(int count) =>
-    [
-        .. (GetRandomFakeNames(count) ?? []).Select((name, index) =>
-            new PlayerInfo(name, $"fakeId_{index}", cc: "", MenuSpriteManager.Instance!.GetRandomFrameAvatar()) { clanId = index }),
-    ];
+    /// <summary>When there are too few names, none of them has one.</summary>
+    public List<PlayerInfo> GetFakePlayers(int count)
+    {
+        var names = GetRandomFakeNames(count) ?? Enumerable.Repeat("", count);
+        return [.. names.Select(MakeUp)];
+
+        static PlayerInfo MakeUp(string name, int index) =>
+            new(name, $"fakeId_{index}", cc: "", MenuSpriteManager.Instance!.GetRandomFrameAvatar()) { clanId = index };
+    }
 
     public List<PlayerInfo> GetFakeUser(int count) => Draw([.. cachedFakeUsers], count);
 
