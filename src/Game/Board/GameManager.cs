@@ -48,7 +48,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     {
         ClosePlayPopups();
         bool isBots = ScrewGameManager.Instance!.IsPlayedByBot;
-        if (isWon || isBots) Runtime.Preferences.Set("IsPlaying", 0); // a lost level is at stake until it is given up
+        if (isWon || isBots) SceneLoader.IsLevelAtStake = false; // a lost level is at stake until it is given up
         if (isBots) return;
         if (isWon) OnLevelComplete();
         else OnLevelFail();

@@ -3,6 +3,16 @@ namespace Velkora.Game.App;
 // The start of the game.
 public sealed partial class SceneLoader
 {
+    /// <summary>The player has begun a level, and neither won it nor given it up. A start that finds this takes it as lost.</summary>
+    public static bool IsLevelAtStake
+    {
+        get => Runtime.Current.Preferences.GetInt("IsPlaying") != 0;
+        set
+        {
+            if (value != IsLevelAtStake) Runtime.Current.Preferences.Set("IsPlaying", value ? 1 : 0);
+        }
+    }
+
     /// <summary>Lives that are lost, and not yet taken. A start takes those that it finds.</summary>
     static int OwedLives
     {
@@ -25,13 +35,13 @@ public sealed partial class SceneLoader
     /// </summary>
     public void CheckReduceHeart(PlayerStatus player)
     {
-        if (Runtime.Preferences.GetInt("IsPlaying") != 0) DataPersistent.Together(() => LoseLeftLevel(player));
+        if (IsLevelAtStake) DataPersistent.Together(() => LoseLeftLevel(player));
         if (OwedLives > 0) AsynDateTime.WhenKnown(_ => DataPersistent.Together(TakeOwedLives));
     }
 
-    void LoseLeftLevel(PlayerStatus player)
+    static void LoseLeftLevel(PlayerStatus player)
     {
-        Runtime.Preferences.Set("IsPlaying", 0);
+        IsLevelAtStake = false;
         OwedLives++;
         player.WinStreak = 0;
         player.LoseStreak++;

@@ -67,7 +67,7 @@ public sealed partial class BoosterButton : Component
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || Taught == boosterID)
         {
-            if (Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
+            board.MarkAsPlaying();
             board.StartRoutine(Use(board)); // the hammer hides this button
         }
         else Offer(board.GetBoosterBought(boosterID), () =>

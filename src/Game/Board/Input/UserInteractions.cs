@@ -110,24 +110,18 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         if (Board.IsUsingHammer)
         {
             if (hoveringLevelObject == null) return;
-            MarkAsPlaying();
+            Board.MarkAsPlaying();
             Board.UseHammer(hoveringLevelObject);
             hoveringLevelObject = null;
             return;
         }
         if (Hit(wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
         if (Hit(screwLayer)?.Get<Screw>() is not { } screw) return;
-        MarkAsPlaying();
+        Board.MarkAsPlaying();
         hoveringScrew = screw;
 
         Collider? Hit(int layers) =>
             Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
-    }
-
-    /// <summary>From now on it costs a life to close the game before the level has ended.</summary>
-    void MarkAsPlaying()
-    {
-        if (!Board.IsGameEnd && Runtime.Preferences.GetInt("IsPlaying") != 1) Runtime.Preferences.Set("IsPlaying", 1);
     }
 
     void LetGo(bool mayTap)

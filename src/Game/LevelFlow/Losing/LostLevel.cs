@@ -10,7 +10,7 @@ static class LostLevel
     {
         var player = PlayerStatus.Instance;
         player.IsLosingLevel = true;
-        Runtime.Current.Preferences.Set("IsPlaying", 0);
+        SceneLoader.IsLevelAtStake = false;
         var figures = ScrewGameManager.GetEndGameData();
         player.WinStreak = 0;
         player.LoseStreak++;
