@@ -20,6 +20,7 @@ sealed record Options
           --size WxH       open the window with this size in points, such as 540x960
           --seconds N      end by itself after so many seconds
           --picture FILE   write the last frame as a PNG picture when the game ends
+          --debug          for testers: F1 opens a panel with levels, cheats and bots
           --help           show this text
         """;
 
@@ -36,6 +37,7 @@ sealed record Options
     public (int Width, int Height)? Size { get; private set; }
     public float? Seconds { get; private set; }
     public string? Picture { get; private set; }
+    public bool IsDebug { get; private set; }
     public bool WantsHelp { get; private set; }
 
     public static Options Read(string[] arguments)
@@ -47,6 +49,7 @@ sealed record Options
             switch (name)
             {
                 case "--help" or "-h": options.WantsHelp = true; break;
+                case "--debug": options.IsDebug = true; break;
                 case "--language": options.Language = Value(); break;
                 case "--level": options.Level = (int)Number(Value()); break;
                 case "--data": options.DataFolder = Path.GetFullPath(Value()); break;

@@ -48,6 +48,7 @@ static WindowHost Start(Options options, ServerPlace? server)
     var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
     {
         AnalyticsManager.sb_CanTrack = runtime.DataFolder != null;
+        DebugOptions.IsOn = options.IsDebug;
         AppScene.Build();
         if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
         if (options.Level is { } level) PlayerStatus.Instance.SetLevel(Known(level));

@@ -143,6 +143,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         SDL_Keycode.SDLK_Z => Key.Z,
         SDL_Keycode.SDLK_Q => Key.Q,
         SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_F1 => Key.F1,
         SDL_Keycode.SDLK_F11 => Key.F11,
         _ => null,
     };

@@ -12,7 +12,7 @@ public enum Key
 {
     /// <summary>No key of its own: typed text, as the system's input method gave it.</summary>
     Text,
-    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F11, Q, Space,
+    Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F1, F11, Q, Space,
 }
 
 /// <param name="IsRepeat">The key is held down and counts once more.</param>

@@ -15,5 +15,6 @@ static class AppSetup
         app.Add<AsynDateTime>();
         app.Add<TimeTicker>();
         app.Add<AttPermissionRequest>();
+        DebugOptions.Register<TimeOptions>();
     }
 }

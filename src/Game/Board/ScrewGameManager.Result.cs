@@ -85,7 +85,8 @@ public sealed partial class ScrewGameManager
         }
     }
 
-    void End(bool isWon)
+    /// <summary>Gives the level its result, whatever is still on the model.</summary>
+    internal void End(bool isWon)
     {
         IsPlayedByBot = ScrewBot.isActive;
         if (isWon && !IsPlayedByBot) DataPersistent.Together(Win);

@@ -7,5 +7,8 @@ static class EventsSetup
     {
         app.Add<SequenceManager>();
         app.Add<DailyTaskStarter>();
+        DebugOptions.Register<DailyTaskOptions>();
+        DebugOptions.Register<SurvivalOptions>();
+        DebugOptions.Register<WeeklyOptions>();
     }
 }

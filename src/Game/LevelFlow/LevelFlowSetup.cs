@@ -9,5 +9,6 @@ static class LevelFlowSetup
         app.Add<InAppManager>();
         app.Add<ServiceScreens>();
         app.Add(new AdsManager { Overlay = AdsLoading.Build(app) });
+        DebugOptions.Register<AdsOptions>();
     }
 }

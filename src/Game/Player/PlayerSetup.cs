@@ -9,5 +9,6 @@ static class PlayerSetup
         app.Add<SignInManager>();
         app.Add<FlagManager>();
         app.Add<UserAssistant>();
+        DebugOptions.Register<PlayerOptions>();
     }
 }

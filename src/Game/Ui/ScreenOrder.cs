@@ -24,4 +24,7 @@ public static class ScreenOrder
 
     /// <summary>What comes from outside the game.</summary>
     public const int Banner = 50000, Store = 50100, AdWait = 50200, Ad = 50300;
+
+    /// <summary>The testers' panel.</summary>
+    public const int Debug = 60000;
 }

@@ -13,5 +13,7 @@ static class UiSetup
         ClickPreventer.Build().Transform.SetParent(app.Transform);
         WQTutorialManager.Build().Transform.SetParent(app.Transform);
         AudioAssistant.Build().Transform.SetParent(app.Transform);
+        DebugOptions.Register<HapticOptions>();
+        if (DebugOptions.IsOn) DebugPanel.Build().Transform.SetParent(app.Transform);
     }
 }

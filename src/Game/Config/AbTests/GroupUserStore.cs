@@ -34,7 +34,7 @@ public static class GroupUserStore
             return otherwise;
         }
         Log.Info($"doc tu PlayerStatus: {own}");
-        Save(file, own);
+        if (Runtime.Current.DataFolder != null) Save(file, own);
         return own;
     }
 

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Events;
 
 /// <summary>The tasks of the day, and below them the chest for the wins in a row.</summary>
-public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>
+public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, IUpdate
 {
     const string ZoomIn = "SystemDialogShow_ZoomInCar", ZoomOut = "SystemDialogShow_ZoomIn_Reversed";
     const float ZoomOutSeconds = 0.22f;
@@ -81,6 +81,12 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>
     }
 
     public void UpdateTimeTxt(string remainTime) => timeTxt.Text = remainTime;
+
+    /// <summary>A tester's space bar opens the chest.</summary>
+    public void Update()
+    {
+        if (isShowed && DebugOptions.WentDown(Key.Space)) GrantBonusChest();
+    }
 
     public void ClickChest()
     {

@@ -4,7 +4,7 @@ using Velkora.Protocol;
 namespace Velkora.Game.Home;
 
 /// <summary>The weekly tab: its header, its board and the claim.</summary>
-partial class MenuLeaderboard
+partial class MenuLeaderboard : IUpdate
 {
     const float JumpSeconds = 0.15f, JumpOffset = 0.2f;
 
@@ -33,6 +33,15 @@ partial class MenuLeaderboard
             Week.RejoinEvent();
             LoadTopWeeklyScore();
         }
+    }
+
+    /// <summary>A tester's space bar closes the week, without its prize.</summary>
+    public void Update()
+    {
+        if (!isOpen || !DebugOptions.WentDown(Key.Space)) return;
+        Week.UpdateRank();
+        Week.state = EventStatus.EventState.Claimed;
+        LoadTopWeeklyScore();
     }
 
     /// <summary>A week has begun or ended before the player's eyes. The steps between two weeks aren't shown.</summary>

@@ -29,14 +29,14 @@ public sealed partial class AdsManager : Singleton<AdsManager>
     /// <summary>For trials: every request counts as watched, without an ad.</summary>
     public bool CheatAds
     {
-        get => Runtime.Preferences.GetInt("CheatAds") == 1;
+        get => DebugOptions.IsOn && Runtime.Preferences.GetInt("CheatAds") == 1;
         set => Runtime.Preferences.Set("CheatAds", value ? 1 : 0);
     }
 
     /// <summary>For trials: interstitials don't wait for their cooldown.</summary>
     public bool NoCooldownAds
     {
-        get => Runtime.Preferences.GetInt("NoCooldownAds") == 1;
+        get => DebugOptions.IsOn && Runtime.Preferences.GetInt("NoCooldownAds") == 1;
         set => Runtime.Preferences.Set("NoCooldownAds", value ? 1 : 0);
     }
 

@@ -85,6 +85,7 @@ public sealed class AdsManagerTests
             game.Ads.Rewarded.Watch();
         }
         (PlayerStatus.Instance.RemoveAds, PlayerStatus.Instance.ShowedFeedback) = (facts == "removed", facts == "feedback");
+        DebugOptions.IsOn = true;
         (Ads.NoCooldownAds, Ads.CheatAds) = (facts.Contains("no-cooldown"), facts == "cheat");
         game.GoHome();
         game.Run(0.6f);

@@ -1,0 +1,31 @@
+using System.Runtime.CompilerServices;
+
+namespace Velkora.Game.App;
+
+/// <summary>One page of the debug panel.</summary>
+public sealed class DebugCategory(string name, string icon, DebugNeed? need)
+{
+    public delegate ref T Variable<T>();
+
+    public string Name => name;
+    public string Icon => icon;
+    public List<DebugEntry> Entries { get; } = [];
+
+    /// <param name="label">That of its method, unless another one is given.</param>
+    /// <param name="isInForce">For a button that switches something: whether that is so now.</param>
+    public DebugCategory Button(Action press, [CallerArgumentExpression(nameof(press))] string label = "", Func<bool>? isInForce = null) =>
+        Add(new DebugButton(label, need, press, isInForce));
+
+    /// <summary>A flag, a number, a text or a value of an enumeration.</summary>
+    public DebugCategory Field<T>(string label, Func<T> get, Action<T> set, DebugRange? range = null) where T : notnull =>
+        Add(new DebugField(label, need, typeof(T), () => get(), value => set((T)value), range ?? new()));
+
+    public DebugCategory Field<T>(string label, Variable<T> variable, DebugRange? range = null) where T : notnull =>
+        Field(label, () => variable(), value => variable() = value, range);
+
+    DebugCategory Add(DebugEntry entry)
+    {
+        Entries.Add(entry);
+        return this;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Velkora.Game.App;
+
+/// <summary>For testers: which clock counts, and how fast the game runs.</summary>
+public sealed class TimeOptions : IDebugOptions
+{
+    public float TimeScale;
+
+    public void AddTo(DebugOptions options)
+    {
+        options.Category("Time", "calendar")
+            .Button(CheatTime, isInForce: () => AsynDateTime.Instance.Cheat)
+            .Button(TrueTime, isInForce: () => !AsynDateTime.Instance.Cheat);
+        options.Category("Time Scale", "clock")
+            .Field(nameof(TimeScale), () => ref TimeScale, new(Most: 20, Step: 0.25m))
+            .Button(SetTimeScale, isInForce: () => Runtime.Current.Clock.Scale == TimeScale);
+    }
+
+    public void CheatTime() => AsynDateTime.Instance.Cheat = true;
+    public void TrueTime() => AsynDateTime.Instance.Cheat = false;
+    public void SetTimeScale() => Runtime.Current.Clock.Scale = TimeScale;
+}

@@ -1,0 +1,80 @@
+namespace Velkora.Game.Board;
+
+/// <summary>For testers: the result of the running level, its looks, and how it feels in the hand.</summary>
+public sealed class BoardOptions : IDebugOptions
+{
+    public static readonly DebugNeed Level = new(
+        () => ScrewGameManager.Instance is { levelLoaded: true, levelData.IsDestroyed: false },
+        "the game scene with its level");
+
+    /// <summary>A second result would be booked and paid a second time.</summary>
+    static readonly DebugNeed play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
+
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
+    static UserInteractions Hand => UserInteractions.Instance!;
+
+    public void AddTo(DebugOptions options)
+    {
+        DebugRange fine = new(Step: 0.05m), finest = new(Step: 0.01m);
+        options.Category("UI", "screw", Level).Button(HideGameUI).Button(ShowGameUI);
+        options.Category("Camera", "search", Level)
+            .Field("RotationSpeed", () => ref Hand.rotationSpeed, new(Step: 0.5m))
+            .Field("mobileFactor", () => ref Hand.mobileFactor, fine)
+            .Field("mobileDampingFactor", () => ref Hand.mobileDampingFactor)
+            .Field("maxVelocity", () => ref Hand.maxVelocity, new(Step: 60))
+            .Field("rotationSmoothness", () => ref Hand.rotationSmoothness)
+            .Field("rotationDeadZone", () => ref Hand.rotationDeadZone, finest)
+            .Field("momentumFactor", () => ref Hand.momentumFactor, fine)
+            .Field("mouseUpDelay", () => ref Hand.mouseUpDelay, fine)
+            .Field("mouseUpSlowdownSpeed", () => ref Hand.mouseUpSlowdownSpeed)
+            .Field("RotateStartupSpeed", () => ref Hand.rotateStartupRequired);
+        options.Category("Control", "hand", Level)
+            .Field("RemoveScrewMaxMag", () => ref Hand.removeScrewMaxMag)
+            .Field("HoldingThreshold", () => ref Hand.holdTillCancelThreshold, fine);
+        options.Category("Game", "trophy", play).Button(WinGame).Button(LoseGame);
+        options.Category("Game", "trophy")
+            .Button(ForceTrueLose, isInForce: () => GameManager.ForceTrueLose)
+            .Button(UnforceTrueLose, isInForce: () => !GameManager.ForceTrueLose);
+        options.Category("Addressable", "box-open", Level).Button(DestroyObject).Button(ReleaseObject);
+        options.Category("Addressable", "box-open").Button(LogBundles);
+        options.Category("Test", "star", Level).Button(CenterObject);
+    }
+
+    public void HideGameUI() => SetGameUI(isShown: false);
+    public void ShowGameUI() => SetGameUI(isShown: true);
+
+    public void WinGame()
+    {
+        PlayerStatus.Instance.LoseStreak = 0;
+        Board.End(isWon: true);
+    }
+
+    public void LoseGame() => Board.End(isWon: false);
+    public void ForceTrueLose() => GameManager.ForceTrueLose = true;
+    public void UnforceTrueLose() => GameManager.ForceTrueLose = false;
+    public void CenterObject() => Board.WaitAndRecenter();
+
+    /// <summary>The attempt has no result then. The pause still leads out of it.</summary>
+    public void DestroyObject() => Board.levelData!.Object.Destroy();
+
+    public void ReleaseObject()
+    {
+        DestroyObject();
+        Board.ReleaseLevel();
+    }
+
+    public void LogBundles()
+    {
+        var runtime = Runtime.Current;
+        runtime.Log.Info($"Bundle loaded in memory: \n{string.Concat(runtime.Assets.LoadedKeys.Select(key => key + "\n"))}");
+    }
+
+    /// <summary>Only the canvases are switched, so that all on them goes on working.</summary>
+    static void SetGameUI(bool isShown)
+    {
+        var hud = UIManager.Instance!;
+        foreach (var edge in hud.edges) edge.Object.GetAbove<Canvas>()!.Enabled = isShown;
+        Board.freeSpotStorage.transRoot.Object.Get<Canvas>()!.Enabled = isShown;
+        hud.ActiveScrewCount(isShown);
+    }
+}

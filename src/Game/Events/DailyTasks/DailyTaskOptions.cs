@@ -1,0 +1,14 @@
+namespace Velkora.Game.Events;
+
+/// <summary>For testers: the wins of the day, without playing them.</summary>
+public sealed class DailyTaskOptions : IDebugOptions
+{
+    public void AddTo(DebugOptions options) => options.Category("DailyTaskPopup", "tasks").Button(SetDailyTaskPopupDone);
+
+    public void SetDailyTaskPopupDone()
+    {
+        var tasks = DailyTaskStatus.Instance;
+        (tasks.NumWinGame, tasks.NumWinStreak) = (10, 10);
+        MenuEvent.OnDailyTaskChangedStatus.SafeInvoke();
+    }
+}

@@ -1,0 +1,134 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>
+/// What the debug panel shows. Its buttons are plain ones: the game's own would tick, sound and be counted, and so disturb what is
+/// being tried.
+/// </summary>
+static class DebugPages
+{
+    const float RowHeight = 92, EditorWidth = 470;
+
+    /// <summary>A tile for each. It is pale while none of its entries can be used.</summary>
+    public static RectTransform AddCategories(this RectTransform parent, List<DebugCategory> categories, Action<DebugCategory> choose)
+    {
+        var grid = (RectTransform)parent.Add(new Grid { Cell = new(215, 140), Spacing = new(18, 24), Columns = 4 }).Transform;
+        foreach (var category in categories)
+        {
+            var tile = grid.Add(new Button());
+            tile.Object.Add<ButtonScaler>();
+            tile.Clicked.Add(() => choose(category));
+            tile.Rect.AddShape(Plates.Cell, Place.Fill());
+            var icon = tile.Rect.AddPicture(category.Icon, 84, Place.On(Spot.Top, 84, 84, y: 10));
+            tile.Rect.AddLabel(category.Name, Lettering.Plain(30), Place.Bottom(44, 10, 4, 10));
+            tile.Follow(() => icon.Tint = Color.White.WithAlpha(category.Entries.Exists(entry => entry.IsAvailable) ? 1 : 0.35f));
+        }
+        return grid;
+    }
+
+    /// <summary>A row for each field, and for each two buttons.</summary>
+    public static RectTransform AddEntries(this RectTransform parent, List<DebugEntry> entries, DebugPanel panel)
+    {
+        var page = (RectTransform)parent.Add(new Column { Stretches = true, Spacing = 28 }).Transform;
+        RectTransform? halfFull = null;
+        foreach (var entry in entries)
+        {
+            var row = entry is DebugButton && halfFull != null ? halfFull : page.AddRow(26, spreads: entry is DebugButton);
+            if (row != halfFull) row.Object.Add(new Sizing { Height = RowHeight });
+            if (entry is DebugButton button) row.AddButton(button, panel);
+            else row.AddField((DebugField)entry, panel);
+            halfFull = entry is DebugButton && row != halfFull ? row : null;
+        }
+        return page;
+    }
+
+    /// <summary>A grey one can still be pressed, to hear what it lacks.</summary>
+    static void AddButton(this RectTransform row, DebugButton entry, DebugPanel panel)
+    {
+        var button = row.AddOwnButton(new Button(), ButtonLook.Blue, ButtonSize.Small);
+        button.AddLabel(entry.Label);
+        button.Clicked.Add(() => panel.Use(entry, entry.Press));
+        var face = button.Face();
+        button.Follow(() =>
+        {
+            var look = !entry.IsAvailable ? ButtonLook.Disabled : entry.IsInForce?.Invoke() == true ? ButtonLook.Gold : ButtonLook.Blue;
+            if (face.Look != look) face.Look = look;
+        });
+    }
+
+    static void AddField(this RectTransform row, DebugField field, DebugPanel panel)
+    {
+        bool isText = field.Type == typeof(string);
+        var name = row.AddLabel(field.Label, Lettering.FactName with { Size = 36 });
+        name.Alignment = Spot.Left;
+        name.Object.Add(new Sizing { Width = isText ? 220 : 0, GrowX = isText ? 0 : 1, Height = RowHeight });
+        var group = row.Object.Add<CanvasGroup>();
+        group.Follow(() => (group.Alpha, group.TakesTouches) = field.IsAvailable ? (1, true) : (0.45f, false));
+
+        if (isText) row.AddTyping(field, panel);
+        else if (field.Type == typeof(bool)) row.AddFlag(field, panel);
+        else row.AddSteps(field, panel);
+    }
+
+    static void AddFlag(this RectTransform row, DebugField field, DebugPanel panel)
+    {
+        var flag = row.AddSwitch();
+        flag.Changed.Add(isOn => panel.Use(field, () => field.Set(isOn)));
+        flag.Follow(() => flag.IsChecked = field.IsAvailable && (bool)field.Get());
+    }
+
+    static void AddSteps(this RectTransform row, DebugField field, DebugPanel panel)
+    {
+        var editor = row.AddRow(16);
+        editor.Object.Add(new Sizing { Width = EditorWidth, MinWidth = EditorWidth, GrowX = 0 });
+        AddStep(field.Type.IsEnum ? "previous" : "minus", -1);
+        if (field.Type.IsEnum) editor.AddChoice(field);
+        else editor.AddTyping(field, panel).IsCentered = true;
+        AddStep(field.Type.IsEnum ? "next" : "plus", 1);
+
+        void AddStep(string icon, int direction)
+        {
+            var button = editor.AddOwnButton(new Button(), ButtonLook.Violet, ButtonSize.Round(80));
+            button.AddPicture(icon);
+            button.Clicked.Add(() => panel.Use(field, () => field.Step(direction)));
+        }
+    }
+
+    static void AddChoice(this RectTransform editor, DebugField field)
+    {
+        var plate = editor.AddShape(Plates.Fact);
+        plate.Object.Add(new Sizing { GrowX = 1, Height = 84 });
+        var label = plate.Rect.AddLabel("", Lettering.Plain(36), Place.Fill(14, 0, 14, 0));
+        label.Follow(() => label.Text = field.Text);
+    }
+
+    /// <summary>What was typed counts with Enter, or when something else is pressed.</summary>
+    static TextField AddTyping(this RectTransform editor, DebugField field, DebugPanel panel)
+    {
+        var typing = editor.AddField(height: 80, size: 36);
+        typing.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
+        string shown = "";
+        typing.Submitted.Add(_ => typing.Runtime.Pointers.Select(null));
+        typing.FocusChanged.Add(hasFocus =>
+        {
+            if (!hasFocus && typing.Text != shown) panel.Use(field, Write);
+        });
+        typing.Follow(() =>
+        {
+            if (!typing.HasFocus) typing.Text = shown = field.Text;
+        });
+        return typing;
+
+        void Write()
+        {
+            if (!field.Write(typing.Text)) panel.Say($"{field.Label} takes a number.");
+        }
+    }
+
+    /// <summary>The game changes the values too, and tells nobody. So what is shown looks at them in every frame.</summary>
+    static void Follow(this Component shown, Action look) => shown.Object.Add(new Follower(look));
+
+    sealed class Follower(Action look) : Component, ILateUpdate
+    {
+        public void LateUpdate() => look();
+    }
+}

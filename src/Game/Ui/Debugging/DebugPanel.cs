@@ -1,0 +1,145 @@
+namespace Velkora.Game.Ui;
+
+/// <summary>
+/// The testers' panel, which F1 opens and closes: all categories, or the entries of one. It is no popup, so nothing covers or
+/// closes it, and it needs no game time. Above it the game can be played, to try what was changed.
+/// </summary>
+public sealed class DebugPanel : Component, IUpdate
+{
+    const float Width = 1020, HeadHeight = 132, MostListHeight = 1210, AnswerHeight = 124;
+    const int LongestAnswer = 150;
+
+    readonly Dictionary<DebugCategory, RectTransform> pages = [];
+    RectTransform overview = null!;
+
+    /// <summary>What came of the last thing that was done on this page.</summary>
+    string? answer;
+
+    public required SceneObject Sheet { get; init; }
+    public required Label Title { get; init; }
+    public required Button Back { get; init; }
+    public required ScrollView List { get; init; }
+    public required Label Answer { get; init; }
+
+    public List<DebugCategory> Categories { get; private set; } = [];
+
+    /// <summary>None while all of them are to be chosen from.</summary>
+    public DebugCategory? Shown { get; private set; }
+
+    public static DebugPanel Build()
+    {
+        var root = new RectTransform();
+        new SceneObject("DebugPanel", transform: root).Add(new Canvas { Order = ScreenOrder.Debug, FillsWindow = true });
+        var sheet = AddSheet(root);
+        var head = sheet.Add(Place.Top(HeadHeight), "Head");
+        head.Object.Add(new Sizing { IsFree = true });
+        var back = AddRoundButton(head, ButtonLook.Blue, "previous", Spot.TopLeft, Key.Backspace);
+        var close = AddRoundButton(head, ButtonLook.Red, "close", Spot.TopRight, Key.Escape);
+        close.Clicked.Add(() => sheet.Object.Active = false);
+        return root.Object.Add(new DebugPanel
+        {
+            Sheet = sheet.Object,
+            Title = head.AddLabel("", Lettering.Title, Place.Fill(150, 0, 150, 4)),
+            Back = back,
+            List = AddList(sheet),
+            Answer = AddAnswer(sheet),
+        });
+    }
+
+    public void Show(DebugCategory? category)
+    {
+        (Shown, answer) = (category, null);
+        if (category != null && !pages.ContainsKey(category)) pages[category] = List.Content.AddEntries(category.Entries, this);
+        var page = category == null ? overview : pages[category];
+        foreach (var each in pages.Values.Append(overview)) each.Object.Active = each == page;
+        Title.Text = category?.Name ?? "Debug";
+        Back.Object.Active = category != null;
+        List.Get<Sizing>()!.Height = Math.Min(MostListHeight, List.Content.Object.Get<Column>()!.Measure(axis: 1).Preferred);
+        List.Position = Vector2.UnitY;
+    }
+
+    /// <summary>Does it if the entry has what it needs, and tells how it went: best by the last line that it has logged.</summary>
+    public void Use(DebugEntry entry, Action action)
+    {
+        if (!entry.IsAvailable)
+        {
+            Say($"{entry.Label} needs {entry.Need!.What}.");
+            return;
+        }
+        answer = null;
+        Runtime.Log.Written += Hear;
+        Runtime.Log.Guard(action);
+        Runtime.Log.Written -= Hear;
+        answer ??= entry is DebugField field ? $"{field.Label}: {field.Text}" : $"{entry.Label}: done";
+
+        void Hear(LogLine line) => Say(line.Level == LogLevel.Exception ? $"{entry.Label} failed: {line.Error!.Message}" : line.Text);
+    }
+
+    public void Say(string text)
+    {
+        string line = text.ReplaceLineEndings(" ").Trim();
+        answer = line.Length > LongestAnswer ? line[..LongestAnswer] + "…" : line;
+    }
+
+    public void Update()
+    {
+        if (Runtime.Input.WentDown(Key.F1))
+        {
+            Sheet.Active = !Sheet.Active;
+            Show(Shown);
+        }
+        if (Sheet.Active) Answer.Text = answer ?? Hint();
+    }
+
+    protected override void OnCreate()
+    {
+        Categories = DebugOptions.Instance.Collect();
+        overview = List.Content.AddCategories(Categories, Show);
+        Listen(Back.Clicked, () => Show(null));
+    }
+
+    string Hint()
+    {
+        if (Shown == null) return "F1 opens and closes this panel.";
+        var missed = Shown.Entries.Find(entry => !entry.IsAvailable);
+        return missed == null ? "Backspace leads to all categories." : $"What is grey needs {missed.Need!.What}.";
+    }
+
+    /// <summary>It stands on the lower border, and grows upwards with what it shows.</summary>
+    static RectTransform AddSheet(RectTransform root)
+    {
+        var bottom = Spot.Bottom.Share();
+        var sheet = root.AddShape(PanelLook.Violet.Plate, new(bottom, bottom, bottom, new(0, 44), new(Width, 0)));
+        sheet.Object.Active = false;
+        sheet.TakesTouches = true;
+        sheet.Object.Add(new Column { Stretches = true, Spacing = 26, Padding = new(26, HeadHeight, 26, 30) });
+        sheet.Object.Add(new SizeFitter { Width = false });
+        return sheet.Rect;
+    }
+
+    static Button AddRoundButton(RectTransform head, ButtonLook look, string icon, Spot corner, Key shortcut)
+    {
+        var button = head.AddOwnButton(new Button { Shortcut = shortcut }, look, ButtonSize.Round(92), Place.On(corner, 92, 92, 30, 16));
+        button.AddPicture(icon);
+        return button;
+    }
+
+    static ScrollView AddList(RectTransform sheet)
+    {
+        var ground = sheet.AddShape(PanelLook.Violet.Sheet);
+        ground.Object.Add(new Column { Stretches = true, Padding = new(24, 12, 24, 14) });
+        var list = ground.Rect.Add(new ScrollView());
+        list.Object.Add(new Sizing());
+        list.Content.Object.Add(new Column { Stretches = true, Padding = new(0, 14, 0, 24) });
+        return list;
+    }
+
+    static Label AddAnswer(RectTransform sheet)
+    {
+        var strip = sheet.AddShape(Plates.Track);
+        strip.Object.Add(new Sizing { Height = AnswerHeight });
+        var label = strip.Rect.AddLabel("", Lettering.White(34), Place.Fill(32, 8, 32, 8));
+        label.Fit = TextFit.WrapEvenly;
+        return label;
+    }
+}
