@@ -8,7 +8,20 @@ public static class Check
 {
     public static int Run(string[] arguments)
     {
-        var faults = Faults(Sources.Content).Concat(LayoutCheck.Faults()).ToList();
+        var languages = LocalizationManager.Translated(Sources.Content);
+        return Tell([.. Faults(Sources.Content), .. LayoutCheck.Faults(languages)]);
+    }
+
+    /// <summary>Only the texts, and their room only in the languages that are named, if any are.</summary>
+    public static int RunOnTexts(string[] codes)
+    {
+        var languages = codes.Length == 0 ? LocalizationManager.Translated(Sources.Content)
+            : [.. codes.Select(code => LanguageCode.Find(code) ?? throw new ArgumentException($"There is no language {code}."))];
+        return Tell([.. TextCheck.Faults(Sources.Content), .. LayoutCheck.Faults(languages)]);
+    }
+
+    static int Tell(List<string> faults)
+    {
         faults.ForEach(Console.WriteLine);
         Console.WriteLine(faults.Count == 0 ? "All is in order." : $"Faults: {faults.Count}");
         return faults.Count == 0 ? 0 : 1;

@@ -9,6 +9,7 @@ Command[] commands =
     new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.Maker.Run),
     new("sheets", "shows levels in pictures that it writes into a folder", Velkora.Content.Levels.Sheets.Run),
     new("sounds", "plays all sounds and music anew, from their descriptions", Velkora.Content.Sounds.Recorder.Run),
+    new("texts", "checks the texts alone, and their room in all languages or those that are named (de, zh-TW)", Check.RunOnTexts),
 ];
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

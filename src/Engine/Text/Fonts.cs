@@ -29,6 +29,10 @@ public static class Fonts
     public static bool CanDraw(string sample, string language = "en") =>
         sample.EnumerateRunes().All(rune => IsInvisible(rune) || For(rune.ToString(), language).Has(rune.Value));
 
+    /// <summary>The characters of a text that the game's own font lacks.</summary>
+    public static IEnumerable<Rune> Borrowed(string text) =>
+        text.EnumerateRunes().Where(rune => !IsInvisible(rune) && !Own.Value.Has(rune.Value));
+
     /// <summary>The font for a letter with all its marks; the game's own where nothing has it, which shows an empty box.</summary>
     internal static FontFace For(ReadOnlySpan<char> letter, string language)
     {

@@ -68,7 +68,7 @@ static class LineBreaks
         if (best < end) yield return best..end;
     }
 
-    static bool IsAllowed(string text, int at)
+    public static bool IsAllowed(string text, int at)
     {
         if (at == 0) return false;
         char last = text[at - 1], next = text[at];

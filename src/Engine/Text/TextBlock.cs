@@ -54,6 +54,13 @@ public sealed class TextBlock
 
     public IReadOnlyList<TextLine> Lines => Layout.Lines;
 
+    /// <summary>Whether the room holds the whole text, in letters that aren't too small to be read.</summary>
+    public bool IsLegible => Scale >= SmallestScale && Size.X < Width + 1 && Size.Y < Height + 1;
+
+    /// <summary>Whether a word was longer than a line, and goes on in the next.</summary>
+    public bool SplitsAWord =>
+        Lines.Zip(Lines.Skip(1)).Any(two => two.First.End == two.Second.Start && !LineBreaks.IsAllowed(Text, two.Second.Start));
+
     /// <summary>All that its letters may touch, from the block's upper left corner.</summary>
     public SKRect PaintedBounds
     {

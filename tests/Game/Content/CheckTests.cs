@@ -5,11 +5,16 @@ public sealed class CheckTests
     /// <summary>All levels take a minute. CI asks for them.</summary>
     static readonly int levelStep = Environment.GetEnvironmentVariable("VELKORA_ALL_LEVELS") == null ? 7 : 1;
 
+    /// <summary>Long words, wide letters and a script of the system stand for all languages, unless CI asks for these too.</summary>
+    static readonly List<LanguageSetting> languages = Environment.GetEnvironmentVariable("VELKORA_ALL_LANGUAGES") == null
+        ? [LanguageSetting.German, LanguageSetting.Russian, LanguageSetting.Japanese]
+        : LocalizationManager.Translated(Sources.Content);
+
     [Fact]
     public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content, levelStep));
 
     [Fact]
-    public void Everything_in_the_gallery_has_its_texts_and_room_for_them_in_every_language() => Assert.Empty(LayoutCheck.Faults());
+    public void Everything_in_the_gallery_has_its_texts_and_room_for_them() => Assert.Empty(LayoutCheck.Faults(languages));
 
     [Theory]
     [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }",

@@ -23,6 +23,8 @@ public sealed class TextCheckTests : IDisposable
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Jetzt geht es endlich los" }""", "b is too long")]
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "ผ่านด่านแล้วผ่านด่านแล้ว" }""",
         "b needs zero-width spaces")]
+    [InlineData("""{ "key": "a", "value": "ด่าน {0}" }, { "key": "b", "value": "Los →" }""", "b has → (U+2192)")]
+    [InlineData("""{ "key": "a", "value": "Daraja {0}" }, { "key": "b", "value": "Oʻyna" }""", "b has ʻ (U+02BB)", "Uzbek/Ui")]
     [InlineData("""{ "key": "a", "text": "Stufe {0}" }""", "'text'")]
     public void A_translation_that_does_not_match_the_English_texts_is_reported(string texts, string? fault, string file = "Thai/Ui")
     {

@@ -26,6 +26,15 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     public string Hint { get => hint.Text; set { hint.Text = value; Repaint(); } }
     public TextStyle HintStyle { get => hint.Style; set { hint.Style = value; Repaint(); } }
 
+    public bool IsHintLegible
+    {
+        get
+        {
+            (hint.Width, hint.Height) = (Rect.Size.X, Rect.Size.Y);
+            return hint.IsLegible;
+        }
+    }
+
     public Color CaretColor { get; set; } = Color.Black;
     public float CaretWidth { get; set; } = 5;
     public Color SelectionColor { get; set; } = new(0.2f, 0.6f, 1, 0.35f);
@@ -159,7 +168,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         canvas.ClipRect(new(-CaretWidth, 0, size.X + CaretWidth, size.Y));
         if (edit.Text.Length == 0)
         {
-            (hint.Width, hint.Height) = (size.X, size.Y);
+            (hint.Width, hint.Height, hint.Language) = (size.X, size.Y, Runtime.Canvases.Language);
             hint.Paint(canvas, new(0, HasManyLines ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
         }
         var corner = Corner(size);

@@ -22,14 +22,21 @@ public sealed class Label : Element, IMeasured
     public string? Language { get; set { if (field != value) { field = value; Changed(); } } }
 
     /// <summary>Whether its rectangle has room for the whole text, in letters that aren't too small to be read.</summary>
-    public bool IsLegible
+    public bool IsLegible => Laid.IsLegible;
+
+    public bool SplitsAWord => Laid.SplitsAWord;
+
+    /// <summary>What its lines take up, counted from the upper left corner of its rectangle.</summary>
+    public SKRect Written
     {
         get
         {
-            var block = Block(Rect.Size.X, Rect.Size.Y);
-            return block.Scale >= TextBlock.SmallestScale && block.Size.X < Rect.Size.X + 1 && block.Size.Y < Rect.Size.Y + 1;
+            var block = Laid;
+            return SKRect.Create(block.Lines.Min(line => line.Left), Top(block, Rect.Size), block.Size.X, block.Size.Y);
         }
     }
+
+    TextBlock Laid => Block(Rect.Size.X, Rect.Size.Y);
 
     public override Edges Overflow
     {

@@ -58,7 +58,7 @@ public sealed class PiggyBankInfo : InfoBase
     {
         if (isFull) animIcon?.Play(Rattling);
         CheckAlert(piggyBankStatus is { Claimable: true, isFull: false });
-        fullText.Active = isFull;
+        (fullText.Active, coinText.Transform.Parent!.Object.Active) = (isFull, !isFull);
     }
 
     public void CheckAlert(bool show) => ShowAlert(show);

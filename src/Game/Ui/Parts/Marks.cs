@@ -30,6 +30,14 @@ public static class Marks
         return pill.AddWord(text, Lettering.White(MathF.Round(height * (height < 60 ? 0.62f : 0.54f))));
     }
 
+    /// <summary>Keeps a pill from growing beyond a width: longer words get smaller.</summary>
+    public static Label InPillUpTo(this Label words, float width)
+    {
+        words.Transform.Parent!.Object.Get<Sizing>()!.MaxWidth = width;
+        words.Fit = TextFit.Shrink;
+        return words;
+    }
+
     /// <summary>Done, or chosen.</summary>
     public static Shape AddTick(this RectTransform parent, float size = 72, Place? place = null)
     {

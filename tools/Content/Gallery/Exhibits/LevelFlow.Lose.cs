@@ -110,6 +110,13 @@ static class LoseExhibits
         FreeLifePopup.Open();
     }
 
+    [Exhibit("lives-join-team")]
+    public static void WayToTeam(Stand stand)
+    {
+        stand.Start(level: 43).GoHome();
+        FreeLifePopup.Open();
+    }
+
     [Exhibit("booster", ItemID.DrillBooster, 0)]
     [Exhibit("booster-box", ItemID.OpenBox, 1)]
     public static void Booster(Stand stand, ItemID item, int bought)

@@ -1,6 +1,7 @@
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
+using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 
@@ -12,11 +13,24 @@ public static partial class TextCheck
     /// <summary>How much wider than in English a text may be: places leave 40 %, and letters shrink to 70 %.</summary>
     const float MostGrowth = 2;
 
-    /// <summary>What has room everywhere, and what a popup has for its title, in sizes.</summary>
-    const float LeastRoom = 5, TitleRoom = 13;
+    /// <summary>What a short word may grow to, and what a popup has for its title, in sizes.</summary>
+    const float LeastRoom = 6.5f, TitleRoom = 13;
 
     /// <summary>These have every text. Where another lacks one, the English one is shown.</summary>
     static readonly LanguageSetting[] complete = [LanguageSetting.English, LanguageSetting.German];
+
+    const string Chinese = @"\p{IsCJKUnifiedIdeographs}\p{IsCJKSymbolsandPunctuation}\p{IsHalfwidthandFullwidthForms}";
+
+    /// <summary>The letters that a language may take from the system's fonts.</summary>
+    static readonly Dictionary<LanguageSetting, string> scripts = new()
+    {
+        [LanguageSetting.Japanese] = $@"[{Chinese}\p{{IsHiragana}}\p{{IsKatakana}}]",
+        [LanguageSetting.Taiwanese] = $"[{Chinese}]",
+        [LanguageSetting.HongKong] = $"[{Chinese}]",
+        [LanguageSetting.Korean] = @"\p{IsHangulSyllables}",
+        [LanguageSetting.Hindi] = @"\p{IsDevanagari}",
+        [LanguageSetting.Thai] = @"\p{IsThai}",
+    };
 
     public static List<string> Faults(ContentFiles content)
     {
@@ -84,12 +98,18 @@ public static partial class TextCheck
         try { _ = string.Format(text, 1, 2); }
         catch (FormatException) { return "has a brace that is neither {0} nor {1}"; }
         if (!Blanks(text).SetEquals(Blanks(english))) return $"needs {string.Join(" and ", Blanks(english).DefaultIfEmpty("no {0}"))}";
+        if (Strangers(text, language) is [var sign, ..]) return $"has {sign} (U+{sign.Value:X4}), which the game's font lacks";
+        if (item.key.StartsWith("notification_", StringComparison.Ordinal)) return null; // the desktop lays these out
         if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text))
             return "needs zero-width spaces (U+200B) where its lines may break";
         float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
         if (item.key.Contains("_title")) room = Math.Min(room, TitleRoom);
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
     }
+
+    /// <summary>What would stand out in another font, or be an empty box on some systems.</summary>
+    static List<Rune> Strangers(string text, LanguageSetting language) =>
+        [.. Fonts.Borrowed(text).Where(sign => !scripts.TryGetValue(language, out string? script) || !Regex.IsMatch($"{sign}", script))];
 
     static HashSet<string> Blanks(string text) => [.. Blank().Matches(text).Select(match => match.Value)];
 

@@ -1,0 +1,30 @@
+namespace Velkora.Game.Tests.Content;
+
+public sealed class LayoutCheckTests
+{
+    /// <summary>"Settings", 150 units wide, and "Einstellungen", 250.</summary>
+    const string Word = "setting_popup_text_title";
+
+    [Theory]
+    [InlineData(TextFit.Shrink, 200, null)]
+    [InlineData(TextFit.Shrink, 160, "has no room")]
+    [InlineData(TextFit.Wrap, 200, "has a word that is longer than its line")]
+    [InlineData(TextFit.Line, 200, "leaves its box")]
+    [InlineData(TextFit.Line, 600, "runs into a picture")]
+    public void A_word_that_outgrows_its_place_in_another_language_is_reported(TextFit fit, float width, string? fault)
+    {
+        using var game = RunningGame.Start(level: 3);
+        var screen = new RectTransform();
+        new SceneObject("Screen", transform: screen).Add(new Canvas { Order = 900 });
+        game.Runtime.Scenes.Active.Add(screen.Object);
+        var box = screen.Add(Place.Middle(width, 200));
+        box.AddText(Word, Lettering.Plain(40), Place.Fill()).Fit = fit;
+        box.AddPicture("coin", 60, Place.Middle(60, 60, x: 135));
+        game.Step();
+
+        var faults = LayoutCheck.FaultsIn(game, [LanguageSetting.German]).ToList();
+
+        if (fault == null) Assert.Empty(faults);
+        else Assert.Contains($"texts/German: {Word} {fault}", faults);
+    }
+}

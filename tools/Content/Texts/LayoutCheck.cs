@@ -1,0 +1,69 @@
+using Velkora.Content.Gallery;
+
+namespace Velkora.Content;
+
+/// <summary>Shows all that the gallery has, without drawing it, to see whether its texts exist and have room.</summary>
+public static class LayoutCheck
+{
+    /// <param name="languages">Besides English.</param>
+    public static List<string> Faults(IReadOnlyList<LanguageSetting> languages)
+    {
+        var found = new List<(string Fault, string Exhibit)>();
+        HashSet<PopupID> known = [], shown = [];
+        foreach (var exhibit in Exhibit.All())
+        {
+            using var stand = new Stand(LanguageSetting.English, (540, 960));
+            stand.Show(exhibit);
+            known.UnionWith(PopupManager.Instance!.popupTemplateRefs.Select(reference => reference.id));
+            shown.UnionWith(PopupManager.Instance.popupStacks.Select(popup => popup.id));
+            found.AddRange(FaultsIn(stand.Game, languages).Select(fault => (fault, exhibit.Name)));
+        }
+        return
+        [
+            .. found.DistinctBy(each => each.Fault).Select(each => $"{each.Fault}, in {each.Exhibit}").Order(),
+            .. known.Except(shown).Select(popup => $"No exhibit of the gallery shows the {popup}"),
+        ];
+    }
+
+    /// <summary>Takes the screen as it stands, in English, through the languages.</summary>
+    public static IEnumerable<string> FaultsIn(RunningGame game, IEnumerable<LanguageSetting> languages)
+    {
+        var places = TextPlace.All(game.Runtime);
+        foreach (var language in languages.Prepend(LanguageSetting.English).Distinct())
+        {
+            LocalizationManager.Instance.ChangeLaguage(language);
+            game.Host.Step(0);
+            var texts = game.Texts().ToList();
+            var faults = texts.Select(FaultOf)
+                .Concat(places.Select(place => place.Fault()))
+                .Concat(texts.SelectMany(text => FaultsOfGuests(text, places)));
+            foreach (string fault in faults.OfType<string>()) yield return $"{TextFiles.FolderOf(language)}: {fault}";
+        }
+    }
+
+    static List<string?> FaultsOfGuests(LocalizedText text, List<TextPlace> places)
+    {
+        string own = text.key;
+        var faults = new List<string?>();
+        foreach (string guest in SharedPlaces.GuestsOf(own))
+        {
+            Show(guest);
+            faults.Add(FaultOf(text) ?? places.Find(place => place.Label.Object == text.Object)?.Fault());
+        }
+        if (text.key != own) Show(own);
+        return faults;
+
+        void Show(string key)
+        {
+            text.Show(key, text.replaceValueFirst, text.replaceValueSecond);
+            text.Runtime.Canvases.LayOut();
+        }
+    }
+
+    static string? FaultOf(LocalizedText text) =>
+        text.key == "" ? null
+        : !LocalizationManager.Instance.HasText(text.key) ? $"{text.key} is missing"
+        : text.Get<Label>() is { IsLegible: false } || text.Get<TextField>() is { IsHintLegible: false } ? $"{text.key} has no room"
+        : text.Get<Label>() is { SplitsAWord: true } ? $"{text.key} has a word that is longer than its line"
+        : null;
+}

@@ -1,0 +1,74 @@
+using SkiaSharp;
+
+namespace Velkora.Content;
+
+/// <summary>
+/// Where a label stood when the screen was as its builder saw it. In any other language it must stay inside the same
+/// rectangles, and clear of the same words and pictures.
+/// </summary>
+sealed class TextPlace
+{
+    /// <summary>Lines and pictures have so much air around them, in units.</summary>
+    const float Air = 6;
+
+    readonly List<RectTransform> boxes;
+    readonly List<Element> neighbours;
+
+    TextPlace(Label label, IEnumerable<Element> others)
+    {
+        Label = label;
+        boxes = [.. Around(label).Where(IsInside)];
+        neighbours = [.. others.Where(other => other != label && !Touches(other))];
+    }
+
+    public Label Label { get; }
+
+    public static List<TextPlace> All(Runtime runtime) =>
+    [
+        .. from element in runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Element>())
+           where element is Label { Text: not "" } or Image && Shows(element)
+           group element by Around(element).LastOrDefault() into together
+           from label in together.OfType<Label>()
+           where !Fonts.Borrowed(label.Text).Any() // what players wrote in other scripts is laid out once, for the language of then
+           select new TextPlace(label, together),
+    ];
+
+    public string? Fault() =>
+        !Label.IsOn ? null
+        : !boxes.TrueForAll(IsInside) ? $"{NameOf(Label)} leaves its box"
+        : neighbours.Find(other => other.IsOn && Touches(other)) is { } hit ? $"{NameOf(Label)} runs into {NameOf(hit)}"
+        : null;
+
+    /// <summary>From its own rectangle up to its popup, its screen, or what scrolls with it.</summary>
+    static IEnumerable<RectTransform> Around(Element element)
+    {
+        for (var box = element.Rect; box != null && box.Object.Get<ScrollView>() == null; box = box.Parent as RectTransform)
+        {
+            yield return box;
+            if (box.Object.Get<BasePopup>() != null || box.Object.Get<Canvas>()?.Order != null) yield break;
+        }
+    }
+
+    static bool Shows(Element element) => element.IsOn && Around(element).All(box => box.Object.Get<CanvasGroup>()?.Alpha != 0);
+
+    static string NameOf(Element element) =>
+        element.Get<LocalizedText>() is { key: not "" } text ? text.key : element is Label words ? $"\"{words.Text}\"" : "a picture";
+
+    bool IsInside(RectTransform box) => SKRect.Create(box.Size.X, box.Size.Y).Contains(Seen(Label, box));
+
+    bool Touches(Element other) => Seen(Label, Label.Rect).IntersectsWith(Seen(other, Label.Rect));
+
+    /// <summary>What an element covers, counted from the upper left corner of any rectangle.</summary>
+    static SKRect Seen(Element element, RectTransform from)
+    {
+        var rect = element.Rect;
+        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -Air, -Air);
+        return SKRect.Create(Corner(area.Left, area.Top), new(Corner(area.Right, area.Bottom) - Corner(area.Left, area.Top))).Standardized;
+
+        SKPoint Corner(float x, float y)
+        {
+            var point = from.ToLocal(rect.ToWorld(new(rect.Min.X + x, rect.Max.Y - y, 0)));
+            return new(point.X - from.Min.X, from.Max.Y - point.Y);
+        }
+    }
+}
