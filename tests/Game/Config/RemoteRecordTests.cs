@@ -38,6 +38,7 @@ public sealed class RemoteRecordTests : IDisposable
             "not kept" => new(key, "Prices", shipped) { StandIn = StandIn.WhenMissing },
             _ => new(key, "Prices", shipped),
         };
+        FirebaseRemote.Instance.Init();
         Assert.Equal(expected, $"{Read(text)} {Read("9")}");
         Assert.Equal(text == "broken" ? 1 : 0, host.Messages().Count(text => text.StartsWith("FirebaseRemote Prices")));
 
@@ -47,9 +48,25 @@ public sealed class RemoteRecordTests : IDisposable
         string Read(string sent)
         {
             string value = sent switch { "" => "", "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" };
-            Assign(KeyAssignConfig.ShopConfig, value);
+            OutsideServices.Instance.RemoteValues.SetDefaults(new Dictionary<string, object> { [key.Key] = value }, () => { });
             return Price(record.Read());
         }
+    }
+
+    [Theory]
+    [InlineData("""{"list":[5]}""", "5", 0)]
+    [InlineData("""{"list":""", "1", 1)]
+    public void A_record_that_was_read_early_follows_what_is_assigned_and_taken_back(string assigned, string price, int reports)
+    {
+        var record = new RemoteRecord<Prices>(key, "Prices", () => new() { list = [1] });
+        Assert.Equal("1", Price(record.Read()));
+
+        Assign(KeyAssignConfig.ShopConfig, assigned);
+        Assert.Equal((price, price), (Price(record.Read()), Price(record.Read())));
+        Assert.Equal(reports, host.Messages().Count(text => text.StartsWith("FirebaseRemote Prices")));
+
+        AssignConfigHandler.Instance.InitVariableMap();
+        Assert.Equal("1", Price(record.Read()));
     }
 
     [Fact]

@@ -63,6 +63,16 @@ public sealed class SteeringTests
     }
 
     [Fact]
+    public void The_director_gets_the_plans_of_a_segment_though_the_first_level_has_asked_before()
+    {
+        const string Segments = """{"allSegments":[{"segmentConfigApply":[{"key":55,"value":"{}"}]}]}""";
+        using var game = RunningGame.Launch(LevelFlow.Market.Serving("AllSegmentData", Segments));
+        var shipped = FirebaseRemote.AllDifficultyWithSegmentConfig;
+        game.Until(() => FirebaseRemote.IsFetchSuccess);
+        Assert.NotSame(shipped, FirebaseRemote.AllDifficultyWithSegmentConfig);
+    }
+
+    [Fact]
     public void The_first_start_is_reported_once_with_the_players_tests()
     {
         using var game = Begin("A2");

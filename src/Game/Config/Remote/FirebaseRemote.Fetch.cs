@@ -79,7 +79,7 @@ public sealed partial class FirebaseRemote
         catch (Exception error) { Report(caller, error.Message, error); }
     }
 
-    /// <summary>All other records stay as they were when they were first read.</summary>
+    /// <summary>All other records stay as they were first read, unless the player is assigned another.</summary>
     void RenewRecords()
     {
         UpdateCollectDataBlockConfig();

@@ -43,7 +43,7 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
     internal static string Read(RemoteValue<string> value) =>
         Assigned(value.Override) is { Length: > 0 } assigned ? assigned : GetStringValue(value.Key, value.Default);
 
-    static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
+    internal static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
         AssignConfigHandler.Instance[known] is { Length: > 0 } byTest ? byTest : SegmentConfigVariable.Instance[known];
 
     static bool Switch(string text) => text.ToLowerInvariant() switch

@@ -23,13 +23,17 @@ public interface IRemoteRecord
     Type Type { get; }
 }
 
-/// <summary>A whole table that can come from afar as JSON. It is parsed when it is first read.</summary>
+/// <summary>
+/// A whole table that can come from afar as JSON. It is parsed when it is first read, and again when a test or a segment has
+/// assigned the player another since: the first level of a run begins before those are known.
+/// </summary>
 /// <param name="report">What is reported when the text can't be read.</param>
 /// <param name="shipped">The copy that ships with the game.</param>
 public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) : IRemoteRecord where T : class
 {
     T? record;
     bool wasRead;
+    string assignedWhenParsed = "";
 
     public string Key => value.Key;
     public Type Type => typeof(T);
@@ -51,7 +55,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         wasRead = true;
         try
         {
-            if (IsMissing) Update();
+            if (IsMissing || assignedWhenParsed != Assigned) Update();
             return IsMissing ? Shipped(StandIn.WhenMissing) : record;
         }
         catch (Exception error)
@@ -64,6 +68,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     /// <summary>Looks for the record again, and forgets the one it had, also when there is none now.</summary>
     public void Update()
     {
+        assignedWhenParsed = Assigned;
         string text = IsReadOnce ? OutsideServices.Instance.RemoteValues.Text(Key) : FirebaseRemote.Read(value);
         try { record = text == "" ? null : Json.Read<T>(text); }
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
@@ -77,6 +82,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     }
 
     bool IsMissing => record == null || IsEmpty(record);
+    string Assigned => FirebaseRemote.Assigned(value.Override);
 
     T? Shipped(StandIn reason)
     {
