@@ -94,6 +94,7 @@ partial class AdsManager
         IsLoading = hasDelayInterstitial = false;
         Placements[AdLocation.InterstitalAds].WatchedToday++;
         RemoveAdsData.Instance.InterShowTime++;
+        PlayerStatus.Instance.AdInterCount++;
         AppsFlyerManager.on_af_inters_displayed();
         WQAnalytic.LogZEKAdsInterComplete($"{loadingLocation}");
         PauseGame();

@@ -92,6 +92,7 @@ partial class AdsManager
     void OnRewardReceived(AdInfo ad)
     {
         WQAnalytic.LogZEKAdsRewardComplete($"{loadingLocation}");
+        PlayerStatus.Instance.AdRewardCount++;
         OnVideoSuccess();
     }
 

@@ -27,6 +27,7 @@ public sealed class AdsManagerTests
 
         Assert.Equal(expected, string.Join(' ', heard));
         Assert.Equal(heard.Count(word => word == "paid"), AdsDataManager.Instance[AdLocation.AddLive].WatchedToday);
+        Assert.Equal(heard.Count(word => word == "paid"), PlayerStatus.Instance.AdRewardCount);
         Assert.Equal((false, false, false), (Ads.IsLoading, Ads.IsPause, ad.IsAsked));
         Assert.Equal((1, volume), (game.Runtime.Clock.Scale, AudioAssistant.Instance.soundVolume));
         Assert.False(Ads.Overlay.Object.Active);
@@ -94,7 +95,7 @@ public sealed class AdsManagerTests
 
         game.Ads.Interstitial.Watch();
         Assert.Equal(AdsState.CoolDown, AdsDataManager.Instance[AdLocation.InterstitalAds].state);
-        Assert.Equal(1, RemoveAdsData.Instance.InterShowTime);
+        Assert.Equal((1, 1), (RemoveAdsData.Instance.InterShowTime, PlayerStatus.Instance.AdInterCount));
         Assert.Contains(Market.Attribution.Events, sent => sent.Name == "af_inters_displayed ");
         Assert.False(Ads.IsLoading || Ads.IsPause);
     }
