@@ -6,9 +6,10 @@ public sealed class RemoveAdsPopup : InstantiateSingletonPopup<RemoveAdsPopup>
     const ItemID Product = ItemID.com_qorvex_removeads_02;
     const string Source = "RemoveAdsBundle";
 
-    public required OfferDialog Offer { get; init; }
+    /// <summary>What is shown is what is sold, also when the server's values come meanwhile.</summary>
+    BundleComboVipData bundle = new();
 
-    static BundleComboVipData Bundle => ShopConfig.Content.bundleComboVipData;
+    public required OfferDialog Offer { get; init; }
 
     public static RemoveAdsPopup Build()
     {
@@ -23,13 +24,14 @@ public sealed class RemoveAdsPopup : InstantiateSingletonPopup<RemoveAdsPopup>
     public void Show()
     {
         Show(overlay: true);
-        Offer.ShowPrice(Product, Bundle.discount);
-        Offer.Goods.Show(Bundle);
+        bundle = ShopConfig.Content.bundleComboVipData;
+        Offer.ShowPrice(Product, bundle.discount);
+        Offer.Goods.Show(bundle);
     }
 
     public void OnBuyButtonClicked()
     {
-        var prizes = Bundle.ToPrizeData();
+        var prizes = bundle.ToPrizeData();
         InAppManager.Instance!.PurchaseProduct(Product, success => OnBuyDone(success, prizes), PurchaseLocation.HomeMenu, grant: () =>
         {
             PlayerStatus.Instance.RemoveAds = true;
