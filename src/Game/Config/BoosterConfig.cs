@@ -16,8 +16,7 @@ public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
     {
         get
         {
-            bool isBuyer = PlayerStatus.Instance.LastIapLevel >= FirebaseRemote.GetIapAtLevel();
-            var boosters = isBuyer ? ForBuyers.allBoosterConfigs : FirebaseRemote.allBoosterConfigs ?? allBoosterConfigs;
+            var boosters = FirebaseRemote.IsBuyer ? ForBuyers.allBoosterConfigs : FirebaseRemote.allBoosterConfigs ?? allBoosterConfigs;
             return boosters.configList.Find(item => item.id == boosterID);
         }
     }

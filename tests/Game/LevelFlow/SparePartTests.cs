@@ -68,4 +68,33 @@ public sealed class SparePartTests
         Assert.Equal(["hidden", "shown"], heard);
         Assert.Contains(glitter, shop.fxParticles);
     }
+
+    [Fact]
+    public void A_plain_shop_lists_the_last_entry_first_keeps_some_back_and_hears_what_is_bought()
+    {
+        using var game = RunningGame.Start();
+        var scroll = PopupManager.Instance!.parent.Add(Place.Fill(), new ScrollView { IsLocked = true });
+        var shop = scroll.Content.Object.Add(new PlainShop
+        {
+            shopItemTemplate = () => new SceneObject("Row", transform: new RectTransform()).Add<ShopItemBase>(),
+            showMoreBtn = scroll.Content.Add(Place.Middle(), new Button()),
+            scrollView = scroll,
+        });
+        string Shown() => string.Join(' ', scroll.Content.Children.Where(child => child.Object.Active)
+            .Select(child => child.Object.Get<ShopItemBase>() is { } row ? $"{row.data!.index}" : "more"));
+
+        shop.SetData([new() { index = 1 }, new() { index = 2, isDisable = true }, new() { index = 3 }]);
+        Assert.Equal("more 3 1", Shown());
+        shop.OnShowMoreClick();
+        Assert.Equal(("3 2 1", false), (Shown(), scroll.IsLocked));
+        shop.shopItems[1].OnBuyButtonClick();
+        Assert.Equal([2], shop.Bought);
+    }
+
+    sealed class PlainShop : ShopItemManagerBase
+    {
+        public List<int> Bought { get; } = [];
+
+        public override void OnBuyButtonClick(ShopItemDataBase data) => Bought.Add(data.index);
+    }
 }

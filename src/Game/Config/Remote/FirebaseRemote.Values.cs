@@ -81,6 +81,9 @@ public sealed partial class FirebaseRemote
 
     public static bool RequireInternet => PlayerStatus.Instance.Level >= RequireInternetLevel;
 
+    /// <summary>The player has bought something so late in the game that the buyers' prices hold.</summary>
+    public static bool IsBuyer => PlayerStatus.Instance.LastIapLevel >= GetIapAtLevel();
+
     /// <summary>The program's name for the system that it runs on.</summary>
     public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
 

@@ -17,8 +17,9 @@ public sealed class ContinueOnConfig : RemoteAsset<AllContinueOnConfigs>
     {
         get
         {
-            bool isBuyer = PlayerStatus.Instance.LastIapLevel >= FirebaseRemote.GetIapAtLevel();
-            var record = isBuyer ? ForBuyers.allContinueOnConfigs : FirebaseRemote.allContinueOnConfigs ?? allContinueOnConfigs;
+            var record = FirebaseRemote.IsBuyer
+                ? ForBuyers.allContinueOnConfigs
+                : FirebaseRemote.allContinueOnConfigs ?? allContinueOnConfigs;
             var offers = record.continueConfigList;
             return offers[Math.Min(retryCount, offers.Count - 1)];
         }

@@ -1,12 +1,10 @@
 namespace Velkora.Game.LevelFlow;
 
-public enum LevelHard { Normal, Hard, SuperHard }
-
 /// <summary>What the player has chosen for the level that is about to begin.</summary>
 public sealed class StartLevelData
 {
     public int level;
-    public LevelHard type;
+    public LevelMark type;
     public ItemID selectedPet;
     public List<ItemID> selectedBoosters = [];
 
