@@ -7,7 +7,7 @@ namespace Velkora.Game.Home;
 public sealed partial class HomeManager
 {
     /// <summary>The seconds between the start of a slide and what it is made for.</summary>
-    public const float ShortDelay = 0.05f;
+    public const float ShortDelay = 0.05f, LongDelay = 0.1f;
 
     Routine? homeAnimRoutine, bannerRoutine;
     RectTransform[] rectSafeAreas = [];
@@ -17,6 +17,13 @@ public sealed partial class HomeManager
 
     /// <summary>What the tab bar stands in.</summary>
     public required RectTransform bottomContainer;
+
+    /// <summary>Opens a popup as home slides out, and in another scene at once.</summary>
+    public static void MakeRoomFor(Action open)
+    {
+        if (Instance is { } home) home.PlayHomeAnimation(open, reverse: false, ShortDelay);
+        else open();
+    }
 
     public void PlayHomeOutAnimation() => PlayHomeAnimation(null, reverse: false, ShortDelay);
 

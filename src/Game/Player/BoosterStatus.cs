@@ -44,19 +44,13 @@ public sealed class BoosterStatus : StatusBase
         AddMissing();
     }
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
-    {
-        if (ServerDataSave.CanPushServer) Reported.Try(() =>
-        {
-            ServerDataSave.ServerData!.BoosterData.UpdatePowerUpData(
-                this[ItemID.DrillBooster], this[ItemID.BroomBooster], this[ItemID.MagnetBooster], this[ItemID.HammerBooster], powerup: 0);
-            base.PushServer();
-        });
-    }
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection(fault: null, save =>
+        save.BoosterData.UpdatePowerUpData(
+            this[ItemID.DrillBooster], this[ItemID.BroomBooster], this[ItemID.MagnetBooster], this[ItemID.HammerBooster], powerup: 0));
 
-    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection(fault: null, save =>
     {
-        var counts = ServerDataSave.ServerData!.BoosterData;
+        var counts = save.BoosterData;
         this[ItemID.DrillBooster] = counts.HammerNumber;
         this[ItemID.BroomBooster] = counts.FreezeTimeNumber;
         this[ItemID.MagnetBooster] = counts.AddGridNumber;

@@ -61,6 +61,23 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     public virtual void PushServer(OnHttpResponseCallback? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 
+    /// <summary>Writes its section of the cloud save and sends that, if it may be sent now.</summary>
+    /// <param name="fault">The name under which a failure is reported.</param>
+    protected static void PushSection(string? fault, Action<ServerData> write)
+    {
+        if (ServerDataSave.CanPushServer) Reported.Try(Push, fault);
+
+        void Push()
+        {
+            write(ServerDataSave.ServerData!);
+            ServerDataSave.PushServerData();
+        }
+    }
+
+    /// <param name="fault">The name under which a failure is reported.</param>
+    protected static void ReadSection(string? fault, Action<ServerData> read) =>
+        Reported.Try(() => read(ServerDataSave.ServerData!), fault);
+
     protected virtual void OnUnlockShowed() { }
     protected virtual void OnLoginSuccess() { }
 

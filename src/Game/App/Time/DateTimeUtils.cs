@@ -69,6 +69,13 @@ public static class DateTimeUtils
         return true;
     }
 
+    /// <summary>The moment of a stored text, if that can be read.</summary>
+    public static DateTime? ParseUtc(string? dateStr)
+    {
+        DateTime time = default;
+        return TryParseFormat(dateStr, ref time) ? DateTime.SpecifyKind(time, DateTimeKind.Utc) : null;
+    }
+
     /// <summary>The date of a stored text, or the earliest of all when it can't be read.</summary>
     public static DateTime ParseFormat(string? dateStr)
     {

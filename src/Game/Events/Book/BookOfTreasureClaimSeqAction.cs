@@ -1,19 +1,12 @@
 namespace Velkora.Game.Events;
 
 /// <summary>The step after a won level that shows its books.</summary>
-public sealed class BookOfTreasureClaimSeqAction : SeqAction
+public sealed class BookOfTreasureClaimSeqAction(int priority, int bookNum) : PopupSeqAction(priority)
 {
-    readonly int bookNum;
-
-    public BookOfTreasureClaimSeqAction(int priority, int bookNum) => (this.priority, this.bookNum) = (priority, bookNum);
-
-    public override void Init() => seqType = SeqType.WaitToFinish;
-
-    public override IEnumerator DoAction()
+    protected override BasePopup Open()
     {
         var popup = PopupManager.CreateNewInstance<BookOfTreasureClaimPopup>(PopupID.BookOfTreasureClaimPopup)!;
         popup.Show(bookNum);
-        yield return Wait.Until(() => popup.DoneHidden);
-        OnEventCompleted();
+        return popup;
     }
 }

@@ -38,8 +38,8 @@ public sealed class BookOfTreasureInfo : InfoBase
     public static PrizeData[] GetAllPrizes(IEnumerable<PrizeItemData> prizeDatas) =>
         [.. prizeDatas.SelectMany(each => each.GetAllPrizes())];
 
-    public static void ShowBookOfTreasure() => HomeManager.Instance?.PlayHomeAnimation(
-        () => BookOfTreasurePopup.Instance!.Show(BookOfTreasureStatus.Instance), reverse: false, HomeManager.ShortDelay);
+    public static void ShowBookOfTreasure() =>
+        HomeManager.MakeRoomFor(() => BookOfTreasurePopup.Instance!.Show(BookOfTreasureStatus.Instance));
 
     /// <summary>Right after a level it stands as before that, for the books to come.</summary>
     public override void StartEvent()

@@ -16,7 +16,7 @@ public sealed class BookOfTreasureStartPopup : EventPopup<BookOfTreasureStartPop
     {
         var frame = new Dialog(BookOfTreasurePopup.Title);
         var showcase = frame.Body.AddShowcase("book", ShowcaseLook.Royal, height: 480, size: 370).Rect;
-        var time = showcase.AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        var time = showcase.AddTimeBelow();
         var strip = (RectTransform)frame.Body.Add(new Sizing { Height = 190 }).Transform;
         var bar = BoTProgressCtrl.Build(strip, 72, Place.Bottom(72, 120, 44, 160));
         var info = new BookOfTreasureInfo { progressCtrl = bar, prizeValue = bar.prizeValue!, bookSpawnTarget = bar.Transform };

@@ -93,27 +93,19 @@ public sealed class BookOfTreasureStatus : StageStatus
 
     public override void OnLoaded()
     {
-        if (originalID == default) originalID = LiveOpsID.Book_Of_Treasure;
-        if (activeID == default) activeID = LiveOpsID.Book_Of_Treasure;
         base.OnLoaded();
         UpdateStageData();
     }
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
-    {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, "BookOfTreasureStatus PushServer");
-
-        void Push()
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) =>
+        PushSection("BookOfTreasureStatus PushServer", save =>
         {
-            var section = ServerDataSave.ServerData!.BatteryHunterData;
-            WriteServerData(section);
-            section.UpdateBatteryHunterData(acquiredNumber, currentStage);
-            base.PushServer();
-        }
-    }
+            WriteServerData(save.BatteryHunterData);
+            save.BatteryHunterData.UpdateBatteryHunterData(acquiredNumber, currentStage);
+        });
 
     public override void ReadServer(Action? OnReadDone = null) =>
-        Reported.Try(() => TakeOver(ServerDataSave.ServerData!.BatteryHunterData), "BookOfTreasureStatus ReadServer");
+        ReadSection("BookOfTreasureStatus ReadServer", save => TakeOver(save.BatteryHunterData));
 
     public override string NotiTitle() => "Earn 10.000 Golds!";
 

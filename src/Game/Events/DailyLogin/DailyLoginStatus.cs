@@ -111,33 +111,19 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         return true;
     }
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("DailyLoginStatus PushServer", save =>
+        save.DailyLoginData.UpdateData(streakDayNum, streakDayClaimed, specialHourPrizeClaimed ? 1 : 0, LastStreakDay));
+
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection("DailyLoginStatus ReadServer", save =>
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, "DailyLoginStatus PushServer");
-
-        void Push()
-        {
-            var section = ServerDataSave.ServerData!.DailyLoginData;
-            section.UpdateData(streakDayNum, streakDayClaimed, specialHourPrizeClaimed ? 1 : 0, LastStreakDay);
-            base.PushServer(onResponseCallback);
-        }
-    }
-
-    public override void ReadServer(Action? OnReadDone = null)
-    {
-        Reported.Try(Read, "DailyLoginStatus ReadServer");
-
-        void Read()
-        {
-            var section = ServerDataSave.ServerData!.DailyLoginData;
-            LastStreakDay = DateTimeUtils.ParseElapsedTime(section.LastStreakDay, TimeType.Day);
-            streakDayNum = Math.Clamp(section.StreakDayNum, NoDay, LastDay);
-            streakDayClaimed = Math.Clamp(section.StreakDayClaim, NoDay, LastDay);
-            specialHourPrizeClaimed = section.SpecialPrizeClaim == 1;
-            UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel;
-            Save();
-        }
-    }
+        var section = save.DailyLoginData;
+        LastStreakDay = DateTimeUtils.ParseElapsedTime(section.LastStreakDay, TimeType.Day);
+        streakDayNum = Math.Clamp(section.StreakDayNum, NoDay, LastDay);
+        streakDayClaimed = Math.Clamp(section.StreakDayClaim, NoDay, LastDay);
+        specialHourPrizeClaimed = section.SpecialPrizeClaim == 1;
+        UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel;
+        Save();
+    });
 
     protected override void OnFirebaseFetchSuccess() => unlockLevel = FirebaseRemote.GetDailyRewardUnlockLevel();
 }

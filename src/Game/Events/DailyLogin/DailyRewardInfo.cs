@@ -46,9 +46,8 @@ public sealed class DailyRewardInfo : RestlessIcon
         title_text.Show("daily_popup_text_day", $"{Math.Max(0, Status.StreakDayNum) + 1}");
     }
 
-    public void OpenDailyPopup() => HomeManager.Instance!.PlayHomeAnimation(
-        () => PopupManager.CreateNewInstance<DailyLoginPopup>(PopupID.DailyLoginPopup)!.ShowPopup(this),
-        reverse: false, HomeManager.ShortDelay);
+    public void OpenDailyPopup() =>
+        HomeManager.MakeRoomFor(() => PopupManager.CreateNewInstance<DailyLoginPopup>(PopupID.DailyLoginPopup)!.ShowPopup(this));
 
     protected override void OnEnable()
     {

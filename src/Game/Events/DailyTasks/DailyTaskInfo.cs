@@ -6,7 +6,6 @@ namespace Velkora.Game.Events;
 public sealed class DailyTaskInfo : RestlessIcon
 {
     const string Idle = "DailyTask_Idle", Collection = "DailyTask_Collection";
-    const string EventName = nameof(LiveOpsID.DailyTask);
 
     public required SceneObject alertIcon;
     public required Label remainTimeTxt;
@@ -50,7 +49,7 @@ public sealed class DailyTaskInfo : RestlessIcon
         }
         RegisterEvent();
         btnShow.Clicked.AddOnce(ShowDailyTask);
-        CountFirstJoin();
+        if (!Status.WasEverEntered) Status.ReportEntry();
         remainTimeTxt.Text = Status.NextDayRemainText;
         ShowAlert();
     }
@@ -66,28 +65,13 @@ public sealed class DailyTaskInfo : RestlessIcon
 
     public void UpdateTimeTxt(string remainTime) => remainTimeTxt.Text = remainTime;
 
-    public void ShowDailyTask()
+    public void ShowDailyTask() => HomeManager.MakeRoomFor(() =>
     {
-        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(() => Open("home_screen"), reverse: false, HomeManager.ShortDelay);
-        else Open("win_screen");
-
-        static void Open(string placement)
-        {
-            DailyTaskPopup.Open();
-            WQAnalytic.LiveOpsImpression($"{Status.activeID}", placement, "user_click");
-        }
-    }
+        DailyTaskPopup.Open();
+        Status.ReportImpression(HomeManager.Instance != null ? "home_screen" : "win_screen", "user_click");
+    });
 
     protected override void OnStart() => ShowDailyTaskInfo();
 
     protected override string ChooseCollectClip(RandomSource chance) => Collection;
-
-    static void CountFirstJoin()
-    {
-        var player = PlayerStatus.Instance;
-        if (player.EventFirstJoin.Contains(EventName)) return;
-        WQAnalytic.LiveOpsEnter(EventName, is_first_join: 1);
-        player.AddNewEventFirstJoin(EventName);
-        player.AddNewEventStatus(EventName);
-    }
 }

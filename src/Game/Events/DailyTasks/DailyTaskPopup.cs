@@ -103,7 +103,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, TaskItem.CounterSource);
         Presents.GiveChest(prizes, ChestType.Brown, "DailyTaskBonusReward", markClaimed: OnClaimSpecialRewards);
         VibrateManager.HapticVerySoft();
-        WQAnalytic.LiveOpsAction($"{Status.activeID}", "claim_rewards_grand", $"{Status.numWinGame}_{Status.numWinStreak}");
+        Status.ReportAction("claim_rewards_grand", Status.numWinGame, Status.numWinStreak);
     }
 
     /// <summary>The chest is taken.</summary>

@@ -5,32 +5,18 @@ namespace Velkora.Game.Events;
 // The tasks' part of the cloud save.
 partial class DailyTaskStatus
 {
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
-    {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, "DailyTask PushServer");
-
-        void Push()
-        {
-            ServerDataSave.ServerData!.DailyTaskServerData.UpdateDailyTaskServerData(
-                numWinGame, NumWinStreak, nextDayStr, taskDoneCount, isOpenBonusTask, canCollectBonusPrize, collectedBonusPrize,
-                TaskStates.ConvertAll(state => (int)state), TaskProgresses.ConvertAll(progress => Math.Max(0, progress)));
-            base.PushServer(onResponseCallback);
-        }
-    }
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("DailyTask PushServer", save =>
+        save.DailyTaskServerData.UpdateDailyTaskServerData(
+            numWinGame, NumWinStreak, nextDayStr, taskDoneCount, isOpenBonusTask, canCollectBonusPrize, collectedBonusPrize,
+            TaskStates.ConvertAll(state => (int)state), TaskProgresses.ConvertAll(progress => Math.Max(0, progress))));
 
     /// <summary>An earlier day is passed over, and a later one replaces this. Of the same day the best of both is kept.</summary>
-    public override void ReadServer(Action? OnReadDone = null)
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection("DailyTask ReadServer", save =>
     {
-        Reported.Try(Read, "DailyTask ReadServer");
-
-        void Read()
-        {
-            var section = ServerDataSave.ServerData!.DailyTaskServerData;
-            var ownDay = NextDay.Date;
-            if (Parse(section.NextDayStr)?.Date is { } day && day >= ownDay) Merge(section, isSameDay: day == ownDay);
-            OnReadDone?.Invoke();
-        }
-    }
+        var (section, ownDay) = (save.DailyTaskServerData, NextDay.Date);
+        if (DateTimeUtils.ParseUtc(section.NextDayStr)?.Date is { } day && day >= ownDay) Merge(section, isSameDay: day == ownDay);
+        OnReadDone?.Invoke();
+    });
 
     void Merge(DailyTaskServerData cloud, bool isSameDay)
     {

@@ -22,7 +22,7 @@ partial class DailyTaskStatus
     {
         get
         {
-            if ((_nextDay ??= Parse(nextDayStr)) == null) NextDay = AsynDateTime.GoogleNow;
+            if ((_nextDay ??= DateTimeUtils.ParseUtc(nextDayStr)) == null) NextDay = AsynDateTime.GoogleNow;
             return _nextDay!.Value;
         }
         set
@@ -64,11 +64,5 @@ partial class DailyTaskStatus
         activeID = LiveOpsID.DailyTask;
         if (NextDay < AsynDateTime.GoogleNow) OnNewDayEnd();
         else RegisterNextDayTimer();
-    }
-
-    static DateTime? Parse(string? text)
-    {
-        DateTime time = default;
-        return DateTimeUtils.TryParseFormat(text, ref time) ? time : null;
     }
 }

@@ -143,7 +143,7 @@ public sealed class TaskItem : Component
         });
         LifetimeTrackManager.MappingEarnGold(numCoinPrize, EarnType.from_free, CounterSource);
         MenuEvent.OnDailyTaskChangedStatus.SafeInvoke();
-        WQAnalytic.LiveOpsAction($"{Status.activeID}", "claim_rewards", $"{index}_{Status.numWinGame}_{Status.numWinStreak}");
+        Status.ReportAction("claim_rewards", index, Status.numWinGame, Status.numWinStreak);
     }
 
     protected override void OnCreate()

@@ -1,5 +1,3 @@
-using Velkora.Game.Home;
-
 namespace Velkora.Game.Events;
 
 /// <summary>What the league's popups have in common.</summary>
@@ -14,11 +12,5 @@ static class LeaguePopups
         showcase.AddPicture("medal-2", 190, Place.Middle(190, 190, x: -270, y: 50));
         showcase.AddPicture("medal-3", 190, Place.Middle(190, 190, x: 270, y: 50));
         return showcase;
-    }
-
-    /// <summary>Slides home back in, once the last popup is leaving.</summary>
-    public static void ReturnHome()
-    {
-        if (PopupManager.Instance!.CurrentPopupNumber == 0) HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
     }
 }

@@ -41,27 +41,10 @@ public sealed class RoyalLeagueInfo : InfoBase
         rankTxt?.Transform.Parent!.Object.Active = !value;
     }
 
-    public void OnClick()
-    {
-        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(OpenBoard, reverse: false, HomeManager.ShortDelay);
-        else OpenBoard();
+    public void OnClick() => HomeManager.MakeRoomFor(() => RoyalLeagueLeaderboardPopup.Instance!.ShowPopup());
 
-        static void OpenBoard() => RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
-    }
-
-    public override void PlayResultAnimation(int number, Action? onComplete)
-    {
-        if (IsDestroyed || spawnPosition == null || SpawnerManager.Instance is not { } spawners)
-        {
-            onComplete.SafeInvoke();
-            return;
-        }
-        var spawner = spawners.GetSpawnerInstance<EventItemSpawner>();
-        spawner.SetPositionAndTarget(spawnPosition.Position, Transform);
-        spawner.SpawnEventItem(EventItemID.Cup, Math.Clamp(number, 1, MostCrownsFlying), number, scale: 0.8f, Bounce, onComplete);
-
-        void Bounce() => EffectManager.Instance!.PlayClickEffect(Object, withParticle: true);
-    }
+    public override void PlayResultAnimation(int number, Action? onComplete) =>
+        FlyIn(EventItemID.Cup, Math.Clamp(number, 1, MostCrownsFlying), number, Transform, Bounce, onComplete);
 
     protected override void OnStateChange(EventState state)
     {
@@ -77,6 +60,8 @@ public sealed class RoyalLeagueInfo : InfoBase
         royalLeagueStatus?.OnRankChange.Remove(OnRankChangeCallback);
         base.OnDestroy();
     }
+
+    void Bounce() => EffectManager.Instance!.PlayClickEffect(Object, withParticle: true);
 
     void OnRankChangeCallback() => rankTxt?.Text = royalLeagueStatus is { rank: > 0 and var rank } ? $"{rank}" : "-";
 }

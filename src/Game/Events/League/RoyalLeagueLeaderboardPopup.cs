@@ -28,7 +28,7 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
     public override void Hide()
     {
         base.Hide();
-        LeaguePopups.ReturnHome();
+        BringBackHomeIfLast();
     }
 
     public void LoadLeaderBoardData()

@@ -14,7 +14,7 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     public static RoyalLeagueStartPopup Build()
     {
         var frame = new Dialog(LeaguePopups.Title);
-        var time = frame.Body.AddLeagueShowcase().AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        var time = frame.Body.AddLeagueShowcase().AddTimeBelow();
         frame.Body.AddRoom();
         frame.AddText("league_popup_text_descript");
         LeagueMultiplier.Build(frame.Body);
@@ -46,7 +46,7 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     public void HidePopup()
     {
         Hide();
-        LeaguePopups.ReturnHome();
+        BringBackHomeIfLast();
     }
 
     public override void OnCloseClick() => HidePopup();

@@ -149,8 +149,6 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
     public override void OnLoaded()
     {
         if (FirstUnlock) finishedCount = 1; // its week is the calendar's, also for a newcomer
-        if (originalID == default) originalID = LiveOpsID.Royal_League;
-        if (activeID == default) activeID = LiveOpsID.Royal_League;
         base.OnLoaded();
         if (HasWonAllLevels) UnlockShowed = true;
         SceneLoader.Existing?.OnSceneChange.AddOnce(OnSceneChange);

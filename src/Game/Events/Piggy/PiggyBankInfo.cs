@@ -79,9 +79,7 @@ public sealed class PiggyBankInfo : InfoBase
     {
         int target = PiggyBankStatus.Instance.CoinNum, shown = Math.Max(0, target - number);
         int step = Math.Max(1, (number + CoinsFlying - 1) / CoinsFlying);
-        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
-        spawner.SetPositionAndTarget(spawnPosition!.Position, Transform);
-        spawner.SpawnEventItem(EventItemID.Coin, CoinsFlying, number, scale: 0.8f, Land, End);
+        FlyIn(EventItemID.Coin, CoinsFlying, number, Transform, Land, End);
 
         void Land()
         {

@@ -1,16 +1,7 @@
 namespace Velkora.Game.Events;
 
 /// <summary>Shows the piggy bank as a step of a sequence.</summary>
-public sealed class PiggyBankJoinSeqAction : SeqAction
+public sealed class PiggyBankJoinSeqAction(int priority) : PopupSeqAction(priority)
 {
-    public PiggyBankJoinSeqAction(int priority) => this.priority = priority;
-
-    public override void Init() => seqType = SeqType.WaitToFinish;
-
-    public override IEnumerator DoAction()
-    {
-        var popup = PiggyBankPopup.Open(PiggyBankStatus.Instance);
-        yield return Wait.Until(() => popup.DoneHidden);
-        OnEventCompleted();
-    }
+    protected override BasePopup Open() => PiggyBankPopup.Open(PiggyBankStatus.Instance);
 }

@@ -82,7 +82,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
     public override void Hide()
     {
         base.Hide();
-        HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
+        HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
     }
 
     /// <summary>It was bought, or its week has ended.</summary>

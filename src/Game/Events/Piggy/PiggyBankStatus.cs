@@ -87,37 +87,17 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
         && PlayerStatus.Instance.Level == FirebaseRemote.GetPiggyBankUnlockLevel() + levelsAfterUnlock
         && !PlayerStatus.Instance.ShowTutPiggyBank;
 
-    public override void OnLoaded()
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("PiggyBankStatus PushServer", save =>
     {
-        base.OnLoaded();
-        if (activeID == 0) activeID = LiveOpsID.Piggy_Bank;
-        if (originalID == 0) originalID = LiveOpsID.Piggy_Bank;
-    }
+        WriteServerData(save.PiggyData);
+        save.PiggyData.CoinNumber = CoinNum;
+    });
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection("PiggyBankStatus ReadServer", save =>
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, "PiggyBankStatus PushServer");
-
-        void Push()
-        {
-            var section = ServerDataSave.ServerData!.PiggyData;
-            WriteServerData(section);
-            section.CoinNumber = CoinNum;
-            base.PushServer(onResponseCallback);
-        }
-    }
-
-    public override void ReadServer(Action? OnReadDone = null)
-    {
-        Reported.Try(Read, "PiggyBankStatus ReadServer");
-
-        void Read()
-        {
-            var section = ServerDataSave.ServerData!.PiggyData;
-            ReadServerData(section);
-            coinNum = section.CoinNumber;
-        }
-    }
+        ReadServerData(save.PiggyData);
+        coinNum = save.PiggyData.CoinNumber;
+    });
 
     public override int NotiHour() => 9;
 

@@ -38,9 +38,7 @@ public sealed class SeasonPassInfo : InfoBase
     public override void PlayResultAnimation(int number, Action? onComplete)
     {
         seasonPassStatus?.lastProgress = null; // the player sees the keys come, so home needn't hold its dot back
-        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
-        spawner.SetPositionAndTarget(spawnPosition!.Position, keyTarget);
-        spawner.SpawnEventItem(EventItemID.Key, number, realNumber: 0, scale: 0.8f, OnKeyReceived, onComplete);
+        FlyIn(EventItemID.Key, number, realNumber: 0, keyTarget, OnKeyReceived, onComplete);
     }
 
     public void OnKeyReceived()
@@ -53,10 +51,7 @@ public sealed class SeasonPassInfo : InfoBase
     public override void OnIconClick()
     {
         base.OnIconClick();
-        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(Open, reverse: false, HomeManager.ShortDelay);
-        else Open();
-
-        static void Open() => SeasonPassPopup.Instance!.ShowPopup(SeasonPassStatus.Instance, null, null);
+        HomeManager.MakeRoomFor(() => SeasonPassPopup.Instance!.ShowPopup(SeasonPassStatus.Instance, null, null));
     }
 
     protected override void OnDestroy()

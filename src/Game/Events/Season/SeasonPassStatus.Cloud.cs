@@ -5,22 +5,15 @@ namespace Velkora.Game.Events;
 /// <summary>The season's part of the cloud save. The coin bank stays on the device.</summary>
 partial class SeasonPassStatus
 {
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("SeasonPassStatus PushServer", save =>
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, "SeasonPassStatus PushServer");
-
-        void Push()
-        {
-            var section = ServerDataSave.ServerData!.SeasonPassData;
-            WriteServerData(section);
-            string claims = $"{Claims(freeStatus)}|{Claims(vipStatus)}";
-            section.UpdateSeasonPassData(acquiredKey, currentSeasonNumber, claims, goldenPassActivated);
-            base.PushServer();
-        }
-    }
+        WriteServerData(save.SeasonPassData);
+        string claims = $"{Claims(freeStatus)}|{Claims(vipStatus)}";
+        save.SeasonPassData.UpdateSeasonPassData(acquiredKey, currentSeasonNumber, claims, goldenPassActivated);
+    });
 
     public override void ReadServer(Action? OnReadDone = null) =>
-        Reported.Try(() => TakeOver(ServerDataSave.ServerData!.SeasonPassData), "SeasonPassStatus ReadServer");
+        ReadSection("SeasonPassStatus ReadServer", save => TakeOver(save.SeasonPassData));
 
     /// <summary>"0.1.4."</summary>
     static string Claims(PrizeState[] track) =>

@@ -26,7 +26,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         var showcase = frame.Body.AddShowcase("ticket-gold", ShowcaseLook.Offer, height: 480, size: 400).Rect;
         showcase.AddPicture("chest-gold", 196, Place.Middle(196, 196, x: -244, y: 70)).Transform.SiblingIndex = 0;
         showcase.AddPicture("safe", 196, Place.Middle(196, 196, x: 244, y: 70)).Transform.SiblingIndex = 0;
-        var time = showcase.AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        var time = showcase.AddTimeBelow();
         frame.Body.Object.Get<Column>()!.Spacing = 56;
         frame.AddText("golden_popup_text_descript");
         var gains = frame.Body.AddRow(34, spreads: true);
@@ -76,12 +76,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
     public void TimeRemain(string? data)
     {
         if (string.IsNullOrEmpty(data)) WQLogger.LogError("The golden pass has no time to tell");
-        else if (ClockUtil.DaysOf(data) is var (days, hours)) txtRemainChangeL.Show(RemainTime.DaysAndHours, days, hours);
-        else
-        {
-            txtRemainTime.Text = data;
-            txtRemainChangeL.Show(key: "");
-        }
+        else txtRemainTime.WriteTime(data);
     }
 
     public void OnTimeOutCallback() => txtRemainChangeL.Show(RemainTime.Finished);

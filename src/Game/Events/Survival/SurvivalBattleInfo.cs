@@ -37,7 +37,7 @@ public sealed class SurvivalBattleInfo : InfoBase
     public void ShowLavaQuest()
     {
         if (!Connection.IsNetworkOpen) NoInternetPopup.ShowPopup(hideToHome: true);
-        else if (HomeManager.Instance is { } home) home.PlayHomeAnimation(OpenAtHome, reverse: false, HomeManager.ShortDelay);
+        else if (HomeManager.Instance != null) HomeManager.MakeRoomFor(OpenAtHome);
         else OpenAfterWin();
     }
 

@@ -37,8 +37,23 @@ partial class SurvivalBattleStatus
     public override void OnWinLevel(Result result)
     {
         WinLevelMark = result.type;
+        Keep(ref isStageOwed, HasJoined && Connection.IsNetworkOpen);
         sessionPlayCount++;
         if (IsUnlocked) Connection.Instance!.CheckNetworkOpen(); // the board goes by the last check, which may be an hour old
+    }
+
+    /// <summary>The player goes on to the next scene. A win that the board hasn't booked by now stays without a stage.</summary>
+    public void OnWinLeft()
+    {
+        isActionWinAni = false;
+        Keep(ref isStageOwed, false);
+    }
+
+    /// <summary>Books the last win of an earlier run, as the board would have.</summary>
+    public void MakeUpForStage()
+    {
+        if (isStageOwed) Level++;
+        OnWinLeft();
     }
 
     public override void OnLoseLevel()

@@ -7,9 +7,6 @@ partial class SurvivalBattleStatus
 {
     const string ProfileFault = "SurvivalBattleStatus ReadRandomProfile";
 
-    /// <summary>The seconds after which a request has surely been answered, unless its answer couldn't be read.</summary>
-    const float ReplyPatience = 6;
-
     /// <summary>Drawn at the login, for every entry of this run.</summary>
     [NotStored] public EventResData? cacheDataRes;
 
@@ -28,25 +25,8 @@ partial class SurvivalBattleStatus
     }
 
     /// <param name="dataResCallback">Hears of nobody when the backend refuses, and null when its answer makes no sense.</param>
-    public static void ReadRandomProfile(Action<EventResData?> dataResCallback)
-    {
-        var silence = Runtime.Current.Tweens.After(ReplyPatience, () => dataResCallback(null)).InRealTime();
-        Reported.Try(Ask, ProfileFault);
-
-        void Ask()
-        {
-            var request = new ReadRandomProfileRequest(
-                ClientEventType.SurvivalBattle, PlayerStatus.Instance.Id, NamedOpponents, AsynDateTime.GoogleNow);
-            Connection.Instance!.SendHttpRequest(null, request, Hear);
-        }
-
-        void Hear(HttpResponseBase reply)
-        {
-            if (silence.IsDone) return;
-            silence.Kill();
-            dataResCallback(reply is EventResponse { Status: HttpResStatus.SUCCESS } given ? given.data : new());
-        }
-    }
+    public static void ReadRandomProfile(Action<EventResData?> dataResCallback) => Reported.Try(
+        () => RandomProfiles.Ask(ClientEventType.SurvivalBattle, NamedOpponents, dataResCallback, ifRefused: new()), ProfileFault);
 
     public void OnJoinSuccess(EventResData? data)
     {
@@ -56,30 +36,26 @@ partial class SurvivalBattleStatus
         Reset();
         state = EventState.Joined;
 
-        static PlayerInfo Opponent(EventResItemData row) =>
-            new(row.n, row.id, row.cc, row.a != 0 ? row.a : MenuSpriteManager.Instance!.GetRandomFrameAvatar());
+        static PlayerInfo Opponent(EventResItemData row) => new(row.n, row.id, row.cc, RandomProfiles.AvatarOf(row));
     }
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
-    {
-        if (ServerDataSave.CanPushServer) Reported.Try(() =>
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) =>
+        PushSection("SurvivalBattleStatus PushServer", save =>
         {
-            var section = ServerDataSave.ServerData!.SurvivalBattleData;
+            var section = save.SurvivalBattleData;
             WriteServerData(section);
             (section.l, section.p, section.d, section.w) = (level, playerCount, dropRateIdx, winCount);
             (section.e, section.r) = (EndTime.GetElapsedTime(TimeType.Minute), WaitRejoinTime.GetElapsedTime(TimeType.Minute));
             section.i = isPaused ? 1 : 0;
-            base.PushServer(onResponseCallback);
-        }, "SurvivalBattleStatus PushServer");
-    }
+        });
 
-    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection("SurvivalBattleStatus ReadServer", save =>
     {
-        var section = ServerDataSave.ServerData!.SurvivalBattleData;
+        var section = save.SurvivalBattleData;
         bool isPresent = section is { s: not 0 } or { fC: > 0 } or { l: > 0 } or { p: > 0 };
         UnlockShowed = isPresent || ServerDataSave.ServerLevel >= unlockLevel;
         if (isPresent) Restore(section);
-    }, "SurvivalBattleStatus ReadServer");
+    });
 
     protected override void OnLoginSuccess() =>
         ReadRandomProfile(profiles => cacheDataRes = profiles is { Items.Count: > 0 } ? profiles : cacheDataRes);
@@ -92,7 +68,7 @@ partial class SurvivalBattleStatus
         level = Math.Clamp(section.l, 0, LevelCount);
         playerCount = stored == EventState.Joined && section.p <= 0 ? MaxPlayer : Math.Clamp(section.p, 0, MaxPlayer);
         (dropRateIdx, winCount) = (Math.Max(0, section.d), Math.Max(0, section.w));
-        (prevPlayerCount, isPaused) = (playerCount, section.i == 1);
+        (prevPlayerCount, isPaused, isStageOwed) = (playerCount, section.i == 1, false);
         if (section.e > 0) EndTime = DateTimeUtils.ParseElapsedTime(section.e, TimeType.Minute);
         if (section.r > 0) WaitRejoinTime = DateTimeUtils.ParseElapsedTime(section.r, TimeType.Minute);
         TrimOpponents();

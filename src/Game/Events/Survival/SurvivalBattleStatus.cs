@@ -25,6 +25,9 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     /// <summary>The last win was booked from the win screen. The way to the next scene clears it.</summary>
     [NotStored] public bool isActionWinAni;
 
+    /// <summary>A level is won, and the board hasn't booked it. If the game ends before it does, the next start makes up for it.</summary>
+    public bool isStageOwed;
+
     public int dropRateIdx;
 
     /// <summary>Those who were left before the last drop, and those who are now; the player is one of them until the fall.</summary>
@@ -121,7 +124,8 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     /// <summary>The whole field stands at the start again.</summary>
     public void Reset()
     {
-        (isPaused, level, playerCount) = (false, 0, MaxPlayer);
+        (isPaused, isStageOwed) = (false, false);
+        (level, playerCount) = (0, MaxPlayer);
         DropRateIdx = FirstUnlock ? SurvivalBattleConfig.FirstDropRateIdx : Config.RandomDropRateIdx;
         Save();
     }
@@ -148,15 +152,12 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     }
 
     /// <summary>Tells the analytics what the player did, and how the battle stands.</summary>
-    public void ReportAction(string action) => WQAnalytic.LiveOpsAction($"{activeID}", action, $"{level}_{playerCount}");
-
-    public void ReportImpression(string placement, string type) => WQAnalytic.LiveOpsImpression($"{activeID}", placement, type);
+    public void ReportStanding(string action) => ReportAction(action, level, playerCount);
 
     public override void OnLoaded()
     {
         base.OnLoaded();
         openEveryday = true;
-        if (activeID == default || originalID == default) originalID = activeID = LiveOpsID.Lava;
         prevPlayerCount = playerCount;
     }
 
@@ -203,7 +204,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     void Survive(int stages)
     {
         DropPlayer(fail: false);
-        level = stages;
+        (level, isStageOwed) = (stages, false);
         if (level == 4) LifetimeTrackManager.MappingLiveOpsNearTop(LiveOpsID.Lava);
         if (level == 6) LifetimeTrackManager.MappingLiveOpsOnTop(LiveOpsID.Lava);
         if (level == LevelCount)
@@ -229,7 +230,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         state = EventState.Claimed;
         WinLastRound = true;
         WinCount++;
-        ReportAction("claim_rewards");
+        ReportStanding("claim_rewards");
         Reset();
         state = EventState.WaitingFinish;
         FinishedCount++;

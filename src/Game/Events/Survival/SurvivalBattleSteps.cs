@@ -1,31 +1,13 @@
 namespace Velkora.Game.Events;
 
 /// <summary>Invites the player at home to a battle that is open.</summary>
-public sealed class SurvivalBattleJoinSeqAction : SeqAction
+public sealed class SurvivalBattleJoinSeqAction(int priority) : PopupSeqAction(priority)
 {
-    public SurvivalBattleJoinSeqAction(int priority) => this.priority = priority;
-
-    public override void Init() => seqType = SeqType.WaitToFinish;
-
-    public override IEnumerator DoAction()
-    {
-        yield return SequenceManager.WaitPopupReady();
-        if (SurvivalBattleStatus.Instance.IsStarting && SurvivalBattleJoinPopup.Open() is { } popup)
-            yield return Wait.Until(() => popup.DoneHidden);
-        OnEventCompleted();
-    }
+    protected override BasePopup? Open() => SurvivalBattleStatus.Instance.IsStarting ? SurvivalBattleJoinPopup.Open() : null;
 }
 
 /// <summary>Turns a won level into a survived stage, on the board.</summary>
-public sealed class SurvivalBattleWinSeqAction : SeqAction
+public sealed class SurvivalBattleWinSeqAction(int priority) : PopupSeqAction(priority)
 {
-    public SurvivalBattleWinSeqAction(int priority) => this.priority = priority;
-
-    public override void Init() => seqType = SeqType.WaitToFinish;
-
-    public override IEnumerator DoAction()
-    {
-        yield return SurvivalBattlePopup.Play(SurvivalBattlePopup.State.Win, "win_screen");
-        OnEventCompleted();
-    }
+    protected override BasePopup? Open() => SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");
 }

@@ -35,7 +35,7 @@ partial class WeeklyLeaderboardStatus
         {
             name = needsName(row.n) ? madeUpName(each.Index) : row.n,
             id = row.id,
-            avatar = row.a == 0 ? MenuSpriteManager.Instance!.GetRandomFrameAvatar() : row.a,
+            avatar = RandomProfiles.AvatarOf(row),
             clanName = row.cN,
             clanId = row.cId,
             clanIcon = row.cA,

@@ -43,23 +43,22 @@ partial class WeeklyLeaderboardStatus
         BeginWeek(EventState.Joined);
     }
 
-    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => Reported.Try(() =>
-    {
-        if (!ServerDataSave.CanPushServer) return;
-        ServerDataSave.ServerData!.oD.wlS = (int)state;
-        var push = new PushEventRequest(ClientEventType.WeeklyLeaderboard, PlayerStatus.Instance.Id, score, AsynDateTime.GoogleNow);
-        Connection.Existing?.SendHttpRequest(null, push, onResponseCallback);
-        base.PushServer();
-    }, "WeeklyLeaderboard PushServer");
+    public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) =>
+        PushSection("WeeklyLeaderboard PushServer", save =>
+        {
+            save.oD.wlS = (int)state;
+            var push = new PushEventRequest(ClientEventType.WeeklyLeaderboard, PlayerStatus.Instance.Id, score, AsynDateTime.GoogleNow);
+            Connection.Existing?.SendHttpRequest(null, push, onResponseCallback);
+        });
 
     /// <summary>A week that was joined elsewhere goes on here with new opponents. A prize that waits here stays.</summary>
-    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    public override void ReadServer(Action? OnReadDone = null) => ReadSection("BoatRaceStatus ReadServer", save =>
     {
-        var stored = (EventState)ServerDataSave.ServerData!.oD.wlS;
+        var stored = (EventState)save.oD.wlS;
         UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel || stored != EventState.NotStart;
         if (stored == EventState.Joined)
             ReadProfiles(profiles => Reported.Try(() => GoOnWith(profiles), "BoatRaceStatus ReadServer SendHttpRequest"));
-    }, "BoatRaceStatus ReadServer");
+    });
 
     protected override void OnLoginSuccess() => ReadProfiles(profiles =>
     {
@@ -70,13 +69,7 @@ partial class WeeklyLeaderboardStatus
     });
 
     /// <param name="read">Hears null when the backend has given none.</param>
-    static void ReadProfiles(Action<EventResData?> read)
-    {
-        var request = new ReadRandomProfileRequest(
-            ClientEventType.WeeklyLeaderboard, PlayerStatus.Instance.Id, ProfilesAsked, AsynDateTime.GoogleNow);
-        Connection.Instance!.SendHttpRequest(
-            null, request, reply => read(reply is EventResponse { Status: HttpResStatus.SUCCESS } given ? given.data : null));
-    }
+    static void ReadProfiles(Action<EventResData?> read) => RandomProfiles.Ask(ClientEventType.WeeklyLeaderboard, ProfilesAsked, read);
 
     void GoOnWith(EventResData? profiles)
     {

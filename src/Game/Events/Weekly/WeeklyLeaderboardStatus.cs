@@ -43,16 +43,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     }
 
     /// <summary>From 1.</summary>
-    public int Rank
-    {
-        get => rank;
-        set
-        {
-            if (rank == value) return;
-            rank = value;
-            Save();
-        }
-    }
+    public int Rank { get => rank; set => Keep(ref rank, value); }
 
     /// <summary>There is a result to look at.</summary>
     public bool IsOver => state >= EventState.Claimable;

@@ -56,7 +56,7 @@ public sealed class WeeklyHeader
     {
         var prizes = week.GetPrizes();
         Rank.Text = $"#{week.Rank}";
-        claimLocalized.Show(week.IsClaimable ? "home_text_evntState_claim" : "start_popup_button_continue");
+        claimLocalized.Show(week.IsClaimable ? RemainTime.Claim : "start_popup_button_continue");
         Prize.Object.Active = week.IsClaimable && prizes is [{ number: > 0 }, ..];
         Prize.SetConfiguredPrizeData(prizes);
         Prize.SetChestType(week.GetChestType());

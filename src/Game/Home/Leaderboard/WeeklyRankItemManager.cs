@@ -45,5 +45,9 @@ public sealed class WeeklyRankItemManager : UIPlayerRankManager
         ShowTime();
     }
 
-    void OnTimeTick(string time) => timer.Write(Week.IsOver ? "home_text_evntState_finished" : time);
+    void OnTimeTick(string time)
+    {
+        if (Week.IsOver) timer.Write(RemainTime.Finished);
+        else timer.WriteTime(time);
+    }
 }

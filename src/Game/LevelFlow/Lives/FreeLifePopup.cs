@@ -80,7 +80,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
     public override void Hide()
     {
         base.Hide();
-        if (PopupManager.Instance!.CurrentPopupNumber == 0) HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
+        BringBackHomeIfLast();
     }
 
     protected override void OnCreate()

@@ -143,7 +143,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         lifeStatus?.OnVariableChange.Remove(OnLiveChange);
     }
 
-    static void PlayHomeIn() => HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, delay: 0.1f);
+    static void PlayHomeIn() => HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
 
     void Refill()
     {

@@ -13,7 +13,7 @@ partial class WinPopup
         yield return CheckEventPopup();
         yield return SequenceManager.WaitPopupReady();
         var next = LeadsHome() ? SceneName.MenuScene : SceneName.GameScene;
-        SurvivalBattleStatus.Instance.isActionWinAni = false;
+        SurvivalBattleStatus.Instance.OnWinLeft();
         SceneLoader.Instance!.LoadScene(next);
     }
 

@@ -47,13 +47,19 @@ partial class UserAssistant
         onDone.SafeInvoke();
     }
 
+    /// <summary>The game may have ended before the win popup, or between that and the battle's board.</summary>
     IEnumerator ShareWinOfLastRun()
     {
-        if (!Preferences.Has(UnsharedWinKey)) yield break;
-        var win = Json.Read<UnsharedWin>(Preferences.GetText(UnsharedWinKey));
+        var win = Preferences.Has(UnsharedWinKey) ? Json.Read<UnsharedWin>(Preferences.GetText(UnsharedWinKey)) : null;
+        while (AsynDateTime.IsAsking) yield return null;
+        if (win == null && !SurvivalBattleStatus.Instance.isStageOwed) yield break;
         double end = Runtime.Clock.RealTime + LoginPatience;
         while (!SignInManager.Instance!.IsLoggedIn && Runtime.Clock.RealTime < end) yield return null;
-        AsynDateTime.WhenKnown(_ => OnWinLevel(win.result, win.screws));
+        AsynDateTime.WhenKnown(_ => DataPersistent.Together(() =>
+        {
+            if (win != null) OnWinLevel(win.result, win.screws);
+            SurvivalBattleStatus.Instance.MakeUpForStage();
+        }));
     }
 
     sealed class UnsharedWin

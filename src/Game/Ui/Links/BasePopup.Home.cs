@@ -6,4 +6,10 @@ partial class BasePopup
 {
     /// <summary>Slides the home screen back in, if this is its scene.</summary>
     protected static void BringBackHome() => HomeManager.Instance?.PlayHomeInAnimation();
+
+    /// <summary>The same a moment later, unless another popup still has the screen.</summary>
+    protected static void BringBackHomeIfLast()
+    {
+        if (Manager.CurrentPopupNumber == 0) HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
+    }
 }

@@ -6,11 +6,5 @@ namespace Velkora.Game.Ui;
 partial class LifeInfo
 {
     /// <summary>Home makes room for the popup first.</summary>
-    public void ShowLifePopup()
-    {
-        if (HomeManager.Instance is { } home) home.PlayHomeAnimation(Open, reverse: false, HomeManager.ShortDelay);
-        else Open();
-
-        void Open() => MoreLivePopup.Open(isNoMoreLive: Lives.Number <= 0);
-    }
+    public void ShowLifePopup() => HomeManager.MakeRoomFor(() => MoreLivePopup.Open(isNoMoreLive: Lives.Number <= 0));
 }

@@ -16,7 +16,7 @@ public sealed class Countdown : Component
     public void CountTo(DateTime end)
     {
         time = new() { endTime = end, onTick = new(), onTimeout = new() };
-        time.onTick.Add(Text.Write);
+        time.onTick.Add(Text.WriteTime);
         time.onTimeout.Add(() => Text.Write(EndKey));
         time.onTimeout.Add(Ended.Invoke);
         if (IsOn) Tick(AsynDateTime.GoogleNow);
@@ -35,6 +35,20 @@ public sealed class Countdown : Component
 
 public static class Countdowns
 {
+    public const string DaysAndHours = "home_text_evntState_time_remain";
+
+    /// <summary>A clock's digits stand as they are; days and hours are put into the player's language.</summary>
+    public static void WriteTime(this Label label, string time)
+    {
+        var words = label.Get<LocalizedText>()!;
+        if (ClockUtil.DaysOf(time) is var (days, hours)) words.Show(DaysAndHours, days, hours);
+        else (label.Text, words.key) = (time, "");
+    }
+
+    /// <summary>An empty pill with a clock, which hangs on the lower border of a picture.</summary>
+    public static Label AddTimeBelow(this RectTransform picture) =>
+        picture.AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+
     public static Countdown AddCountdown(this RectTransform parent, float height = 64, Place? place = null)
     {
         var text = parent.AddPill("", "clock", height, place);

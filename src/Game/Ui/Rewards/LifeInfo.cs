@@ -140,12 +140,7 @@ public sealed partial class LifeInfo : FieldCleaner
 
     void ShowFull() => heartTxtChangeL.Show("home_text_state_full");
 
-    /// <summary>A clock's digits stand as they are; days and hours are put into the player's language.</summary>
-    void TimeRemain(string time)
-    {
-        if (ClockUtil.DaysOf(time) is var (days, hours)) heartTxtChangeL.Show("home_text_evntState_time_remain", days, hours);
-        else (stateTxt.Text, heartTxtChangeL.key) = (time, "");
-    }
+    void TimeRemain(string time) => stateTxt.WriteTime(time);
 
     static double SecondsTo(DateTime end) => Math.Max(0, (end - AsynDateTime.GoogleNow).TotalSeconds);
 }

@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
@@ -60,6 +61,28 @@ public sealed class BattlePlayTests : BattleGame
             }
             LeaveWinScreen();
             Assert.Equal(stage, Battle.Level);
+        }
+    }
+
+    [Theory]
+    [InlineData("the last screw", 3)]
+    [InlineData("the win screen", 3)]
+    [InlineData("the board", 3)]
+    [InlineData("the win screen without the backend", 2)]
+    public void A_win_is_one_stage_also_when_the_game_ends_at(string moment, int stages)
+    {
+        game.JoinBattle(stages: 2);
+        game.Run(1);
+        if (moment.EndsWith("backend")) game.Backend.Stop();
+        game.Run(1);
+        if (moment == "the last screw") GameManager.Instance!.OnGameResult(isWon: true);
+        else ShowWinScreen();
+        if (moment == "the board") TapIcon();
+        for (int start = 0; start < 2; start++)
+        {
+            game.Restart();
+            game.Run(12);
+            Assert.Equal((18, stages), (Player.Level, Battle.Level));
         }
     }
 

@@ -113,12 +113,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     public void TimeRemain(string? text)
     {
         if (string.IsNullOrEmpty(text)) WQLogger.Log("Info Base TimeRemain null data");
-        else if (ClockUtil.DaysOf(text) is var (days, hours)) remainTimeTxtChange?.Show(RemainTime.DaysAndHours, days, hours);
-        else
-        {
-            remainTimeTxt?.Text = text;
-            remainTimeTxtChange?.Show(key: "");
-        }
+        else remainTimeTxt?.WriteTime(text);
     }
 
     /// <summary>Without a line to the backend nothing can be claimed, so the time goes on being told.</summary>
@@ -139,6 +134,20 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     {
         ShowAlert(Status!.state is EventState.Finished or EventState.FinishAfterJoin or EventState.Claimable);
         InitTimer();
+    }
+
+    /// <summary>So many items fly to it from its side.</summary>
+    /// <param name="realNumber">What they stand for, if that is another number.</param>
+    protected void FlyIn(EventItemID item, int count, int realNumber, Transform target, Action onLanded, Action? onComplete)
+    {
+        if (IsDestroyed || spawnPosition == null)
+        {
+            onComplete.SafeInvoke();
+            return;
+        }
+        var spawner = SpawnerManager.Instance!.GetSpawnerInstance<EventItemSpawner>();
+        spawner.SetPositionAndTarget(spawnPosition.Position, target);
+        spawner.SpawnEventItem(item, count, realNumber, scale: 0.8f, onLanded, onComplete);
     }
 
     protected virtual void PlayIconIdleAnimation() => animIcon?.Play(HomeIcon.Idle);

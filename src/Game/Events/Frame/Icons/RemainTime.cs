@@ -3,7 +3,6 @@ namespace Velkora.Game.Events;
 /// <summary>Follows one of an event's two countdowns, for an icon or a popup.</summary>
 sealed class RemainTime(Action<string> tick, Action timeOut)
 {
-    public const string DaysAndHours = "home_text_evntState_time_remain";
     public const string Finished = "home_text_evntState_finished", Claim = "home_text_evntState_claim";
 
     Event<string>? ticks;

@@ -11,6 +11,9 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     /// <summary>So many levels ahead an event shows that it is coming.</summary>
     public const int TeaserLevels = 10;
 
+    /// <summary>For a record that names no event.</summary>
+    [NotStored] readonly LiveOpsID ownID;
+
     /// <summary>The event's name in the calendar, and the variant of it from which this round was started.</summary>
     public LiveOpsID originalID, activeID;
 
@@ -34,7 +37,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
 
     protected EventStatus(LiveOpsID id, int unlockLevel = NoUnlockLevel) : base(unlockLevel)
     {
-        originalID = activeID = id;
+        ownID = originalID = activeID = id;
         BindParts();
     }
 
@@ -151,6 +154,8 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     /// <summary>An end that has passed while the game was closed is noticed here.</summary>
     public override void OnLoaded()
     {
+        if (originalID == default) originalID = ownID;
+        if (activeID == default) activeID = ownID;
         base.OnLoaded();
         timeManager.RegisterTimers();
         preShowLevel = unlockLevel - TeaserLevels;

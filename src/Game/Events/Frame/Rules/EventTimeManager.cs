@@ -23,7 +23,7 @@ public sealed class EventTimeManager
     /// <summary>A round without a readable end is over now.</summary>
     public DateTime EndTime
     {
-        get => (endTime ??= Parse(endTimeStr)) ?? Now;
+        get => (endTime ??= DateTimeUtils.ParseUtc(endTimeStr)) ?? Now;
         set
         {
             (endTime, endTimeStr) = (value, value.ToStringFormat());
@@ -34,7 +34,7 @@ public sealed class EventTimeManager
 
     public DateTime? ActualEndTime
     {
-        get => Parse(actualEndTimeStr);
+        get => DateTimeUtils.ParseUtc(actualEndTimeStr);
         set
         {
             actualEndTimeStr = value?.ToStringFormat() ?? "";
@@ -44,7 +44,7 @@ public sealed class EventTimeManager
 
     public DateTime WaitRejoinTime
     {
-        get => waitRejoinTime ??= Parse(waitRejoinTimeStr) ?? DateTime.MinValue;
+        get => waitRejoinTime ??= DateTimeUtils.ParseUtc(waitRejoinTimeStr) ?? DateTime.MinValue;
         set
         {
             (waitRejoinTime, waitRejoinTimeStr) = (value, value.ToStringFormat());
@@ -127,12 +127,6 @@ public sealed class EventTimeManager
     }
 
     public DateTime GetOriginalEndTime() => In(LiveOpsConfig.Instance.IsActive(owner.activeID, owner.FirstUnlock).secondsLeft);
-
-    static DateTime? Parse(string text)
-    {
-        DateTime time = default;
-        return DateTimeUtils.TryParseFormat(text, ref time) ? DateTime.SpecifyKind(time, DateTimeKind.Utc) : null;
-    }
 
     static float SecondsUntil(DateTime time) => (float)Math.Max(0, (time - Now).TotalSeconds);
 

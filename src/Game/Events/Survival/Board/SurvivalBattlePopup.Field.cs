@@ -84,7 +84,7 @@ partial class SurvivalBattlePopup
         yield return Wait.Seconds(Breath);
         yield return JumpOn(Step.Column, losePlayers);
         StartRoutine(CountStage());
-        Battle.ReportAction("play");
+        Battle.ReportStanding("play");
         if (!Battle.IsClaimable) yield break;
 
         yield return JumpOn(Step.Column + 1, fallers: []);
@@ -107,7 +107,7 @@ partial class SurvivalBattlePopup
         yield return LetFall([player, .. losePlayers]);
         fellTitle.PopIn(0.3f);
         OnDoneAnimation();
-        Battle.ReportAction("fail");
+        Battle.ReportStanding("fail");
     }
 
     /// <summary>The player leads, the survivors follow, and the column that they have left goes down.</summary>

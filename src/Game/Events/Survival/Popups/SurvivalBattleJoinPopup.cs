@@ -20,7 +20,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     public static SurvivalBattleJoinPopup Build()
     {
         var frame = new Dialog(SurvivalBattlePopup.Title);
-        var time = frame.Body.AddLavaPostcard().AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
+        var time = frame.Body.AddLavaPostcard().AddTimeBelow();
         var prize = frame.Body.AddRow(20);
         prize.Object.Add(new Sizing { Height = 150 });
         prize.AddPicture("coin", 132);
@@ -99,20 +99,10 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     void OnJoinAnswered(bool hasJoined)
     {
         isJoining = false;
-        if (hasJoined) ReportEntry($"{survivalBattleStatus.activeID}");
+        if (hasJoined) survivalBattleStatus.ReportEntry();
         if (!isShowed) return;
         if (hasJoined) SurvivalBattleFindPopup.Open(survivalBattleStatus.FakePlayerList);
         else NoInternetPopup.ShowPopup(hideToHome: false);
         Hide();
-    }
-
-    static void ReportEntry(string name)
-    {
-        var player = PlayerStatus.Instance;
-        bool isFirst = !player.EventFirstJoin.Contains(name);
-        WQAnalytic.LiveOpsEnter(name, isFirst ? 1 : 0);
-        if (!isFirst) return;
-        player.AddNewEventFirstJoin(name);
-        player.AddNewEventStatus(name);
     }
 }

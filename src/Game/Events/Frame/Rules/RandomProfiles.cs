@@ -1,0 +1,27 @@
+using Velkora.Protocol;
+
+namespace Velkora.Game.Events;
+
+/// <summary>The players whom the backend draws as an event's opponents.</summary>
+static class RandomProfiles
+{
+    /// <summary>The seconds after which a request has surely been answered, unless its answer couldn't be read.</summary>
+    const float Patience = 6;
+
+    /// <param name="answer">Is always called, once: with null when what came makes no sense.</param>
+    /// <param name="ifRefused">What it hears when the backend says no, or isn't there.</param>
+    public static void Ask(ClientEventType eventType, int count, Action<EventResData?> answer, EventResData? ifRefused = null)
+    {
+        var silence = Runtime.Current.Tweens.After(Patience, () => answer(null)).InRealTime();
+        var request = new ReadRandomProfileRequest(eventType, PlayerStatus.Instance.Id, count, AsynDateTime.GoogleNow);
+        Connection.Instance!.SendHttpRequest(null, request, reply =>
+        {
+            if (silence.IsDone) return;
+            silence.Kill();
+            answer(reply is EventResponse { Status: HttpResStatus.SUCCESS } given ? given.data : ifRefused);
+        });
+    }
+
+    /// <summary>Who has never chosen a look is lent one.</summary>
+    public static int AvatarOf(EventResItemData profile) => profile.a != 0 ? profile.a : MenuSpriteManager.Instance!.GetRandomFrameAvatar();
+}
