@@ -8,7 +8,7 @@ public sealed class BoardOptions : IDebugOptions
         "the game scene with its level");
 
     /// <summary>A second result would be booked and paid a second time.</summary>
-    static readonly DebugNeed play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
+    public static readonly DebugNeed Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static UserInteractions Hand => UserInteractions.Instance!;
@@ -31,7 +31,7 @@ public sealed class BoardOptions : IDebugOptions
         options.Category("Control", "hand", Level)
             .Field("RemoveScrewMaxMag", () => ref Hand.removeScrewMaxMag)
             .Field("HoldingThreshold", () => ref Hand.holdTillCancelThreshold, fine);
-        options.Category("Game", "trophy", play).Button(WinGame).Button(LoseGame);
+        options.Category("Game", "trophy", Play).Button(WinGame).Button(LoseGame);
         options.Category("Game", "trophy")
             .Button(ForceTrueLose, isInForce: () => GameManager.ForceTrueLose)
             .Button(UnforceTrueLose, isInForce: () => !GameManager.ForceTrueLose);

@@ -46,10 +46,9 @@ public sealed class DirectorOptions : IDebugOptions
         options.Category("Bot", "drill")
             .Field(nameof(botWinTarget), () => ref botWinTarget)
             .Field(nameof(BotSegment), () => BotSegment, value => BotSegment = value);
-        options.Category("Bot", "drill", BoardOptions.Level)
-            .Button(ActiveBot, isInForce: () => ScrewBot.isActive)
-            .Button(DeActiveBot);
+        options.Category("Bot", "drill", BoardOptions.Play).Button(ActiveBot, isInForce: () => ScrewBot.isActive);
         options.Category("Bot", "drill")
+            .Button(DeActiveBot)
             .Button(ActiveGameBot, isInForce: () => GameBot.Existing is { isActive: true })
             .Button(DeActiveGameBot);
     }
@@ -76,7 +75,7 @@ public sealed class DirectorOptions : IDebugOptions
     public void ShowLevelFlag() => Log.Info($"Level: {lvlIndex}, Flag: {Pipeline[lvlIndex]?.redFlag}");
     public void LogScore() => Log.Info($"Score: {Pipeline[lvlDataIndex < 1 ? PlayerStatus.Instance.Level : lvlDataIndex]?.Score ?? 0}");
     public void ActiveBot() => ScrewBot.Instance!.ActiveBot(botWinTarget, BotSegment);
-    public void DeActiveBot() => ScrewBot.Instance!.DeActiveBot();
+    public void DeActiveBot() => ScrewBot.EndRun();
     public void ActiveGameBot() => GameBot.Instance.ActiveBot();
     public void DeActiveGameBot() => GameBot.Instance.DeActiveBot();
 }

@@ -1,5 +1,6 @@
 using Velkora.Game.Board;
 using Velkora.Game.Director;
+using Velkora.Game.Events;
 
 namespace Velkora.Game.Tests.Ui;
 
@@ -62,6 +63,8 @@ public sealed class DebugPanelTests : IDisposable
     public void No_entry_fails_in_either_scene(bool isAtHome)
     {
         game.UntilOnline();
+        PiggyBankStatus.Instance.UnLockEvent();
+        PiggyBankStatus.Instance.StartFromCalendar();
         foreach (var category in Panel.Categories)
         {
             if (isAtHome && !SceneLoader.Instance!.IsMenuScene) game.GoHome();

@@ -29,14 +29,15 @@ static class DebugPages
     public static RectTransform AddEntries(this RectTransform parent, List<DebugEntry> entries, DebugPanel panel)
     {
         var page = (RectTransform)parent.Add(new Column { Stretches = true, Spacing = 28 }).Transform;
-        RectTransform? halfFull = null;
-        foreach (var entry in entries)
+        for (int i = 0; i < entries.Count; i++)
         {
-            var row = entry is DebugButton && halfFull != null ? halfFull : page.AddRow(26, spreads: entry is DebugButton);
-            if (row != halfFull) row.Object.Add(new Sizing { Height = RowHeight });
-            if (entry is DebugButton button) row.AddButton(button, panel);
-            else row.AddField((DebugField)entry, panel);
-            halfFull = entry is DebugButton && row != halfFull ? row : null;
+            if (entries[i] is DebugField field) page.AddField(field, panel);
+            if (entries[i] is not DebugButton left) continue;
+            var row = page.AddRow(26, spreads: true);
+            row.AddButton(left, panel);
+            if (entries.ElementAtOrDefault(i + 1) is not DebugButton right) continue;
+            row.AddButton(right, panel);
+            i++;
         }
         return page;
     }
@@ -55,18 +56,20 @@ static class DebugPages
         });
     }
 
-    static void AddField(this RectTransform row, DebugField field, DebugPanel panel)
+    /// <summary>A text gets the whole width, below its name. All else stands beside it.</summary>
+    static void AddField(this RectTransform page, DebugField field, DebugPanel panel)
     {
         bool isText = field.Type == typeof(string);
-        var name = row.AddLabel(field.Label, Lettering.FactName with { Size = 36 });
+        var line = (RectTransform)page.Add<Line>(isText ? new Column { Stretches = true } : new Row { Spacing = 20 }).Transform;
+        var name = line.AddLabel(field.Label, Lettering.FactName with { Size = 36 });
         name.Alignment = Spot.Left;
-        name.Object.Add(new Sizing { Width = isText ? 220 : 0, GrowX = isText ? 0 : 1, Height = RowHeight });
-        var group = row.Object.Add<CanvasGroup>();
+        name.Object.Add(new Sizing { Width = 0, GrowX = 1, Height = isText ? 64 : RowHeight });
+        var group = line.Object.Add<CanvasGroup>();
         group.Follow(() => (group.Alpha, group.TakesTouches) = field.IsAvailable ? (1, true) : (0.45f, false));
 
-        if (isText) row.AddTyping(field, panel);
-        else if (field.Type == typeof(bool)) row.AddFlag(field, panel);
-        else row.AddSteps(field, panel);
+        if (isText) line.AddTyping(field, panel);
+        else if (field.Type == typeof(bool)) line.AddFlag(field, panel);
+        else line.AddSteps(field, panel);
     }
 
     static void AddFlag(this RectTransform row, DebugField field, DebugPanel panel)

@@ -101,8 +101,8 @@ public sealed class DebugPanel : Component, IUpdate
     string Hint()
     {
         if (Shown == null) return "F1 opens and closes this panel.";
-        var missed = Shown.Entries.Find(entry => !entry.IsAvailable);
-        return missed == null ? "Backspace leads to all categories." : $"What is grey needs {missed.Need!.What}.";
+        string missed = string.Join(", or ", Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Need!.What).Distinct());
+        return missed == "" ? "Backspace leads to all categories." : $"What is grey needs {missed}.";
     }
 
     /// <summary>It stands on the lower border, and grows upwards with what it shows.</summary>
