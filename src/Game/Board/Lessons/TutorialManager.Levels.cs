@@ -104,6 +104,7 @@ public sealed partial class TutorialManager
         Hand.lockRotation = Hand.lockClick = true;
         lesson.Report(0);
         yield return WaitForInterface();
+        while (!Board.boosterUseComplete) yield return null; // the free drill of a streak: no other booster answers meanwhile
         while (PopupManager.Instance!.CurrentPopupNumber > 0) yield return null;
         Announce(lesson.Booster);
         while (showingUnlock) yield return null;
