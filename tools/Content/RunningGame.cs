@@ -36,6 +36,8 @@ public sealed class RunningGame : IDisposable
 
     public Runtime Runtime => Host.Runtime;
 
+    public string DataFolder => data.FullName;
+
     /// <summary>The built-in one, which outlasts a restart. To play against another, arrange for that to serve the host.</summary>
     public MemoryBackend Backend { get; } = new();
 
@@ -70,10 +72,12 @@ public sealed class RunningGame : IDisposable
     /// <summary>Closes the game and opens it again as it was opened before, with all that it has kept.</summary>
     /// <param name="after">So long it stays closed.</param>
     /// <param name="arrange">The world outside from now on, if that has changed.</param>
-    public void Restart(TimeSpan after = default, Action<HeadlessHost>? arrange = null)
+    /// <param name="meanwhile">What happens to its files while it is closed.</param>
+    public void Restart(TimeSpan after = default, Action<HeadlessHost>? arrange = null, Action? meanwhile = null)
     {
         var before = Host.Device;
         Host.Dispose();
+        meanwhile?.Invoke();
         this.arrange = arrange ?? this.arrange;
         Host = NewHost();
         KeepTime();
@@ -109,7 +113,7 @@ public sealed class RunningGame : IDisposable
     public void Until(Func<bool> condition, float seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (double end = Runtime.Clock.RealTime + seconds; !condition(); Step())
-            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}");
+            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}, with {InSight()}");
     }
 
     /// <summary>Waits until the player is logged in, and game and backend have settled whose progress counts.</summary>
@@ -131,15 +135,32 @@ public sealed class RunningGame : IDisposable
     /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>
     public bool Shows<TPopup>() where TPopup : BasePopup => PopupManager.Instance!.popupStacks.Exists(popup => popup is TPopup);
 
-    /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
-    public void Tap(string textKey)
+    /// <summary>The button that bears this text, as soon as a finger can reach it.</summary>
+    public Button AwaitButton(string textKey)
     {
         Until(() => Pupil.FindButton(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
-        Host.Tap(Pupil.FindButton(textKey)!);
+        return Pupil.FindButton(textKey)!;
     }
+
+    /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
+    public void Tap(string textKey) => Host.Tap(AwaitButton(textKey));
 
     /// <summary>Taps the middle of an element now, or whatever covers it there.</summary>
     public void Tap(Element element) => Host.Tap(element);
+
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        const int Frames = 10;
+        Feed(PointerPhase.Down, from);
+        for (int frame = 1; frame <= Frames; frame++) Feed(PointerPhase.Move, Vector2.Lerp(from, to, (float)frame / Frames));
+        Feed(PointerPhase.Up, to);
+
+        void Feed(PointerPhase phase, Vector2 at)
+        {
+            Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at));
+            Step();
+        }
+    }
 
     public void Press(Key key)
     {
@@ -197,7 +218,14 @@ public sealed class RunningGame : IDisposable
         StarterPackData.Instance.LastShowTime = DateTime.MaxValue;
     }
 
-    HeadlessHost NewHost() => new(data: data.FullName, content: Sources.Content.Folder);
+    /// <summary>The scene and its popups, from below.</summary>
+    static string InSight()
+    {
+        var popups = PopupManager.Existing?.popupStacks.Select(popup => popup.Name) ?? [];
+        return string.Join(" under ", popups.Prepend($"{SceneLoader.Existing?.curScene}"));
+    }
+
+    HeadlessHost NewHost() => new(data: DataFolder, content: Sources.Content.Folder);
 
     void Arrange()
     {
@@ -213,7 +241,9 @@ public sealed class RunningGame : IDisposable
     {
         hasScenes = true;
         SceneLoader.Instance!.Init();
-        Until(() => !SceneLoader.Instance.IsLoading && UIManager.Existing is not { UIShowCompleted: false }, what: "the first scene");
+        Until(() => IsOpen() || Shows<InfoPopup>(), what: "the first scene, or a notice that keeps the player out");
         Run(1); // for all that still slides in
+
+        static bool IsOpen() => !SceneLoader.Instance!.IsLoading && UIManager.Existing is not { UIShowCompleted: false };
     }
 }

@@ -1,0 +1,122 @@
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Tests.Home;
+
+namespace Velkora.Game.Tests.Week;
+
+// What they do at home.
+partial class Newcomer
+{
+    protected static HomeManager Home => HomeManager.Instance!;
+
+    protected void SeeHome() => game.Until(() => SceneLoader.Instance!.IsMenuScene && Home.IsShowing, what: "home");
+
+    protected void Open(MenuTabID page)
+    {
+        SeeHome();
+        Tap(Home.Tab(page));
+        game.Run(1);
+    }
+
+    protected void Play()
+    {
+        SeeHome();
+        Tap(Home.Play());
+    }
+
+    protected void TapIcon<TIcon>() where TIcon : Component
+    {
+        SeeHome();
+        Tap(Visitor.Icon<TIcon>().Get<Button>()!);
+    }
+
+    /// <summary>Reads so many pages of a tutorial.</summary>
+    protected void ReadOn(int pages)
+    {
+        for (int page = 0; page < pages; page++)
+        {
+            game.Until(() => WQTutorialManager.Instance!.dialogRect.Object.IsLive, what: $"page {page + 1} of the tutorial");
+            game.Run(1.5f);
+            game.Host.Tap(anywhere);
+        }
+    }
+
+    /// <summary>Opens what is shown over the whole screen, and takes it.</summary>
+    protected void TakePrizes(int coins)
+    {
+        game.Until(() =>
+        {
+            if (Show()?.chestState == ChestState.Spawned) game.Host.Tap(anywhere);
+            return Show()?.SpawnedPrizes is [_, ..] prizes && prizes.All(prize => prize.IsOn);
+        }, what: "prizes");
+        if (coins > 0) purse.Earn(coins, Show()!);
+        game.TapThroughPrizes();
+        purse.Count(game);
+
+        static PrizeSpawner? Show() => SpawnerManager.Instance!.RunningSpawners.OfType<PrizeSpawner>().SingleOrDefault();
+    }
+
+    protected void ClaimLoginDay(int day, int coins)
+    {
+        TapIcon<DailyRewardInfo>();
+        var waiting = Assert.Single(See<DailyLoginPopup>().dailyItems, item => item.claimBtn!.IsOn);
+        Assert.Contains($"Day {day}", WordsOn(waiting));
+        bool isChest = waiting.dailyData.HasChest;
+        if (!isChest && coins > 0) purse.Earn(coins, waiting);
+        Tap("dailypopup_text_tabtoclaim");
+        if (isChest) TakePrizes(coins);
+        else Tap("dailypopup_text_tabtocontinue");
+    }
+
+    protected void ClaimTask(string task, int coins)
+    {
+        TapIcon<DailyTaskInfo>();
+        Tap(See<DailyTaskPopup>().taskItems.Single(row => row.taskDesc.Text == task).btnClaim);
+        TakePrizes(coins);
+        Close<DailyTaskPopup>();
+    }
+
+    protected void JoinBattle()
+    {
+        Tap("survivalstart_button_join", "start_popup_button_continue");
+        var board = See<SurvivalBattlePopup>();
+        Assert.Equal(("0/7", "100/100"), (board.txtLevel.Text, board.txtPlayerCount.Text));
+        LeaveBattleBoard();
+    }
+
+    /// <summary>Chance decides how many survive.</summary>
+    protected void ShareBattlePrize(int coins)
+    {
+        var prize = See<SurvivalBattleClaimPopup>();
+        int survivors = 1 + int.Parse(prize.txtDescriptChangeL.replaceValueFirst!);
+        Assert.InRange(survivors, 5, 14);
+        purse.Earn(coins / survivors, prize.txtCoinNum);
+        Tap(prize.btnClaim);
+    }
+
+    protected void BuyInShop(ItemID product, string price, int coins)
+    {
+        var shelves = game.Runtime.Scenes.Find<ShopHandler>()!.Object;
+        var row = shelves.AllBelow<CoinItem>().Single(row => row.data!.Cast<CoinItemData>().packID == product);
+        purse.Earn(coins, row);
+        Buy(row.Object.GetBelow<Button>()!, price);
+        game.Run(1); // the shelves are stocked anew
+        purse.Count(game);
+    }
+
+    protected MenuLeaderboard SeeWeeklyBoard()
+    {
+        SeeHome();
+        var page = (MenuLeaderboard)Home.menuItem.GetMenuPage(MenuTabID.Leaderboard)!;
+        game.Until(() => page.IsPageActive && page.playerWeeklyRankManager.Datas.Count > 0, what: "the weekly board");
+        return page;
+    }
+
+    protected void JoinLeague()
+    {
+        Play();
+        Tap("league_popup_button_join");
+        Close<RoyalLeagueLeaderboardPopup>();
+    }
+}

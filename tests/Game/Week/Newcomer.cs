@@ -1,0 +1,120 @@
+using Velkora.Game.LevelFlow;
+using Velkora.Game.Tests.Home;
+using Velkora.Services.Ads;
+using Velkora.Services.Analytics;
+using Velkora.Services.Remote;
+
+namespace Velkora.Game.Tests.Week;
+
+/// <summary>
+/// Somebody who opens the game for the first time, with its own ads, store and files. They tap only what a finger can reach, and
+/// wait in vain when a popup comes that they don't expect. Here is what they do anywhere.
+/// </summary>
+public abstract partial class Newcomer : IDisposable
+{
+    protected static readonly DateTime monday = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>For a tap that only says "go on".</summary>
+    static readonly Vector2 anywhere = new(40, 200);
+
+    protected readonly RunningGame game;
+    private protected readonly Purse purse = new(coins: 100);
+    private protected readonly TestFolder desk = new();
+
+    protected Newcomer()
+    {
+        SendFromAfar("");
+        game = RunningGame.Start(lessons: true, offers: true, arrange: host =>
+        {
+            host.Device.UtcNow = monday.AddHours(10);
+            var services = OutsideServices.Instance;
+            services.Ads = new HouseAds();
+            services.Analytics = new EventFile(host.Runtime.DataFolder!);
+            services.RemoteValues = new LocalRemoteValues { Server = () => LocalRemoteValues.Read(File.ReadAllText(RemoteFile)) };
+        });
+    }
+
+    protected static PlayerStatus Me => PlayerStatus.Instance;
+    protected DateTime Now => game.Host.Device.UtcNow;
+
+    string RemoteFile => Path.Combine(desk, LocalRemoteValues.File);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        desk.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>All words and numbers on a part of the screen.</summary>
+    protected static string[] WordsOn(Component part) => [.. part.Object.AllBelow<Label>().Select(label => label.Text)];
+
+    /// <summary>The remote file becomes the one that ships, with this entry in place of its own.</summary>
+    protected void SendFromAfar(string entry)
+    {
+        var values = LocalRemoteValues.Read(Sources.Content.Text(LocalRemoteValues.File));
+        foreach (var (key, value) in LocalRemoteValues.Read($"{{{entry}}}")) values[key] = value;
+        File.WriteAllText(RemoteFile, Json.Write(values));
+    }
+
+    protected void Tap(params string[] textKeys)
+    {
+        foreach (string key in textKeys) Tap(game.AwaitButton(key));
+    }
+
+    /// <summary>Once it has come to rest within reach.</summary>
+    protected void Tap(Button button)
+    {
+        Vector2? before = null;
+        game.Until(() => before == (before = button.WindowCenter) && Pupil.IsInReach(button), what: $"the button {button.Name}");
+        game.Tap(button);
+    }
+
+    protected void Type(TextField field, string words)
+    {
+        game.Tap(field);
+        game.Runtime.Input.Feed(new KeyEvent(Key.A, WithControl: true));
+        game.Paste(words);
+    }
+
+    protected TPopup See<TPopup>() where TPopup : BasePopup
+    {
+        game.Until(() => Uppermost() is TPopup { DoneShow: true }, what: typeof(TPopup).Name);
+        return (TPopup)Uppermost()!;
+
+        static BasePopup? Uppermost() => PopupManager.Instance!.popupStacks.LastOrDefault();
+    }
+
+    protected void Close<TPopup>() where TPopup : BasePopup
+    {
+        var popup = See<TPopup>();
+        Tap(popup.btnClose!);
+        game.Until(() => !popup.isShowed, what: $"the end of the {typeof(TPopup).Name}");
+    }
+
+    /// <summary>For as long as it asks.</summary>
+    protected void WatchAd()
+    {
+        game.Until(() => game.Runtime.Scenes.Find<HouseAdScreen>() != null, what: "an ad");
+        Tap(game.Runtime.Scenes.Find<HouseAdScreen>()!.Close);
+    }
+
+    protected void Buy(Button button, string price)
+    {
+        Assert.Contains(price, string.Join(' ', WordsOn(button)));
+        Tap(button);
+        Tap("teststore_button_buy");
+    }
+
+    /// <summary>The game stays open.</summary>
+    protected void WaitUntil(DateTime time) => game.PassTime(time - Now);
+
+    protected void Restart(DateTime? at = null, Action? meanwhile = null)
+    {
+        AssertNoErrors();
+        game.Restart(after: at - Now ?? default, meanwhile: meanwhile);
+    }
+
+    protected void AssertNoErrors() =>
+        Assert.Equal("", string.Join('\n', game.Host.Lines.Where(line => line.Level >= LogLevel.Error || line.Error != null)));
+}
