@@ -91,6 +91,16 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
+    public void A_long_text_shows_its_beginning_until_somebody_writes_in_it()
+    {
+        var other = Root.Add(Place.At(100, 300, 400, 100), new TextField { Style = new(40), Text = new('w', 60) });
+        Host.Step();
+        Tap(101, 350);
+        Type("|");
+        Assert.StartsWith("|", other.Text);
+    }
+
+    [Fact]
     public void A_long_text_scrolls_with_its_caret()
     {
         Type(new string('w', 60));

@@ -77,7 +77,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     /// <summary>The player began (true) or stopped writing.</summary>
     public Event<bool> FocusChanged { get; } = new();
 
-    public void Focus() => Runtime.Pointers.Select(Object);
+    public void Focus()
+    {
+        Runtime.Pointers.Select(Object);
+        Show();
+    }
 
     public void OnSelect() => SetFocus(true);
     public void OnDeselect() => SetFocus(false);
@@ -221,7 +225,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         HasFocus = focus;
         lastAct = Runtime.Clock.RealTime;
         if (!focus) Runtime.TextInput.Stop();
-        Show();
+        Show(followsCaret: false); // a press is meant for the letter that it saw
         FocusChanged.Invoke(focus);
     }
 
@@ -245,13 +249,15 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     }
 
     /// <summary>Lays the text out, scrolls until the caret is in view, and tells the system where that is.</summary>
-    void Show()
+    /// <remarks>Without the focus it shows how the text begins.</remarks>
+    void Show(bool followsCaret = true)
     {
         if (Object == null) return;
         block.Text = edit.Text;
         block.Width = HasManyLines ? Rect.Size.X : float.PositiveInfinity;
         Vector2 caret = block.CaretAt(edit.Caret), low = caret + new Vector2(0, block.LineHeight) - Rect.Size;
-        scrolled = Vector2.Min(Vector2.Max(scrolled, low), caret);
+        if (!HasFocus) scrolled = Vector2.Zero;
+        else if (followsCaret) scrolled = Vector2.Min(Vector2.Max(scrolled, low), caret);
         scrolled = Vector2.Clamp(scrolled, Vector2.Zero, Vector2.Max(Vector2.Zero, block.Size - Rect.Size));
         Repaint();
         if (!HasFocus) return;
