@@ -46,10 +46,11 @@ public sealed class BonusTask : Component
     }
 
     /// <summary>For a player who is about to give up: the chest, what is in it, and the wins that are at stake.</summary>
-    public static BonusTask BuildWarning(RectTransform room)
+    public static BonusTask BuildWarning(RectTransform room, float chestSize)
     {
-        var chest = RewardInfoPopup.Build(room, ChestType.Brown, Place.On(Spot.TopLeft, 200, 200, 20, -8));
-        chest.AddSlots(room.AddRow(14, place: Place.Top(180, 230)), Plates.Tile, size: 100);
+        var head = room.Add(Place.Fill(0, 0, 0, 94), "Chest");
+        var chest = RewardInfoPopup.Build(head, ChestType.Brown, Place.On(Spot.Left, chestSize, chestSize, 20));
+        chest.AddSlots(head.AddRow(14, place: Place.On(Spot.Right, 680 - chestSize, 180)), Plates.Tile, size: 100);
         var bar = room.AddProgress(new ProgressControl(), 58, Place.Bottom(58, 60, 10, 24));
         room.AddPicture("flame", 104, Place.On(Spot.BottomLeft, 104, 104, 14, -8));
         var lines = ProgressDividerSpawner.On(bar);

@@ -23,16 +23,19 @@ public sealed class ContinueSequence : Component
     public static ContinueSequence Build(StepPictures steps)
     {
         var survival = AddStep(WarningType.Survival, "survival");
-        survival.AddPicture("volcano", 150, Place.On(Spot.Top, 150, 150, -100, -14));
+        float volcano = steps.IsTall ? 330 : 150;
+        survival.AddPicture("volcano", volcano, Place.On(Spot.Top, volcano, volcano, -100, -14));
+        var beside = Place.On(Spot.Top, 220, 130, volcano / 2 + 15, (volcano - 150) / 2);
         var track = survival.AddStepTrack([.. Enumerable.Repeat("", SurvivalLevels - 1), "trophy"]);
         ((RectTransform)track.Transform).Place = Place.Bottom(130);
-        var bonus = BonusTask.BuildWarning(AddStep(WarningType.BonusTask, "bonus"));
+        var bonus = BonusTask.BuildWarning(AddStep(WarningType.BonusTask, "bonus"), chestSize: steps.IsTall ? 250 : 200);
         var streak = AddStep(WarningType.WinStreak, "streak");
+        var bar = Place.Bottom(WinStreakPopup.Height, bottom: steps.IsTall ? 0 : 34);
         return steps.States.Object.Add(new ContinueSequence
         {
-            survivalLevelTxt = survival.AddLabel("", Lettering.Display with { Size = 104 }, Place.On(Spot.Top, 220, 130, 90)),
+            survivalLevelTxt = survival.AddLabel("", Lettering.Display with { Size = 104 }, beside),
             survivalTrack = track,
-            winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, Place.Top(WinStreakPopup.Height, top: 44)),
+            winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, bar, hasFlameAbove: steps.IsTall),
             bonusTask = bonus,
         });
 

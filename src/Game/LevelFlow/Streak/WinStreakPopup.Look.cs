@@ -6,21 +6,23 @@ partial class WinStreakPopup
 
     /// <summary>It is as wide as its column or its place makes it.</summary>
     /// <param name="isLoss">The bar blinks red.</param>
-    public static WinStreakPopup Build(RectTransform parent, bool isLoss, Place? place = null)
+    public static WinStreakPopup Build(RectTransform parent, bool isLoss, Place? place = null, bool hasFlameAbove = false)
     {
         var panel = parent.AddShape(Plates.Track, place ?? Place.Middle(0, Height)).Rect;
         panel.Object.Add(new Sizing { Height = Height });
-        var flame = panel.AddPicture("flame", 190, Place.On(Spot.Left, 190, 190, x: 2, y: -4));
+        float size = hasFlameAbove ? 270 : 190;
+        var hearth = hasFlameAbove ? Place.On(Spot.Top, size, size, y: -size) : Place.On(Spot.Left, size, size, x: 2, y: -4);
+        var flame = panel.AddPicture("flame", size, hearth);
         Endless.GiveCanvas(flame.Object);
         var lettering = Lettering.Outlined(80, 9, 6, 2).On(PanelLook.Orange.Edge);
-        var bar = StreakBar.Build(panel, Place.Top(StreakBar.Height, left: 206, top: 64, right: 80), isLoss);
+        var bar = StreakBar.Build(panel, Place.Top(StreakBar.Height, left: hasFlameAbove ? 60 : 206, top: 64, right: 80), isLoss);
         var rewards = WinStreakRewardConfig.Instance.RewardStreaks;
         var made = new WinStreakPopup
         {
             rewardStreakStateChange = panel.Object.Add<StateChangeManager>(),
             slideStreak = bar,
             flame = flame,
-            txtStreak = flame.Rect.AddLabel("", lettering, Place.Middle(130, 100, y: 36)),
+            txtStreak = flame.Rect.AddLabel("", lettering, Place.Middle(130, 100, y: size * 0.19f)),
             txtRewards = [],
             rewardCoinTransforms = new Transform[rewards.Count],
         };

@@ -15,7 +15,7 @@ public sealed class JoinClanTab : TeamFinder
         var (name, search, list) = AddSearchView(view);
         var tab = content.Object.Add(new JoinClanTab
         {
-            joinClanBtn = card.AddButton(ButtonLook.Green, "team_button_find", "search", ButtonSize.Large),
+            joinClanBtn = card.AddRow().AddButton(ButtonLook.Green, "team_button_find", "search", ButtonSize.Large with { Padding = 80 }),
             joinObj = card.Object,
             findObj = view.Object,
             nameInputField = name,

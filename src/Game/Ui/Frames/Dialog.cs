@@ -10,7 +10,7 @@ public class Dialog : Frame
     public Dialog(string title = "", PanelLook? look = null, bool canClose = true, bool hasRays = false)
     {
         look ??= PanelLook.Violet;
-        if (hasRays) Root.AddRays(strength: 0.26f);
+        if (hasRays) Root.AddRays(strength: 0.34f);
         Panel = (hasRays ? AddLayer() : Root).AddShape(look.Plate, Place.Middle(Width)).Rect;
         Panel.Object.Add(new Column { Stretches = true, Padding = new(30, HeadHeight, 30, 34) });
         Panel.Object.Add(new SizeFitter { Width = false });

@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>A toast: a short text that goes away by itself.</summary>
 public sealed class TextPopup : Component
 {
-    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168;
+    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168, BelowRewards = 420;
 
     static readonly TextStyle words = Lettering.Plain(60) with { Fill = Color.White };
 
@@ -27,6 +27,14 @@ public sealed class TextPopup : Component
     /// <summary>Over one part of the screen. Each has one toast at a time.</summary>
     public static void Show(string text, Transform parent, int size = 60, string? referen = null) =>
         TextPopupManager.Instance!.CreateInstance(parent).Setup(text, parent, size, referen);
+
+    /// <summary>Lower down, while rewards appear in the middle of the screen.</summary>
+    public static void ShowBelowRewards(string text)
+    {
+        Show(text);
+        var toast = TextPopupManager.Instance!.CreateInstance(PopupManager.Instance!.canvas.Transform);
+        ((RectTransform)toast.Transform).Place = Place.Middle(Width, y: BelowRewards);
+    }
 
     public static TextPopup Build()
     {
@@ -59,6 +67,7 @@ public sealed class TextPopup : Component
         plate.Enabled = !isNumber;
         Get<Canvas>()!.Order = isNumber ? ScreenOrder.Rewards + 1 : ScreenOrder.Toasts;
         Transform.SetParent(parent, keepWorld: false);
+        ((RectTransform)Transform).Place = Place.Middle(Width);
         Transform.SiblingIndex = int.MaxValue;
         curParent = parent;
         timer?.Kill();

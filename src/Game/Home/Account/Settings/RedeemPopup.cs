@@ -29,8 +29,8 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
     {
         if (!isShowed) return;
         var (item, refusal) = RedeemCodes.Find(txtInputCode.Text);
-        if (item != null) Redeem(item);
-        TextPopup.Show(item == null ? refusal : "text_popup_redeem_success");
+        if (item == null) TextPopup.Show(refusal);
+        else Redeem(item);
     }
 
     protected override void OnCreate()
@@ -49,6 +49,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
         if (item.Prizes.Length == 0) CatchUp();
         else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, CatchUp);
+        TextPopup.ShowBelowRewards("text_popup_redeem_success");
 
         void CatchUp()
         {
