@@ -62,18 +62,20 @@ static class BoardExhibits
     public static void Colors(Stand stand)
     {
         var page = stand.AddPage();
-        var boxes = Grid(Place.Fill(0, 60, 0, 0), 2, new(500, 190));
-        var screws = Grid(Place.Fill(0, 1380, 0, 0), 5, new(130));
+        var boxes = Grid(Place.Fill(0, 60, 0, 0), 2, new(500, 230));
+        var screws = Grid(Place.Fill(0, 1440, 0, 0), 5, new(130));
         foreach (var color in Enum.GetValues<MyColor>())
         {
-            var row = boxes.AddRow(16);
+            var pair = boxes.AddColumn(10);
+            var row = pair.AddRow(16);
+            pair.AddLabel($"{color}".ToUpperInvariant(), Lettering.Label);
             row.AddShape(new BoxFace(color), Place.Middle(BoxLook.Width, BoxLook.Height));
             row.AddShape(new BoxLid(color), Place.Middle(BoxLook.Width, BoxLook.Height));
             screws.AddShape(new ScrewHead(ScrewColors.Of(color)));
         }
 
         RectTransform Grid(Place place, int columns, Vector2 cell) => (RectTransform)page
-            .Add(place, new Grid { Columns = columns, Cell = cell, Spacing = new(40, 60), Alignment = Spot.Top }).Transform;
+            .Add(place, new Grid { Columns = columns, Cell = cell, Spacing = new(40, 30), Alignment = Spot.Top }).Transform;
     }
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;

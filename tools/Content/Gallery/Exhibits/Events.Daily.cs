@@ -1,4 +1,5 @@
 using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
 
 namespace Velkora.Content.Gallery;
 
@@ -70,7 +71,7 @@ static class DailyExhibits
         stand.Game.TapIcon<DailyRewardInfo>();
     }
 
-    [Exhibit("golden-hour-info")]
+    [Exhibit("chest-prize")]
     public static void GoldenInfo(Stand stand)
     {
         Days(stand, day: 2, hour: 10);
@@ -124,6 +125,16 @@ static class DailyExhibits
         Visitor.FinishTasks(winsInARow: 3);
         game.Lose();
         game.Press(Key.Escape);
+    }
+
+    [Exhibit("quit-bonus", 0)]
+    [Exhibit("quit-event", 1)]
+    public static void Quit(Stand stand, int stages)
+    {
+        var game = stand.Start(level: 17);
+        Visitor.FinishTasks(winsInARow: 3);
+        if (stages > 0) game.JoinBattle(stages);
+        PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)!.ShowPopup();
     }
 
     static void AtHome(Stand stand, int inBank = 0, int hour = 10)

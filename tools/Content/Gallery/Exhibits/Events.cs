@@ -21,6 +21,17 @@ static class EventExhibits
         }
     }
 
+    /// <summary>The piggy bank and the season run, and have been introduced.</summary>
+    public static void UnlockEvents()
+    {
+        foreach (var status in new EventStatus[] { PiggyBankStatus.Instance, SeasonPassStatus.Instance })
+        {
+            status.UnLockEvent();
+            status.StartFromCalendar();
+        }
+        PiggyBankStatus.Instance.CoinNum = 640;
+    }
+
     static SampleIcon Add(RectTransform column, EventSide side, string picture, EventState state, int hours)
     {
         var status = new SampleStatus { UnlockShowed = state != EventState.NotStart, EndTime = EventTimeManager.In(hours * 3600) };

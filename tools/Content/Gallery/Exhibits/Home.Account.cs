@@ -73,7 +73,7 @@ static class AccountExhibits
     {
         StartAtHome(stand);
         if (!isAnswered) stand.Game.Backend.World.Switches.Hold();
-        PlayerInfoPopup.Create().Show(PlayerStatus.Instance.Id);
+        PlayerInfoPopup.Create().Show("simulated-250");
     }
 
     static void StartAtHome(Stand stand)

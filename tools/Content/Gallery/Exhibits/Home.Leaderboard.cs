@@ -7,9 +7,9 @@ static class LeaderboardExhibits
 {
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
-    [Exhibit("ranking", "leaderboard_button_world")]
+    [Exhibit("ranking", "leaderboard_button_weekly")]
     [Exhibit("ranking-country", "leaderboard_button_country")]
-    [Exhibit("week", "leaderboard_button_weekly")]
+    [Exhibit("ranking-world", "leaderboard_button_world")]
     public static void List(Stand stand, string tab)
     {
         Open(stand);

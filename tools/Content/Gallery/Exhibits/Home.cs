@@ -1,5 +1,4 @@
 using Velkora.Game.Director;
-using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 
 namespace Velkora.Content.Gallery;
@@ -7,7 +6,13 @@ namespace Velkora.Content.Gallery;
 static class HomeExhibits
 {
     [Exhibit("home")]
-    public static void Page(Stand stand) => Arrive(stand, level: 22);
+    public static void Page(Stand stand)
+    {
+        var game = Start(stand, level: 42);
+        EventExhibits.UnlockEvents();
+        game.JoinBattle(stages: 2);
+        GoHomeUndisturbed(game);
+    }
 
     [Exhibit("home-last-levels", -1)]
     [Exhibit("home-no-levels", 1)]
@@ -21,7 +26,7 @@ static class HomeExhibits
     [Exhibit("tutorial")]
     public static void Tutorial(Stand stand)
     {
-        Arrive(stand, level: 12);
+        GoHomeUndisturbed(Start(stand, level: 12));
         var step = new TutStepData
         {
             showDialog = true,
@@ -39,20 +44,20 @@ static class HomeExhibits
         tutorials.ShowSkip(true);
     }
 
-    static HomeManager Arrive(Stand stand, int level)
+    static RunningGame Start(Stand stand, int level)
     {
         var game = stand.Start(level, coins: 2450);
         var lives = PlayerStatus.Instance.lifeInfo;
         lives.ClearInfiniteTime();
         lives.Number--;
         game.PassTime(TimeSpan.FromMinutes(7));
-        return GoHomeUndisturbed(game);
+        return game;
     }
 
     /// <summary>No popup greets the player.</summary>
-    static HomeManager GoHomeUndisturbed(RunningGame game)
+    static void GoHomeUndisturbed(RunningGame game)
     {
         (StarterPackData.Instance.LastShowTime, PlayerStatus.Instance.ShowedFeedback) = (AsynDateTime.GoogleNow, true);
-        return game.GoHome();
+        game.GoHome();
     }
 }

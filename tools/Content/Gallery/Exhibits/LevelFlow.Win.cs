@@ -6,7 +6,16 @@ namespace Velkora.Content.Gallery;
 /// <summary>The fanfare of a win, and the notices before a level.</summary>
 static class WinExhibits
 {
-    [Exhibit("win", 3, 2.15f)]
+    [Exhibit("win")]
+    public static void WithEvents(Stand stand)
+    {
+        var game = stand.Start(level: 2, coins: 2450);
+        EventExhibits.UnlockEvents();
+        game.JoinBattle(stages: 2);
+        Win(game, streak: 3, level: 42);
+        stand.Delay = 5;
+    }
+
     [Exhibit("win-opening", 1, 0.45f)]
     [Exhibit("win-first", 1, 5f)]
     [Exhibit("win-booster", 7, 5f)]
@@ -119,11 +128,11 @@ static class WinExhibits
         SceneLoader.Instance!.ShowForceUpdate();
     }
 
-    static void Win(RunningGame game, int streak)
+    static void Win(RunningGame game, int streak, int level = 12)
     {
         PlayerStatus.Instance.WinStreak = streak - 1;
         PlayerStatus.Instance.RewardWinStreakClaim = WinStreakRewardConfig.Instance.GetIndexByStreak(streak - 1) + 1;
-        PlayerStatus.Instance.SetLevel(12);
+        PlayerStatus.Instance.SetLevel(level);
         Pupil.Win(game);
         game.Until(game.Shows<WinPopup>);
     }

@@ -18,6 +18,8 @@ static class ChatExhibits
         Line("Mirabel", 7, "That did it. Thank you!"),
         Line(Me, 9, "Turn it upside down!"),
         Line("Mirabel", 12, "Did anyone get the windmill open? The last plate drives me mad!"),
+        Line("Lena & Max", 58, "Welcome! Ask if you are stuck."),
+        Line("Okapi", 64, "Hello everybody, I'm new here!"),
     ]);
 
     [Exhibit("chat-asked")]

@@ -9,9 +9,9 @@ static partial class UiExhibits
     public static void Buttons(Stand stand)
     {
         var page = Column(stand.AddPage(), 40);
-        foreach (var size in new[] { ButtonSize.Large, ButtonSize.Medium, ButtonSize.Small }) Row(size);
-        var pressed = Row(ButtonSize.Medium);
-        foreach (var button in Row(ButtonSize.Medium)) button.IsInteractable = false;
+        foreach (var size in new[] { ButtonSize.Large, ButtonSize.Medium, ButtonSize.Small }) AddButtons(page, size);
+        var pressed = AddButtons(page, ButtonSize.Medium);
+        foreach (var button in AddButtons(page, ButtonSize.Medium)) button.IsInteractable = false;
         page.AddButton(ButtonLook.Green, "info_popup_button_retry", "heart", ButtonSize.Large);
 
         var icons = page.AddRow(30);
@@ -21,19 +21,13 @@ static partial class UiExhibits
         var booster = icons.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184));
         booster.Rect.AddBadge("3", Plates.Count, Place.On(Spot.BottomRight, 54, 54, -8, -10));
         stand.Hold(pressed);
-
-        List<Button> Row(ButtonSize size)
-        {
-            var row = page.AddRow(24, spreads: true);
-            return [.. looks.Select(look => row.AddButton(look, "confirm_popup_button_yes", size: size with { Padding = 20 }))];
-        }
     }
 
     [Exhibit("kit")]
     public static void Controls(Stand stand)
     {
         var view = stand.AddPage();
-        var page = Column(view, 44);
+        var page = Column(view, 36);
         var lettering = page.AddRow(40);
         foreach (var style in new[] { Lettering.Display, Lettering.Title, Lettering.Heading, Lettering.Label })
             lettering.AddLabel("Aa12", style);
@@ -41,6 +35,8 @@ static partial class UiExhibits
         plain.AddLabel("Aa12", Lettering.Body);
         plain.AddLabel("Aa12", Lettering.Faint(40));
         plain.AddLabel("Aa12", Lettering.Tiny);
+        AddButtons(page, ButtonSize.Medium);
+        AddButtons(page, ButtonSize.Small);
 
         var marks = page.AddRow(34);
         marks.AddBadge("3", place: Place.Middle(54, 54));
@@ -70,7 +66,7 @@ static partial class UiExhibits
         fields.AddField("", "search");
         var written = fields.AddField();
         written.Text = "Captain Nut";
-        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 260), 120, pointsUp: true);
+        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 40), 120, pointsUp: true);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
         view.Say("World", "Country", "Friends", "Search a team", "Your name");
         written.Focus();
@@ -122,6 +118,12 @@ static partial class UiExhibits
         layer.AddRing(138, target);
         layer.AddHand(target);
         layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));
+    }
+
+    static List<Button> AddButtons(RectTransform page, ButtonSize size)
+    {
+        var row = page.AddRow(24, spreads: true);
+        return [.. looks.Select(look => row.AddButton(look, "confirm_popup_button_yes", size: size with { Padding = 20 }))];
     }
 
     static RectTransform Column(RectTransform view, float spacing)

@@ -22,8 +22,9 @@ static partial class UiExhibits
     [Exhibit("toast")]
     public static void Toast(Stand stand)
     {
-        stand.Start();
-        TextPopup.Show("text_popup_text_collectatleast", referen: "300");
+        stand.Start(level: 12, coins: 2450).GoHome().ShowShop();
+        stand.Game.Run(1);
+        TextPopup.Show("text_popup_text_purchasecancelled");
     }
 
     [Exhibit("coins")]
