@@ -3,6 +3,7 @@ using Velkora.Services.Analytics;
 using Velkora.Services.Attribution;
 using Velkora.Services.Haptics;
 using Velkora.Services.Links;
+using Velkora.Services.Notifications;
 using Velkora.Services.Push;
 using Velkora.Services.Remote;
 using Velkora.Services.Review;
@@ -32,6 +33,7 @@ public sealed class OutsideServices
     }
 
     public IHaptics Haptics { get => field ??= new DesktopHaptics(); set; }
+    public NotificationScheduler Notifications { get => field ??= new RecordingNotifications(); set; }
     public PushMessages Push { get; } = new();
     public IRemoteValues RemoteValues { get => field ??= new LocalRemoteValues(); set; }
     public IReviewClient Review { get => field ??= new DesktopReview(); set; }

@@ -3,6 +3,9 @@ using SkiaSharp;
 using Velkora;
 using Velkora.Game;
 using Velkora.Game.Director;
+using Velkora.Services.Notifications;
+
+const string Icon = "icons/screw";
 
 try
 {
@@ -45,10 +48,11 @@ static WindowHost Start(Options options, ServerPlace? server)
         Language = language,
         Log = Terminal.Log(),
     };
-    var game = new WindowHost("Velkora 3D", options.Size, world, runtime =>
+    var game = new WindowHost(AppSettings.ProductName, options.Size, world, runtime =>
     {
         AnalyticsManager.sb_CanTrack = runtime.DataFolder != null;
         DebugOptions.IsOn = options.IsDebug;
+        OutsideServices.Instance.Notifications = new DesktopNotifications(Icon);
         AppScene.Build();
         if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
         if (options.Level is { } level) PlayerStatus.Instance.SetLevel(Known(level));
@@ -56,7 +60,7 @@ static WindowHost Start(Options options, ServerPlace? server)
         Task.Run(PhysicsWorld.WarmUp);
         if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
     });
-    game.SetIcon(game.Runtime.Get<Pictures>()["icons/screw"].Image(128));
+    game.SetIcon(game.Runtime.Get<Pictures>()[Icon].Image(128));
     return game;
 }
 

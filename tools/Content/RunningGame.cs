@@ -8,6 +8,7 @@ using Velkora.Services.Ads;
 using Velkora.Services.Analytics;
 using Velkora.Services.Attribution;
 using Velkora.Services.Links;
+using Velkora.Services.Notifications;
 using Velkora.Services.Store;
 
 namespace Velkora.Content;
@@ -46,6 +47,9 @@ public sealed class RunningGame : IDisposable
 
     /// <summary>The store, to answer its question without a tap.</summary>
     public TestStore Store => (TestStore)OutsideServices.Instance.Store;
+
+    /// <summary>What the desktop has shown in this run, while the game had no focus.</summary>
+    public IReadOnlyList<Notification> Notices => ((RecordingNotifications)OutsideServices.Instance.Notifications).Shown;
 
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>

@@ -64,12 +64,8 @@ public sealed unsafe class WindowHost : IDisposable
     /// <summary>The small picture that stands for the game beside the names of other programs.</summary>
     public void SetIcon(SKImage picture)
     {
-        using var pixels = new SKBitmap(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        picture.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
-        var icon = SDL_CreateSurfaceFrom(
-            pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
-        SDL_SetWindowIcon(window.Handle, icon);
-        SDL_DestroySurface(icon);
+        using var icon = new IconSurface(picture);
+        SDL_SetWindowIcon(window.Handle, icon.Handle);
     }
 
     /// <summary>The last frame, once the game has ended.</summary>

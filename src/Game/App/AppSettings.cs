@@ -5,6 +5,8 @@ namespace Velkora.Game.App;
 /// <summary>Addresses and names that differ from one edition of the game to the next: content/config/AppSettings.json.</summary>
 public sealed class AppSettings
 {
+    public const string ProductName = "Velkora 3D";
+
     /// <summary>Where requests are posted. This and all other addresses may be paths on the backend in use.</summary>
     public string realServerUrl = Paths.Api, testServerUrl = Paths.Api;
 

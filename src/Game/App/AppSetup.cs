@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>What all else stands on: texts, the change of scenes, events, routines and time.</summary>
+/// <summary>What all else stands on: texts, the change of scenes, events, routines, time and notifications.</summary>
 static class AppSetup
 {
     public static void AddTo(SceneObject app)
@@ -16,5 +16,6 @@ static class AppSetup
         app.Add<TimeTicker>();
         app.Add<AttPermissionRequest>();
         DebugOptions.Register<TimeOptions>();
+        app.Add<GameNotificationsManager>();
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class SettingOptions
         set
         {
             Set(ref field, value);
-            RemindOfFullLives(value);
+            GameNotificationsManager.Instance!.EnableFullLive = value;
         }
     } = true;
 

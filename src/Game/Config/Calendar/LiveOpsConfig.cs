@@ -53,6 +53,9 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
             .Select(variant => variant.DaysBeforeOpeningOn(Today))
             .Append(MostDaysAhead).Min();
 
+    /// <summary>The days from one opening to the next; 0 without a schedule.</summary>
+    public int CycleDays(LiveOpsID id) => ScheduleOf(id)?.loopDuration ?? 0;
+
     public bool IsServerSetup(LiveOpsID id) => GetServerEventSetup(id) != null;
     public EventServerSetup? GetServerEventSetup(LiveOpsID id) => serverSetups.Find(setup => setup.id == id);
 

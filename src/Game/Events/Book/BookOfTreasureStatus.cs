@@ -107,10 +107,9 @@ public sealed class BookOfTreasureStatus : StageStatus
     public override void ReadServer(Action? OnReadDone = null) =>
         ReadSection("BookOfTreasureStatus ReadServer", save => TakeOver(save.BatteryHunterData));
 
-    public override string NotiTitle() => "Earn 10.000 Golds!";
+    public override string NotiTitle() => Text("notification_book_title");
 
-    public override string NotiContent() => Runtime.Current.Random.Pick(
-        ["Go play and collect amazing reward!", "Collect Battery now to reach higher milestone and a chance for a prize"]);
+    public override string NotiContent() => Text("notification_event_collect", "notification_book_body");
 
     protected override void OnFirebaseFetchSuccess()
     {

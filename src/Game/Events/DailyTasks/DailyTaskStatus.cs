@@ -138,6 +138,8 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
 
     public void OnUseBooster(ItemID boosterID) => UpdateProgressForType(DailyTaskType.UseBooster, 1);
 
+    protected override string NotiName() => Text("notification_tasks_name");
+
     public override void OnWinLevel(Result result)
     {
         NumWinGame++;

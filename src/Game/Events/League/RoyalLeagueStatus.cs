@@ -163,4 +163,6 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
     public override int NotiHour() => 8;
 
     public override string ToString() => "World League";
+
+    protected override string NotiName() => Text("notification_league_name");
 }

@@ -103,6 +103,8 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
 
     public override string ToString() => "Piggy Bank";
 
+    protected override string NotiName() => Text("notification_piggybank_name");
+
     protected internal override void OnStateChanged()
     {
         if (IsStateFinished) CoinNum = 0;

@@ -127,10 +127,9 @@ public sealed partial class SeasonPassStatus : EventStatus
 
     public override int NotiHour() => 9;
 
-    public override string NotiTitle() => "Season Pass is stared!";
+    public override string NotiTitle() => Text("notification_season_title");
 
-    public override string NotiContent() =>
-        Runtime.Current.Random.Pick(["Go play and collect amazing reward!", "Unlock special reward in Season Pass!"]);
+    public override string NotiContent() => Text("notification_event_collect", "notification_season_body");
 
     protected override void OnFirebaseFetchSuccess()
     {

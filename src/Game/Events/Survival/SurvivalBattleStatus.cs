@@ -163,13 +163,9 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 
     public override int NotiHour() => 19;
 
-    public override string NotiTitle() => "Survival Battle Started!";
+    public override string NotiTitle() => Text("notification_survival_title");
 
-    public override string NotiContent() => Runtime.Current.Random.Pick(
-    [
-        "Go play and collect amazing reward!",
-        "About only 10% player can survival in island. Think you are one of them? Let's give it a try",
-    ]);
+    public override string NotiContent() => Text("notification_event_collect", "notification_survival_body");
 
     public override string ToString() => "Survival Battle";
 

@@ -55,7 +55,8 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     public new bool IsUnlocked() => PlayerStatus.Instance.Level >= unlockLevel;
 
     public override string ToString() => "Weekly Leaderboard";
-    public override string NotiContent() => "Competitive 9 players to get amazing reward!";
+    public override string NotiContent() => Text("notification_weekly_body");
+    protected override string NotiName() => Text("notification_weekly_name");
 
     public override void BookWin(Result result) => Score++;
 

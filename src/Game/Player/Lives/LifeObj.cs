@@ -56,6 +56,7 @@ public sealed class LifeObj : UnlimitableObj
             {
                 RestoreEndTime = AsynDateTime.GoogleNow;
                 onLifeRestoreTimeout.SafeInvoke();
+                GameNotificationsManager.Instance?.CancelNotification(GameNotificationsManager.FullLiveID);
             }
             PlayerStatus.Instance.ReportBalance();
             PlayerStatus.Save();

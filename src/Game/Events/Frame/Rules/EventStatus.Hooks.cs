@@ -40,11 +40,17 @@ partial class EventStatus
 
     public virtual void OnResumeApplication() { }
 
+    /// <summary>The hour, in UTC, and the words with which a notification announces a round.</summary>
     public virtual int NotiHour() => 20;
 
-    public virtual string NotiTitle() => $"Event {this} started!";
+    public virtual string NotiTitle() => LocalizationManager.Instance.GetLocalizedValue("notification_event_title", NotiName());
 
-    public virtual string NotiContent() => "Amazing Rewards are waiting for you. Let's play it now!";
+    public virtual string NotiContent() => Text("notification_event_body");
+
+    /// <summary>The text of one of these keys, picked by chance.</summary>
+    protected static string Text(params string[] keys) => LocalizationManager.Instance.GetLocalizedValue(Runtime.Current.Random.Pick(keys));
+
+    protected virtual string NotiName() => ToString();
 
     /// <summary>Runs before the listeners hear of the change.</summary>
     protected internal virtual void OnStateChanged() { }

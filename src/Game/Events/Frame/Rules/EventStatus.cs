@@ -117,7 +117,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
         finishCountPerDay = 0;
         EventInfo?.StartEvent();
         EventInfo?.ShowAlert(true);
-        GameNotificationsManager.ClearEventNotification(this);
+        GameNotificationsManager.Instance!.ClearEventNotification(this);
         EventRegistry.OnEventStarted.SafeInvoke();
         Save();
     }
@@ -148,7 +148,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
 
     public void SendEventNotification()
     {
-        if (UnlockShowed) GameNotificationsManager.SetEventNotification(this, LiveOpsConfig.Instance.NextDay(originalID) + 1);
+        if (UnlockShowed) GameNotificationsManager.Instance!.SetEventNotification(this, LiveOpsConfig.Instance.NextDay(originalID) + 1);
     }
 
     /// <summary>An end that has passed while the game was closed is noticed here.</summary>

@@ -1,0 +1,33 @@
+using Velkora.Game.Events;
+
+namespace Velkora.Game.App;
+
+partial class GameNotificationsManager
+{
+    /// <summary>So many of an event's coming rounds are announced.</summary>
+    const int EventReminders = 10;
+
+    /// <summary>The first of ten in a row.</summary>
+    public static int EventStatusID(EventStatus status) => IdOf(status.ToString());
+
+    /// <param name="nextDay">In so many days its next round begins.</param>
+    public void SetEventNotification(EventStatus status, int nextDay)
+    {
+        int cycle = LiveOpsConfig.Instance.CycleDays(status.originalID);
+        if (cycle <= 0) return;
+        var first = AsynDateTime.GoogleNow.Date.AddDays(nextDay).AddHours(status.NotiHour());
+        for (int round = 0; round < EventReminders; round++)
+            SendNotification(EventStatusID(status) + round, status.NotiTitle(), status.NotiContent(), first.AddDays(round * cycle));
+    }
+
+    public void ClearEventNotification(EventStatus status) => Cancel(Row(EventStatusID(status), EventReminders));
+
+    void RemindOfEvents()
+    {
+        foreach (var status in EventRegistry.GetAllStatuses())
+        {
+            ClearEventNotification(status);
+            status.SendEventNotification();
+        }
+    }
+}

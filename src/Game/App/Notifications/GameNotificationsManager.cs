@@ -1,0 +1,230 @@
+using Velkora.Services.Notifications;
+
+namespace Velkora.Game.App;
+
+/// <summary>
+/// Reminds a player who has turned to something else. This part keeps the list of what is to come, and lets only a few through on
+/// each day; what there is to say stands in GameNotificationsManager.Reminders.cs.
+/// </summary>
+public sealed partial class GameNotificationsManager : Singleton<GameNotificationsManager>, IUpdate
+{
+    public const string DefaultFilename = "notifications.bin";
+    public const string ChannelId = "game_channel0", ReminderChannelId = "reminder_channel1", NewsChannelId = "news_channel2";
+
+    /// <summary>What is due sooner after the player has left isn't worth a notification.</summary>
+    public static readonly TimeSpan MinimumNotificationTime = TimeSpan.FromMinutes(2);
+
+    static readonly NotificationChannel[] channels =
+    [
+        new(ChannelId, "Default Game Channel", "Generic notifications"),
+        new(NewsChannelId, "News Channel", "News feed notifications"),
+        new(ReminderChannelId, "Reminder Channel", "Reminder notifications"),
+    ];
+
+    public OperatingMode mode = OperatingMode.QueueClearAndReschedule;
+
+    /// <summary>Queued notifications get the badges 1, 2, 3 in the order in which they come.</summary>
+    public bool autoBadging = true;
+
+    /// <summary>How many are scheduled for each day of the year.</summary>
+    readonly Dictionary<int, int> dateNotiCount = [];
+
+    bool inForeground = true;
+
+    /// <summary>One has fallen due while the player is here.</summary>
+    public Event<PendingNotification> LocalNotificationDelivered { get; } = new();
+
+    /// <summary>One has fallen due while it was still queued.</summary>
+    public Event<PendingNotification> LocalNotificationExpired { get; } = new();
+
+    public List<PendingNotification> PendingNotifications { get; } = [];
+    public NotificationFile Serializer { get; } = new(DefaultFilename);
+    public bool Initialized { get; private set; }
+
+    /// <summary>So many may come on one day: fewer for a player who seldom plays.</summary>
+    public int MaxNotiDay { get; private set; } = 3;
+
+    static NotificationScheduler Platform => OutsideServices.Instance.Notifications;
+
+    DateTime Now => Runtime.Device.UtcNow;
+
+    /// <param name="deliveryTime">In UTC.</param>
+    public void SendNotification(
+        int? id, string title, string body, DateTime? deliveryTime, int? badgeNumber = null, bool reschedule = true,
+        string channelId = "", string smallIcon = "notify_icon_small", string largeIcon = "notify_large_icon")
+    {
+        if (!IsEnableNotification()) return;
+        var notification = new Notification
+        {
+            Id = id,
+            Title = title,
+            Body = body,
+            DeliveryTime = deliveryTime,
+            BadgeNumber = badgeNumber,
+            Channel = channelId == "" ? ChannelId : channelId,
+            SmallIcon = smallIcon,
+            LargeIcon = largeIcon,
+        };
+        ScheduleNotification(notification).Reschedule = reschedule;
+    }
+
+    /// <summary>It takes the place of a pending one with the same id.</summary>
+    public PendingNotification ScheduleNotification(Notification notification)
+    {
+        Initialize();
+        if (notification.Id is { } id) CancelNotification(id);
+        if (mode.HasFlag(OperatingMode.Queue) && notification.DeliveryTime != null) notification.Id ??= NewId();
+        else ScheduleNoti(notification);
+        PendingNotifications.Add(new(notification));
+        return PendingNotifications[^1];
+    }
+
+    public void CancelNotification(int id)
+    {
+        Initialize();
+        Platform.Cancel(id);
+        PendingNotifications.RemoveAll(pending => pending.Notification.Id == id);
+    }
+
+    public void CancelAllNotifications()
+    {
+        Initialize();
+        Platform.CancelAll();
+        PendingNotifications.Clear();
+    }
+
+    public void DismissNotification(int id) => Platform.Dismiss(id);
+
+    public void DismissAllNotifications() => Platform.DismissAll();
+
+    public void Update()
+    {
+        if (!mode.HasFlag(OperatingMode.Queue)) return;
+        var now = Now;
+        for (int i = PendingNotifications.Count - 1; i >= 0; i--)
+        {
+            if (PendingNotifications.ElementAtOrDefault(i) is not { IsQueued: true } pending) continue;
+            if (!(pending.Notification.DeliveryTime < now)) continue;
+            PendingNotifications.RemoveAt(i);
+            LocalNotificationExpired.SafeInvoke(pending);
+        }
+    }
+
+    protected override void OnStart()
+    {
+        MaxNotiDay = Math.Clamp(PlayerStatus.Instance.AverageSessionCountLast3Day, 1, 3);
+        Initialize();
+        Listen(Runtime.Application.FocusChanged, OnFocus);
+        Listen(Runtime.Application.Quitting, () => Runtime.Log.Guard(OnQuit));
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        inForeground = false;
+        if (!Initialized) return;
+        Platform.Received -= OnReceived;
+        Platform.Dispose();
+    }
+
+    void Initialize()
+    {
+        if (Initialized) return;
+        Initialized = true;
+        Platform.Channels.AddRange(channels);
+        Platform.Received += OnReceived;
+        OnForegrounding();
+    }
+
+    void OnFocus(bool hasFocus)
+    {
+        inForeground = hasFocus;
+        Runtime.Log.Guard(hasFocus ? OnForegrounding : OnBackgrounding);
+    }
+
+    void OnForegrounding()
+    {
+        PendingNotifications.Clear();
+        Platform.OnForeground();
+        bool clears = mode.HasFlag(OperatingMode.ClearOnForegrounding);
+        if (clears) Platform.CancelAll();
+        foreach (var notification in Serializer.Read().Where(kept => kept.DeliveryTime > Now))
+        {
+            if (!clears) TakeBack(notification);
+            else if (mode.HasFlag(OperatingMode.RescheduleAfterClearing)) ScheduleNotification(notification).Reschedule = true;
+        }
+    }
+
+    /// <summary>It was scheduled and counted before, but perhaps in an earlier run, which the scheduler has forgotten.</summary>
+    void TakeBack(Notification notification)
+    {
+        Platform.Schedule(notification);
+        PendingNotifications.Add(new(notification));
+    }
+
+    void OnBackgrounding()
+    {
+        RemindOfEvents();
+        FullLives();
+        ReminderEveryday();
+        Platform.OnBackground();
+        if (mode.HasFlag(OperatingMode.Queue)) ScheduleQueued();
+        Serializer.Write([.. PendingNotifications.Where(IsKept).Select(pending => pending.Notification)]);
+    }
+
+    void OnQuit()
+    {
+        SetEnableNotification(true);
+        FullLives();
+        ReminderEveryday();
+    }
+
+    /// <summary>Where a day has no room for all, the newest come first.</summary>
+    void ScheduleQueued()
+    {
+        PendingNotifications.RemoveAll(pending => pending.IsQueued && pending.Notification.DeliveryTime - Now < MinimumNotificationTime);
+        var all = PendingNotifications.ConvertAll(pending => pending.Notification);
+        bool badges = autoBadging && all.TrueForAll(notification => notification.DeliveryTime != null);
+        if (badges)
+            foreach (var (place, queued) in all.Where(one => !one.Scheduled).OrderBy(one => one.DeliveryTime).Index())
+                queued.BadgeNumber = place + 1;
+
+        dateNotiCount.Clear();
+        foreach (var notification in Enumerable.Reverse(all))
+            if (notification.Scheduled) AddDateNotiCount(notification, 1);
+            else ScheduleNoti(notification);
+        if (badges) all.ForEach(notification => notification.BadgeNumber = null);
+    }
+
+    bool IsKept(PendingNotification pending)
+    {
+        if (pending.IsQueued) return false;
+        if (!mode.HasFlag(OperatingMode.ClearOnForegrounding)) return true;
+        return mode.HasFlag(OperatingMode.RescheduleAfterClearing) && pending is { Reschedule: true, Notification.DeliveryTime: not null };
+    }
+
+    void ScheduleNoti(Notification notification)
+    {
+        if (FullNotiCount(notification)) return;
+        Platform.Schedule(notification);
+        AddDateNotiCount(notification, 1);
+    }
+
+    bool FullNotiCount(Notification notification) => DayOf(notification) is { } day && dateNotiCount.GetValueOrDefault(day) >= MaxNotiDay;
+
+    void AddDateNotiCount(Notification notification, int count)
+    {
+        if (DayOf(notification) is { } day) dateNotiCount[day] = dateNotiCount.GetValueOrDefault(day) + count;
+    }
+
+    int? DayOf(Notification notification) => (notification.DeliveryTime + Runtime.Device.UtcOffset)?.DayOfYear;
+
+    int NewId() => IdOf($"{Now + Runtime.Device.UtcOffset:yyMMddHHmmssffffff}") & int.MaxValue;
+
+    void OnReceived(Notification notification)
+    {
+        if (!inForeground || PendingNotifications.Find(one => one.Notification.Id == notification.Id) is not { } pending) return;
+        PendingNotifications.Remove(pending);
+        LocalNotificationDelivered.SafeInvoke(pending);
+    }
+}

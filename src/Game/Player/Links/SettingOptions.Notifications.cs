@@ -1,8 +1,0 @@
-using Velkora.Game.Events;
-
-namespace Velkora.Game.Player;
-
-partial class SettingOptions
-{
-    static void RemindOfFullLives(bool isWanted) => GameNotificationsManager.EnableFullLive(isWanted);
-}

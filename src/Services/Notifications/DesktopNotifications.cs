@@ -1,0 +1,62 @@
+using Velkora.Engine.Drawing;
+
+namespace Velkora.Services.Notifications;
+
+/// <summary>
+/// Lets the desktop show them, all with one icon, and without channels or badges. A minimised game runs no frames, so a timer
+/// looks for what is due.
+/// </summary>
+/// <param name="iconName">One of the game's pictures.</param>
+public sealed class DesktopNotifications(string iconName) : NotificationScheduler
+{
+    static readonly TimeSpan beat = TimeSpan.FromSeconds(1);
+
+    readonly Lock gate = new();
+
+    /// <summary>The desktop's own numbers, by the ids of what it shows. Only the errands touch them.</summary>
+    readonly Dictionary<int, uint> shown = [];
+
+    Task errands = Task.CompletedTask;
+    Timer? timer;
+    byte[] icon = [];
+
+    public override void Schedule(Notification notification)
+    {
+        if (timer == null)
+        {
+            using var png = Runtime.Get<Pictures>()[iconName].Image(128).Encode();
+            icon = png.ToArray();
+            timer = new(_ => DeliverDue(), null, beat, beat);
+        }
+        base.Schedule(notification);
+    }
+
+    public override void Dismiss(int id) => Ask(() => Remove(id));
+
+    public override void DismissAll() => Ask(() => shown.Keys.ToList().ForEach(Remove));
+
+    public override void Dispose()
+    {
+        timer?.Dispose();
+        base.Dispose();
+    }
+
+    protected override void Show(Notification notification) => Ask(() =>
+    {
+        int id = notification.Id!.Value;
+        Remove(id);
+        if (SystemNotices.Show(notification.Title, notification.Body, icon) is not 0 and var number) shown[id] = number;
+        else Runtime.MainThread.Post(() => Runtime.Log.Warning("Nothing here shows notifications"));
+    });
+
+    void Remove(int id)
+    {
+        if (shown.Remove(id, out uint number)) SystemNotices.Remove(number);
+    }
+
+    /// <summary>The desktop may take its time, so a worker talks to it, about one thing after the other.</summary>
+    void Ask(Action errand)
+    {
+        lock (gate) errands = errands.ContinueWith(_ => Runtime.Log.Guard(errand));
+    }
+}

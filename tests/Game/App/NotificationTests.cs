@@ -1,0 +1,203 @@
+using Velkora.Game.Events;
+using Velkora.Services.Notifications;
+
+namespace Velkora.Game.Tests.App;
+
+public sealed class NotificationTests
+{
+    static GameNotificationsManager Manager => GameNotificationsManager.Instance!;
+    static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
+    static IEnumerable<Notification> Pending => Manager.PendingNotifications.Select(pending => pending.Notification);
+    static Notification? AboutLives => Pending.SingleOrDefault(one => one.Id == GameNotificationsManager.FullLiveID);
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)] // each loss of the focus plans anew, and counts anew
+    public void The_player_hears_once_that_the_lives_are_full(int glances)
+    {
+        using var game = StartWithALostLife();
+        for (int i = 0; i < glances; i++) LookAwayAndBack(game);
+        game.Host.Minimise();
+        game.PassTime(TimeSpan.FromSeconds(Lives.FullLiveRemainRestoreTime - 5));
+        Assert.Empty(game.Notices);
+
+        game.Run(7); // the game plays on, sees the lives full, and takes the notification back
+        Assert.Equal(Lives.MaxLife, Lives.Number);
+        Assert.Equal(GameNotificationsManager.FullLiveID, Assert.Single(game.Notices).Id);
+        LookAwayAndBack(game);
+        game.Host.Minimise();
+        game.PassTime(TimeSpan.FromHours(3));
+        Assert.Single(game.Notices);
+    }
+
+    [Theory]
+    [InlineData("the player is back")]
+    [InlineData("the lives were refilled")]
+    [InlineData("it is switched off")]
+    [InlineData("all are switched off")]
+    [InlineData("it is too soon")]
+    [InlineData("the game was closed")]
+    public void Nothing_is_said_of_the_lives_when(string reason)
+    {
+        using var game = StartWithALostLife();
+        LookAwayAndBack(game);
+        switch (reason)
+        {
+            case "the lives were refilled": Lives.SetFullLive(); Assert.Null(AboutLives); break;
+            case "it is switched off": SettingOptions.Instance.Full_Lives_On = false; Assert.Null(AboutLives); break;
+            case "all are switched off": Manager.SetEnableNotification(false); Assert.Empty(Pending); break;
+            case "it is too soon": game.PassTime(TimeSpan.FromMinutes(18.5)); break;
+            case "the game was closed": game.Restart(after: TimeSpan.FromHours(1)); break;
+        }
+        if (reason != "the player is back") game.Host.Minimise();
+        game.PassTime(TimeSpan.FromHours(1));
+        Assert.Empty(game.Notices);
+    }
+
+    [Fact]
+    public void Each_message_about_the_lives_has_its_turn_before_any_comes_again()
+    {
+        using var game = StartWithALostLife();
+        (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.HasRename) = ("Mira", true);
+        var said = new List<string>();
+        for (int i = 0; i < 8; i++)
+        {
+            LookAwayAndBack(game);
+            said.Add($"{AboutLives!.Title} / {AboutLives.Body}");
+        }
+        Assert.Equal(7, said.Take(7).Distinct().Count());
+        Assert.Contains("Your Lives are ready to use / Mira, You may beat level 3, right?", said);
+        Assert.Contains("You now have full lives / Tap here to continue Velkora 3D!", said);
+        Assert.DoesNotContain(',', game.Runtime.Preferences.GetText("fullLiveMessageIdx"));
+    }
+
+    [Theory]
+    [InlineData(180, 120)]
+    [InlineData(59, null)]
+    public void Unlimited_lives_are_announced_an_hour_before_their_end(int minutes, int? due)
+    {
+        using var game = RunningGame.Start();
+        Lives.ClearInfiniteTime();
+        Lives.AddInfiniteTime(minutes * 60);
+        game.Host.Minimise();
+        Assert.Equal(due, (AboutLives?.DeliveryTime - game.Host.Device.UtcNow) is { } wait ? (int)Math.Round(wait.TotalMinutes) : null);
+    }
+
+    [Fact]
+    public void Six_reminders_come_on_six_days_unless_they_are_switched_off()
+    {
+        using var game = RunningGame.Start();
+        Lives.ClearInfiniteTime();
+        var left = game.Host.Device.UtcNow;
+        game.Host.Minimise();
+        game.PassTime(TimeSpan.FromDays(6.1));
+        var reminders = game.Notices.Where(one => one.Id - GameNotificationsManager.ReminderEveryDayID is >= 0 and < 6).ToList();
+        Assert.Equal([1.0, 2, 3, 4, 5, 6], reminders.Select(one => (one.DeliveryTime!.Value - left).TotalDays));
+        Assert.Equal(("Hearts Fully Charged!", "Your Brain Misses You"), (reminders[0].Title, reminders[5].Title));
+
+        game.Host.Restore();
+        LookAwayAndBack(game);
+        Manager.EnableRemindEveryday = false;
+        Assert.DoesNotContain(Pending, one => reminders.Exists(reminder => reminder.Id == one.Id));
+    }
+
+    [Theory]
+    [InlineData(0, "e")]
+    [InlineData(6, "de")]
+    [InlineData(21, "cde")]
+    public void A_day_has_room_for_the_newest_few_by_how_often_the_player_comes(int openings, string shown)
+    {
+        using var game = RunningGame.Launch();
+        PlayerStatus.Instance.returnGameTimes = [new(game.Host.Device.UtcNow.DayOfYear, 9, openings)];
+        game.Step();
+        Lives.ClearInfiniteTime();
+        foreach (char name in "abcde") Manager.SendNotification(name, $"{name}", "", game.Host.Device.UtcNow.AddMinutes(name));
+        game.Host.Minimise();
+        game.PassTime(TimeSpan.FromHours(3));
+        Assert.Equal(shown, string.Concat(game.Notices.Select(one => one.Title)));
+    }
+
+    [Fact]
+    public void An_event_announces_its_next_ten_rounds_until_one_begins()
+    {
+        using var game = RunningGame.Start(level: 20); // on a Thursday
+        var piggy = PiggyBankStatus.Instance;
+        piggy.UnlockShowed = true;
+        Manager.EnableRemindEveryday = false;
+        DailyTaskStatus.Instance.UnlockShowed = false;
+        LookAwayAndBack(game);
+        var mondays = Enumerable.Range(0, 10).Select(week => new DateTime(2026, 1, 5, 9, 0, 0).AddDays(7 * week));
+        Assert.Equal(mondays, Announcements().Select(one => one.DeliveryTime!.Value));
+
+        piggy.StartFromCalendar();
+        Assert.Empty(Announcements());
+
+        static IEnumerable<Notification> Announcements() => Pending.Where(one => one.Title == "Event Piggy Bank started!");
+    }
+
+    [Theory]
+    [InlineData(OperatingMode.NoQueue, true)]
+    [InlineData(OperatingMode.Queue, true)]
+    [InlineData(OperatingMode.QueueAndClear, false)]
+    [InlineData(OperatingMode.QueueClearAndReschedule, true)]
+    public void The_mode_decides_what_outlasts_the_players_return(OperatingMode mode, bool comes)
+    {
+        using var game = RunningGame.Start();
+        Manager.mode = mode;
+        Lives.ClearInfiniteTime();
+        Manager.SendNotification(7, "Old", "", game.Host.Device.UtcNow.AddDays(8));
+        Manager.SendNotification(7, "News", "", game.Host.Device.UtcNow.AddDays(9));
+        LookAwayAndBack(game);
+        game.Host.Minimise();
+        game.PassTime(TimeSpan.FromDays(10));
+        Assert.Equal(comes ? ["News"] : [], game.Notices.Where(one => one.Id == 7).Select(one => one.Title));
+    }
+
+    [Theory]
+    [InlineData(OperatingMode.NoQueue, "delivered")]
+    [InlineData(OperatingMode.QueueClearAndReschedule, "expired")]
+    public void What_falls_due_before_the_players_eyes_is_told_to_the_game_alone(OperatingMode mode, string told)
+    {
+        using var game = RunningGame.Start();
+        Manager.mode = mode;
+        var heard = new List<string>();
+        Manager.LocalNotificationDelivered.Add(_ => heard.Add("delivered"));
+        Manager.LocalNotificationExpired.Add(_ => heard.Add("expired"));
+        Manager.SendNotification(null, "Soon", "", game.Host.Device.UtcNow.AddSeconds(1));
+        game.Run(2);
+        Assert.Empty(game.Notices);
+        game.Step();
+        Assert.Equal([told], heard);
+        Assert.Empty(Pending);
+    }
+
+    [Fact]
+    public void The_list_outlasts_a_restart_and_an_unreadable_one_does_no_harm()
+    {
+        using var game = StartWithALostLife();
+        Manager.SendNotification(7, "News", "", game.Host.Device.UtcNow.AddDays(9));
+        game.Restart();
+        Assert.Contains(Pending, one => one is { Id: 7, Title: "News" });
+        Assert.Equal(393941599, AboutLives!.Id); // the same in every process
+
+        game.Restart(arrange: _ => DataFiles.Write(GameNotificationsManager.DefaultFilename, "[{"));
+        Assert.Empty(Pending);
+        game.Host.Minimise();
+        Assert.NotNull(AboutLives);
+    }
+
+    static RunningGame StartWithALostLife()
+    {
+        var game = RunningGame.Start(level: 3);
+        game.GoHome();
+        Lives.ClearInfiniteTime();
+        Lives.Number--;
+        return game;
+    }
+
+    static void LookAwayAndBack(RunningGame game)
+    {
+        game.Host.Minimise();
+        game.Host.Restore();
+    }
+}
