@@ -12,7 +12,7 @@ try
     var options = Options.Read(args);
     if (options.WantsHelp)
     {
-        Console.WriteLine(Options.Help);
+        Terminal.Tell(Console.Out, Options.Help);
         return 0;
     }
     using var backend = new BackendInUse(options); // it ends after the game, whose last saves it takes
@@ -24,7 +24,7 @@ try
 }
 catch (Exception error) when (error is OptionException or NoWindowException or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(error.Message);
+    Terminal.Tell(Console.Error, error.Message);
     return 1;
 }
 

@@ -9,4 +9,11 @@ static class Terminal
         log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
         return log;
     }
+
+    /// <summary>On Windows the published game has no terminal, so what its player must read comes in a box.</summary>
+    public static void Tell(TextWriter terminal, string text)
+    {
+        if (Console.OpenStandardError() == Stream.Null) SystemNotices.ShowBox(AppSettings.ProductName, text);
+        else terminal.WriteLine(text);
+    }
 }

@@ -21,6 +21,10 @@ public static unsafe partial class SystemNotices
 
     public static void Remove(uint number) => SDL_RemoveNotification(number);
 
+    /// <summary>Shows it in a box of its own, and waits until that is closed.</summary>
+    public static void ShowBox(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+
     /// <summary>Windows shows nothing without one, and takes it only from a file.</summary>
     static void SetHeaderIcon(byte[] icon)
     {
