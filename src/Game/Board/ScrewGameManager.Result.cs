@@ -123,8 +123,8 @@ public sealed partial class ScrewGameManager
         var figures = GetEndGameData();
         player.WinStreak++;
         player.LoseStreak = 0;
-        WQAnalytic.SetUserProperties("win_streak_n", player.WinStreak);
-        WQAnalytic.SetUserProperties("lose_streak_n", 0);
+        WQAnalytic.SetUserProperties(PropertyConst.win_streak_n, player.WinStreak);
+        WQAnalytic.SetUserProperties(PropertyConst.lose_streak_n, 0);
         ScrewSmartBoxGenerator.Instance!.RecordAttempt(isWon: true);
         gameplay_info.Instance.level_score = PipelineDataManager.Instance[player.Level]?.Score ?? -1;
         WQAnalytic.g_gamePlayed(

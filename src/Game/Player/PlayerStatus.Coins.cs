@@ -9,7 +9,7 @@ partial class PlayerStatus
     public int Coin
     {
         get => coinNum;
-        private set { if (coinNum != value) Set(ref coinNum, value, raise: true, report: "balance_coin_n"); }
+        private set { if (coinNum != value) Set(ref coinNum, value, raise: true, report: PropertyConst.balance_coin_n); }
     }
 
     /// <summary>All purchases together, in dollars.</summary>
@@ -33,7 +33,7 @@ partial class PlayerStatus
         {
             if (value == 1) FirstIapLevel = level;
             if (value >= 1) (inAppType, LastIapLevel) = (PlayerInAppType.IAP, level);
-            Set(ref field, value, report: "iap_count_n");
+            Set(ref field, value, report: PropertyConst.iap_count_n);
         }
     }
 
@@ -98,7 +98,7 @@ partial class PlayerStatus
             boosters[ItemID.BroomBooster], boosters[ItemID.HammerBooster], boosters[ItemID.MagnetBooster]);
     }
 
-    public void ReportBalance() => FirebaseManager.SetUserProperties("balance_resource", ToJsonBalanceResource());
+    public void ReportBalance() => FirebaseManager.SetUserProperties(PropertyConst.balance_resource, ToJsonBalanceResource());
 
     public void EarnCoin(string sourceID, int value, string reason)
     {

@@ -13,7 +13,7 @@ partial class PlayerStatus
     public int Level
     {
         get => Math.Max(1, level);
-        set => Set(ref level, Math.Clamp(value, 1, HighestLevel), report: "current_level");
+        set => Set(ref level, Math.Clamp(value, 1, HighestLevel), report: PropertyConst.current_level);
     }
 
     /// <summary>How often a level was begun.</summary>
@@ -78,7 +78,7 @@ partial class PlayerStatus
         get;
         private set
         {
-            FirebaseManager.SetUserProperties("current_event", string.Join(',', value));
+            FirebaseManager.SetUserProperties(PropertyConst.current_event, string.Join(',', value));
             Set(ref field, value);
         }
     } = [];

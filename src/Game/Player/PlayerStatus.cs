@@ -28,18 +28,18 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         {
             if (firstSignInTime != -1) return;
             UpdateFirstSignIn(value);
-            FirebaseManager.SetUserProperties("iap_count_n", 0);
-            FirebaseManager.SetUserProperties("win_streak_n", 0);
-            FirebaseManager.SetUserProperties("lose_streak_n", 0);
-            FirebaseManager.SetUserProperties("current_level", level);
-            FirebaseManager.SetUserProperties("balance_coin_n", Coin);
+            FirebaseManager.SetUserProperties(PropertyConst.iap_count_n, 0);
+            FirebaseManager.SetUserProperties(PropertyConst.win_streak_n, 0);
+            FirebaseManager.SetUserProperties(PropertyConst.lose_streak_n, 0);
+            FirebaseManager.SetUserProperties(PropertyConst.current_level, level);
+            FirebaseManager.SetUserProperties(PropertyConst.balance_coin_n, Coin);
             ReportBalance();
             WQAnalytic.SetBasicInfoProperties();
         }
     }
 
     /// <summary>How often the game was started.</summary>
-    [field: Stored] public int ActiveDay { get; set => Set(ref field, value, report: "active_day_n"); }
+    [field: Stored] public int ActiveDay { get; set => Set(ref field, value, report: PropertyConst.active_day_n); }
 
     /// <summary>On how many days the game was opened, after the first.</summary>
     [field: Stored] public int RetentionDay { get; set; }

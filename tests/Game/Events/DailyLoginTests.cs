@@ -11,6 +11,7 @@ public sealed class DailyLoginTests
     static DailyLoginPopup Popup => DailyLoginPopup.Existing!;
     static DailyRewardInfo Icon => Visitor.Icon<DailyRewardInfo>();
     static PlayerStatus Player => PlayerStatus.Instance;
+    static int FreeCoinsCounted => LifetimeTrackManager.Buffer.GoldEarnP.EarnFree["daily_reward_free_rwd"];
 
     [Theory]
     [InlineData(2, 1, 11, false, 2, 1)]
@@ -62,6 +63,7 @@ public sealed class DailyLoginTests
         int[] boosters = [.. Enumerable.Range(0, 4).Select(kind => BoosterStatus.Instance[ItemID.DrillBooster + kind])];
         Assert.Equal([2, 2, 2, 2], boosters);
         Assert.Equal((150, 4, false, false), (Player.Coin, Status.StreakDayClaimed, game.Shows<DailyLoginPopup>(), Icon.alertIcon.Active));
+        Assert.Equal(150, FreeCoinsCounted);
     }
 
     [Fact]
@@ -94,6 +96,7 @@ public sealed class DailyLoginTests
             Assert.Equal(Player.Coin, home.coinInfo.coinNum);
         }
         Assert.Equal([0, 50, 50], coins);
+        Assert.Equal(50, FreeCoinsCounted);
         Assert.Equal(("19:00", true), (Popup.clockTimeTxt.Text, Popup.rewardInfoPopup.tickIcon.Active));
     }
 

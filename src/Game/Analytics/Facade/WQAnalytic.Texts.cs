@@ -25,7 +25,7 @@ public sealed partial class WQAnalytic
         return [.. pieceNames.Select((name, key) => new WQParameter(name, Piece(counters, PieceLength, key)))];
     }
 
-    /// <summary>What each classic event says about itself: nothing yet.</summary>
+    /// <summary>Details that end every classic event. There are none.</summary>
     public static WQParameter[] GetEventInfo() => [];
 
     public static WQParameter[] InsertCustomParams(WQParameter[] sources, WQParameter[]? target) => [.. sources, .. target ?? []];

@@ -77,7 +77,7 @@ public sealed class DailyItem : WQItemBase
         Claimed();
         claimPrizeSpawner.SpawnPrizeClaimPopup(dailyData);
         var prizes = dailyData.GetAllPrizes();
-        LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, source: 0);
+        LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, FreeSource.DailyReward);
         if (!dailyData.HasChest)
         {
             UserAssistant.ClaimPrizes(prizes, DailyLoginStatus.Source);

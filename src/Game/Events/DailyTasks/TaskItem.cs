@@ -5,9 +5,6 @@ namespace Velkora.Game.Events;
 /// <summary>One task: what is to do, how far the player is, and its coins.</summary>
 public sealed class TaskItem : Component
 {
-    /// <summary>Where the lifetime counters book what the tasks give.</summary>
-    public const int CounterSource = 3;
-
     /// <summary>In the order of <see cref="DailyTaskType"/>.</summary>
     static readonly string[] pictures = ["trophy", "magnet", "coin"];
 
@@ -141,7 +138,7 @@ public sealed class TaskItem : Component
             Status.taskDoneCount++;
             DailyTaskPopup.Existing?.bonusTask.ShowWithAni();
         });
-        LifetimeTrackManager.MappingEarnGold(numCoinPrize, EarnType.from_free, CounterSource);
+        LifetimeTrackManager.MappingEarnGold(numCoinPrize, EarnType.from_free, FreeSource.DailyReward);
         MenuEvent.OnDailyTaskChangedStatus.SafeInvoke();
         Status.ReportAction("claim_rewards", index, Status.numWinGame, Status.numWinStreak);
     }

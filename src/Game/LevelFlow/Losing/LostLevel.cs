@@ -38,8 +38,8 @@ static class LostLevel
 
     static void Report(GameResult result, EndGameData figures)
     {
-        WQAnalytic.SetUserProperties("win_streak_n", 0);
-        WQAnalytic.SetUserProperties("lose_streak_n", PlayerStatus.Instance.LoseStreak);
+        WQAnalytic.SetUserProperties(PropertyConst.win_streak_n, 0);
+        WQAnalytic.SetUserProperties(PropertyConst.lose_streak_n, PlayerStatus.Instance.LoseStreak);
         WQAnalytic.g_gamePlayed(result, figures.RetryCount, 0, 0, figures.PlayDuration, figures.ScrewsLeft, figures.BuyMoveCount, "");
         WQAnalytic.LogZEKLevelFail(figures.PlayDuration, figures.ScrewsLeft);
         if (result == GameResult.Quit) gameplay_info.Instance.DataBucketQuitGame();

@@ -4,7 +4,7 @@ namespace Velkora.Game.Teams;
 
 public enum PrivateDataType { FriendList, Request }
 
-/// <summary>The friends' page: their list and the requests, over the talk with one of them. The game has no way to it yet.</summary>
+/// <summary>The friends' page: their list and the requests, over the talk with one of them. Only the gallery opens it.</summary>
 public sealed class FriendChatTab : Component
 {
     const int MostRequests = 20;

@@ -16,6 +16,7 @@ public sealed class UIClanRankItem(RankRow row) : WQItemBase
         base.SetData(data);
         var team = data.Cast<ClanRankItemData>();
         row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.clanImgId);
-        row.Show(team.rank, PlainName.Line(team.clanName, PlainName.LongestOfTeam), $"{team.member}/50", $"{team.score:N0}");
+        string name = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
+        row.Show(team.rank, name, $"{team.member}/{TeamHeader.Places}", $"{team.score:N0}");
     }
 }

@@ -115,7 +115,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         DataPersistent.Together(() =>
         {
             OnClaimSpecialRewards.SafeInvoke();
-            LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(currentPrizes), EarnType.from_free, source: 0);
+            LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(currentPrizes), EarnType.from_free, FreeSource.DailyReward);
             UserAssistant.ClaimPrizes(currentPrizes, sourceID);
             DailyLoginStatus.Instance.SpecialHourPrizeClaimed = true;
         });
