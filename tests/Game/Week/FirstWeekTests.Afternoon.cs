@@ -44,6 +44,7 @@ partial class FirstWeekTests
         WinUpTo(39);
         Tap(See<FeedbackPopup>().stars[4].Get<Button>()!);
         Tap("feedback_popup_button_submit");
+        ClaimSeasonPrize(stage: 2, coins: 80);
 
         Open(MenuTabID.Shop);
         BuyInShop(ItemID.com_qorvex_coin_1, "0.99", coins: 500);

@@ -55,7 +55,7 @@ partial class FirstWeekTests
 
         Restart();
         Assert.Equal((5, "Robin", 3, false), (Me.Level, Me.PlayerName, Me.FrameAvatar, SettingOptions.Instance.MusicOn));
-        Assert.Equal("text_popup_redeem_already_used", RedeemCodes.Find("WELCOME50").Item2);
+        Assert.Equal("text_popup_redeem_already_used", RedeemCodes.Find("WELCOME50").Refusal);
     }
 
     void Learns_the_boosters_and_collects()

@@ -95,6 +95,17 @@ partial class Newcomer
         Tap(prize.btnClaim);
     }
 
+    protected void ClaimSeasonPrize(int stage, int coins)
+    {
+        TapIcon<SeasonPassInfo>();
+        var track = See<SeasonPassPopup>().Object;
+        game.AwaitButton("home_text_evntState_claim");
+        var prize = track.AllBelow<SeasonPassPrizeItem>().Single(card => !card.isSeasonPassVip && card.prizeData.itemIndex == stage);
+        purse.Earn(coins, prize);
+        Tap(prize.Object.AllBelow<SingleTouchButton>(includeInactive: true).Single(button => button.btnID == ButtonID.ClaimFree));
+        Close<SeasonPassPopup>();
+    }
+
     protected void BuyInShop(ItemID product, string price, int coins)
     {
         var shelves = game.Runtime.Scenes.Find<ShopHandler>()!.Object;
