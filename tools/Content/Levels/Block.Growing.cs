@@ -11,17 +11,24 @@ public sealed partial class Block
     /// <summary>The thickness of the boards that close the room between its shells where a face is bare.</summary>
     const float Board = 0.03f;
 
-    bool isThin;
+    int mostSunk = int.MaxValue;
 
     /// <summary>So many shells lie within the shape that it was drawn with.</summary>
     public int Sunk { get; private set; }
 
-    public bool TakesShells => !isThin && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
+    public bool TakesShells => mostSunk > 0 && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
 
     /// <summary>It keeps one shell, however deep the rest is.</summary>
     public Block Thin()
     {
-        isThin = true;
+        mostSunk = 0;
+        return this;
+    }
+
+    /// <summary>It gets two shells at most, so that ears and horns stay close to its wood.</summary>
+    public Block Shallow()
+    {
+        mostSunk = Math.Min(mostSunk, 1);
         return this;
     }
 
@@ -37,7 +44,7 @@ public sealed partial class Block
     /// <returns>Boards where its bare faces were, so that nobody looks into a trench between the shells.</returns>
     public Block[] Sink(int shells)
     {
-        Sunk = shells;
+        Sunk = Math.Min(shells, mostSunk);
         while (Sunk > 0 && !CanSink()) Sunk--;
         if (Sunk == 0) return [];
 

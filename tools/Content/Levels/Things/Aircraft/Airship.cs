@@ -18,10 +18,12 @@ static class Airship
             new(0.42f, 0.21f, 0.06f) }.Select(puff => Ball(1.3f * puff.Y, 0.7f).At(puff.X, 0.22f - 1.82f * puff.Y, puff.Z).Paint(White)),
     ]);
 
+    public static Block Envelope =>
+        Smooth(new(0.22f, 0), new(0.56f, 0.5f), new(0.72f, 1.2f), new(0.64f, 1.86f), new(0.36f, 2.28f), new(0, 2.4f)).Along(Axis.Right);
+
     public static Block[] Hull =>
     [
-        Smooth(new(0.22f, 0), new(0.56f, 0.5f), new(0.72f, 1.2f), new(0.64f, 1.86f), new(0.36f, 2.28f), new(0, 2.4f)).Along(Axis.Right)
-            .At(-1.2f, 1.62f, 0).Paint(Lilac)
+        Envelope.At(-1.2f, 1.62f, 0).Paint(Lilac)
             .Cover(new(3, 4, Lilac, Cream, Lilac)).Tip(Butter, 0.4f).Lined(Sky, Rose)
             .Each([-90, 90], (hull, side) => hull.Flap(Side, Plum, 0, 1.14f, Outlines.Egg(0.46f, 0.44f), side)
                 .Showing(Pictures.Star(Butter, 0.1f))

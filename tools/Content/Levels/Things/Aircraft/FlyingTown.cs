@@ -10,8 +10,7 @@ static class FlyingTown
     [Level(300, "flying town", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Smooth(new(0.22f, 0), new(0.56f, 0.5f), new(0.72f, 1.2f), new(0.64f, 1.86f), new(0.36f, 2.28f), new(0, 2.4f)).Along(Axis.Right)
-            .At(-1.1f, 2.46f, 0).Paint(Honey).Cover(new(2, 4, Honey, Butter)).Tip(Honey, 0.4f).Lined(Sky, Rose)
+        Airship.Envelope.At(-1.1f, 2.46f, 0).Paint(Honey).Cover(new(2, 4, Honey, Butter)).Tip(Honey, 0.4f).Lined(Sky, Rose)
             .Each([-90, 90], (hull, side) => hull.Flap(Side, Navy, 0, 1.5f, Outlines.Egg(0.4f, 0.38f), side)
                 .Hides(Side, 0, 1.2f, Pictures.Sun(0.3f), side)),
         .. Pair(side => Tails.Fin(Navy, new(-0.3f, 0.1f), new(0.1f, 0.3f), new(-0.06f, 0.8f), new(-0.44f, 0.8f))

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MoonBase
 {
-    /// <summary>The station's hub has landed, and two domes have grown beside it.</summary>
+    /// <summary>The station's hub has landed, a dome has grown beside it, and the earth rises.</summary>
     [Level(180, "moon base", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -25,6 +25,9 @@ static class MoonBase
             .PrintAround(5, 0.2f, Finds.Foliage(Pine, 0.16f)).Hides(Side, 0, 0.3f, Pictures.Cub(Leaf, 0.2f)),
         Rod(0.1f, new(0.1f, 0.1f, -0.3f), new(0.7f, 0.1f, -0.3f)).Paint(Coral),
         .. Trimmings.Flag(Tomato, -0.7f, 1.34f, 0),
+        Rod(0.03f, new(0, 0, -1), new(0, 2, -1)).Paint(Stone),
+        Ball(0.42f).At(0, 1.96f, -1).Paint(Azure)
+            .PrintAround(3, 0.46f, [Oval(Leaf, 0, 0.06f, 0.2f, 0.14f), Oval(Leaf, 0.08f, -0.12f, 0.1f, 0.16f)]),
         Tube(0.05f, 0.46f).At(0.7f, 0, 0.96f).Paint(Slate), SpaceStation.Panel(0.8f, 0.5f).At(0.7f, 0.26f, 0.96f).Turn(-36, 0),
     ]);
 }

@@ -24,7 +24,6 @@ static class Rover
             .Face(Front, 0, 0, [.. Mirrored(Dot(White, 0.16f, 0, 0.15f)), .. Faces.Eyes(0.16f, 0.09f)]),
         .. Bodies.Feeler(Slate, Tomato, new(0.7f, 2.38f, 0), new(0.12f, 0.36f, 0)),
         Rod(0.05f, new(-0.7f, 1.18f, 0.06f), new(-0.74f, 1.53f, 0.06f)).Paint(Slate),
-        Cuboid(1.1f, 0.72f, 0.1f).At(-0.74f, 1.44f, -0.1f).Turn(-30, 0).Paint(Navy).Cover(new(2, 3, Navy), Front)
-            .Cover(new(1, 2, Stone), Back).Thin(),
+        SpaceStation.Panel(1.1f, 0.72f).At(-0.74f, 1.44f, -0.1f).Turn(-30, 0),
     ]);
 }

@@ -5,9 +5,11 @@ namespace Velkora.Content.Levels.Things;
 
 static class Triplane
 {
-    /// <summary>It tows a banner, and a parcel hangs below it.</summary>
+    /// <summary>A parcel hangs below it.</summary>
     [Level(217, "triplane", Scale = 1.15f)]
-    public static Thing Variant() => new(
+    public static Thing Variant() => new(Parts.Swivel(-22));
+
+    static Block[] Parts =>
     [
         .. Biplane.Fuselage.Varied(Pictures.Star(Honey, 0.18f), (Tomato, Navy), (Butter, Sky)),
         .. new[] { 0.16f, 1.5f, 2.1f }.Select(Wing),
@@ -18,10 +20,9 @@ static class Triplane
         Props.Box(Coral, 0.7f, 0.62f, 0.7f).At(-0.4f, -0.46f, 0)
             .Each(Walls, (parcel, side) => parcel.Print(side, 0, 0, Pictures.Bars(White, 0.36f))),
         Rod(0.025f, new(-0.4f, 0.14f, 0), new(-0.4f, 0.62f, 0)).Paint(Cocoa),
-        Rod(0.02f, new(-1.26f, 0.88f, 0), new(-1.62f, 0.96f, 0)).Paint(Cocoa),
-        Props.Board(Butter, 0.8f, 0.6f).At(-2, 0.66f, 0)
-            .Each(Flanks, (banner, side) => banner.Print(side, 0, 0, Pictures.Heart(Tomato, 0.17f))),
-    ]);
+        ];
 
-    static Block Wing(float y) => Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Butter).Cover(new(1, 3, Azure), Right);
+    static Block Wing(float y) =>
+        Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Butter).Cover(new(1, 3, Azure, White) { IsPillared = true }, Right)
+        ;
 }

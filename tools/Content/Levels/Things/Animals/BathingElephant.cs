@@ -10,7 +10,8 @@ static class BathingElephant
     public static Thing Variant() => new(
     [
         .. Four((x, z) => Ball(0.14f).At(x * 0.76f, -0.24f, z * 0.42f).Paint(Honey)),
-        Upright(0.76f, Outlines.Box(1.9f, 1.2f)).Taper(1.2f).At(0, 0, 0).Paint(Sky).Lid(White, 2, 3, 0, 2).Cover(new(1, 2, White), 1, 3)
+        Upright(0.76f, Outlines.Box(1.9f, 1.2f)).Taper(1.2f).At(0, 0, 0).Paint(Sky).Cover(new(1, 2, White), 0, 2)
+            .Cover(new(1, 1, White), 1, 3)
             .Lined(Mint, Butter).Each([0, 2], (tub, side) => tub.Print(side, 0, -0.2f, Pictures.Scales(Azure, 7, 0.12f))
                 .Flap(side, Teal, 0.4f, 0.12f, Outlines.Box(0.44f, 0.4f)).Hides(side, 0, 0, Pictures.Chick(Butter, 0.26f))),
         Upright(0.08f, Outlines.Rounded(2.5f, 1.66f, 0.16f)).At(0, 0.77f, 0).Paint(Azure),

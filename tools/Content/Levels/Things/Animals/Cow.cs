@@ -29,7 +29,7 @@ static class Cow
             .Hides(Side, 0, 0.42f, Pictures.Drop(Azure, 0.2f)),
     ];
 
-    static Block[] Head =>
+    public static Block[] Head =>
     [
         Bodies.Head(White, Cream, 0.86f, Face),
         .. Pair(side => Bent(0.07f, 0.03f, new(side * 0.3f, 0.72f, 0), new(side * 0.44f, 0.86f, 0), new(side * 0.42f, 1.04f, 0))

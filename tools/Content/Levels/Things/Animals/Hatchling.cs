@@ -18,8 +18,8 @@ static class Hatchling
             .Flaps(Lilac, 0.66f, Outlines.Egg(0.38f, 0.28f), 140, 220).Hides(Side, 0, 0.5f, Finds.Gem(Tomato, 0.24f)),
         .. Ring(7, angle => Pulled(0.06f, new(-0.34f, 0), new(0.34f, 0), new(0, 0.24f)).Around(angle + 26, 0.76f, 1.335f).Paint(Cream))
         .Move(0, 0, -0.14f),
-        Tube(0.42f, 0.24f).At(0, 1.32f, -0.1f).Paint(Leaf),
-        .. Dragon.Head.Varied([], (Plum, Leaf), (Lilac, Mint), (Mint, Coral)).Move(0, 0.63f, -0.14f),
+        Tube(0.42f, 0.24f).At(0, 1.32f, -0.1f).Paint(Azure),
+        .. Dragon.Head.Varied([], (Plum, Azure), (Lilac, Sky), (Mint, Coral)).Move(0, 0.63f, -0.14f),
         .. Pair(side => Tails.Fin(Coral, new(0, 0), new(side * 0.76f, 0.1f), new(side * 0.66f, 0.8f)).At(side * 0.78f, 1.4f, -0.4f)),
         .. Pair(side => Turned(new(0.2f, 0), new(0.3f, 0.14f), new(0.32f, 0.3f), new(0.26f, 0.52f), new(0.14f, 0.67f), new(0, 0.72f))
             .At(side * 0.98f, 0.37f, 0.56f)

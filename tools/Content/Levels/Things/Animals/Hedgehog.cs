@@ -28,6 +28,11 @@ static class Hedgehog
         Tube(0.76f, 0.5f).Along(Axis.Front).At(0, 0.92f, -0.25f).Paint(Cocoa).Cover(new(1, 6, Toffee)).Lined(Sand, Peach)
             .PrintAround(18, 0.25f, [Shape(Cocoa, new(-0.09f, 0.2f), new(0, -0.2f), new(0.09f, 0.2f))])
             .Flaps(Sand, 0.25f, Outlines.Egg(0.36f, 0.24f), 90, 270).Hides(Side, 0, 0.25f, Finds.Foliage(Tomato, 0.16f), 120),
+        .. Head,
+    ];
+
+    public static Block[] Head =>
+    [
         .. Prickles.Collar(Cocoa, 0.72f, 0.42f, Enumerable.Range(-5, 11).Select(i => 22 * i)).Move(0, 0.92f, 0.26f),
         Turned(new(0.7f, 0), new(0.6f, 0.16f), new(0.42f, 0.3f), new(0.2f, 0.42f), new(0, 0.47f)).Along(Axis.Front).At(0, 0.92f, 0.41f)
             .Paint(Cream).Tip(Cream, 0.84f)

@@ -20,7 +20,7 @@ static class MoonCow
             new(0.16f + side * 0.26f, -1.14f, 0.7f)).Paint(White)),
         .. Pair(side => Puck(0.14f, 0.14f).At(0.16f + side * 0.26f, -1.3f, 0.7f).Paint(Coal)),
         Puck(0.34f, 0.1f).At(0.16f, -0.07f, 0).Paint(Tomato),
-        .. Head.Move(0.16f, 0.05f, 0),
+        .. Cow.Head.Varied([], (Cocoa, Coal), (Toffee, Stone), (Butter, Honey)).Shallow().Move(0.16f, 0.05f, 0),
     ]);
 
     const int Slices = 6;
@@ -37,12 +37,4 @@ static class MoonCow
         return way * (side > 0 ? 1.56f : 1.56f - width);
     }
 
-    static Block[] Head =>
-    [
-        Bodies.Head(White, Cream, 0.86f, [.. Faces.Eyes(0.2f, 0.085f).At(0, 0.1f), Oval(Rose, 0, -0.16f, 0.3f, 0.15f),
-            .. Mirrored(Oval(Cocoa, 0.1f, -0.12f, 0.025f, 0.035f)), Bow(Ink, 0, -0.16f, 0.08f)]),
-        .. Pair(side => Bent(0.07f, 0.03f, new(side * 0.28f, 0.73f, 0), new(side * 0.43f, 0.86f, 0), new(side * 0.42f, 1.04f, 0))
-            .Paint(Honey)),
-        .. Pair(side => Trimmings.Blade(Coal, 0.4f, 0.24f, 0.5f).At(side * 0.54f, 0.52f, 0).Turn(0, -side * 84)),
-    ];
 }

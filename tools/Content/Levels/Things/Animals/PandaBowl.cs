@@ -15,7 +15,7 @@ static class PandaBowl
             .PrintAround(7, 0.56f, Pictures.Flower(White, Butter, 0.16f)).Hides(Side, 0, 0.5f, Pictures.Minnow(Azure, 0.24f)),
         Puck(1.32f, 0.08f).At(0, 1.02f, 0).Paint(Butter)
             .Print(Cap, 0, 0, [Dot(White, 0, 0, 1.2f), .. Pictures.Strewn(30, 1.1f, Sand, Leaf)]),
-        .. Panda.Body.Varied(Pictures.Heart(Coral, 0.2f), (Coal, Navy)).Lined(Rose, Mint).Move(0, 1.11f, 0),
+        .. Panda.Body.Varied(Pictures.Heart(Coral, 0.2f), (Coal, Slate)).Lined(Rose, Mint).Shallow().Move(0, 1.11f, 0),
         .. Pair(side => Bent(0.035f, 0.055f, new(1.06f, 1.1f, side * 0.1f - 0.3f), new(1.5f + side * 0.14f, 2.7f, -0.5f)).Paint(Toffee)),
     ]);
 }

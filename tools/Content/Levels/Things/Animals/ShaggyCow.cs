@@ -11,19 +11,21 @@ static class ShaggyCow
     [Level(196, "shaggy cow", Scale = 1.2f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Lilac, 1.15f).Squash(1.5f, 1, 1).Move(0.2f, 0, 0.1f),
+        Grounds.Mat(Leaf, 1.15f).Squash(1.2f, 1, 1.1f).Move(0.1f, 0, 0.26f),
         .. Cow.Body[..^1].Varied([], (White, Toffee)),
         Dome(0.46f, 0.16f).Squash(1.3f, 1, 1).At(0, 1.25f, 0).Paint(Honey),
         Bodies.Seated(new(2, 5, Toffee), 0.66f, 0.82f).Squash(1.3f, 1, 1).At(0, 0.42f, 0).Lined(Cream, Peach).PrintAround(16, 0.2f, Lock)
             .PrintAround(12, 0.66f, Lock)
             .Flaps(Honey, 0.44f, Outlines.Egg(0.4f, 0.32f), 20, 180).Hides(Side, 0, 0.42f, Pictures.Flower(Plum, Butter, 0.22f)),
+        .. Polygon.Round(0.52f, 14).Select(place => Trimmings.Blade(Honey, 0.34f, 0.22f, 0.8f).At(1.3f * place.X, 0.42f, place.Y)
+            .Turn(0, 180)),
         Rod(0.17f, new(-0.56f, 0.86f, 0.4f), new(-0.76f, 1.02f, 0.6f)).Paint(Toffee),
         .. Head.Move(-0.8f, 1.18f, 0.66f),
-        Props.Tub(Stone, 0.3f, 0.56f, 0.3f, 4).At(1.42f, 0, 0.4f).Thin().PrintAround(4, 0.28f, Pictures.Drop(White, 0.12f)),
-        Turned(new(0.36f, 0), new(0.18f, 0.16f), new(0.24f, 0.32f)).At(1.42f, 0.57f, 0.4f).Paint(Slate),
+        Props.Tub(Stone, 0.3f, 0.56f, 0.3f, 4).At(0.96f, 0, 0.94f).Thin().PrintAround(4, 0.28f, Pictures.Drop(White, 0.12f)),
+        Turned(new(0.36f, 0), new(0.18f, 0.16f), new(0.24f, 0.32f)).At(0.96f, 0.57f, 0.94f).Paint(Slate),
     ]);
 
-    static MarkRecipe[] Lock => [Shape(Honey, new(-0.08f, 0.14f), new(0, -0.16f), new(0.08f, 0.14f))];
+    static MarkRecipe[] Lock => [Stroke(Cocoa, 0.014f, new(0, 0.16f), new(0.04f, 0.05f), new(-0.02f, -0.05f), new(0.02f, -0.16f))];
 
     static Block[] Head =>
     [

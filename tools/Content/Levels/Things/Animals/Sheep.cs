@@ -14,13 +14,18 @@ static class Sheep
         .. Grounds.Lawn(1.15f),
         .. Body,
         Rod(0.15f, new(-0.6f, 0.84f, 0.46f), new(-0.82f, 1.02f, 0.72f)).Paint(Cream),
-        .. Head.Move(-0.84f, 1.16f, 0.74f),
+        .. Head(Faces.Happy(0.21f, 0.1f)).Move(-0.84f, 1.16f, 0.74f),
         Ball(0.17f).At(1.02f, 0.72f, 0).Paint(White),
     ]);
 
     public static Block[] Body =>
     [
         .. Bodies.Legs(Slate, Coal, new(0.42f, 0.24f), 0.1f, 0.46f),
+        .. Fleece,
+    ];
+
+    public static Block[] Fleece =>
+    [
         Bodies.Seated(new(2, 6, Cream), 0.68f, 0.82f).Squash(1.3f, 1, 1).At(0, 0.46f, 0).Lined(Rose).PrintAround(12, 0.2f, Curl)
             .PrintAround(10, 0.62f, Curl)
             .Flaps(White, 0.46f, Outlines.Egg(0.44f, 0.38f), 30, 150, 210)
@@ -28,9 +33,9 @@ static class Sheep
         .. Wool(7, 0.36f, 1.24f, 0.19f), .. Wool(1, 0, 1.3f, 0.26f), .. Wool(10, 0.54f, 0.24f, 0.13f),
     ];
 
-    static Block[] Head =>
+    public static Block[] Head(MarkRecipe[] face) =>
     [
-        Bodies.Head(Stone, Peach, 0.78f, Faces.Happy(0.21f, 0.1f)),
+        Bodies.Head(Stone, Peach, 0.78f, face),
         .. Wool(5, 0.17f, 0.66f, 0.12f),
         .. Pair(side => Trimmings.Blade(Slate, 0.44f, 0.24f, 0.5f).At(side * 0.5f, 0.44f, 0).Turn(0, -side * 108)),
     ];

@@ -11,7 +11,7 @@ static class TurtleRide
     [Level(226, "turtle and baby", Scale = 1.1f, Shells = 2)]
     public static Thing Variant() => new(
     [
-        .. Turtle.Body.Varied(Pictures.Heart(Coral, 0.14f), (Pine, Toffee), (Leaf, Mint), (Mint, Sand)).Lined(Butter, Rose),
+        .. Turtle.Body.Varied(Pictures.Heart(Coral, 0.14f), (Pine, Plum), (Leaf, Mint), (Mint, Lilac)).Lined(Butter, Rose),
         .. Baby.Move(0, 1.42f, -0.3f),
     ]);
 

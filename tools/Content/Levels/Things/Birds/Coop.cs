@@ -23,10 +23,8 @@ static class Coop
 
     static Block[] Bird =>
     [
-        Bodies.Seated(new(1, 3, White), 0.46f, 0.5f).Lined(Cream, Peach).Print(Side, 0, 0.26f, Pictures.Scales(Stone, 3, 0.06f)),
-        Bodies.Head(White, Cream, 0.95f, Hen.Face).At(0, 0.54f, 0),
-        .. new[] { -38, 0, 38 }.Select(lean => Bent(0.06f, 0.11f, new(0, 0, 0), new(0, 0.22f, 0)).At(0, 1.43f, 0).Turn(0, lean)
-            .Paint(Tomato)),
+        Bodies.Seated(new(1, 3, Toffee), 0.46f, 0.5f).Lined(Cream, Peach).Print(Side, 0, 0.26f, Pictures.Scales(Cream, 3, 0.06f)),
+        .. Hen.Head.Varied([], (Cream, Toffee), (Honey, Butter)).Shallow().Move(0, -0.605f, 0.06f),
         .. new[] { -24, 24 }.Select(lean => Trimmings.Blade(Toffee, 0.7f, 0.3f).At(0, 0, -0.52f).Turn(-34, lean)),
     ];
 }

@@ -21,11 +21,16 @@ static class Hen
     [
         Bodies.Seated(new(1, 5, Cream), 0.7f, 0.72f).At(0, 0.39f, -0.06f).Lined(Peach).Print(Side, 0, 0.4f, Pictures.Scales(Sand, 3, 0.07f))
             .Flaps(Sand, 0.38f, Outlines.Egg(0.58f, 0.38f), 72, 288).Hides(Side, 0, 0.36f, Pictures.Chick(Butter, 0.22f)),
+        .. Head,
+        .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Toffee, 1.3f, 0.44f).At(0, 0.42f, -0.8f)
+            .Turn(-32, lean)),
+    ];
+
+    public static Block[] Head =>
+    [
         Bodies.Head(Cream, Peach, 0.95f, Face).At(0, 1.145f, -0.06f),
         .. new[] { -38, 0, 38 }.Select(lean => Bent(0.07f, 0.13f, new(0, 0, 0), new(0, 0.26f, 0)).At(0, 2.03f, -0.06f).Turn(0, lean)
             .Paint(Tomato)),
-        .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Toffee, 1.3f, 0.44f).At(0, 0.42f, -0.8f)
-            .Turn(-32, lean)),
     ];
 
     public static MarkRecipe[] Face =>

@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -6,13 +7,14 @@ namespace Velkora.Content.Levels.Things;
 
 static class PenguinAndChick
 {
-    /// <summary>On a block of ice, with the downy chick beside it.</summary>
+    /// <summary>On a floe, with the downy chick beside it.</summary>
     [Level(228, "penguin chick", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Props.Box(Glass, 2.5f, 0.4f, 2.2f, 3).At(0.44f, -0.41f, 0.36f).Paint(White).Thin(),
-        .. Penguin.Bird.Varied(Pictures.Heart(Coral, 0.22f), (Navy, Slate), (Tomato, Butter)).Lined(Sky, Rose),
-        .. Chick.Move(1.14f, 0, 0.9f),
+        Upright(0.4f, [.. Polygon.Round(1.4f, 7).Select(corner => corner * new Vector2(1.15f, 0.9f))]).At(0.5f, -0.41f, 0.3f).Paint(White)
+            .Cover(new(1, 1, Glass), 0, 1, 2, 3, 4, 5, 6).Lined(Mint, Azure),
+        .. Penguin.Bird.Varied(Pictures.Heart(Coral, 0.22f), (Navy, Azure), (Tomato, Butter)).Lined(Sky, Rose),
+        .. Chick.Sized(1.1f).Move(1.36f, 0, 0.62f),
     ]);
 
     static Block[] Chick =>

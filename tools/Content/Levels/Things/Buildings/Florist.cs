@@ -10,7 +10,7 @@ static class Florist
     [Level(295, "florist", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        .. MarketStall.Counter.Varied(Finds.Buzzer(0.24f), (Toffee, Mint), (Cocoa, Teal), (Leaf, Plum)),
+        .. Counter.Varied(Finds.Buzzer(0.24f), (Toffee, Mint), (Cocoa, Teal), (Leaf, Plum)),
         .. Bouquet(Sky, Tomato).Move(-0.56f, 0.73f, 0.08f), .. Bouquet(Butter, Plum).Move(0.56f, 0.73f, 0.08f),
         .. Bouquet(Coral, White).Move(1.42f, 0, 0.86f),
         Cuboid(3, 0.1f, 2).At(0.4f, -0.105f, 0.34f).Paint(Stone),
@@ -18,6 +18,9 @@ static class Florist
         Tube(1.14f, 0.5f, 0.12f).At(0, 2.26f, -0.2f).Paint(White).Cover(new(1, 6, Rose, White) { IsPillared = true }).Thin(),
         Ball(0.13f).At(0, 2.74f, -0.2f).Paint(Butter),
     ]);
+
+    /// <summary>The stall's, with few and large plates, which are harder to free.</summary>
+    static Block[] Counter => [MarketStall.Counter[0].Cover(new(1, 1, Toffee), Flanks).Lined(Cream, Sky)];
 
     static Block[] Bouquet(Tint bucket, Tint petals) =>
     [

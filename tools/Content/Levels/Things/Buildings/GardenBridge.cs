@@ -11,10 +11,10 @@ static class GardenBridge
     public static Thing Variant() => new(
     [
         Grounds.Sea(1.3f).Squash(1.7f, 1, 0.95f),
-        Props.Box(Stone, 1.3f, 0.5f, 1.3f, 2).At(-1.1f, 0, 0)
+        Props.Box(Stone, 1.3f, 0.5f, 1.3f).At(-1.1f, 0, 0)
             .Each(Walls, (foot, side) => foot.Print(side, 0, 0, Row(2, 0.5f, Pictures.Bricks(White)))),
         .. Pagoda.Storey(1.08f).Concat(Pagoda.Storey(0.88f).Move(0, 0.86f, 0)).ToArray()
-            .Varied(Pictures.Minnow(Coral, 0.18f), (Tomato, White), (Pine, Navy), (Teal, Azure), (Cream, Butter)).Move(-1.1f, 0.51f, 0),
+            .Varied(Pictures.Minnow(Coral, 0.18f), (Tomato, Butter), (Pine, Plum), (Teal, Lilac)).Move(-1.1f, 0.51f, 0),
         Tube(0.2f, 0.5f, 0.02f).At(-1.1f, 2.21f, 0).Paint(Butter),
         .. new[] { -36, -12, 12, 36 }.Select(angle => Pulled(0.8f, new(-0.25f, 1.2f), new(0.25f, 1.2f), new(0.33f, 1.6f),
             new(-0.33f, 1.6f)).Lean(angle)

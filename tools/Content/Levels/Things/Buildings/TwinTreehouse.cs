@@ -19,7 +19,7 @@ static class TwinTreehouse
         Treehouse.Crown(0.7f, 0.9f, 4).Thin().At(-1.3f, 2.1f, -0.74f),
         Bent(0.12f, 0.1f, new(-1.6f, 0.8f, -0.6f), new(-1.66f, 1.5f, -0.9f), new(-1.3f, 2.06f, -0.86f)).Paint(Cocoa),
         .. Enumerable.Range(0, 5).Select(i => Cuboid(0.19f, 0.11f, 0.44f).At(-0.12f + 0.18f * i, 0.74f + 0.022f * i * i + 0.02f * i, 0.1f)
-            .Turn(0, 9 * i).Paint(Cocoa)),
+            .Turn(0, 9 * i).Paint(i % 2 == 0 ? Butter : Tomato)),
         Rod(0.022f, new(-0.26f, 0.78f, 0.36f), new(-0.2f, 1.16f, 0.36f), new(0.3f, 1.2f, 0.36f), new(0.72f, 1.56f, 0.36f),
             new(0.8f, 1.26f, 0.36f)).Paint(Cream),
     ]);

@@ -10,9 +10,12 @@ static class WaterTower
     public static Thing Variant() => new(
     [
         Grounds.Mat(Sand, 1.2f).Squash(1.45f, 1, 0.9f),
-        .. Barn.House.Varied(Pictures.Chick(Butter, 0.22f), (Coral, Pine), (Tomato, Leaf)).Sized(0.85f).Move(-0.56f, 0, 0),
+        .. Shed.Varied(Pictures.Chick(Butter, 0.22f), (Coral, Pine), (Tomato, Leaf)).Sized(0.85f).Move(-0.56f, 0, 0),
         .. Tower.Move(0.9f, 0, 0),
     ]);
+
+    /// <summary>The barn with few and large plates, which are harder to free.</summary>
+    static Block[] Shed => [Barn.House[0].Cover(new(1, 1, Coral), Front, Back, Left).Lined(Butter, Cream), Barn.House[1]];
 
     static Block[] Tower =>
     [
@@ -20,9 +23,9 @@ static class WaterTower
         .. Bodies.Both(way => Ring(4, angle => Rod(0.03f, new(way * 0.48f, 0.3f, 0.48f), new(-way * 0.4f, 1.3f, 0.4f)).Paint(Toffee)
             .Swivel(angle))),
         Puck(0.8f, 0.1f).At(0, 1.54f, 0).Paint(Cocoa),
-        Tube(0.66f, 0.94f).At(0, 1.65f, 0).Paint(Sky).Cover(new(1, 5, Sky)).Lined(Azure, White)
-            .Print(Side, 0, 0.48f, Pictures.Drop(Navy, 0.28f), 10).Flaps(White, 0.48f, Outlines.Egg(0.36f, 0.3f), 144, 288)
+        Tube(0.66f, 0.94f).At(0, 1.65f, 0).Paint(Sky).Cover(new(1, 4, Sky)).Lined(Azure, White)
+            .Print(Side, 0, 0.48f, Pictures.Drop(Navy, 0.28f), 10).Flaps(White, 0.48f, Outlines.Egg(0.36f, 0.3f), 90, 270)
             .Hides(Side, 0, 0.46f, Pictures.Minnow(Coral, 0.26f)),
-        Hats.Spire(Tomato, 0.82f, 0.6f, 4).At(0, 2.6f, 0),
+        Hats.Spire(Tomato, 0.82f, 0.6f, 3).At(0, 2.6f, 0),
     ];
 }

@@ -11,7 +11,7 @@ static class FilmCamera
     [Level(215, "film camera", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Props.Box(Slate, 1.6f, 1, 0.8f, 2).Cover(new(2, 2, Slate), Back).Lid(Slate, 2, 3, Front).Lined(Butter, Sky)
+        Props.Box(Slate, 1.6f, 1, 0.8f, 2).Lined(Butter, Sky)
             .Flap(Front, Tomato, -0.3f, -0.1f, Outlines.Box(0.5f, 0.3f)).Flap(Left, Cream, 0, 0, Outlines.Box(0.4f, 0.3f))
             .Pile(Front, 0.36f, 0.06f, 0.24f, White, Honey)
             .Each(Flanks, (box, side) => box.Hides(side, 0, 0, Pictures.Star(Butter, 0.34f))),

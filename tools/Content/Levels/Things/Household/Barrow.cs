@@ -19,16 +19,10 @@ static class Barrow
             .Cover(new(1, 1, Leaf), 1, 3)
             .Lined(Butter, Cream).Each([0, 2], (tray, side) => tray.Flap(side, White, 0, 0, Outlines.Egg(0.46f, 0.28f))
                 .Hides(side, 0, 0, Finds.Worm(0.24f))),
-        .. Can.Move(0.34f, 1.35f, 0),
-        Props.Tub(Toffee, 0.2f, 0.36f, 0.26f, 3).At(-0.64f, 1.35f, 0.26f),
-        .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(Pine, 0.5f, 0.2f).At(-0.64f, 1.68f, 0.26f).Turn(0, lean)),
+        .. WateringCan.Can.Varied(Pictures.Drop(Azure, 0.24f), (Sky, Rose), (Azure, Coral)).Shallow().Sized(0.85f)
+        .Move(0.4f, 1.35f, -0.04f),
+        Props.Tub(Toffee, 0.2f, 0.36f, 0.26f, 3).At(-0.72f, 1.35f, -0.34f),
+        .. new[] { -30, 0, 30 }.Select(lean => Trimmings.Blade(Pine, 0.5f, 0.2f).At(-0.72f, 1.68f, -0.34f).Turn(0, lean)),
     ]);
 
-    static Block[] Can =>
-    [
-        Props.Tub(Rose, 0.44f, 0.76f, 0.38f, 3).Face(Side, 0, 0.38f, Faces.Happy(0.14f, 0.068f, Coral)),
-        Bent(0.09f, 0.06f, new(0.42f, 0.2f, 0.2f), new(0.9f, 0.74f, 0.1f)).Paint(Coral),
-        Tube(0.06f, 0.18f, 0.2f).Turn(0, -48).At(0.88f, 0.72f, 0.1f).Paint(Butter),
-        Rod(0.05f, new(-0.34f, 0.78f, 0), new(-0.24f, 1.12f, 0), new(0.24f, 1.12f, 0), new(0.34f, 0.78f, 0)).Paint(Coral),
-    ];
 }

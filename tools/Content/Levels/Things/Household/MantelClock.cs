@@ -5,15 +5,19 @@ namespace Velkora.Content.Levels.Things;
 
 static class MantelClock
 {
-    /// <summary>Between two columns, under a gable, with its pendulum below.</summary>
+    /// <summary>Between two sloping shoulders of wood, with a bird on top.</summary>
     [Level(223, "mantel clock")]
     public static Thing Variant() => new(
     [
-        Props.Box(Toffee, 2.8f, 0.42f, 1, 3).Each(Flanks, (foot, side) => foot.Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f))),
-        .. AlarmClock.Clock.Varied(Pictures.Cub(Stone, 0.34f), (Coral, Navy), (Salmon, Azure)).Lined(Butter, White).Move(0, 0.74f, 0),
-        .. Pair(side => Tube(0.12f, 2.32f).At(side * 1.24f, 0.42f, 0).Paint(Cream)),
-        .. from side in new[] { -1, 1 } from y in new[] { 0.42f, 2.62f } select Puck(0.19f, 0.12f).At(side * 1.24f, y, 0).Paint(Honey),
-        Props.Gable(Cocoa, Toffee, 3, 0.7f, 0.9f).At(0, 2.74f, 0).Print(Front, 0, 0.3f, Pictures.Sun(0.2f)),
-        Rod(0.035f, new(0, 0.98f, 0), new(0.14f, 0.7f, 0)).Paint(Honey), Bodies.Pad(Honey, Butter, 0.2f).At(0.16f, 0.62f, -0.05f),
+        Props.Box(Cocoa, 3, 0.42f, 1).Lid(Cocoa, 1, 5, Flanks).Lined(Cream, Sky)
+            .Each(Flanks, (foot, side) => foot.Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f))),
+        .. AlarmClock.Clock.Varied(Pictures.Cub(Stone, 0.34f), (Coral, Toffee), (Salmon, Cocoa)).Lined(Butter, White).Move(0, 0.36f, 0),
+        Cuboid(0.5f, 0.16f, 0.5f).At(0, 0.42f, 0).Paint(Honey),
+        .. Pair(side => Pulled(0.72f, new(side * 0.5f, 0), new(side * 1.46f, 0), new(side * 1.46f, 0.24f), new(side * 0.94f, 0.8f))
+            .At(0, 0.43f, 0).Paint(Toffee).Cover(new(1, 1, Toffee), Flanks).Lined(Butter, Rose)
+            .Print(Front, side * 1.02f, 0.3f, Finds.Spiral(Butter, 0.2f, 0.02f))),
+        .. Four((x, z) => Ball(0.15f, 0.8f).At(x * 1.3f, -0.22f, z * 0.34f).Paint(Honey)),
+        Tube(0.07f, 0.2f, 0.2f).At(0, 2.24f, 0).Paint(Honey), Props.Tot(Azure, 0.26f).At(0, 2.42f, 0),
+        .. Pair(side => Trimmings.Blade(Sky, 0.4f, 0.24f).At(side * 0.2f, 2.62f, 0).Turn(0, -side * 60)),
     ]);
 }

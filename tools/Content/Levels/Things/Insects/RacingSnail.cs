@@ -15,7 +15,7 @@ static class RacingSnail
             .Each(Flanks, (board, side) => board.Print(side, 0, 0, Row(5, 0.2f, Bar(White, 0, 0, 0.1f, 0.12f)))),
         .. Bodies.Both(end => Wheels.Axle(end * 0.9f, 0.53f, 0.28f, White).Move(0, -0.72f, 0)),
         .. Snail.Sole.Concat(Snail.House).Concat(Snail.Head).ToArray()
-            .Varied(Pictures.Crown(0.26f), (Lilac, Azure), (Plum, White), (Rose, Tomato), (Butter, Mint)).Lined(Butter, Rose),
+            .Varied(Pictures.Crown(0.26f), (Lilac, Azure), (Plum, White), (Rose, Tomato), (Butter, Peach)).Lined(Butter, Rose),
         Tube(0.07f, 0.26f).At(-0.36f, 1.76f, 0).Paint(Slate),
         Tube(0.28f, 0.9f).Along(Axis.Right).At(-0.96f, 2.28f, 0).Paint(Honey).Cover(new(1, 4, Butter)).Lined(White),
         Tube(0.36f, 0.44f, 0.02f).Along(Axis.Right).At(-0.05f, 2.28f, 0).Paint(Tomato), Trimmings.Blade(Coral, 0.7f, 0.44f, 1).Turn(0, 90)

@@ -10,7 +10,7 @@ static class WhaleAndCalf
     public static Thing Variant() => new(
     [
         Grounds.Sea(1.3f).Squash(1.2f, 1, 0.9f).Move(-0.2f, 0, 0),
-        .. Whale.Body.Varied(Pictures.Heart(Coral, 0.26f), (Azure, Plum), (Navy, Lilac)).Lined(Rose, Butter),
+        .. Whale.Body.Varied(Pictures.Heart(Coral, 0.26f), (Azure, Teal), (Navy, Mint)).Lined(Rose, Butter),
         Tube(0.07f, 0.44f, 0.16f).At(0, 1.23f, 0)
             .Paint(Glass), .. Ring(6, angle => Ball(0.15f, 0.7f).Around(angle, 0.24f, 1.58f).Paint(Glass)),
         .. Calf.Move(0.06f, 1.79f, 0),

@@ -30,4 +30,6 @@ static class Groups
     public static Block[] Lined(this Block[] blocks, params Tint[] inside) => [.. blocks.Select(block => block.Lined(inside))];
 
     public static Block[] Thin(this Block[] blocks) => [.. blocks.Select(block => block.Thin())];
+
+    public static Block[] Shallow(this Block[] blocks) => [.. blocks.Select(block => block.Shallow())];
 }

@@ -17,7 +17,7 @@ static class Astronaut
         Tails.Fin(Plum, Outlines.Box(0.56f, 0.42f)).At(1.36f, 1.96f, 0.36f).Print(Front, 0, 0, Pictures.Moon(White, 0.12f)),
     ]);
 
-    public static Block[] Suit =>
+    public static Block[] Body =>
     [
         .. Pair(side => Tube(0.17f, 0.3f).At(side * 0.22f, 0.12f, 0).Paint(White)),
         .. Pair(side => Dome(0.22f, 0.22f).Squash(1, 1, 1.3f).At(side * 0.23f, 0, 0.06f).Paint(Azure)),
@@ -27,9 +27,19 @@ static class Astronaut
         Cuboid(0.92f, 0.76f, 0.54f).At(0, 0.38f, -0.61f).Paint(Stone).Lid(Azure, 2, 3, Back).Cover(new(1, 1, Azure), Ends).Lined(Butter)
             .Flap(Back, Tomato, 0, 0, Outlines.Egg(0.44f, 0.26f)),
         Puck(0.46f, 0.1f).At(0, 1.15f, 0).Paint(Azure),
+        ];
+
+    public static Block[] Suit =>
+    [
+        .. Body,
         Bodies.Head(White, Sky, 1.08f,
             [Oval(Peach, 0, 0, 0.34f, 0.23f), Visor, .. Faces.Happy(0.14f, 0.066f)]).At(0, 1.28f, 0),
         .. Bodies.Feeler(Slate, Tomato, new(-0.4f, 2.1f, -0.1f), new(-0.16f, 0.36f, 0)),
+        .. Arms,
+    ];
+
+    public static Block[] Arms =>
+    [
         .. Pair(side => Rod(0.12f, new(side * 0.52f, 1.06f, 0.1f), new(side * 0.76f, 0.96f, 0.2f),
             new(side * 0.92f, 0.96f + side * 0.14f, 0.3f)).Paint(White)),
         .. Pair(side => Ball(0.15f).At(side * 0.96f, 0.82f + side * 0.18f, 0.33f).Paint(Azure)),

@@ -14,7 +14,7 @@ static class Diver
         .. Suit,
         Bodies.Head(Honey, Sky, 1.08f,
             [Dot(Cocoa, 0, 0.02f, 0.31f), Dot(Glass, 0, 0.02f, 0.26f), .. Faces.Amazed(0.13f, 0.066f).At(0, 0.05f)])
-            .At(0, 1.28f, 0),
+            .Shallow().At(0, 1.28f, 0),
         Rod(0.05f, new(0, 2.34f, -0.2f), new(-0.1f, 2.6f, -0.5f), new(-0.1f, 2, -0.96f), new(0, 1.1f, -0.7f)).Paint(Coal),
         .. new[] { 0.08f, 0.11f, 0.15f }.Select((size, i) => Ball(size).At(0.3f + 0.1f * i * i / 2, 2.24f + 0.13f * i, 0).Paint(Glass)),
         Props.Box(Cocoa, 0.72f, 0.46f, 0.7f).At(1.24f, 0, 0.1f).Flap(Front, Butter, 0, 0, Outlines.Box(0.34f, 0.22f)),
@@ -25,15 +25,7 @@ static class Diver
 
     static Block[] Suit =>
     [
-        .. Pair(side => Tube(0.17f, 0.3f).At(side * 0.22f, 0.12f, 0).Paint(Navy)),
-        .. Pair(side => Dome(0.22f, 0.22f).Squash(1, 1, 1.3f).At(side * 0.23f, 0, 0.06f).Paint(Coal)),
-        Cuboid(0.86f, 0.72f, 0.7f).At(0, 0.42f, 0).Paint(Navy).Lid(Navy, 2, 2, Front).Cover(new(1, 1, Navy), Ends).Lined(Sky, Cream)
-            .Flap(Front, Honey, 0, -0.04f, Outlines.Box(0.4f, 0.24f)).Hides(Front, 0, 0, Pictures.Minnow(Coral, 0.22f)),
-        Cuboid(0.76f, 0.72f, 0.54f).At(0, 0.38f, -0.63f).Paint(Stone).Lid(Tomato, 2, 2, Back).Cover(new(1, 1, Tomato), Ends).Lined(Butter)
-            .Flap(Back, White, 0, 0, Outlines.Egg(0.44f, 0.26f)),
-        Puck(0.56f, 0.1f).At(0, 1.15f, 0).Paint(Toffee),
-        .. Pair(side => Rod(0.12f, new(side * 0.56f, 1.04f, 0.2f), new(side * 0.76f, 0.96f, 0.34f), new(side * 0.88f, 1.1f, 0.46f))
-            .Paint(Navy)),
-        .. Pair(side => Ball(0.15f).At(side * 0.9f, 1.06f, 0.5f).Paint(Coral)),
+        .. Astronaut.Body.Varied(Pictures.Minnow(Coral, 0.22f), (White, Navy), (Azure, Toffee), (Tomato, White)).Lined(Sky, Cream),
+        .. Astronaut.Arms.Dyed((White, Navy), (Azure, Coral)),
     ];
 }

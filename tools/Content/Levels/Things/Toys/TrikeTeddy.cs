@@ -12,7 +12,7 @@ static class TrikeTeddy
 
     static Block[] Rider =>
     [
-        .. Teddy.Body.Concat(Teddy.Head).ToArray().Varied(Finds.Buzzer(0.2f), (Toffee, Cream), (Cream, Peach), (Sky, Coral))
+        .. Teddy.Body.Concat(Teddy.Head.Thin()).ToArray().Varied(Finds.Buzzer(0.2f), (Toffee, Cream), (Cream, Peach), (Sky, Coral))
         .Lined(Rose, Mint),
         .. Pair(side => Rod(0.12f, new(side * 0.62f, 0.66f, -0.2f), new(side * 0.84f, 0.6f, 0.3f), new(side * 0.5f, 0.66f, 0.96f))
             .Paint(Cream)),
@@ -20,7 +20,8 @@ static class TrikeTeddy
 
     static Block[] Trike =>
     [
-        Cuboid(1.2f, 0.42f, 1.3f).At(0, 0.29f, -0.14f).Paint(Tomato).Cover(new(1, 2, Tomato), Flanks).Lined(Butter, Sky),
+        Cuboid(1.2f, 0.42f, 1.3f).At(0, 0.29f, -0.14f).Paint(Tomato).Lid(Tomato, 1, 3, Flanks).Cover(new(1, 2, Tomato), Bottom)
+            .Lined(Butter, Sky),
         .. Wheels.Axle(0, 0.62f, 0.36f, Butter).Swivel(90).Move(0, 0, -0.4f),
         Puck(0.46f, 0.18f).Along(Axis.Right).At(-0.09f, 0.46f, 1.3f).Paint(Coal).Pile(Cap, 0, 0, 0.34f, White, Butter)
             .Pile(Foot, 0, 0, 0.34f, White, Butter),

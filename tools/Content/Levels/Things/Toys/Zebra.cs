@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Zebra
 {
     /// <summary>A toy on wheels, with a cord to pull it by.</summary>
-    [Level(284, "zebra", Scale = 1.1f)]
+    [Level(284, "zebra", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [
         Props.Box(Leaf, 1.9f, 0.36f, 1.04f, 2).At(0, 0.2f, 0)
@@ -25,17 +25,20 @@ static class Zebra
         Pulled(0.72f, Outlines.Rounded(1.46f, 0.7f, 0.24f)).At(0, 0.77f, 0).Paint(White).Lid(White, 2, 3, Flanks).Lined(Sky, Butter)
             .Each(Flanks, (body, side) => body.Print(side, 0, 0, Row(5, 0.26f, Stripe(0.36f, 0.62f)))
                 .Hides(side, 0, 0, Row(3, 0.4f, Pictures.Heart(Coal, 0.14f))).Flap(side, Tomato, 0, 0.16f, Outlines.Box(0.36f, 0.24f))),
-        Pulled(0.52f, new(-0.3f, 0), new(0.2f, 0), new(0.3f, 0.4f), new(-0.14f, 0.4f)).At(0.44f, 1.13f, 0).Paint(White)
-            .Cover(new(1, 1, White), Flanks).Lined(Sky, Butter)
-            .Each(Flanks, (neck, side) => neck.Print(side, 0, 0, [Bar(Coal, 0, 0.1f, 0.7f, 0.08f), Bar(Coal, 0, 0.3f, 0.7f, 0.08f)])),
-        Pulled(0.58f, new(-0.5f, 0), new(0.46f, 0), new(0.54f, 0.3f), new(0, 0.66f), new(-0.42f, 0.6f)).At(0.8f, 1.55f, 0).Paint(White)
-            .Cover(new(1, 1, White), Flanks).Lined(Sky, Butter)
-            .Each([1, -1], (head, way) => head.Face(way > 0 ? Front : Back, way * -0.04f, 0.34f, Faces.Eye(0, 0, 0.09f))
-                .Print(way > 0 ? Front : Back, way * 0.42f, 0.14f, [Oval(Slate, 0, 0, 0.2f, 0.3f)])),
-        .. Pair(side => Trimmings.Blade(White, 0.36f, 0.2f, 0.7f).At(0.62f, 2.14f, side * 0.18f)),
-        .. Enumerable.Range(0, 6).Select(i => Ball(0.15f).At(0.04f + 0.06f * i, 1.1f + 0.19f * i, 0).Paint(i % 2 == 0 ? Coal : White)),
+        .. Forehand.Move(-0.1f, -0.3f, 0),
         Bent(0.05f, 0.12f, new(-0.72f, 0.94f, 0), new(-0.98f, 0.96f, 0), new(-1.08f, 0.56f, 0)).Paint(Coal),
     ];
+
+    static Block[] Forehand
+    {
+        get
+        {
+            var parts = RockingHorse.Forehand.Varied([], (Cream, White), (Azure, Coal), (Tomato, Coal)).Lined(Sky, Butter);
+            parts[0].Each(Flanks, (neck, side) => neck.Print(side, 0, 1.64f,
+                [Bar(Coal, 0, 0.1f, 2, 0.08f), Bar(Coal, 0, -0.1f, 2, 0.08f)]));
+            return parts;
+        }
+    }
 
     static MarkRecipe Stripe(float top, float length) => Shape(Coal, new(-0.08f, top), new(0.02f, top - length), new(0.08f, top));
 }

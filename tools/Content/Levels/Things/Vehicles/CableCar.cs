@@ -16,7 +16,7 @@ static class CableCar
         Upright(0.56f, Outlines.Box(0.62f, 0.58f)).Taper(0.1f).At(1.06f, 1.11f, -0.1f).Paint(White),
         Rod(0.07f, new(1.56f, 0, -0.76f), new(1.56f, 3.1f, -0.76f)).Paint(Slate),
         Rod(0.06f, new(1.56f, 3.06f, -0.76f), new(1.44f, 3.08f, 0.1f)).Paint(Slate),
-        .. new[] { -0.9f, -0.2f }.Select(x => Tube(0.24f, 0.6f, 0.02f).At(x, 0, 0.5f).Paint(Pine)),
+        .. new[] { -0.9f, -0.2f }.Select(x => Hats.Spire(Pine, 0.3f, 0.66f).At(x, 0, 0.66f)),
         Rod(0.07f, new(-1.56f, 0, 0), new(-1.56f, 2.66f, 0)).Paint(Slate),
         Rod(0.03f, new(-1.7f, 2.6f, 0), new(1.44f, 3.08f, 0)).Paint(Coal),
         .. Pair(side => Bodies.Pad(Butter, Coal, 0.13f).At(-0.4f + side * 0.16f, 2.86f + side * 0.025f, -0.07f)),
@@ -26,10 +26,9 @@ static class CableCar
 
     static Block[] Cabin =>
     [
-        Upright(0.56f, Outlines.Box(1.16f, 0.84f)).Taper(1.16f).At(0, 0, 0).Paint(Tomato).Lid(Tomato, 1, 3, 0, 2)
-            .Cover(new(1, 1, Tomato), 1, 3)
+        Upright(0.56f, Outlines.Box(1.16f, 0.84f)).Taper(1.16f).At(0, 0, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 0, 1, 2, 3)
             .Lined(Butter, Cream).Each([0, 2], (cabin, side) => cabin.Flap(side, White, 0, 0, Outlines.Box(0.44f, 0.24f))),
-        Cuboid(1.34f, 0.66f, 0.96f).At(0, 0.58f, 0).Paint(White).Cover(new(1, 2, White), Flanks).Cover(new(1, 1, White), Ends)
+        Cuboid(1.34f, 0.66f, 0.96f).At(0, 0.58f, 0).Paint(White).Cover(new(1, 1, White), Flanks).Cover(new(1, 1, White), Ends)
             .Lined(Rose, Mint)
             .Each(Flanks, (cabin, side) => cabin.Print(side, 0, 0,
                     Row(2, 0.52f, [Patch(Sky, 0, 0, 0.44f, 0.48f), .. Pictures.Cub(Toffee, 0.16f).At(0, -0.07f)]))

@@ -11,8 +11,7 @@ static class FireEngine
     public static Thing Plain() => new(
     [
         .. Truck,
-        .. Pair(side => Rod(0.04f, Rung(0, side), Rung(6, side)).Paint(Butter)),
-        .. Enumerable.Range(0, 7).Select(i => Rod(0.028f, Rung(i, -1), Rung(i, 1)).Paint(Butter)),
+        .. Ladder,
         .. Chassis,
     ]);
 
@@ -32,6 +31,12 @@ static class FireEngine
                 .Print(side, 0, -0.28f, [Bar(White, 0, 0, 1, 0.1f)])),
         .. Pair(side => Dome(0.12f, 0.2f).At(0.84f, 1.49f, side * 0.32f).Paint(Azure)),
         Tube(0.22f, 0.28f).At(-0.76f, 1.21f, 0).Paint(Slate),
+    ];
+
+    public static Block[] Ladder =>
+    [
+        .. Pair(side => Rod(0.04f, Rung(0, side), Rung(6, side)).Paint(Butter)),
+        .. Enumerable.Range(0, 7).Select(i => Rod(0.028f, Rung(i, -1), Rung(i, 1)).Paint(Butter)),
     ];
 
     public static Block[] Chassis =>

@@ -9,19 +9,19 @@ static class Sidecar
 {
     /// <summary>A dog rides along.</summary>
     [Level(164, "sidecar", Scale = 1.15f)]
-    public static Thing Variant() => new(Parts.Swivel(-26));
+    public static Thing Variant() => new(Parts.Swivel(-42));
 
     static Block[] Parts =>
     [
-        .. Scooter.Machine.Varied([], (Mint, Tomato), (Teal, Coral), (Coral, White)).Lined(Butter, Sky),
+        .. Scooter.Machine.Varied([], (Mint, Tomato), (Teal, Coral), (Coral, White), (Cocoa, Cream)).Lined(Butter, Sky),
         Rod(0.05f, new(0.1f, 0.42f, 0), new(0.1f, 0.3f, 1)).Paint(Slate),
-        Pulled(0.76f, new(-0.7f, 0), new(0.5f, 0), new(0.96f, 0.3f), new(0.56f, 0.62f), new(-0.8f, 0.62f)).At(0, 0.26f, 1.26f).Paint(Cream)
-            .Cover(new(1, 2, Cream), Front).Cover(new(1, 1, Tomato), 1, 2, 4).Lined(Butter, Sky)
-            .Print(Front, 0, 0.46f, [Bar(Tomato, 0, 0, 1.8f, 0.08f)])
+        Pulled(0.76f, new(-0.7f, 0), new(0.5f, 0), new(0.96f, 0.3f), new(0.56f, 0.62f), new(-0.8f, 0.62f)).At(0, 0.26f, 1.26f).Paint(White)
+            .Cover(new(1, 2, Azure), Front).Cover(new(1, 1, Azure), 1, 2, 4).Lined(Butter, Sky)
+            .Print(Front, 0, 0.46f, [Bar(White, 0, 0, 1.8f, 0.08f)])
             .Hides(Front, 0, 0.32f, Finds.Bone(0.24f)),
         Puck(0.26f, 0.18f).Along(Axis.Front).At(-0.2f, 0.26f, 1.72f).Paint(Coal)
             .Disc(Cap, Cream, 0, 0, 0.16f), Rod(0.04f, new(-0.2f, 0.22f, 1.3f), new(-0.2f, 0.22f, 1.76f)).Paint(Slate),
-        .. Rider.Swivel(50).Move(-0.24f, 0.92f, 1.26f), Tube(0.24f, 0.06f).At(-0.24f, 0.87f, 1.26f).Paint(Azure),
+        .. Rider.Swivel(66).Move(-0.24f, 0.92f, 1.26f), Tube(0.24f, 0.06f).At(-0.24f, 0.87f, 1.26f).Paint(Azure),
     ];
 
     static Block[] Rider =>

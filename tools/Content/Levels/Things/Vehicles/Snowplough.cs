@@ -10,8 +10,8 @@ static class Snowplough
     [Level(211, "snowplough", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(White, 1.2f).Squash(1.7f, 1, 1).Move(0.4f, -0.11f, 0), .. Grounds.Rails(2.3f, 0.52f),
-        .. Locomotive.Engine.Varied(Finds.Cog(Honey, 0.18f), (Leaf, Azure), (Coral, Navy), (Navy, White))
+        Grounds.Mat(Glass, 1.2f).Squash(1.7f, 1, 1).Move(0.4f, -0.11f, 0), .. Grounds.Rails(2.3f, 0.52f),
+        .. Locomotive.Engine.Varied(Finds.Cog(Honey, 0.18f), (Leaf, Tomato), (Coral, Pine), (Navy, Coal))
         .Lined(Cream, Rose), .. Locomotive.Axles,
         Rod(0.08f, new(0.9f, 0.38f, 0), new(1.3f, 0.38f, 0)).Paint(Slate),
         Upright(0.7f, new(0, -0.86f), new(0.9f, 0), new(0, 0.86f)).Taper(0.8f).At(1.26f, -0.08f, 0).Paint(Honey)

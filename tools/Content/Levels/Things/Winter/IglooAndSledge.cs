@@ -5,25 +5,30 @@ namespace Velkora.Content.Levels.Things;
 
 static class IglooAndSledge
 {
-    /// <summary>A loaded sledge has drawn up beside it, under the pole star.</summary>
+    /// <summary>A polar bear has drawn up before it on his sledge.</summary>
     [Level(248, "polar camp")]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(White, 1.6f).Squash(1.35f, 1, 1).Move(0.6f, 0, 0.2f),
-        .. Igloo.House.Varied(Pictures.Minnow(Coral, 0.24f), (White, Glass), (Sky, Azure), (Navy, Honey)).Lined(White, Lilac),
-        .. Sledge.Swivel(-80).Move(1.96f, 0, 0.3f),
+        Grounds.Mat(Azure, 1.6f).Squash(1.3f, 1, 1).Move(0.8f, 0, 0.44f),
+        .. Igloo.House.Varied(Pictures.Minnow(Coral, 0.24f), (Sky, Plum), (Azure, Butter)).Lined(Lilac).Shallow(),
+        .. Sledge.Swivel(-10).Move(1.8f, 0, 1),
+        .. Bear.Move(1.74f, 0.52f, 1),
     ]);
 
     static Block[] Sledge =>
     [
         .. Pair(side => Rod(0.05f, new(-0.76f, 0.05f, side * 0.36f), new(0.5f, 0.05f, side * 0.36f), new(0.9f, 0.16f, side * 0.36f),
             new(0.86f, 0.44f, side * 0.36f)).Paint(Tomato)),
-        .. Four((x, z) => Tube(0.04f, 0.2f).At(x * 0.44f, 0.05f, z * 0.36f).Paint(Tomato)), Cuboid(1.44f, 0.07f, 0.84f).At(0, 0.24f, 0)
-        .Paint(Toffee),
-        Props.Box(Coral, 0.66f, 0.7f, 0.68f).At(-0.34f, 0.32f, 0)
-            .Each(Walls, (crate, side) => crate.Print(side, 0, 0, Pictures.Minnow(White, 0.17f))),
-        Props.Tub(Butter, 0.27f, 0.4f, 0.27f, 3).At(-0.34f, 1.03f, 0).Thin(),
-        Dome(0.22f, 0.34f).At(0.42f, 0.31f, 0).Paint(Plum), Props.Tot(Peach, 0.21f, 95).At(0.42f, 0.58f, 0), Tube(0.18f, 0.26f, 0.02f)
-            .At(0.42f, 0.92f, 0).Paint(Plum),
+        .. Four((x, z) => Tube(0.04f, 0.2f).At(x * 0.44f, 0.05f, z * 0.36f).Paint(Tomato)), Cuboid(1.4f, 0.26f, 1).At(0, 0.25f, 0)
+        .Paint(Tomato).Cover(new(1, 2, Tomato), Flanks).Thin(),
+    ];
+
+    static Block[] Bear =>
+    [
+        Bodies.Seated(new(1, 5, White), 0.56f, 0.8f).Lined(Sky, Rose).Flaps(Glass, 0.44f, Outlines.Egg(0.36f, 0.3f), 72, 216)
+            .Hides(Side, 0, 0.4f, Pictures.Heart(Tomato, 0.16f)),
+        Puck(0.52f, 0.14f).At(0, 0.81f, 0).Paint(Tomato),
+        .. Teddy.Head.Dyed((Toffee, White), (Cream, Glass)).Thin().Move(0, 0.08f, 0),
+        .. Pair(side => Bodies.Pad(White, Slate, 0.17f).At(side * 0.26f, 0.14f, 0.46f)),
     ];
 }
