@@ -20,9 +20,8 @@ static class Triplane
         Props.Box(Coral, 0.7f, 0.62f, 0.7f).At(-0.4f, -0.46f, 0)
             .Each(Walls, (parcel, side) => parcel.Print(side, 0, 0, Pictures.Bars(White, 0.36f))),
         Rod(0.025f, new(-0.4f, 0.14f, 0), new(-0.4f, 0.62f, 0)).Paint(Cocoa),
-        ];
+    ];
 
     static Block Wing(float y) =>
-        Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Butter).Cover(new(1, 3, Azure, White) { IsPillared = true }, Right)
-        ;
+        Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Butter).Cover(new(1, 3, Azure, White) { IsPillared = true }, Right);
 }

@@ -30,7 +30,7 @@ static class ShaggyCow
     static Block[] Head =>
     [
         Bodies.Head(Toffee, Cream, 0.92f,
-            [.. Cow.Face[1..], .. Row(5, 0.14f, Shape(Honey, new(-0.09f, 0.28f), new(0, 0.1f), new(0.09f, 0.28f)))]),
+            [.. Cow.Face[1..], .. Row(5, 0.14f, Shape(Honey, new(-0.09f, 0.28f), new(0, 0.1f), new(0.09f, 0.28f)))]).Thin(),
         .. Ring(6, angle => Trimmings.Blade(Honey, 0.4f, 0.24f).Turn(96, 0).Around(angle, 0, 0.9f)), Ball(0.12f).At(0, 0.8f, 0)
         .Paint(Honey),
         .. Pair(side => Bent(0.11f, 0.03f, new(side * 0.5f, 0.7f, -0.1f), new(side * 1, 0.78f, -0.06f), new(side * 1.24f, 1.24f, 0))

@@ -10,9 +10,9 @@ static class SleepingFox
     [Level(166, "sleeping fox", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Mint, 1.4f).Squash(1.25f, 1, 1).Move(0, 0, 0.16f), 
-        Puck(0.4f, 0.22f).At(-0.7f, 0, 0.76f)
-            .Paint(Coral), .. Pair(side => Ball(0.16f, 0.6f).At(side * 0.24f - 0.66f, 0, 1.24f).Paint(Cocoa)),
+        Grounds.Mat(Mint, 1.4f).Squash(1.25f, 1, 1).Move(0, 0, 0.16f),
+        Puck(0.4f, 0.22f).At(-0.7f, 0, 0.76f).Paint(Coral),
+        .. Pair(side => Ball(0.16f, 0.6f).At(side * 0.24f - 0.66f, 0, 1.24f).Paint(Cocoa)),
         Bodies.Rump(new(2, 4, Coral), 0.68f, 1.1f).At(0.42f, 0, -0.36f).Lined(White, Butter)
             .Flaps(Salmon, 0.5f, Outlines.Egg(0.38f, 0.3f), 90, 180).Hides(Side, 0, 0.5f, Pictures.Chick(White, 0.22f), 180),
         .. Head.Lean(8).Move(-0.72f, 0.26f, 0.82f),

@@ -35,7 +35,7 @@ static class Flamingo
                 .Showing(Pictures.Scales(Rose, 3, 0.06f))
                 .Hides(Side, 0, 0.4f, Finds.Spiral(Tomato, 0.16f, 0.03f), side)),
         .. new[] { 58, 84 }.Select(lean => Trimmings.Blade(Coral, 0.52f, 0.26f, 0.6f).At(-0.78f, 1.1f, 0).Turn(0, lean)),
-        ];
+    ];
 
     public static Block[] Bird =>
     [

@@ -15,9 +15,8 @@ static class Rooster
         Cuboid(2.6f, 0.12f, 0.3f).At(0, -0.09f, 0).Paint(Sand),
         .. Pair(side => Rod(0.055f, new(side * 0.2f, 0.04f, 0.1f), new(side * 0.2f, 0.42f, 0)).Paint(Honey)),
         .. Hen.Bird[..1].Varied(Pictures.Sun(0.22f), (Cream, Honey), (Sand, Tomato)).Lined(Butter, Cream).Sized(1.1f),
-        Bodies.Head(White, Peach, 1.08f, Hen.Face.At(0, 0.03f, 0.88f)).Shallow().At(0, 1.29f, -0.06f), Tube(0.5f, 0.08f)
-            .At(0, 1.21f, -0.06f)
-            .Paint(Tomato),
+        Bodies.Head(White, Peach, 1.08f, Hen.Face.At(0, 0.03f, 0.88f)).Shallow().At(0, 1.29f, -0.06f),
+        Tube(0.5f, 0.08f).At(0, 1.21f, -0.06f).Paint(Tomato),
         .. new[] { -45, -15, 15, 45 }.Select(lean => Bent(0.08f, 0.16f, new(0, 0, 0), new(0, 0.42f, 0)).At(0, 2.27f, -0.06f).Turn(0, lean)
             .Paint(Tomato)),
         Rod(0.14f, new(0, 0.42f, -0.5f), new(0.5f, 0.56f, -0.96f)).Paint(Teal),

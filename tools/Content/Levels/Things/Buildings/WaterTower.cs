@@ -26,6 +26,6 @@ static class WaterTower
         Tube(0.66f, 0.94f).At(0, 1.65f, 0).Paint(Sky).Cover(new(1, 4, Sky)).Lined(Azure, White)
             .Print(Side, 0, 0.48f, Pictures.Drop(Navy, 0.28f), 10).Flaps(White, 0.48f, Outlines.Egg(0.36f, 0.3f), 90, 270)
             .Hides(Side, 0, 0.46f, Pictures.Minnow(Coral, 0.26f)),
-        Hats.Spire(Tomato, 0.82f, 0.6f, 3).At(0, 2.6f, 0),
+        Hats.Spire(Tomato, 0.82f, 0.6f).At(0, 2.6f, 0),
     ];
 }

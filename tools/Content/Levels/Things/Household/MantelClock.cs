@@ -10,7 +10,8 @@ static class MantelClock
     public static Thing Variant() => new(
     [
         Props.Box(Cocoa, 3, 0.42f, 1).Lid(Cocoa, 1, 5, Flanks).Lined(Cream, Sky)
-            .Each(Flanks, (foot, side) => foot.Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f))),
+            .Each(Flanks, (foot, side) => foot.Plate(side, Honey, 0, 0, Outlines.Rounded(1.1f, 0.34f, 0.1f))
+                .Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f)).Atop()),
         .. AlarmClock.Clock.Varied(Pictures.Cub(Stone, 0.34f), (Coral, Toffee), (Salmon, Cocoa)).Lined(Butter, White).Move(0, 0.36f, 0),
         Cuboid(0.5f, 0.16f, 0.5f).At(0, 0.42f, 0).Paint(Honey),
         .. Pair(side => Pulled(0.72f, new(side * 0.5f, 0), new(side * 1.46f, 0), new(side * 1.46f, 0.24f), new(side * 0.94f, 0.8f))

@@ -1,4 +1,3 @@
-using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -23,13 +22,14 @@ static class HermitCrab
 
     static Block[] Shell =>
     [
-        Whorl(Cream, 0.8f, 0.62f, 6).Flaps(Teal, 0.26f, Outlines.Egg(0.36f, 0.24f),  60, 240), Whorl(Cream, 0.58f, 0.46f, 4)
-            .At(0, 0.63f, 0).Thin(),
-        Whorl(Cream, 0.36f, 0.34f, 3).At(0, 1.1f, 0).Thin(), Tube(0.22f, 0.42f, 0.02f).At(0, 1.44f, 0).Paint(Coral),
+        Whorl(0.8f, 0.62f, 6).Flaps(Teal, 0.26f, Outlines.Egg(0.36f, 0.24f), 60, 240),
+        Whorl(0.58f, 0.46f, 4).At(0, 0.63f, 0).Thin(),
+        Whorl(0.36f, 0.34f, 3).At(0, 1.1f, 0).Thin(),
+        Tube(0.22f, 0.42f, 0.02f).At(0, 1.44f, 0).Paint(Coral),
     ];
 
-    static Block Whorl(Tint tint, float radius, float height, int plates) =>
-        Smooth(new(radius - 0.1f, 0), new(radius, 0.4f * height), new(radius - 0.18f, height)).Paint(tint).Cover(new(1, plates, tint))
+    static Block Whorl(float radius, float height, int plates) =>
+        Smooth(new(radius - 0.1f, 0), new(radius, 0.4f * height), new(radius - 0.18f, height)).Paint(Cream).Cover(new(1, plates, Cream))
             .Lined(White, Mint)
             .PrintAround(3 * plates, height / 2, [Stroke(Coral, 0.04f, new(-0.07f, -height / 2), new(0.07f, height / 2))]);
 }

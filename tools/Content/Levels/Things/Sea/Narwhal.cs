@@ -26,5 +26,5 @@ static class Narwhal
 
     static Block Berg(float radius, float height) =>
         Upright(height, Polygon.Round(1.2f * radius, 5)).Taper(0.5f).Paint(White).Cover(new(1, 1, Sky), 0, 1, 2, 3, 4).Lined(Mint)
-        .Each([0, 1, 2, 3, 4], (berg, side) => berg.Print(side, 0, 0.66f, Pictures.Drips(White).At(0, 0, 2)));
+            .Each([0, 1, 2, 3, 4], (berg, side) => berg.Print(side, 0, 0.66f, Pictures.Drips(White).At(0, 0, 2)));
 }

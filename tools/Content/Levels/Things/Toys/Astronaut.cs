@@ -27,7 +27,7 @@ static class Astronaut
         Cuboid(0.92f, 0.76f, 0.54f).At(0, 0.38f, -0.61f).Paint(Stone).Lid(Azure, 2, 3, Back).Cover(new(1, 1, Azure), Ends).Lined(Butter)
             .Flap(Back, Tomato, 0, 0, Outlines.Egg(0.44f, 0.26f)),
         Puck(0.46f, 0.1f).At(0, 1.15f, 0).Paint(Azure),
-        ];
+    ];
 
     public static Block[] Suit =>
     [

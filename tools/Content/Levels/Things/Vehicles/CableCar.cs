@@ -28,7 +28,7 @@ static class CableCar
     [
         Upright(0.56f, Outlines.Box(1.16f, 0.84f)).Taper(1.16f).At(0, 0, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 0, 1, 2, 3)
             .Lined(Butter, Cream).Each([0, 2], (cabin, side) => cabin.Flap(side, White, 0, 0, Outlines.Box(0.44f, 0.24f))),
-        Cuboid(1.34f, 0.66f, 0.96f).At(0, 0.58f, 0).Paint(White).Cover(new(1, 1, White), Flanks).Cover(new(1, 1, White), Ends)
+        Cuboid(1.34f, 0.66f, 0.96f).At(0, 0.58f, 0).Paint(White).Cover(new(1, 1, White), Walls)
             .Lined(Rose, Mint)
             .Each(Flanks, (cabin, side) => cabin.Print(side, 0, 0,
                     Row(2, 0.52f, [Patch(Sky, 0, 0, 0.44f, 0.48f), .. Pictures.Cub(Toffee, 0.16f).At(0, -0.07f)]))

@@ -16,6 +16,7 @@ static class TwinIgloo
         .Move(-0.76f, 0, 0.3f),
         Tube(0.16f, 0.4f).At(-0.76f, 1.06f, 0.3f).Paint(Slate), .. Trimmings.Steam(-0.76f, 1.46f, 0.3f),
         Props.Box(Azure, 1.2f, 1.3f, 1.2f).At(0.9f, 0, -1.16f).Paint(White).Lid(Azure, 3, 2, Front).Lined(Glass)
+            .Pile(Front, 0.1f, -0.1f, 0.36f, White, Sky, Butter)
             .Each(Walls, (cliff, side) => cliff.Print(side, 0, 0.58f, Row(4, 0.3f, Pictures.Drips(White)))),
         Puck(0.84f, 0.1f).At(0.9f, 1.31f, -1.16f).Paint(White),
         Dome(0.7f, 0.8f).At(0.9f, 1.42f, -1.16f).Paint(Glass).Cover(new(2, 4, White)).Tip(White, 0.24f).Lined(Rose)
