@@ -10,8 +10,7 @@ public sealed class TextCheckTests : IDisposable
 
     [Theory]
     [InlineData(InOrder, null)]
-    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing", "German/Ui")]
-    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", null)] // the English text stands in
+    [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing")]
     [InlineData(InOrder, "a belongs into Ui.json", "Thai/Board")]
     [InlineData("""{ "key": "b", "value": "Go" }""", "b is there twice", "English/Zoo")]
     [InlineData(InOrder + """, { "key": "c", "value": "" }""", "c has no English text")]
@@ -33,6 +32,13 @@ public sealed class TextCheckTests : IDisposable
         var faults = TextCheck.Faults(new(content)).Where(found => found.StartsWith($"texts/{file}.json: "));
         if (fault == null) Assert.Empty(faults);
         else Assert.Contains(faults, found => found.Contains(fault));
+    }
+
+    [Fact]
+    public void A_language_without_any_texts_is_reported()
+    {
+        Write("English/Ui", """{ "key": "b", "value": "Go" }""");
+        Assert.Equal(28, TextCheck.Faults(new(content)).Count(fault => fault.EndsWith("/Ui.json: b is missing")));
     }
 
     void Write(string file, string texts) => content.Write($"texts/{file}.json", $"[{texts}]");

@@ -16,9 +16,6 @@ public static partial class TextCheck
     /// <summary>What a short word may grow to, and what a popup has for its title, in sizes.</summary>
     const float LeastRoom = 6.5f, TitleRoom = 13;
 
-    /// <summary>These have every text. Where another lacks one, the English one is shown.</summary>
-    static readonly LanguageSetting[] complete = [LanguageSetting.English, LanguageSetting.German];
-
     const string Chinese = @"\p{IsCJKUnifiedIdeographs}\p{IsCJKSymbolsandPunctuation}\p{IsHalfwidthandFullwidthForms}";
 
     /// <summary>The letters that a language may take from the system's fonts.</summary>
@@ -36,7 +33,7 @@ public static partial class TextCheck
     {
         var faults = new List<string>();
         var english = new Dictionary<string, Entry>();
-        foreach (var language in LocalizationManager.Translated(content)) // English is the first
+        foreach (var language in LocalizationManager.ReadyLanguages.Order()) // English is the first
         {
             var unreadable = new List<string>();
             var entries = TextFiles.Of(language, content).SelectMany(file => Read(file, content, unreadable)).ToList();
@@ -47,7 +44,7 @@ public static partial class TextCheck
                 english = entries.DistinctBy(entry => entry.Item.key).ToDictionary(entry => entry.Item.key);
             }
             faults.AddRange(InOrder(entries).Concat(AgainstEnglish(entries, language, english)));
-            if (complete.Contains(language) && unreadable.Count == 0) faults.AddRange(Missing(entries, language, english));
+            if (unreadable.Count == 0) faults.AddRange(Missing(entries, language, english));
         }
         string folder = TextFiles.FolderOf(LanguageSetting.English);
         faults.AddRange(KeysInCode().Except(english.Keys).Select(key => $"{folder}: {key} is missing"));
