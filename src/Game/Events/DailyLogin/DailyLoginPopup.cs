@@ -41,7 +41,9 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         txtTopChangeL.Show(time.Headline, "!");
         topTimer.ShowIfAny(time.Timer);
         txtSecondsChangeL.Object.Active = time.CountsSeconds;
-        extraRewardInfoTxt.SetText(time.Lead, time.Timer, time.CountsSeconds ? "seconds" : "");
+        var texts = LocalizationManager.Instance;
+        string unit = time.CountsSeconds ? texts.GetLocalizedValue(txtSecondsChangeL.key) : "";
+        extraRewardInfoTxt.SetText(texts.GetLocalizedValue(time.Lead), time.Timer, unit);
         rewardInfoPopup.SetClaimable(time.IsClaimable);
         goldenLook.Active = time.IsClaimable;
     }

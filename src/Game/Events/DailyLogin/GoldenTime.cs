@@ -3,34 +3,34 @@ namespace Velkora.Game.Events;
 /// <summary>How the golden chest stands at a moment of the player's own day, and what is said of it.</summary>
 /// <param name="Clock">Null where the clock just tells the time.</param>
 /// <param name="Headline">The key of a text. The timer follows it, and "seconds" where that counts them.</param>
-/// <param name="Lead">The same in English, for the chest's bubble.</param>
+/// <param name="Lead">The key of what the chest's bubble says in its place.</param>
 public sealed record GoldenTime(
     bool IsClaimable, string? Clock, string Headline, string Lead, string Timer = "", bool CountsSeconds = false)
 {
-    const string Next = "daily_popup_text_nexgold", NextLead = "Next golden hour: ";
+    const string Next = "daily_popup_text_nexgold", NextLead = "daily_bubble_text_next";
 
     public static GoldenTime At(DateTime now, List<TimeRange> ranges, DateTime? claimedAt = null) =>
-        claimedAt is { } time ? new(false, HourOf(time), "daily_popup_text_claimedtoday", "You've claimed today's rewards!")
+        claimedAt is { } time ? new(false, HourOf(time), "daily_popup_text_claimedtoday", "daily_bubble_text_claimed")
         : ranges.Count > 0 ? InHours(now, ranges)
         : InMinutes(now);
 
     static GoldenTime InHours(DateTime now, List<TimeRange> ranges)
     {
-        if (ranges.Exists(range => range.Holds(now))) return new(true, null, "dailypopup_text_tabtoclaim", "Claim the rewards now! ");
+        if (ranges.Exists(range => range.Holds(now))) return new(true, null, "dailypopup_text_tabtoclaim", "daily_bubble_text_claim");
         return new(false, null, Next, NextLead, $"{ranges.Find(range => range.startTime > now.Hour) ?? ranges[0]}");
     }
 
     static GoldenTime InMinutes(DateTime now)
     {
         if (now.Minute == now.Hour)
-            return new(true, "00:00", "daily_popup_text_rewardgone", "Reward gone after ", $"{60 - now.Second}", CountsSeconds: true);
+            return new(true, "00:00", "daily_popup_text_rewardgone", "daily_bubble_text_gone", $"{60 - now.Second}", CountsSeconds: true);
 
         int hour = now.Minute < now.Hour ? now.Hour : now.Hour + 1;
         var next = now.Date.AddHours(hour).AddMinutes(hour % 24);
         var left = next - now;
         string clock = ClockUtil.FormatTime(left.Hours, left.Minutes, left.Seconds);
         return left.TotalSeconds <= 60
-            ? new(false, clock, "daily_popup_text_rewardopen", "Rewards open after ", $"{(int)left.TotalSeconds}", CountsSeconds: true)
+            ? new(false, clock, "daily_popup_text_rewardopen", "daily_bubble_text_open", $"{(int)left.TotalSeconds}", CountsSeconds: true)
             : new(false, clock, Next, NextLead, HourOf(next));
     }
 
