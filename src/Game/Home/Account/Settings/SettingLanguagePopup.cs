@@ -3,8 +3,8 @@ namespace Velkora.Game.Home;
 /// <summary>Offers every language that has texts. However it is closed, the settings come back.</summary>
 public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLanguagePopup>
 {
-    const int AlwaysInSight = 6, MostInTwoColumns = 16;
-    const float Width = 768, MostHeight = 1240;
+    const int AlwaysInSight = 6, Columns = 3;
+    const float Width = 768, MostHeight = 1240, RowHeight = 96, TextSize = 38;
 
     LanguageSetting choosingLanguage;
 
@@ -17,24 +17,23 @@ public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLang
     public static SettingLanguagePopup Build()
     {
         var languages = LocalizationManager.Translated(Runtime.Current.Content).FindAll(LocalizationManager.ReadyLanguages.Contains);
-        var (columns, rowHeight, textSize) = languages.Count <= MostInTwoColumns ? (2, 124, 50) : (3, 100, 38);
         var frame = new Dialog("language_popup_text_title");
         var body = frame.Body.Object.Get<Column>()!;
         (body.Spacing, body.Padding) = (30, new(40, 16, 40, 58));
         var scroll = frame.Body.Add(new ScrollView());
         var grid = scroll.Content.Object.Add(new Grid
         {
-            Cell = new((Width - (columns - 1) * 24) / columns, rowHeight),
-            Columns = columns,
-            Spacing = new(24, 30),
+            Cell = new((Width - (Columns - 1) * 24) / Columns, RowHeight),
+            Columns = Columns,
+            Spacing = new(24, 26),
             Padding = new(0, 28, 0, 16),
         });
-        int rows = (languages.Count + columns - 1) / columns;
-        scroll.Object.Add(new Sizing { Height = Math.Min(MostHeight, rows * (rowHeight + grid.Spacing.Y) + 16) });
+        int rows = (languages.Count + Columns - 1) / Columns;
+        scroll.Object.Add(new Sizing { Height = Math.Min(MostHeight, rows * (RowHeight + grid.Spacing.Y) + 18) });
         return frame.Finish(new SettingLanguagePopup
         {
             scroll = scroll,
-            languageOptionList = languages.ConvertAll(language => LanguageOption.Build(scroll.Content, language, textSize)),
+            languageOptionList = languages.ConvertAll(language => LanguageOption.Build(scroll.Content, language, TextSize)),
             btnSave = frame.AddButton(ButtonLook.Green, "language_popup_button_save"),
         });
     }
