@@ -96,6 +96,16 @@ public sealed class LessonTests
         Assert.Equal((false, 3), (drill.IsHightlighting, Player.BoosterShowed));
     }
 
+    [Fact]
+    public void The_advice_to_see_through_goes_when_the_board_is_full()
+    {
+        using var game = RunningGame.Start(level: 11);
+        Pupil.GetStuck();
+        game.Until(() => Guide.Saying == "tut_gamescene_gamelogic_004");
+        game.Lose();
+        Assert.Null(Guide.Saying);
+    }
+
     static void Hold(RunningGame game, Vector2 at, float seconds)
     {
         game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Down, at));

@@ -22,7 +22,8 @@ public sealed partial class TutorialManager
             while (!IsStuck) yield return WaitForSecondsCache.Get(1);
             if (Saying != keyLv1Text_4) HideTut();
             ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
-            while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null) yield return null;
+            while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null && !Board.IsGameEnd) yield return null;
+            if (Board.IsGameEnd) HideTut(keyLv1Text_4);
             float holding = 0;
             for (; holding <= holdTillComplete && Hand.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
             if (holding > holdTillComplete) player.ShowedTutTransparent = true;

@@ -19,7 +19,7 @@ partial class PiggyBankPopup
         var time = front.AddPill("", "clock", 60, Place.On(Spot.Bottom, 130, 60, y: -30));
 
         var scale = upper.Add(new Sizing { Height = 270 });
-        var progress = ((RectTransform)scale.Transform).AddProgress(new ProgressControl(), BarHeight, Place.Top(BarHeight, 40, 140, 40));
+        var progress = ((RectTransform)scale.Transform).AddProgress(new ProgressControl(), BarHeight, Place.Top(BarHeight, 62, 140, 62));
         var bar = progress.Get<Bar>()!;
         progress.valueTxt = null;
         bar.Object.Add<Canvas>();

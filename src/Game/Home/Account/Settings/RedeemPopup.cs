@@ -1,3 +1,5 @@
+using Velkora.Game.Events;
+
 namespace Velkora.Game.Home;
 
 /// <summary>Takes a code, and presents what it gives.</summary>
@@ -44,7 +46,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
     static void Redeem(RedeemCodeItem item)
     {
         var home = HomeManager.Instance;
-        home?.coinInfo.StopUpdate = true;
+        Presents.HoldCoinCounter();
         RedeemCodes.Grant(item);
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
         if (item.Prizes.Length == 0) CatchUp();
@@ -54,8 +56,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         void CatchUp()
         {
             if (home == null) return;
-            home.coinInfo.StopUpdate = false;
-            home.coinInfo.SetInfo(PlayerStatus.Instance.Coin);
+            Presents.ReleaseCoinCounter();
             if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // its path, Play and events go by the level
         }
     }
