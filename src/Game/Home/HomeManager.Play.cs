@@ -42,7 +42,7 @@ public sealed partial class HomeManager
     {
         if (Player.lifeInfo.Number < 1)
         {
-            MoreLivePopup.Open(isNoMoreLive: true);
+            MakeRoomFor(() => MoreLivePopup.Open(isNoMoreLive: true)); // it brings its own counter of coins
             return;
         }
         gameplay_info.Instance.play_type = "home";
