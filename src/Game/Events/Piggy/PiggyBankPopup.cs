@@ -1,4 +1,3 @@
-using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 using static Velkora.Game.Events.EventStatus;
 
@@ -82,7 +81,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
     public override void Hide()
     {
         base.Hide();
-        HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
+        BringBackHomeSoon();
     }
 
     /// <summary>It was bought, or its week has ended.</summary>

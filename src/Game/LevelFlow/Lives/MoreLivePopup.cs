@@ -89,7 +89,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         else
         {
             Hide(ShowOthers);
-            PlayHomeIn();
+            BringBackHomeSoon();
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         if (!isShowed) return;
         base.Hide();
         ShowOthers();
-        if (HomeManager.Instance != null) PlayHomeIn();
+        if (HomeManager.Instance != null) BringBackHomeSoon();
         else LostLevel.GoHome();
     }
 
@@ -142,8 +142,6 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         lifeStatus?.onLifeRestoreTimeTick.Remove(OnLifeRestoreTimeTickCallback);
         lifeStatus?.OnVariableChange.Remove(OnLiveChange);
     }
-
-    static void PlayHomeIn() => HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
 
     void Refill()
     {

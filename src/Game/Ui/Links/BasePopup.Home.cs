@@ -7,9 +7,12 @@ partial class BasePopup
     /// <summary>Slides the home screen back in, if this is its scene.</summary>
     protected static void BringBackHome() => HomeManager.Instance?.PlayHomeInAnimation();
 
-    /// <summary>The same a moment later, unless another popup still has the screen.</summary>
+    /// <summary>The same a moment later.</summary>
+    protected static void BringBackHomeSoon() => HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
+
+    /// <summary>Unless another popup still has the screen.</summary>
     protected static void BringBackHomeIfLast()
     {
-        if (Manager.CurrentPopupNumber == 0) HomeManager.Instance?.PlayHomeAnimation(null, reverse: true, HomeManager.LongDelay);
+        if (Manager.CurrentPopupNumber == 0) BringBackHomeSoon();
     }
 }

@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>A toast: a short text that goes away by itself.</summary>
 public sealed class TextPopup : Component
 {
-    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168, BelowRewards = 420;
+    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168;
 
     static readonly TextStyle words = Lettering.Plain(60) with { Fill = Color.White };
 
@@ -21,20 +21,13 @@ public sealed class TextPopup : Component
     /// <summary>Over whatever is to be seen now.</summary>
     /// <param name="text">A number, shown as it is, or the key of a text.</param>
     /// <param name="referen">"+" before a number; else a value in the text.</param>
-    public static void Show(string text, int size = 60, string? referen = null) =>
-        Show(text, PopupManager.Instance!.canvas.Transform, size, referen);
+    /// <param name="down">How far below the middle it stands.</param>
+    public static void Show(string text, int size = 60, string? referen = null, float down = 0) =>
+        Show(text, PopupManager.Instance!.canvas.Transform, size, referen, down);
 
     /// <summary>Over one part of the screen. Each has one toast at a time.</summary>
-    public static void Show(string text, Transform parent, int size = 60, string? referen = null) =>
-        TextPopupManager.Instance!.CreateInstance(parent).Setup(text, parent, size, referen);
-
-    /// <summary>Lower down, while rewards appear in the middle of the screen.</summary>
-    public static void ShowBelowRewards(string text)
-    {
-        Show(text);
-        var toast = TextPopupManager.Instance!.CreateInstance(PopupManager.Instance!.canvas.Transform);
-        ((RectTransform)toast.Transform).Place = Place.Middle(Width, y: BelowRewards);
-    }
+    public static void Show(string text, Transform parent, int size = 60, string? referen = null, float down = 0) =>
+        TextPopupManager.Instance!.CreateInstance(parent).Setup(text, parent, size, referen, down);
 
     public static TextPopup Build()
     {
@@ -56,7 +49,7 @@ public sealed class TextPopup : Component
         });
     }
 
-    public void Setup(string textkey, Transform parent, int size, string? referen)
+    public void Setup(string textkey, Transform parent, int size, string? referen, float down)
     {
         bool isNumber = int.TryParse(textkey, out _);
         animator.Rebind();
@@ -67,7 +60,7 @@ public sealed class TextPopup : Component
         plate.Enabled = !isNumber;
         Get<Canvas>()!.Order = isNumber ? ScreenOrder.Rewards + 1 : ScreenOrder.Toasts;
         Transform.SetParent(parent, keepWorld: false);
-        ((RectTransform)Transform).Place = Place.Middle(Width);
+        ((RectTransform)Transform).Place = Place.Middle(Width, y: down);
         Transform.SiblingIndex = int.MaxValue;
         curParent = parent;
         timer?.Kill();

@@ -6,6 +6,7 @@ namespace Velkora.Game.Home;
 public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
 {
     const int LongestCode = 64;
+    const float BelowPrizes = 420;
 
     public required TextField txtInputCode;
     public required Button btnRedeem;
@@ -51,7 +52,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
         if (item.Prizes.Length == 0) CatchUp();
         else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, CatchUp);
-        TextPopup.ShowBelowRewards("text_popup_redeem_success");
+        TextPopup.Show("text_popup_redeem_success", down: BelowPrizes);
 
         void CatchUp()
         {
