@@ -88,7 +88,7 @@ partial class Connection
             callbacks.NoteSent(request);
             Reported.Try(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
         }
-        else if (request is not PushProfileReq)
+        else if (request is not (PushProfileReq or SaveGameReq)) // by then, another device may have brought the player farther
         {
             SafeInvokeUtil.SafeInvoke(() => callback?.Invoke(NotSent));
             (lastRequest, lastSender) = (request, sender);

@@ -153,7 +153,12 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         else Line.ConnectWebsoket(Runtime.Random.Pick(Array.FindAll(data.wsUrls, IsSafe)), OnSocketOpen, OnSocketClose);
     }
 
-    void OnSocketOpen() => LogInOverSocket();
+    /// <summary>While the line was closed, the player may have played on another device. So the server's level is unknown again.</summary>
+    void OnSocketOpen()
+    {
+        ServerDataSave.ServerLevel = 0;
+        LogInOverSocket();
+    }
 
     void OnSocketClose()
     {

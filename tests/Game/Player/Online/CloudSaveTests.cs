@@ -37,6 +37,34 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
+    public void A_device_that_was_away_takes_over_what_the_player_has_reached_on_another()
+    {
+        using var here = Wire.Online();
+        var (id, token) = (Player.Id, Player.Token);
+        here.StopBackend();
+        Player.SetCoin("Test", 7);
+        here.Run(0.2f);
+        here.Backend.Start();
+
+        using (var there = RunningGame.Launch(host =>
+        {
+            here.Backend.Serve(host);
+            BackendAccount.Keep(id, token, SignInType.QuickPlay);
+        }))
+        {
+            there.UntilOnline();
+            Player.Level = 9;
+            Player.SetCoin("Test", 500);
+            there.Run(0.2f);
+        }
+
+        Runtime.Current = here.Runtime;
+        SignInManager.Instance!.OnLoginSuccess.Add(() => Player.EarnCoin("Test", 1, "reward"));
+        here.UntilOnline();
+        Assert.Equal((9, 500, (9, 500)), (Player.Level, Player.Coin, here.Held));
+    }
+
+    [Fact]
     public void A_server_that_knows_more_levels_than_the_game_restores_once_and_then_takes_pushes()
     {
         using var game = Wire.Online();
