@@ -40,10 +40,6 @@ public sealed partial class PhysicsWorld
         Overlap(capsule, new((from + to) / 2 * Scale, length > 0 ? FromUp(way / length) : Quaternion.Identity), found, mask);
     }
 
-    /// <summary>Fills the list with all colliders that touch the box, in the order in which they were created.</summary>
-    public void OverlapBox(Vector3 center, Vector3 size, Quaternion rotation, List<Collider> found, int mask = AllLayers) =>
-        Overlap(SupportPrimitives.CreateBox(size / 2 * Scale), new(center * Scale, rotation), found, mask);
-
     /// <summary>Fills the list with all colliders that this one reaches into, itself included.</summary>
     public void OverlapCollider(Collider collider, List<Collider> found, int mask = AllLayers)
     {

@@ -46,15 +46,31 @@ public static class CollectorMessages
     }
 
     /// <summary>Null unless every field can be read. Packages of other kinds are passed over.</summary>
-    public static List<AnalyticRequest>? ReadRequests(byte[] message) =>
-        Read(message, (byte)RequestUnion.AnalyticRequest, table => new AnalyticRequest(
-            Field(table, 0) is { } day ? table.bb.GetInt(day) : 0,
-            Field(table, 1) is { } user ? table.bb.GetLong(user) : 0,
-            Field(table, 2) is { } text ? table.__string(text) : null));
+    /// <remarks>Reading is the check: the library's verifier passes messages that can't be read.</remarks>
+    public static List<AnalyticRequest>? ReadRequests(byte[] message)
+    {
+        try
+        {
+            var buffer = new ByteBuffer(message);
+            var requests = new List<AnalyticRequest>();
+            if (Field(TableAt(0), 0) is not { } field) return requests;
+            int vector = field + buffer.GetInt(field), count = buffer.GetInt(vector);
+            if (count < 0 || count > (message.Length - vector) / 4) return null;
 
-    public static List<ResponseStatus>? ReadResponses(byte[] message) =>
-        Read(message, (byte)ResponseUnion.AnalyticResponse,
-            table => Field(table, 0) is { } status ? (ResponseStatus)table.bb.GetSbyte(status) : ResponseStatus.Success);
+            var seen = new HashSet<int>();
+            for (int i = 1; i <= count; i++)
+            {
+                var package = TableAt(vector + 4 * i);
+                if (Field(package, 0) is not { } type || buffer.Get(type) != (byte)RequestUnion.AnalyticRequest) continue;
+                if (Field(package, 1) is not { } content || !seen.Add(TableAt(content).bb_pos)) return null;
+                requests.Add(Read(TableAt(content)));
+            }
+            return requests;
+
+            Table TableAt(int reference) => new(reference + buffer.GetInt(reference), buffer);
+        }
+        catch (Exception error) when (error is ArgumentException or IndexOutOfRangeException or OverflowException) { return null; }
+    }
 
     /// <summary>Puts the table into a package, and that into a bundle of its own.</summary>
     static byte[] Bundle(FlatBufferBuilder builder, byte kind, int content)
@@ -74,31 +90,10 @@ public static class CollectorMessages
         return builder.SizedByteArray();
     }
 
-    /// <summary>Reading is the check: the library's verifier passes messages that can't be read.</summary>
-    static List<T>? Read<T>(byte[] message, byte kind, Func<Table, T> read)
-    {
-        try
-        {
-            var buffer = new ByteBuffer(message);
-            var contents = new List<T>();
-            if (Field(TableAt(0), 0) is not { } field) return contents;
-            int vector = field + buffer.GetInt(field), count = buffer.GetInt(vector);
-            if (count < 0 || count > (message.Length - vector) / 4) return null;
-
-            var seen = new HashSet<int>();
-            for (int i = 1; i <= count; i++)
-            {
-                var package = TableAt(vector + 4 * i);
-                if (Field(package, 0) is not { } type || buffer.Get(type) != kind) continue;
-                if (Field(package, 1) is not { } content || !seen.Add(TableAt(content).bb_pos)) return null;
-                contents.Add(read(TableAt(content)));
-            }
-            return contents;
-
-            Table TableAt(int reference) => new(reference + buffer.GetInt(reference), buffer);
-        }
-        catch (Exception error) when (error is ArgumentException or IndexOutOfRangeException or OverflowException) { return null; }
-    }
+    static AnalyticRequest Read(Table table) => new(
+        Field(table, 0) is { } day ? table.bb.GetInt(day) : 0,
+        Field(table, 1) is { } user ? table.bb.GetLong(user) : 0,
+        Field(table, 2) is { } text ? table.__string(text) : null);
 
     /// <summary>Where a slot's value lies. One that holds its default is left out.</summary>
     static int? Field(Table table, int slot) => table.__offset(4 + 2 * slot) is not 0 and var offset ? table.bb_pos + offset : null;

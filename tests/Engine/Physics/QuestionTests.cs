@@ -70,10 +70,10 @@ public sealed class QuestionTests : IDisposable
         plates[3].Object.Layer = Loose;
         for (int round = 0; round < 2; round++)
         {
-            Physics.OverlapBox(new(0.2f, 0, 0), Vector3.One, Quaternion.Identity, found, 1 << Plates);
+            Physics.OverlapCapsule(Vector3.Zero, new(0.4f, 0, 0), 0.1f, found, 1 << Plates);
             Assert.Equal([plates[0], plates[1], plates[2], plates[4]], found);
         }
-        Physics.OverlapBox(new(0, 5, 0), Vector3.One, Quaternion.Identity, found);
+        Physics.OverlapCapsule(new(0, 5, 0), new(0.4f, 5, 0), 0.1f, found);
         Assert.Empty(found);
     }
 
