@@ -3,8 +3,8 @@ namespace Velkora.Backend.Tests;
 /// <summary>Every request with its exact text, and the text of its reply's payload. ' stands for ".</summary>
 static class Wire
 {
-    const string Team = "{'cc':'de','sc':1,'a':2,'des':'D','s':3,'c':4,'cTi':5000000000,'lv':6,'pub':true,'n':'N','cId':7}";
-    const string Line = "{'cc':'de','a':1,'t':'T','ti':5000000000,'k':'K','n':'N'}";
+    const string Team = "{'a':2,'c':4,'lv':6,'n':'N','sc':1,'des':'D','s':3,'cTi':5000000000,'pub':true,'cId':7,'cc':'de'}";
+    const string Line = "{'cc':'de','a':1,'k':'K','n':'N','t':'T','ti':5000000000}";
 
     static readonly ClientInfo client = new("1.25", "Desk");
     static readonly DateTime early = new(2026, 3, 9), late = new(2026, 12, 24);
@@ -23,15 +23,15 @@ static class Wire
         (new ReadLeaderboardReq("de"), "{'c':'4','cc':'de'}",
             "{'rk':1,'arr':[{'cc':'de','id':'K','sc':2,'a':3,'ti':4,'lv':5,'cp':6,'n':'N','cA':7,'cId':8,'cN':'C','cup':9}],'cc':'de'}"),
         (new ReadProfileReq("K"), "{'c':'5','k':'K'}",
-            "{'cc':'de','sc':1,'a':2,'ti':3,'rk':4,'lv':5,'rkC':6,'id':'K','cp':7,'n':'N','cA':8,'cId':9,'cN':'C',"
-            + "'ftw':10,'hm':11,'hr':12,'ccp':13,'pS':14,'cup':15}"),
+            "{'cc':'de','id':'K','sc':1,'a':2,'ti':3,'lv':5,'cp':7,'n':'N','cA':8,'cId':9,'cN':'C',"
+            + "'rk':4,'rkC':6,'ftw':10,'hm':11,'hr':12,'ccp':13,'pS':14,'cup':15}"),
         (new FetchAddFriendSentReq(1, 2), "{'c':'6','si':1,'li':2}",
             "{'arr':[{'tCC':'de','ti':1,'tK':'K','tN':'N','rId':'R','tA':2}],'tt':3}"),
         (new FetchAddFriendReceivedReq(1, 2), "{'c':'7','si':1,'li':2}",
             "{'arr':[{'fCC':'de','ti':1,'fK':'K','fN':'N','rId':'R','fA':2}],'tt':3}"),
         (new DeleteFriendInviteReq("R"), "{'c':'8','rId':'R'}", null),
         (new AcceptFriendInviteReq("R"), "{'c':'9','rId':'R'}", null),
-        (new FetchFriendReq(), "{'c':'`'}", "{'arr':[{'cc':'de','a':1,'lo':'L','lv':5000000000,'k':'K','ol':true,'n':'N'}]}"),
+        (new FetchFriendReq(), "{'c':'`'}", "{'arr':[{'cc':'de','a':1,'k':'K','n':'N','lo':'L','lv':5000000000,'ol':true}]}"),
         (new DeleteFriendReq("K"), "{'c':'~','k':'K'}", null),
         (new AddFriendReq("K"), "{'c':'h','tK':'K'}", null),
         (new ChatReq(1, "T"), "{'c':'!','ty':1,'t':'T'}", null),
@@ -46,30 +46,30 @@ static class Wire
         (new SearchClanReq("N"), "{'c':'_','n':'N'}", "{'arr':[" + Team + "]}"),
         (new FetchRandomClanReq(1), "{'c':'=','lv':1}", "{'arr':[" + Team + "]}"),
         (new ReadClanInfoReq(1), "{'c':'+','cId':1}",
-            "{'mb':[{'cc':'de','a':1,'lo':2,'mT':3,'lv':4,'k':'K','ol':true,'n':'N','cup':5}],'cl':" + Team + ",'rk':6}"),
+            "{'mb':[{'cc':'de','a':1,'k':'K','n':'N','lo':2,'mT':3,'lv':4,'ol':true,'cup':5}],'cl':" + Team + ",'rk':6}"),
         (new AskJoinClanReq(1), "{'c':'[','cId':1}", null),
         (new ApproveRejectJoinReq("R", 1), "{'c':']','rId':'R','apv':1}", null),
         (new LeaveClanReq(), "{'c':'{'}", null),
         (new KickMemberReq("K"), "{'c':'}','tK':'K'}", null),
         (new FetchAskJoinClanReq(1, 2), "{'c':'|','si':1,'li':2}",
-            "{'arr':[{'cc':'de','a':1,'ti':2,'lv':3,'k':'K','rId':'R','n':'N'}],'tt':4}"),
+            "{'arr':[{'cc':'de','a':1,'k':'K','n':'N','ti':2,'lv':3,'rId':'R'}],'tt':4}"),
         (new FetchSentJoinClanReq(1, 2), "{'c':',','si':1,'li':2}",
-            "{'arr':[{'a':1,'st':2,'c':3,'lv':4,'rId':'R','n':'N','sc':5,'des':'D','s':6,'ti':7,'cTi':8,'pub':true,'cId':9}],'tt':10}"),
+            "{'arr':[{'a':1,'c':3,'lv':4,'n':'N','sc':5,'des':'D','s':6,'cTi':8,'pub':true,'cId':9,'st':2,'rId':'R','ti':7}],'tt':10}"),
         (new CancelJoinClanReq("R"), "{'c':'.','rId':'R'}", null),
         (new ChangeLeaderReq("K"), "{'c':'/','tK':'K'}", null),
         (new AskLiveReq(), "{'c':'<'}", null),
         (new FetchAskLiveReq(), "{'c':'>'}",
-            "{'arr':[{'cc':'de','a':1,'ti':2,'avl':true,'sz':3,'lv':4,'k':'K','rId':'R','co':5,'n':'N'}],'nA':5000000000}"),
+            "{'arr':[{'cc':'de','a':1,'k':'K','n':'N','ti':2,'lv':4,'rId':'R','avl':true,'sz':3,'co':5}],'nA':5000000000}"),
         (new HelpLiveReq("R"), "{'c':'?','rId':'R'}", null),
-        (new FetchHelpedLiveReq(), "{'c':'aa'}", "{'arr':[{'cc':'de','a':1,'ti':2,'lv':3,'k':'K','rId':'R','n':'N'}]}"),
+        (new FetchHelpedLiveReq(), "{'c':'aa'}", "{'arr':[{'cc':'de','a':1,'k':'K','n':'N','ti':2,'lv':3,'rId':'R'}]}"),
         (new ClaimLiveReq("R"), "{'c':'ab','rId':'R'}", null),
         (new ReadTopClanReq(), "{'c':'ac'}", "{'arr':[" + Team + "],'cc':''}"),
         (new ReadTopClanCountryReq("de"), "{'c':'ac','cc':'de'}", "{'arr':[],'cc':'de'}"),
         (new ReadTopWeeklyScoreReq(1), "{'c':'ad','wk':1}",
-            "{'arr':[{'cc':'de','a':1,'cl':true,'lv':2,'gr':3,'cN':'C','cp':4,'n':'N','sc':5,'wk':6,'ti':7,'id':'K','cA':8,'cId':9}],"
+            "{'arr':[{'cc':'de','id':'K','sc':5,'a':1,'ti':7,'lv':2,'cp':4,'n':'N','cA':8,'cId':9,'cN':'C','cl':true,'gr':3,'wk':6}],"
             + "'rk':10}"),
         (new JoinRoyalLeagueReq(1), "{'c':'ao','lv':1}",
-            "{'arr':[{'cc':'de','a':1,'cl':true,'lv':2,'gr':3,'cN':'C','cp':4,'n':'N','sc':5,'ti':6,'id':'K','lg':7,'cA':8,'cId':9}],"
+            "{'arr':[{'cc':'de','id':'K','sc':5,'a':1,'ti':6,'lv':2,'cp':4,'n':'N','cA':8,'cId':9,'cN':'C','cl':true,'gr':3,'lg':7}],"
             + "'rk':10}"),
         (new ScoreRoyalLeagueReq(-1), "{'c':'ap','v':-1}", "{'rk':1}"),
         (new ClaimRoyalLeagueReq(), "{'c':'aq'}", null),
@@ -80,7 +80,7 @@ static class Wire
 
     public static readonly (string Code, string? Payload)[] Pushes =
     [
-        ("&", "{'cc':'de','a':1,'t':'T','ty':2,'ti':5000000000,'k':'K','n':'N'}"),
+        ("&", "{'cc':'de','a':1,'k':'K','n':'N','t':'T','ti':5000000000,'ty':2}"),
         ("*", Line),
         ("az", Line),
         ("ar", null),
@@ -89,7 +89,7 @@ static class Wire
     const string Device = "'platformId':1,'appVer':125,'device':'Desk'";
     const string Account = "{'lastSave':1,'id':'K','wsUrls':['U'],'name':'N','seqId':2,'avatar':3,'token':'I','isNew':1,'aT':4}";
     const string Ranks =
-        "{'arr':[{'sc':1,'cc':'de','eId':2,'a':3,'ti':4,'lv':5,'id':'K','cN':'C','cp':6,'n':'N','cA':7,'cId':8}],'rk':9,'sc':10}";
+        "{'arr':[{'cc':'de','id':'K','sc':1,'a':3,'ti':4,'lv':5,'cp':6,'n':'N','cA':7,'cId':8,'cN':'C','eId':2}],'rk':9,'sc':10}";
 
     public static readonly (HttpRequestBase Request, string Text, string? Payload)[] Posts =
     [

@@ -32,7 +32,8 @@ sealed class Message(string text, JsonDocument document, string name) : IDisposa
     {
         try
         {
-            Refusal.Unless(type.GetFields().All(field => Has(field.Name) || field.IsDefined(typeof(NotStoredAttribute))));
+            var fields = type.GetFields(BindingFlags.Instance | BindingFlags.Public);
+            Refusal.Unless(fields.All(field => Has(field.Name) || field.IsDefined(typeof(NotStoredAttribute))));
             return Json.Read(text, type);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException) { throw Refusal.Malformed(); }

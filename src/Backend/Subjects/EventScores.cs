@@ -49,19 +49,6 @@ sealed class EventScores(Database store, IDeviceClock clock, Profiles profiles, 
     int ScoreOf(int eventId, string id) =>
         (int)(store.Number($"SELECT score FROM event_scores WHERE player = {id} AND event = {eventId}") ?? 0);
 
-    EventResItemData Row(int eventId, Player player) => new()
-    {
-        sc = ScoreOf(eventId, player.Id),
-        cc = player.Country,
-        eId = eventId,
-        a = player.Avatar,
-        ti = player.LevelSince,
-        lv = player.Level,
-        id = player.Id,
-        cp = player.Cp,
-        n = player.Name,
-        cA = player.TeamIcon,
-        cId = player.TeamId,
-        cN = player.TeamName,
-    };
+    EventResItemData Row(int eventId, Player player) =>
+        player.Describe(new EventResItemData { eId = eventId, sc = ScoreOf(eventId, player.Id) });
 }

@@ -33,19 +33,5 @@ sealed class Leaderboards(Database store)
             ORDER BY level DESC, cups DESC, level_since, number LIMIT {Length}
             """);
 
-    static ReadLeaderboardItem Row(Player player) => new()
-    {
-        cc = player.Country,
-        id = player.Id,
-        sc = player.Level,
-        a = player.Avatar,
-        ti = player.LevelSince,
-        lv = player.Level,
-        cp = player.Cp,
-        n = player.Name,
-        cA = player.TeamIcon,
-        cId = player.TeamId,
-        cN = player.TeamName,
-        cup = player.Cups,
-    };
+    static ReadLeaderboardItem Row(Player player) => player.Describe(new ReadLeaderboardItem { sc = player.Level, cup = player.Cups });
 }

@@ -80,25 +80,8 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
 
     static int RankIn(List<Standing> standings, string id) => 1 + standings.FindIndex(standing => standing.Id == id);
 
-    RoyalLeagueResItemData Row(long group, Standing standing)
-    {
-        var player = profiles.Get(standing.Id);
-        return new()
-        {
-            cc = player.Country,
-            a = player.Avatar,
-            lv = player.Level,
-            gr = (int)group,
-            cp = player.Cp,
-            n = player.Name,
-            cA = player.TeamIcon,
-            cId = player.TeamId,
-            cN = player.TeamName,
-            sc = standing.Crowns,
-            ti = player.LevelSince,
-            id = player.Id,
-        };
-    }
+    RoyalLeagueResItemData Row(long group, Standing standing) =>
+        profiles.Get(standing.Id).Describe(new RoyalLeagueResItemData { gr = (int)group, sc = standing.Crowns });
 
     readonly record struct Standing(string Id, int Crowns);
 }

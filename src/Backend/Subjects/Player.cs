@@ -14,4 +14,20 @@ sealed record Player(
         row.GetString(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt32(4), row.GetInt32(5), row.GetInt64(6),
         row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13),
         row.GetBoolean(14), row.GetInt32(15), row.GetString(16), row.GetInt32(17));
+
+    /// <summary>Puts the player's name and face to what they say, ask for or belong to.</summary>
+    public T Sign<T>(T entry) where T : PlayerEntry
+    {
+        (entry.k, entry.n, entry.cc, entry.a) = (Id, Name, Country, Avatar);
+        return entry;
+    }
+
+    /// <summary>Fills in all but the score.</summary>
+    public T Describe<T>(T entry) where T : RankingEntry
+    {
+        (entry.id, entry.n, entry.cc, entry.a) = (Id, Name, Country, Avatar);
+        (entry.lv, entry.ti, entry.cp) = (Level, LevelSince, Cp);
+        (entry.cId, entry.cN, entry.cA) = (TeamId, TeamName, TeamIcon);
+        return entry;
+    }
 }

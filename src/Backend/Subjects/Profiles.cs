@@ -59,26 +59,16 @@ public sealed class Profiles
 
     internal void SetAvatar(string id, int avatar) => store.Run($"UPDATE players SET avatar = max({avatar}, 0) WHERE id = {id}");
 
-    ReadProfileResData Describe(Player player) => new()
+    ReadProfileResData Describe(Player player) => player.Describe(new ReadProfileResData
     {
-        cc = player.Country,
         sc = player.Level,
-        a = player.Avatar,
-        ti = player.LevelSince,
         rk = leaderboards.RankOf(player, Leaderboards.Everywhere),
-        lv = player.Level,
         rkC = leaderboards.RankOf(player, player.Country),
-        id = player.Id,
-        cp = player.Cp,
-        n = player.Name,
-        cA = player.TeamIcon,
-        cId = player.TeamId,
-        cN = player.TeamName,
         ftw = player.FirstTryWins,
         hm = player.HelpMade,
         hr = player.HelpReceived,
         ccp = player.Ccp,
         pS = player.PlayingSince,
         cup = player.Cups,
-    };
+    });
 }

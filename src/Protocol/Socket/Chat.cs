@@ -40,22 +40,9 @@ public sealed class SubcribeChatData
     public int Type => ty;
 }
 
-/// <summary>The chat's times are milliseconds since 1970, in UTC.</summary>
-public sealed class SubcribeChatItemData
+public sealed class SubcribeChatItemData : MessageEntry
 {
-    public string cc = "";
-    public int a;
-    public string t = "";
-    public long ti;
-    public string k = "";
-    public string n = "";
-
-    public string CountryCode => cc;
     public int Avatar => a;
-    public string Text => t;
-    public long Time => ti;
-    public string UserId => k;
-    public string Name => n;
 }
 
 public sealed class UnsubscribeChatReq() : RequestBase(WSCommand.UNSUBCRIBE_CHAT);
@@ -76,59 +63,17 @@ public sealed class ChatAdminData
 
 public sealed class NewPublicMessageRes : ResponseBase<NewPublicMessageDataRes>;
 
-public sealed class NewPublicMessageDataRes
+public sealed class NewPublicMessageDataRes : MessageEntry
 {
-    public string cc = "";
-    public int a;
-    public string t = "";
     public int ty;
-    public long ti;
-    public string k = "";
-    public string n = "";
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public string Text => t;
     public int Type => ty;
-    public long Time => ti;
-    public string UserId => k;
-    public string Name => n;
 }
 
 public sealed class NewFriendMessageRes : ResponseBase<NewFriendMessageDataRes>;
 
 public sealed class NewAdminMessageRes : ResponseBase<NewAdminMessageDataRes>;
 
-public sealed class NewFriendMessageDataRes
-{
-    public string cc = "";
-    public int a;
-    public string t = "";
-    public long ti;
-    public string k = "";
-    public string n = "";
+public sealed class NewFriendMessageDataRes : MessageEntry;
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public string Text => t;
-    public long Time => ti;
-    public string UserId => k;
-    public string Name => n;
-}
-
-public sealed class NewAdminMessageDataRes
-{
-    public string cc = "";
-    public int a;
-    public string t = "";
-    public long ti;
-    public string k = "";
-    public string n = "";
-
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public string Text => t;
-    public long Time => ti;
-    public string UserId => k;
-    public string Name => n;
-}
+public sealed class NewAdminMessageDataRes : MessageEntry;

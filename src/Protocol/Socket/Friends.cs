@@ -94,23 +94,16 @@ public sealed class FriendListDataRes
     public List<FriendListItemDataRes> ItemDataRes => arr;
 }
 
-public sealed class FriendListItemDataRes
+public sealed class FriendListItemDataRes : PlayerEntry
 {
-    public string cc = "";
-    public int a;
     public string lo = "";
     public long lv;
-    public string k = "";
     public bool ol;
-    public string n = "";
 
-    public string CountryCode => cc;
     public int Avatar => a;
     public string LastOnline => lo;
     public long Level => lv;
-    public string UserId => k;
     public bool IsOnline => ol;
-    public string Name => n;
 }
 
 public sealed class DeleteFriendReq(string UserId) : RequestBase(WSCommand.DELETE_FRIEND)

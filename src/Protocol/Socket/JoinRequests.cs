@@ -45,24 +45,7 @@ public sealed class AskJoinClanDataRes
     public int Total => tt;
 }
 
-public sealed class AskJoinClanItemDataRes
-{
-    public string cc = "";
-    public int a;
-    public long ti;
-    public int lv;
-    public string k = "";
-    public string rId = "";
-    public string n = "";
-
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public long Time => ti;
-    public int Level => lv;
-    public string UserId => k;
-    public string RecordId => rId;
-    public string Name => n;
-}
+public sealed class AskJoinClanItemDataRes : RequestEntry;
 
 /// <summary>Which teams the player wants to join.</summary>
 public sealed class FetchSentJoinClanReq(int skip, int limit) : RequestBase(WSCommand.FETCH_SENT_JOIN_CLAN)
@@ -82,33 +65,13 @@ public sealed class FetchSentJoinClanDateRes
     public int Total => tt;
 }
 
-public sealed class ClanRequestItemDataRes
+public sealed class ClanRequestItemDataRes : TeamEntry
 {
-    public int a;
     public int st;
-    public int c;
-    public int lv;
     public string rId = "";
-    public string n = "";
-    public int sc;
-    public string des = "";
-    public int s;
     public long ti;
-    public long cTi;
-    public bool pub;
-    public int cId;
 
-    public int Icon => a;
     public int Status => st;
-    public int Count => c;
-    public int Level => lv;
     public string RecordId => rId;
-    public string Name => n;
-    public int Score => sc;
-    public string Description => des;
-    public int Size => s;
     public long Time => ti;
-    public long CreateTime => cTi;
-    public bool IsPublic => pub;
-    public int ClanId => cId;
 }

@@ -24,32 +24,11 @@ public sealed class ReadLeaderboardResData
     public string CountryCode => cc;
 }
 
-public sealed class ReadLeaderboardItem
+public sealed class ReadLeaderboardItem : RankingEntry
 {
-    public string cc = "";
-    public string id = "";
-    public int sc;
-    public int a;
-    public long ti;
-    public int lv;
-    public int cp;
-    public string n = "";
-    public int cA;
-    public int cId;
-    public string cN = "";
     public int cup;
 
-    public string CountryCode => cc;
-    public string Id => id;
-    public int Score => sc;
     public int Avatar => a;
-    public long Time => ti;
-    public int Level => lv;
-    public int Cp => cp;
-    public string Name => n;
-    public int ClanIcon => cA;
-    public int ClanId => cId;
-    public string ClanName => cN;
     public int numCup => cup;
 }
 
@@ -92,35 +71,13 @@ public sealed class ReadTopWeeklyScoreResData
     public int Rank => rk;
 }
 
-public sealed class ReadTopWeeklyScoreResItemData
+public sealed class ReadTopWeeklyScoreResItemData : RankingEntry
 {
-    public string cc = "";
-    public int a;
     public bool cl;
-    public int lv;
     public int gr;
-    public string cN = "";
-    public int cp;
-    public string n = "";
-    public int sc;
     public int wk;
-    public long ti;
-    public string id = "";
-    public int cA;
-    public int cId;
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
     public bool Claimed => cl;
-    public int Level => lv;
     public int GroupId => gr;
-    public string ClanName => cN;
-    public int Cp => cp;
-    public string Name => n;
-    public int Score => sc;
     public int WeekId => wk;
-    public long Time => ti;
-    public string Id => id;
-    public int ClanIcon => cA;
-    public int ClanId => cId;
 }

@@ -17,37 +17,15 @@ public sealed class RoyalLeagueResData
     public int Rank => rk;
 }
 
-public sealed class RoyalLeagueResItemData
+public sealed class RoyalLeagueResItemData : RankingEntry
 {
-    public string cc = "";
-    public int a;
     public bool cl;
-    public int lv;
     public int gr;
-    public string cN = "";
-    public int cp;
-    public string n = "";
-    public int sc;
-    public long ti;
-    public string id = "";
     public int lg;
-    public int cA;
-    public int cId;
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
     public bool Claimed => cl;
-    public int Level => lv;
     public int GroupId => gr;
-    public string ClanName => cN;
-    public int Cp => cp;
-    public string Name => n;
-    public int Score => sc;
-    public long Time => ti;
-    public string Id => id;
     public int League => lg;
-    public int ClanIcon => cA;
-    public int ClanId => cId;
 }
 
 /// <summary>The value is added to the score, and may be negative.</summary>

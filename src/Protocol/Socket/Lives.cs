@@ -21,29 +21,15 @@ public sealed class AskLiveDataRes
     public long NextAction => nA;
 }
 
-public sealed class AskLiveItemDataRes
+public sealed class AskLiveItemDataRes : RequestEntry
 {
-    public string cc = "";
-    public int a;
-    public long ti;
     public bool avl;
     public int sz;
-    public int lv;
-    public string k = "";
-    public string rId = "";
     public int co;
-    public string n = "";
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public long Time => ti;
     public bool Available => avl;
     public int Size => sz;
-    public int Level => lv;
-    public string UserId => k;
-    public string RecordId => rId;
     public int Count => co;
-    public string Name => n;
 }
 
 /// <summary>The lives that others gave to the player.</summary>
@@ -58,24 +44,7 @@ public sealed class HelpedLiveDataRes
     public List<HelpedLiveItemDataRes> ItemData => arr;
 }
 
-public sealed class HelpedLiveItemDataRes
-{
-    public string cc = "";
-    public int a;
-    public long ti;
-    public int lv;
-    public string k = "";
-    public string rId = "";
-    public string n = "";
-
-    public string CountryCode => cc;
-    public int AvatarId => a;
-    public long Time => ti;
-    public int Level => lv;
-    public string UserId => k;
-    public string RecordId => rId;
-    public string Name => n;
-}
+public sealed class HelpedLiveItemDataRes : RequestEntry;
 
 public sealed class ClaimLiveReq(string recordId) : RequestBase(WSCommand.CLAIM_LIVE)
 {

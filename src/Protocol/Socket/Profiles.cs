@@ -27,21 +27,10 @@ public sealed class ReadProfileReq(string userID) : RequestBase(WSCommand.READ_P
 
 public sealed class ReadProfileRes : ResponseBase<ReadProfileResData>;
 
-public sealed class ReadProfileResData
+public sealed class ReadProfileResData : RankingEntry
 {
-    public string cc = "";
-    public int sc;
-    public int a;
-    public long ti;
     public int rk;
-    public int lv;
     public int rkC;
-    public string id = "";
-    public int cp;
-    public string n = "";
-    public int cA;
-    public int cId;
-    public string cN = "";
     public int ftw;
     public int hm;
     public int hr;
@@ -49,19 +38,11 @@ public sealed class ReadProfileResData
     public int pS;
     public int cup;
 
-    public string CountryCode => cc;
-    public int Score => sc;
     public int Avatar => a;
-    public long Time => ti;
     public int Rank => rk;
-    public int Level => lv;
     public int RankCountry => rkC;
-    public string Id => id;
     public int CP => cp;
-    public string Name => n;
     public int ClanAvatar => cA;
-    public int ClanId => cId;
-    public string ClanName => cN;
     public int FirstTryWin => ftw;
     public int HelpMade => hm;
     public int HelpReceived => hr;

@@ -33,31 +33,11 @@ public sealed class ChangeLeaderReq(string toUserId) : RequestBase(WSCommand.CHA
     public string tK = toUserId;
 }
 
-public sealed class ClanItemDataRes
+public sealed class ClanItemDataRes : TeamEntry
 {
     public string cc = "";
-    public int sc;
-    public int a;
-    public string des = "";
-    public int s;
-    public int c;
-    public long cTi;
-    public int lv;
-    public bool pub;
-    public string n = "";
-    public int cId;
 
     public string CountryCode => cc;
-    public int Score => sc;
-    public int Icon => a;
-    public string Description => des;
-    public int Size => s;
-    public int Count => c;
-    public long CreateTime => cTi;
-    public int Level => lv;
-    public bool IsPublic => pub;
-    public string Name => n;
-    public int ClanId => cId;
 }
 
 public sealed class SearchClanReq(string clanName) : RequestBase(WSCommand.SEARCH_CLAN)
@@ -88,9 +68,11 @@ public sealed class RandomClanDataRes
     public List<ClanItemDataRes> ItemDatas => arr;
 }
 
-/// <summary>0 asks for the player's own team.</summary>
 public sealed class ReadClanInfoReq(int clanId) : RequestBase(WSCommand.READ_CLAN_INFO)
 {
+    /// <summary>Asks for the player's own team.</summary>
+    public const int OwnTeam = 0;
+
     public int cId = clanId;
 }
 
@@ -107,26 +89,20 @@ public sealed class ReadClanInfoDataRes
     public int Rank => rk;
 }
 
-/// <summary>The member of type 1 leads the team.</summary>
-public sealed class ClanMemberItemDataRes
+public sealed class ClanMemberItemDataRes : PlayerEntry
 {
-    public string cc = "";
-    public int a;
+    /// <summary>The type of the member who leads the team.</summary>
+    public const int LeaderType = 1;
+
     public long lo;
     public int mT;
     public int lv;
-    public string k = "";
     public bool ol;
-    public string n = "";
     public int cup;
 
-    public string CountryCode => cc;
-    public int AvatarId => a;
     public long LastOnlineTime => lo;
     public int MemberType => mT;
     public int Level => lv;
-    public string UserId => k;
     public bool IsOnLine => ol;
-    public string Name => n;
     public int LeagueCup => cup;
 }

@@ -10,7 +10,7 @@ sealed class SimulatedTeams(Database store, Teams teams, RandomSource random, lo
 
     static readonly (string Name, Emblem Icon, bool IsOpen, int Level, int Size, string Slogan)[] all =
     [
-        ("Screw Crew", Emblem.Star, Open, 43, Team.Places, "The more hands, the fewer screws."),
+        ("Screw Crew", Emblem.Star, Open, 43, TeamEntry.Places, "The more hands, the fewer screws."),
         ("Nuts & Bolts", Emblem.Wrench, Open, 43, 8, "Everybody is welcome. Ask for lives, give lives!"),
         ("Tiny Tinkerers", Emblem.Gear, Closed, 43, 6, "Small team, big hearts. Knock and come in."),
         ("Loose Ends", Emblem.Anchor, Open, 43, 5, "No rules, no rush."),

@@ -45,7 +45,7 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
         sessions.Send(ListenersOf(channel), new NewPublicMessageRes
         {
             c = WSCommand.NEW_CHAT_PUBLIC,
-            d = { cc = speaker.Country, a = speaker.Avatar, t = words, ty = (int)channel.Kind, ti = at, k = speaker.Id, n = speaker.Name },
+            d = speaker.Sign(new NewPublicMessageDataRes { ty = (int)channel.Kind, t = words, ti = at }),
         });
 
     public void Close(ChatChannel channel)
@@ -68,5 +68,5 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
     }
 
     static SubcribeChatItemData Row(Player speaker, string words, long at) =>
-        new() { cc = speaker.Country, a = speaker.Avatar, t = words, ti = at, k = speaker.Id, n = speaker.Name };
+        speaker.Sign(new SubcribeChatItemData { t = words, ti = at });
 }

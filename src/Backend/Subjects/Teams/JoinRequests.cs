@@ -75,38 +75,15 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
     static IEnumerable<JoinRequest> Page(List<JoinRequest> all, int skip, int limit) => all.Skip(skip).Take(Math.Min(limit, LongestPage));
 
     /// <summary>Its time alone is in seconds since 2023.</summary>
-    ClanRequestItemDataRes SentRow(JoinRequest request)
+    ClanRequestItemDataRes SentRow(JoinRequest request) => teams.Get(request.TeamId).Describe(new ClanRequestItemDataRes
     {
-        var team = teams.Get(request.TeamId);
-        return new()
-        {
-            a = team.Icon,
-            c = team.Size,
-            lv = team.LowestLevel,
-            rId = $"{request.Id}",
-            n = team.Name,
-            sc = team.Score,
-            des = team.Slogan,
-            s = Team.Places,
-            ti = (request.AskedAt - startOf2023) / Times.Second,
-            cTi = team.FoundedAt,
-            pub = team.IsOpen,
-            cId = team.Id,
-        };
-    }
+        rId = $"{request.Id}",
+        ti = (request.AskedAt - startOf2023) / Times.Second,
+    });
 
     AskJoinClanItemDataRes ReceivedRow(JoinRequest request)
     {
         var applicant = profiles.Get(request.Applicant);
-        return new()
-        {
-            cc = applicant.Country,
-            a = applicant.Avatar,
-            ti = request.AskedAt,
-            lv = applicant.Level,
-            k = applicant.Id,
-            rId = $"{request.Id}",
-            n = applicant.Name,
-        };
+        return applicant.Sign(new AskJoinClanItemDataRes { ti = request.AskedAt, lv = applicant.Level, rId = $"{request.Id}" });
     }
 }

@@ -56,28 +56,16 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
     LifeAsk Read(string id, string asker, long askedAt) =>
         new(id, profiles.Get(asker), askedAt, store.Rows(row => row.GetString(0), $"SELECT giver FROM given_lives WHERE ask = {id}"));
 
-    static AskLiveItemDataRes Row(LifeAsk ask, Player reader) => new()
+    static AskLiveItemDataRes Row(LifeAsk ask, Player reader) => ask.Asker.Sign(new AskLiveItemDataRes
     {
-        cc = ask.Asker.Country,
-        a = ask.Asker.Avatar,
         ti = ask.AskedAt,
         avl = ask.Asker.Id != reader.Id && !ask.IsFull && !ask.Givers.Contains(reader.Id),
         sz = PerAsk,
         lv = ask.Asker.Level,
-        k = ask.Asker.Id,
         rId = ask.Id,
         co = ask.Givers.Count,
-        n = ask.Asker.Name,
-    };
+    });
 
-    static HelpedLiveItemDataRes Row(string id, Player giver, long givenAt) => new()
-    {
-        cc = giver.Country,
-        a = giver.Avatar,
-        ti = givenAt,
-        lv = giver.Level,
-        k = giver.Id,
-        rId = id,
-        n = giver.Name,
-    };
+    static HelpedLiveItemDataRes Row(string id, Player giver, long givenAt) =>
+        giver.Sign(new HelpedLiveItemDataRes { ti = givenAt, lv = giver.Level, rId = id });
 }

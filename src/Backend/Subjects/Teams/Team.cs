@@ -7,26 +7,19 @@ sealed record Team(
     int Id, string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel, string Country, long FoundedAt, string Leader,
     int Size, int Score)
 {
-    public const int Places = 50;
-
-    public bool IsFull => Size >= Places;
+    public bool IsFull => Size >= TeamEntry.Places;
 
     public static Team Read(SqliteDataReader row) => new(
         row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetString(3), row.GetBoolean(4), row.GetInt32(5), row.GetString(6),
         row.GetInt64(7), row.GetString(8), row.GetInt32(9), row.GetInt32(10));
 
-    public ClanItemDataRes Describe() => new()
+    public ClanItemDataRes Describe() => Describe(new ClanItemDataRes { cc = Country });
+
+    public T Describe<T>(T entry) where T : TeamEntry
     {
-        cc = Country,
-        sc = Score,
-        a = Icon,
-        des = Slogan,
-        s = Places,
-        c = Size,
-        cTi = FoundedAt,
-        lv = LowestLevel,
-        pub = IsOpen,
-        n = Name,
-        cId = Id,
-    };
+        (entry.cId, entry.n, entry.a, entry.des, entry.cTi) = (Id, Name, Icon, Slogan, FoundedAt);
+        (entry.c, entry.s, entry.sc) = (Size, TeamEntry.Places, Score);
+        (entry.pub, entry.lv) = (IsOpen, LowestLevel);
+        return entry;
+    }
 }

@@ -3,12 +3,12 @@ namespace Velkora.Backend;
 /// <summary>What everybody may know of the teams. They rank by score, then by age.</summary>
 sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSource random)
 {
-    const int Suggested = 20, MostFound = 50, OwnTeam = 0, LeaderType = 1;
+    const int Suggested = 20, MostFound = 50;
 
     public ReadClanInfoRes Read(Player asker, ReadClanInfoReq request)
     {
-        if (request.cId == OwnTeam && !asker.HasTeam) return new();
-        var team = teams.Get(request.cId == OwnTeam ? asker.TeamId : request.cId);
+        if (request.cId == ReadClanInfoReq.OwnTeam && !asker.HasTeam) return new();
+        var team = teams.Get(request.cId == ReadClanInfoReq.OwnTeam ? asker.TeamId : request.cId);
         var members = teams.MembersOf(team.Id).ConvertAll(member => Row(team, member));
         return new() { d = { mb = members, cl = team.Describe(), rk = RankOf(team) } };
     }
@@ -25,7 +25,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
     public FetchRandomClanRes Suggest(int level)
     {
         var fitting = store.Rows(row => row.GetInt32(0), $"""
-            SELECT id FROM standings WHERE lowest_level <= {level} AND size < {Team.Places} ORDER BY id
+            SELECT id FROM standings WHERE lowest_level <= {level} AND size < {TeamEntry.Places} ORDER BY id
             """);
         random.Shuffle(fitting);
         return new() { d = { arr = [.. fitting.Take(Suggested).Select(id => teams.Get(id).Describe())] } };
@@ -45,17 +45,13 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
     ClanMemberItemDataRes Row(Team team, Player member)
     {
         var (isOnline, seenAt) = presence.Of(member);
-        return new()
+        return member.Sign(new ClanMemberItemDataRes
         {
-            cc = member.Country,
-            a = member.Avatar,
             lo = seenAt,
-            mT = member.Id == team.Leader ? LeaderType : 0,
+            mT = member.Id == team.Leader ? ClanMemberItemDataRes.LeaderType : 0,
             lv = member.Level,
-            k = member.Id,
             ol = isOnline,
-            n = member.Name,
             cup = member.Cups,
-        };
+        });
     }
 }

@@ -1,9 +1,11 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Teams;
 
 /// <summary>What is said of a team above its members: emblem, name, slogan, whether it is open, and four facts.</summary>
 public sealed class TeamHeader
 {
-    public const int Places = 50, LongestSlogan = 100;
+    public const int LongestSlogan = 100;
     public const string OpenKey = "pageteam_label_createtab_typeteam_open", ClosedKey = "pageteam_label_createtab_typeteam_close";
 
     const float EmblemSize = 180;
@@ -44,7 +46,7 @@ public sealed class TeamHeader
 
     public void ShowFacts(int members, int rank, int score, int requiredLevel)
     {
-        (memberNumTxt.Text, rankTxt.Text) = ($"{members}/{Places}", $"{rank}");
+        (memberNumTxt.Text, rankTxt.Text) = ($"{members}/{TeamEntry.Places}", $"{rank}");
         (scoreTxt.Text, requireLevelTxt.Text) = ($"{score:N0}", $"{requiredLevel}");
     }
 

@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Teams;
 
 /// <summary>A row of a ranking of teams: place, emblem, name, members and score.</summary>
@@ -17,6 +19,6 @@ public sealed class UIClanRankItem(RankRow row) : WQItemBase
         var team = data.Cast<ClanRankItemData>();
         row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.clanImgId);
         string name = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
-        row.Show(team.rank, name, $"{team.member}/{TeamHeader.Places}", $"{team.score:N0}");
+        row.Show(team.rank, name, $"{team.member}/{TeamEntry.Places}", $"{team.score:N0}");
     }
 }

@@ -10,18 +10,17 @@ partial class ClanStatus
     /// <summary>No more requests to join are read, the player's or those of others.</summary>
     public const int MostRequests = 20;
 
-    const int OwnTeam = 0;
-
     /// <param name="onLoadSuccess">Hears true also when the backend says that the player has no team.</param>
-    public void ReadClanInfo(Action<bool>? onLoadSuccess = null) => Ask(new ReadClanInfoReq(OwnTeam), nameof(ReadClanInfo), reply =>
-    {
-        if (reply is ReadClanInfoRes { d: var team })
+    public void ReadClanInfo(Action<bool>? onLoadSuccess = null) =>
+        Ask(new ReadClanInfoReq(ReadClanInfoReq.OwnTeam), nameof(ReadClanInfo), reply =>
         {
-            if (team is { mb: { } members } && MemberListContainsUser(members)) TakeOver(team);
-            else ClanJoined = false;
-        }
-        onLoadSuccess?.Invoke(reply.State == ResponeState.SUCCESS);
-    });
+            if (reply is ReadClanInfoRes { d: var team })
+            {
+                if (team is { mb: { } members } && MemberListContainsUser(members)) TakeOver(team);
+                else ClanJoined = false;
+            }
+            onLoadSuccess?.Invoke(reply.State == ResponeState.SUCCESS);
+        });
 
     public bool MemberListContainsUser(List<ClanMemberItemDataRes> members) =>
         members.Exists(member => member.UserId == PlayerStatus.Instance.Id);

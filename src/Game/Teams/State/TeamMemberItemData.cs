@@ -5,8 +5,6 @@ namespace Velkora.Game.Teams;
 /// <summary>A member of a team.</summary>
 public sealed class TeamMemberItemData : WQItemDataBase
 {
-    const int LeaderType = 1;
-
     /// <summary>The place in the team, from 1.</summary>
     public int rank;
     public int avatarId;
@@ -34,6 +32,6 @@ public sealed class TeamMemberItemData : WQItemDataBase
         country = member.CountryCode,
         lastOnlineTime = member.LastOnlineTime,
         isOnLine = member.IsOnLine,
-        isLeader = member.MemberType == LeaderType,
+        isLeader = member.MemberType == ClanMemberItemDataRes.LeaderType,
     };
 }
