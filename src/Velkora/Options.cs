@@ -56,16 +56,18 @@ sealed record Options
                 case "--server": options.Server = Address(Value()); break;
                 case "--picture": options.Picture = Path.GetFullPath(Value()); break;
                 case "--seconds": options.Seconds = Number(Value()); break;
-                case "--size":
-                    string size = Value();
-                    int cross = size.IndexOf('x');
-                    options.Size = ((int)Number(size[..Math.Max(cross, 0)], LargestSide), (int)Number(size[(cross + 1)..], LargestSide));
-                    break;
+                case "--size": options.Size = Sides(Value()); break;
                 default: throw new OptionException($"There is no option {name}. --help lists them all.");
             }
 
             string Value() =>
                 ++i < arguments.Length && arguments[i] != "" ? arguments[i] : throw new OptionException($"{name} needs a value.");
+
+            (int, int) Sides(string text)
+            {
+                int cross = text.IndexOf('x');
+                return ((int)Number(text[..Math.Max(cross, 0)], LargestSide), (int)Number(text[(cross + 1)..], LargestSide));
+            }
 
             float Number(string text, float most = float.MaxValue) =>
                 float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && number <= most

@@ -44,25 +44,36 @@ sealed class TextLayout
 
     List<Range> Break(TextBlock block, out float scale)
     {
-        var style = block.Style;
         var lines = LineBreaks.Paragraphs(text.Text).ToList();
         scale = 1;
-        if (block.Fit == TextFit.Line) return lines;
-        if (block.Fit != TextFit.Shrink)
+        return block.Fit switch
         {
-            bool isEven = block.Fit == TextFit.WrapEvenly;
-            for (int percent = 100; ; percent -= 5)
-            {
-                scale = percent / 100f;
-                float width = block.Width / style.Size / scale;
-                var wrapped = lines
-                    .SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width))
-                    .ToList();
-                if (scale <= TextBlock.SmallestScale || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height)
-                    return wrapped;
-            }
-        }
+            TextFit.Line => lines,
+            TextFit.Shrink => Shrink(lines, block, out scale),
+            _ => Wrap(lines, block, out scale),
+        };
+    }
 
+    /// <summary>What is too high for its room gets smaller step by step.</summary>
+    List<Range> Wrap(List<Range> lines, TextBlock block, out float scale)
+    {
+        var style = block.Style;
+        bool isEven = block.Fit == TextFit.WrapEvenly;
+        for (int percent = 100; ; percent -= 5)
+        {
+            scale = percent / 100f;
+            float width = block.Width / style.Size / scale;
+            var wrapped = lines
+                .SelectMany(line => isEven ? LineBreaks.WrapEvenly(text, line, width) : LineBreaks.Wrap(text, line, width))
+                .ToList();
+            if (scale <= TextBlock.SmallestScale || wrapped.Count * style.Size * style.LineHeight * scale <= block.Height) return wrapped;
+        }
+    }
+
+    /// <summary>Before a line gets too small to read, it is halved, if that helps.</summary>
+    List<Range> Shrink(List<Range> lines, TextBlock block, out float scale)
+    {
+        var style = block.Style;
         scale = Fitting(lines);
         if (scale >= TextBlock.SmallestScale) return lines;
         var halves = lines.SelectMany(line => LineBreaks.Halve(text, line)).ToList();

@@ -36,9 +36,22 @@ public sealed partial class ScrewGameManager
     {
         yield return LoadLevel();
         if (levelData == null) yield break;
+        PrepareModel();
+        ScrewSmartBoxGenerator.Instance!.InitSmartGenerator();
+        PrepareBoxes();
+        OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
+        levelLoaded = true;
+        Project.OnLevelLoaded.SafeInvoke();
+        ReportStart();
+        SceneLoader.Instance?.OnSceneLoadReadyEvent();
+        startLevelTime = Now;
+        gameplay_info.Instance.StartLevel();
+    }
 
+    void PrepareModel()
+    {
         activeScrews = [.. TheWorld.AllBelow<Screw>()];
-        levelRigidBody = levelData.Get<Body>()!;
+        levelRigidBody = levelData!.Get<Body>()!;
         decorateObjects = [.. TheWorld.AllBelow<DecorateObject>()];
         activeLevelObjects = [.. levelData.Object.AllBelow<LevelObject>()];
         Screw.InitScrews();
@@ -47,8 +60,10 @@ public sealed partial class ScrewGameManager
         levelData.Init();
         if (levelData is { forcePreset: false, levelPresets.Count: > 0 })
             Runtime.Random.Pick(levelData.levelPresets).Apply(activeScrews, Runtime.Random, Runtime.Log);
-        ScrewSmartBoxGenerator.Instance!.InitSmartGenerator();
+    }
 
+    void PrepareBoxes()
+    {
         (screwStates, initialScrewCnt) = screwColorHelper.GetScrewCntSummary();
         screwLeftCnt = initialScrewCnt;
         for (int i = 0; i < boxes.Count; i++)
@@ -56,13 +71,6 @@ public sealed partial class ScrewGameManager
             bool isOpen = i < initialActiveBoxCount;
             boxes[i].InitBox(isOpen ? BoxState.ACTIVE : BoxState.LOCKED, isOpen ? GetNextBoxColor() : null);
         }
-        OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
-        levelLoaded = true;
-        Project.OnLevelLoaded.SafeInvoke();
-        ReportStart();
-        SceneLoader.Instance?.OnSceneLoadReadyEvent();
-        startLevelTime = Now;
-        gameplay_info.Instance.StartLevel();
     }
 
     static void ReportStart()

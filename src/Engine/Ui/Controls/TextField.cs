@@ -98,10 +98,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         switch (key.Key)
         {
             case Key.Left or Key.Right:
-                int step = key.Key == Key.Right ? 1 : -1;
-                bool leavesSelection = edit.Caret != edit.Anchor && !key.WithShift;
-                int next = leavesSelection ? step > 0 ? edit.End : edit.Start : edit.Step(step, key.WithControl);
-                Act(() => edit.MoveTo(next, key.WithShift));
+                Act(() => edit.MoveTo(Beside(key), key.WithShift));
                 return true;
             case Key.Up or Key.Down or Key.Home or Key.End:
                 Act(() => edit.MoveTo(Target(key), key.WithShift));
@@ -170,26 +167,36 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {
         canvas.ClipRect(new(-CaretWidth, 0, size.X + CaretWidth, size.Y));
-        if (edit.Text.Length == 0)
-        {
-            (hint.Width, hint.Height, hint.Language) = (size.X, size.Y, Runtime.Canvases.Language);
-            hint.Paint(canvas, new(0, HasManyLines ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
-        }
+        if (edit.Text.Length == 0) PaintHint(canvas, size);
         var corner = Corner(size);
-        using var paint = new SKPaint { ColorF = SelectionColor.ToSkia() };
-        if (HasFocus && edit.Start != edit.End)
-            foreach (var line in block.Lines)
-            {
-                if (edit.End < line.Start || edit.Start > line.End) continue;
-                float from = edit.Start <= line.Start ? line.Left : block.CaretAt(edit.Start).X;
-                float to = edit.End >= line.End ? line.Left + line.Width : block.CaretAt(edit.End).X;
-                canvas.DrawRect(corner.X + from, corner.Y + line.Top, to - from, block.LineHeight, paint);
-            }
+        if (HasFocus && edit.Start != edit.End) PaintSelection(canvas, corner);
         block.Paint(canvas, corner, Tint.A);
-        if (!showsCaret) return;
-        var caret = corner + block.CaretAt(edit.Caret);
-        (paint.ColorF, paint.IsAntialias) = (CaretColor.ToSkia(), true);
-        canvas.DrawRoundRect(caret.X - CaretWidth / 2, caret.Y, CaretWidth, block.LineHeight, CaretWidth / 2, CaretWidth / 2, paint);
+        if (showsCaret) PaintCaret(canvas, corner + block.CaretAt(edit.Caret));
+    }
+
+    void PaintHint(SKCanvas canvas, Vector2 size)
+    {
+        (hint.Width, hint.Height, hint.Language) = (size.X, size.Y, Runtime.Canvases.Language);
+        hint.Paint(canvas, new(0, HasManyLines ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
+    }
+
+    void PaintSelection(SKCanvas canvas, Vector2 corner)
+    {
+        using var paint = new SKPaint { ColorF = SelectionColor.ToSkia() };
+        foreach (var line in block.Lines)
+        {
+            if (edit.End < line.Start || edit.Start > line.End) continue;
+            float from = edit.Start <= line.Start ? line.Left : block.CaretAt(edit.Start).X;
+            float to = edit.End >= line.End ? line.Left + line.Width : block.CaretAt(edit.End).X;
+            canvas.DrawRect(corner.X + from, corner.Y + line.Top, to - from, block.LineHeight, paint);
+        }
+    }
+
+    void PaintCaret(SKCanvas canvas, Vector2 place)
+    {
+        using var paint = new SKPaint { ColorF = CaretColor.ToSkia(), IsAntialias = true };
+        float round = CaretWidth / 2;
+        canvas.DrawRoundRect(place.X - round, place.Y, CaretWidth, block.LineHeight, round, round, paint);
     }
 
     bool OnCommand(Key key)
@@ -227,6 +234,14 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         if (!focus) Runtime.TextInput.Stop();
         Show(followsCaret: false); // a press is meant for the letter that it saw
         FocusChanged.Invoke(focus);
+    }
+
+    /// <summary>Who leaves a selection comes out at its end.</summary>
+    int Beside(KeyEvent key)
+    {
+        bool forwards = key.Key == Key.Right;
+        if (edit.Caret == edit.Anchor || key.WithShift) return edit.Step(forwards ? 1 : -1, key.WithControl);
+        return forwards ? edit.End : edit.Start;
     }
 
     int Target(KeyEvent key)
