@@ -5,8 +5,6 @@ namespace Velkora.Game.Player;
 /// <summary>Who the player is.</summary>
 partial class PlayerStatus
 {
-    const int FrameStep = 1000;
-
     [Stored] string id = "", token = "", wsToken = "";
 
     /// <summary>The name by which the server knows the player. Until it gives one, a random one serves.</summary>
@@ -28,8 +26,8 @@ partial class PlayerStatus
     /// <summary>The player's picture and its frame in one number: frame × 1000 + avatar.</summary>
     [field: Stored] public int FrameAvatar { get; set => Set(ref field, value); }
 
-    public int Avatar { get => FrameAvatar % FrameStep; set => SetPicture(Frame, value); }
-    public int Frame { get => FrameAvatar / FrameStep; set => SetPicture(value, Avatar); }
+    public int Avatar { get => FrameAvatar % MenuSpriteManager.FrameStep; set => SetPicture(Frame, value); }
+    public int Frame { get => FrameAvatar / MenuSpriteManager.FrameStep; set => SetPicture(value, Avatar); }
 
     /// <summary>Two small letters, once it is known.</summary>
     [field: Stored] public string Country { get; set => Set(ref field, value); } = "";
@@ -58,7 +56,7 @@ partial class PlayerStatus
 
     void SetPicture(int frame, int avatar)
     {
-        FrameAvatar = frame * FrameStep + avatar;
+        FrameAvatar = frame * MenuSpriteManager.FrameStep + avatar;
         OnVariableChange.SafeInvoke();
     }
 

@@ -78,6 +78,15 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     protected static void ReadSection(string? fault, Action<ServerData> read) =>
         Reported.Try(() => read(ServerDataSave.ServerData!), fault);
 
+    /// <summary>Sets a field, and saves if that has changed it.</summary>
+    protected bool Keep<T>(ref T kept, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(kept, value)) return false;
+        kept = value;
+        Save();
+        return true;
+    }
+
     protected virtual void OnUnlockShowed() { }
     protected virtual void OnLoginSuccess() { }
 

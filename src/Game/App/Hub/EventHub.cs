@@ -2,22 +2,36 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Game.App;
 
-/// <summary>Events by name, each made when it is first asked for, that can all be emptied at once.</summary>
-public abstract class EventHub
+/// <summary>Events that anybody can reach. When the scene of their hub ends, they lose all their listeners.</summary>
+public abstract class EventHub<T> : Singleton<T> where T : EventHub<T>
 {
-    readonly Dictionary<string, IEvent> events = [];
+    protected static NamedEvents Events => Runtime.Current.Get<NamedEvents>();
 
-    /// <summary>The event that is named after the member that asks for it.</summary>
-    public TEvent Get<TEvent>([CallerMemberName] string name = "") where TEvent : class, IEvent, new()
+    /// <summary>Takes away every listener of every event.</summary>
+    public static void ClearDelegates() => Events.Clear();
+
+    protected override void OnDisable()
     {
-        if (events.TryGetValue(name, out var found)) return (TEvent)found;
-        var made = new TEvent();
-        events[name] = made;
-        return made;
+        if (Existing == this) ClearDelegates();
     }
 
-    public void Clear()
+    /// <summary>Each is made when it is first asked for.</summary>
+    protected sealed class NamedEvents
     {
-        foreach (var each in events.Values) each.Clear();
+        readonly Dictionary<string, IEvent> events = [];
+
+        /// <summary>The event that is named after the member that asks for it.</summary>
+        public TEvent Get<TEvent>([CallerMemberName] string name = "") where TEvent : class, IEvent, new()
+        {
+            if (events.TryGetValue(name, out var found)) return (TEvent)found;
+            var made = new TEvent();
+            events[name] = made;
+            return made;
+        }
+
+        public void Clear()
+        {
+            foreach (var each in events.Values) each.Clear();
+        }
     }
 }

@@ -1,7 +1,7 @@
 namespace Velkora.Game.App;
 
 /// <summary>The events that the home screen goes by. When its scene ends, they lose all their listeners.</summary>
-public sealed class MenuEvent : Singleton<MenuEvent>
+public sealed class MenuEvent : EventHub<MenuEvent>
 {
     /// <summary>Home has slid in for the first time.</summary>
     public static Event HomeAnimationIn => Events.Get<Event>();
@@ -27,16 +27,4 @@ public sealed class MenuEvent : Singleton<MenuEvent>
     /// <summary>The player has opened a chest, or sent prizes on their way.</summary>
     public static Event ChestPrizeOpen => Events.Get<Event>();
     public static Event ChestPrizeClaim => Events.Get<Event>();
-
-    static AllEvents Events => Runtime.Current.Get<AllEvents>();
-
-    /// <summary>Takes away every listener of every event.</summary>
-    public static void ClearDelegates() => Events.Clear();
-
-    protected override void OnDisable()
-    {
-        if (Existing == this) ClearDelegates();
-    }
-
-    sealed class AllEvents : EventHub;
 }

@@ -1,7 +1,7 @@
 namespace Velkora.Game.App;
 
 /// <summary>The events of play, boosters and purchases, over which the parts of the game hear of each other.</summary>
-public sealed partial class Project : Singleton<Project>
+public sealed partial class Project : EventHub<Project>
 {
     /// <summary>The in-level interface has faded in.</summary>
     public static Event OnUIShowComplete => Events.Get<Event>();
@@ -45,16 +45,4 @@ public sealed partial class Project : Singleton<Project>
 
     /// <summary>The player has done with this target what the step asks.</summary>
     public static Event<TutUI> OnClickTutUI => Events.Get<Event<TutUI>>();
-
-    static AllEvents Events => Runtime.Current.Get<AllEvents>();
-
-    /// <summary>Takes away every listener of every event.</summary>
-    public static void ClearDelegates() => Events.Clear();
-
-    protected override void OnDisable()
-    {
-        if (Existing == this) ClearDelegates();
-    }
-
-    sealed class AllEvents : EventHub;
 }

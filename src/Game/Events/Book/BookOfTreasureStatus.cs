@@ -111,11 +111,7 @@ public sealed class BookOfTreasureStatus : StageStatus
 
     public override string NotiContent() => Text("notification_event_collect", "notification_book_body");
 
-    protected override void OnFirebaseFetchSuccess()
-    {
-        unlockLevel = FirebaseRemote.GetBatteryHunterUnlockLevel();
-        Save();
-    }
+    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetBatteryHunterUnlockLevel());
 
     protected internal override void OnStateChanged()
     {

@@ -42,15 +42,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
-    public int StreakDayClaimed
-    {
-        get => streakDayClaimed;
-        set
-        {
-            streakDayClaimed = value;
-            Save();
-        }
-    }
+    public int StreakDayClaimed { get => streakDayClaimed; set => Keep(ref streakDayClaimed, value); }
 
     /// <summary>The golden chest of this day is taken.</summary>
     public bool SpecialHourPrizeClaimed
@@ -70,11 +62,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     public DateTime LastStreakDay
     {
         get => StoredTime.Read(lastStreakDayStr) ?? DateTime.MinValue;
-        set
-        {
-            lastStreakDayStr = StoredTime.Write(value);
-            Save();
-        }
+        set => Keep(ref lastStreakDayStr, StoredTime.Write(value));
     }
 
     /// <summary>Only the first one is kept.</summary>
@@ -82,9 +70,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     {
         set
         {
-            if (unlockDayStr != "") return;
-            unlockDayStr = StoredTime.Write(value);
-            Save();
+            if (unlockDayStr == "") Keep(ref unlockDayStr, StoredTime.Write(value));
         }
     }
 

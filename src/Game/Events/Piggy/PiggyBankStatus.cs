@@ -110,9 +110,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
         if (IsStateFinished) CoinNum = 0;
     }
 
-    protected override void OnFirebaseFetchSuccess()
-    {
-        unlockLevel = FirebaseRemote.GetIntValue(FirebaseRemote.KeyRemote.PiggyBankUnlockLevel.Key, UsualUnlockLevel); // by no A/B test
-        Save();
-    }
+    /// <summary>No A/B test moves this level.</summary>
+    protected override void OnFirebaseFetchSuccess() =>
+        Keep(ref unlockLevel, FirebaseRemote.GetIntValue(FirebaseRemote.KeyRemote.PiggyBankUnlockLevel.Key, UsualUnlockLevel));
 }

@@ -131,11 +131,7 @@ public sealed partial class SeasonPassStatus : EventStatus
 
     public override string NotiContent() => Text("notification_event_collect", "notification_season_body");
 
-    protected override void OnFirebaseFetchSuccess()
-    {
-        unlockLevel = FirebaseRemote.GetSeasonPassUnlockLevel();
-        Save();
-    }
+    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetSeasonPassUnlockLevel());
 
     protected internal override void OnStateChanged()
     {

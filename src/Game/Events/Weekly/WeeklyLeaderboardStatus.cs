@@ -121,11 +121,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
         base.OnReplaced();
     }
 
-    protected override void OnFirebaseFetchSuccess()
-    {
-        unlockLevel = FirebaseRemote.GetWeeklyLeaderboardUnlockLevel();
-        Save();
-    }
+    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetWeeklyLeaderboardUnlockLevel());
 
     protected internal override void OnStateChanged()
     {

@@ -36,8 +36,8 @@ partial class ClanStatus
     public Event OnHelpRestoreEnd { get; } = new();
     public Event OnHelpCountChange { get; } = new();
 
-    public int HelpCount { get => helpCount; set => Set(ref helpCount, value); }
-    public string CurrentHelpRecord { get => currentHelpRecord; set => Set(ref currentHelpRecord, value); }
+    public int HelpCount { get => helpCount; set => Keep(ref helpCount, value); }
+    public string CurrentHelpRecord { get => currentHelpRecord; set => Keep(ref currentHelpRecord, value); }
     public DateTime HelpRestoreEndTime => TimeOrNow(helpRestoreEndTimeStr);
 
     public string HelpRestoreRemainTime =>

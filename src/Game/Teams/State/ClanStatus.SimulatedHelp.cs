@@ -29,13 +29,13 @@ partial class ClanStatus
     public DateTime NextHelpTime
     {
         get => TimeOrNow(nextHelpTimeStr);
-        set => Set(ref nextHelpTimeStr, StoredTime.Write(value));
+        set => Keep(ref nextHelpTimeStr, StoredTime.Write(value));
     }
 
     public DateTime NextAskBotAutoFillTime
     {
         get => TimeOrNow(nextAskBotAutoFillTimeStr);
-        set => Set(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
+        set => Keep(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
     }
 
     List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);

@@ -32,18 +32,18 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
 
     [field: NotStored] public Event<ClanChangeType> OnClanChange { get; } = new();
 
-    public int UnlockLevel { get => unlockLevel; set => Set(ref unlockLevel, value); }
-    public string ClanName { get => clanName; set => Set(ref clanName, value); }
-    public int Id { get => id; set => Set(ref id, value); }
-    public int Icon { get => icon; set => Set(ref icon, value); }
-    public string Slogan { get => slogan; set => Set(ref slogan, value); }
-    public bool IsPublic { get => isPublic; set => Set(ref isPublic, value); }
-    public bool IsLeader { get => isLeader; set => Set(ref isLeader, value); }
-    public int MemberNum { get => memberNum; set => Set(ref memberNum, value); }
-    public int Score { get => score; set => Set(ref score, value); }
-    public int Rank { get => rank; set => Set(ref rank, value); }
-    public int RequiredLevel { get => requiredLevel; set => Set(ref requiredLevel, value); }
-    public string Activity { get => activity; set => Set(ref activity, value); }
+    public int UnlockLevel { get => unlockLevel; set => Keep(ref unlockLevel, value); }
+    public string ClanName { get => clanName; set => Keep(ref clanName, value); }
+    public int Id { get => id; set => Keep(ref id, value); }
+    public int Icon { get => icon; set => Keep(ref icon, value); }
+    public string Slogan { get => slogan; set => Keep(ref slogan, value); }
+    public bool IsPublic { get => isPublic; set => Keep(ref isPublic, value); }
+    public bool IsLeader { get => isLeader; set => Keep(ref isLeader, value); }
+    public int MemberNum { get => memberNum; set => Keep(ref memberNum, value); }
+    public int Score { get => score; set => Keep(ref score, value); }
+    public int Rank { get => rank; set => Keep(ref rank, value); }
+    public int RequiredLevel { get => requiredLevel; set => Keep(ref requiredLevel, value); }
+    public string Activity { get => activity; set => Keep(ref activity, value); }
     public List<TeamMemberItemData> MemberList => memberList;
 
     public bool ClanJoined
@@ -112,18 +112,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
         LoadRequestSent();
     }
 
-    protected override void OnFirebaseFetchSuccess()
-    {
-        unlockLevel = FirebaseRemote.TeamUnlockLevel;
-        Save();
-    }
+    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.TeamUnlockLevel);
 
     void Raise(ClanChangeType change) => OnClanChange.SafeInvoke(change);
-
-    void Set<T>(ref T kept, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(kept, value)) return;
-        kept = value;
-        Save();
-    }
 }

@@ -97,12 +97,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     }
 
     ObjectPool PoolOf(PopupReference reference, Template template) =>
-        pools.TryGetValue(reference.id, out var pool) ? pool : pools[reference.id] = new(() =>
-        {
-            var made = template.Build();
-            made.Get<BasePopup>()!.assetReference = reference.asset;
-            return made;
-        });
+        pools.TryGetValue(reference.id, out var pool) ? pool
+        : pools[reference.id] = AddressableContent.NewPool(template, reference.asset);
 
     IEnumerator WaitForFreeScreen(PopupID popupID, Action<PopupID>? callback)
     {

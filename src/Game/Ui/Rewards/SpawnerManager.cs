@@ -82,10 +82,6 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
     }
 
     ObjectPool PoolOf(SpawnerReference reference, Template template) =>
-        pools.TryGetValue(reference.id, out var pool) ? pool : pools[reference.id] = new(() =>
-        {
-            var made = template.Build();
-            made.Get<SpawnerBase>()!.assetReference = reference.reference;
-            return made;
-        });
+        pools.TryGetValue(reference.id, out var pool) ? pool
+        : pools[reference.id] = AddressableContent.NewPool(template, reference.reference);
 }

@@ -66,15 +66,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
         }
     }
 
-    public int WinCountPerEvent
-    {
-        get => winCountPerEvent;
-        set
-        {
-            winCountPerEvent = value;
-            Save();
-        }
-    }
+    public int WinCountPerEvent { get => winCountPerEvent; set => Keep(ref winCountPerEvent, value); }
 
     /// <summary>It has never ended for this player, whose first run begins on any day.</summary>
     public bool FirstUnlock => finishedCount == 0;
@@ -171,15 +163,6 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     public override string ToString() => GetType().Name;
 
     void IJsonOnDeserialized.OnDeserialized() => BindParts();
-
-    /// <summary>Sets a field, and saves if that has changed it.</summary>
-    protected bool Keep<T>(ref T kept, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(kept, value)) return false;
-        kept = value;
-        Save();
-        return true;
-    }
 
     void BindParts()
     {
