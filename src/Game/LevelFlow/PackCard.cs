@@ -3,15 +3,15 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>A pack of the store in the making, as it stands below a dialog: its name, a tile for each thing in it, its price.</summary>
 sealed class PackCard
 {
-    public const float Height = 478;
+    const float Height = 478;
 
     static readonly PanelLook look = PanelLook.Orange;
 
     readonly RectTransform tiles;
 
-    public PackCard(RectTransform parent, string title, Place? place = null)
+    public PackCard(RectTransform parent, string title)
     {
-        Rect = parent.AddShape(look.Plate with { Shadow = default }, place).Rect; // a pager would cut it
+        Rect = parent.AddShape(look.Plate).Rect;
         Rect.Object.Add(new Sizing { Height = Height });
         Rect.AddRow(place: Place.Top(116, 44, 0, 230)).AddText(title, Lettering.Outlined(58, 7, 5, 1.5f).On(look.Edge));
         Rect.Children[^1].Object.Get<Row>()!.Alignment = Spot.Left;

@@ -10,7 +10,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     const string magnetText = "Tap a box to remove it", keyMagnet = "tut_gamescene_magnet_004";
 
     /// <summary>From the lower border: in place of the boosters, above them, and above a hand that points down at one.</summary>
-    static readonly Vector2 lowTextPos = new(0, 231.7f), highTextPos = new(0, 420), overHandTextPos = new(0, 730);
+    static readonly Vector2 lowTextPos = new(0, 178), highTextPos = new(0, 420), overHandTextPos = new(0, 730);
 
     Transform? pointedAt;
 

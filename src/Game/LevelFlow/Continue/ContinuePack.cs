@@ -20,24 +20,26 @@ public sealed class ContinuePack : Component
 
     public static ContinuePack Build(RectTransform parent, Place place)
     {
-        var card = new PackCard(parent, "continue_pack_text_title", place);
-        var corner = card.Rect.Add(Place.On(Spot.TopRight, 170, 100, 44, 12), "Way");
-        var (box, broom) = (corner.AddNewBox(104, down: 4).Object, corner.AddPicture("broom", 92, Place.On(Spot.Right, 92, 92)));
-        var drill = corner.AddPicture("drill", 92, Place.On(Spot.Left, 92, 92));
-        var states = corner.Object.Add<StateChangeManager>();
-        states.When(nameof(SaveWith.BoxThenBroom)).Show(box).Hide(broom, drill);
-        states.When(nameof(SaveWith.Broom)).Show(broom).Hide(box, drill);
-        states.When(nameof(SaveWith.BroomAndDrill)).Show(broom, drill).Hide(box);
-        return card.Rect.Object.Add(new ContinuePack
+        var root = parent.Add(place, "ContinuePack");
+        var card = new OfferCard(root, PanelLook.Orange, "broom", "continue_pack_text_title");
+        var box = root.Add(Place.At(26, 10, 124, 124), "Box").AddNewBox(106, down: 6).Object;
+        var drill = root.AddPicture("drill", 74, Place.At(80, 68, 74, 74));
+        var states = root.Object.Add<StateChangeManager>();
+        states.When(nameof(SaveWith.BoxThenBroom)).Show(box).Hide(card.Icon, drill);
+        states.When(nameof(SaveWith.Broom)).Show(card.Icon).Hide(box, drill);
+        states.When(nameof(SaveWith.BroomAndDrill)).Show(card.Icon, drill).Hide(box);
+        return root.Object.Add(new ContinuePack
         {
-            txtGold = card.AddTile("coin"),
-            txtBroom = card.AddTile("broom"),
-            txtHammer = card.AddTile("hammer"),
-            txtMagnet = card.AddTile("magnet"),
+            txtGold = AddTile("coin"),
+            txtBroom = AddTile("broom"),
+            txtHammer = AddTile("hammer"),
+            txtMagnet = AddTile("magnet"),
             txtCost = card.Price,
             btnBuy = card.Buy,
             stateManager = states,
         });
+
+        Label AddTile(string icon) => Goods.AddTile(card.Tiles, icon, 96);
     }
 
     public void Setup(ContinuePackVariant variant)

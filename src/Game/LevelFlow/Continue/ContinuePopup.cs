@@ -31,11 +31,11 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         const string Title = "continue_popup_text_title";
         var frame = new PriceDialog();
         var steps = new StepPictures(frame);
-        AddWay(Box, "continue_popup_text_box").AddNewBox(320, down: 16);
-        AddWay(Broom, "continue_popup_text_broom").AddPicture("broom", 260);
+        AddWay(Box, "continue_popup_text_box").AddNewBox(390, down: 34);
+        AddWay(Broom, "continue_popup_text_broom").AddPicture("broom", 350, Place.Middle(350, 350, y: 20));
         var both = AddWay(BroomAndDrill, "continue_popup_text_broomdrill");
-        both.AddPicture("broom", 230, Place.Middle(230, 230, x: -130));
-        both.AddPicture("drill", 230, Place.Middle(230, 230, x: 130));
+        both.AddPicture("broom", 310, Place.Middle(310, 310, x: -160, y: 20));
+        both.AddPicture("drill", 310, Place.Middle(310, 310, x: 160, y: 20));
         return frame.Finish(new ContinuePopup
         {
             stateManager = steps.States,

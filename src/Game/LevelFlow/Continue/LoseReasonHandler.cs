@@ -9,7 +9,7 @@ public sealed class LoseReasonHandler : Component
     public static LoseReasonHandler Build(RectTransform picture)
     {
         var button = picture.AddButton(ButtonLook.Blue, icon: "info", size: ButtonSize.Round(66), place: Place.At(22, 20, 66, 66));
-        var bubble = picture.AddBubble(Place.Top(130, -14, 130, 190), tipAt: 70, pointsUp: true);
+        var bubble = picture.AddSideBubble(Place.Top(90, 122, 8, 36));
         bubble.Object.Add(new Canvas { TakesTouches = false }); // over the sparkles
         button.CountedAs(ButtonID.Info).Object.Add(new InfoButton { button = button, infoPopup = bubble.Object });
         var reason = bubble.AddText("info_popup_text_content_lose", Lettering.Plain(42));

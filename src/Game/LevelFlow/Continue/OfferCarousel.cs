@@ -4,7 +4,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class OfferCarousel : Component
 {
     const float FirstWait = 0.5f, FadedScale = 0.9f;
-    const float DailyHeight = 370, DailyTop = (PackCard.Height - DailyHeight) / 2;
+    const float CardHeight = 370;
 
     Routine? autoScrollRoutine;
 
@@ -20,14 +20,14 @@ public sealed class OfferCarousel : Component
 
     public static OfferCarousel Build(RectTransform parent)
     {
-        var pager = parent.AddPager(PackCard.Height + 18);
+        var pager = parent.AddPager(CardHeight + 18);
         var root = pager.Transform.Parent!.Object;
         return root.Add(new OfferCarousel
         {
             scrollSnap = pager,
             offerCanvasGroup = root.Add<CanvasGroup>(),
-            continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(PackCard.Height)),
-            dailyOffer = DailyOfferPack.Build(pager.AddPage().Add(Place.Top(DailyHeight, top: DailyTop), "Card"),
+            continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(CardHeight)),
+            dailyOffer = DailyOfferPack.Build(pager.AddPage().Add(Place.Top(CardHeight), "Card"),
                 PurchaseLocation.ContinuePopup),
         });
     }

@@ -7,7 +7,8 @@ public sealed class OutOfMovePopup : InstantiateSingletonPopup<OutOfMovePopup>
     {
         var frame = new Notice("outofmove_popup_text_title");
         var box = frame.Body.AddBox(MyColor.BLUE, 500, down: 10);
-        foreach (float x in new[] { -68, 0 }) box.AddPicture("rivet", 62, Place.Middle(62, 62, x));
+        var screw = new ScrewHead(ScrewColors.Of(MyColor.BLUE));
+        foreach (float x in new[] { -68, 0 }) box.AddShape(screw, Place.Middle(54, 54, x));
         return frame.Finish(new OutOfMovePopup());
     }
 

@@ -23,19 +23,17 @@ public sealed class ContinueSequence : Component
     public static ContinueSequence Build(StepPictures steps)
     {
         var survival = AddStep(WarningType.Survival, "survival");
-        float volcano = steps.IsTall ? 330 : 150;
-        survival.AddPicture("volcano", volcano, Place.On(Spot.Top, volcano, volcano, -100, -14));
-        var beside = Place.On(Spot.Top, 220, 130, volcano / 2 + 15, (volcano - 150) / 2);
+        survival.AddPicture("volcano", 310, Place.On(Spot.Top, 310, 310, -100, -14));
+        var beside = Place.On(Spot.Top, 220, 130, 170, 80);
         var track = survival.AddStepTrack([.. Enumerable.Repeat("", SurvivalLevels - 1), "trophy"]);
         ((RectTransform)track.Transform).Place = Place.Bottom(130);
-        var bonus = BonusTask.BuildWarning(AddStep(WarningType.BonusTask, "bonus"), chestSize: steps.IsTall ? 250 : 200);
+        var bonus = BonusTask.BuildWarning(AddStep(WarningType.BonusTask, "bonus"), chestSize: 250);
         var streak = AddStep(WarningType.WinStreak, "streak");
-        var bar = Place.Bottom(WinStreakPopup.Height, bottom: steps.IsTall ? 0 : 34);
         return steps.States.Object.Add(new ContinueSequence
         {
             survivalLevelTxt = survival.AddLabel("", Lettering.Display with { Size = 104 }, beside),
             survivalTrack = track,
-            winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, bar, hasFlameAbove: steps.IsTall),
+            winStreakPopup = WinStreakPopup.Build(streak, isLoss: true, Place.Bottom(WinStreakPopup.Height), hasFlameAbove: true),
             bonusTask = bonus,
         });
 

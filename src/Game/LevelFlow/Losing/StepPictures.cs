@@ -3,15 +3,14 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>The head of a dialog that leads through steps, in the making: each has a picture, a caption and a title of its own.</summary>
 public sealed class StepPictures
 {
-    const float LowHeight = 390, TallHeight = 580, CaptionHeight = 92;
+    const float Height = 550, CaptionHeight = 92;
 
     readonly Dialog frame;
     readonly SwitchGOStateChange pictures;
 
-    /// <param name="isTall">The dialog has the screen to itself.</param>
-    public StepPictures(Dialog frame, bool isTall = false)
+    public StepPictures(Dialog frame)
     {
-        (this.frame, IsTall) = (frame, isTall);
+        this.frame = frame;
         States = frame.Root.Object.Add<StateChangeManager>();
         States.stateChanges.Add(pictures = frame.Root.Object.Add<SwitchGOStateChange>());
     }
@@ -19,12 +18,10 @@ public sealed class StepPictures
     /// <summary>Shows the step of a name.</summary>
     public StateChangeManager States { get; }
 
-    public bool IsTall { get; }
-
     /// <summary>Returns the room for the step's picture.</summary>
     public RectTransform Add(string state, string title, string caption, ShowcaseLook look)
     {
-        var showcase = frame.Body.AddShowcase("heart", look, IsTall ? TallHeight : LowHeight);
+        var showcase = frame.Body.AddShowcase("heart", look, Height);
         showcase.Picture.Object.Active = false;
         showcase.Object.Active = pictures.states.Count == 0;
         pictures.states.Add(new(state, showcase.Object));

@@ -14,7 +14,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     public static WarningQuitPopup Build()
     {
         var frame = new Dialog();
-        var steps = new StepPictures(frame, isTall: true);
+        var steps = new StepPictures(frame);
         return frame.Finish(new WarningQuitPopup
         {
             stateManager = steps.States,

@@ -10,7 +10,7 @@ partial class WinStreakPopup
     {
         var panel = parent.AddShape(Plates.Track, place ?? Place.Middle(0, Height)).Rect;
         panel.Object.Add(new Sizing { Height = Height });
-        float size = hasFlameAbove ? 270 : 190;
+        float size = hasFlameAbove ? 250 : 190;
         var hearth = hasFlameAbove ? Place.On(Spot.Top, size, size, y: -size) : Place.On(Spot.Left, size, size, x: 2, y: -4);
         var flame = panel.AddPicture("flame", size, hearth);
         Endless.GiveCanvas(flame.Object);

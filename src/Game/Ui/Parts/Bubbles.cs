@@ -19,6 +19,16 @@ public static class Bubbles
         return bubble;
     }
 
+    /// <summary>A line of text about the thing at its left.</summary>
+    public static RectTransform AddSideBubble(this RectTransform parent, Place place)
+    {
+        var bubble = parent.AddShape(Plates.Bubble, place).Rect;
+        bubble.Object.Add(new Row { Padding = new(30, 10) });
+        var tip = bubble.AddShape(new Tip(Plates.Bubble, PointsUp: true), Place.On(Spot.Left, TipSize, TipSize, Inside - TipSize / 2)).Rect;
+        tip.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
+        return bubble;
+    }
+
     /// <summary>The tip alone, for a plate with a layout of its own.</summary>
     public static void AddTip(this RectTransform bubble, Plate look, float tipAt, bool pointsUp)
     {

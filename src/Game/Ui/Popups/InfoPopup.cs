@@ -7,8 +7,8 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     static readonly Dictionary<string, (string Picture, ShowcaseLook Look)> pictures = new()
     {
         ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
-        ["info_popup_text_title_systemmaintain"] = ("pages/car", ShowcaseLook.Calm),
-        ["info_popup_text_title_update"] = ("pages/car", ShowcaseLook.Offer),
+        ["info_popup_text_title_systemmaintain"] = ("pages/car", ShowcaseLook.Meadow),
+        ["info_popup_text_title_update"] = ("pages/car", ShowcaseLook.Meadow),
     };
 
     bool hideToHome;

@@ -19,7 +19,7 @@ public sealed record Rays(float Strength = 0.3f) : ILook
         using var builder = new SKPathBuilder();
         for (int i = 0; i < Beams; i++)
         {
-            float turn = i * 2 * MathF.PI / Beams;
+            float turn = (i + 0.5f) * 2 * MathF.PI / Beams - Width / 2; // one points straight up
             builder.MoveTo(size.X / 2, size.Y / 2);
             builder.LineTo(Rim(turn));
             builder.LineTo(Rim(turn + Width));
