@@ -21,7 +21,7 @@ partial class DailyLoginPopup
         time.Alignment = Spot.Left;
         var line = words.AddRow(12, place: Place.At(30, 164, 520, 56));
         line.Object.Get<Row>()!.Alignment = Spot.Left;
-        var small = Lettering.Label.On(edge);
+        var small = Lettering.Label.On(edge) with { Size = 36 };
         var chest = RewardInfoPopup.Build(card, ChestType.Golden, Place.On(Spot.Right, 200, 200, 24));
 
         var days = AddWeek(frame.Body);

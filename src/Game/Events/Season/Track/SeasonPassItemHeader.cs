@@ -3,7 +3,7 @@ namespace Velkora.Game.Events;
 /// <summary>The start of the way. The lanes' names lie over it.</summary>
 public sealed class SeasonPassItemHeader : WQItemBase
 {
-    public const float Width = 146;
+    public const float Width = 126;
 
     public static SeasonPassItemHeader Build()
     {

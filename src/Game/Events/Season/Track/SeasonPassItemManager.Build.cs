@@ -4,7 +4,7 @@ partial class SeasonPassItemManager
 {
     public const float Height = 1092;
 
-    const float LaneHeight = 468, HeadWidth = 128;
+    const float LaneHeight = 468, HeadWidth = 108;
 
     /// <summary>The lanes stand still, with their names at the left, and the stages pass over them.</summary>
     /// <param name="y">So far below the middle of the page.</param>
@@ -30,6 +30,6 @@ partial class SeasonPassItemManager
     {
         head.TakesTouches = true; // no button can be hit through it
         head.Rect.AddPicture(picture, 100, Place.Middle(100, 100, y: -24));
-        head.Rect.AddText(key, Lettering.Tiny.On(edge), Place.Middle(HeadWidth - 12, 40, y: 50));
+        head.Rect.AddText(key, Lettering.Tiny.On(edge), Place.Middle(HeadWidth - 6, 40, y: 50));
     }
 }
