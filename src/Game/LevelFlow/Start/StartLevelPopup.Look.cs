@@ -9,6 +9,7 @@ partial class StartLevelPopup
         warning.Object.Add(new Sizing { Height = 124 });
         warning.AddText("hard_popup_text_title_hard", Lettering.Heading.On(PanelLook.Red.Edge), Place.Fill(20));
         var fire = AddFlames(frame.Panel);
+        frame.Body.Object.Get<Column>()!.Spacing = 60;
         var invitation = frame.AddText("startlevel_popup_text_boosters");
         var slots = frame.Body.AddRow(26);
         string[] boosters = ["drill", "broom", "magnet", "hammer"];
