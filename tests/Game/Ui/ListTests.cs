@@ -53,6 +53,20 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void The_panel_opens_downwards_at_a_row_that_begins_in_the_upper_half()
+    {
+        list.SetData(Entries(9, own: 0));
+        game.Run(0.5f);
+        foreach (var (row, opensDownwards) in new[] { (1, true), (7, false), (4, true) })
+        {
+            game.Tap(list.Items[row]!.Get<TouchArea>()!);
+            Assert.Equal(opensDownwards, list.viewBtn!.upScreen);
+            game.Host.Tap(new Vector2(5, 5));
+            game.Run(0.5f);
+        }
+    }
+
+    [Fact]
     public void The_panel_goes_with_the_row_that_it_points_at()
     {
         Action[] changes = [() => list.SetData(Entries(3, own: 0)), () => list.ShowLoading(true), () => list.Object.Active = false];

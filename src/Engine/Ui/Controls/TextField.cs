@@ -170,7 +170,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         if (edit.Text.Length == 0) PaintHint(canvas, size);
         var corner = Corner(size);
         if (HasFocus && edit.Start != edit.End) PaintSelection(canvas, corner);
+        bool goesOn = !HasFocus && !HasManyLines && block.Size.X > size.X;
+        if (goesOn) canvas.SaveLayer();
         block.Paint(canvas, corner, Tint.A);
+        if (goesOn) FadeEnd(canvas, size);
         if (showsCaret) PaintCaret(canvas, corner + block.CaretAt(edit.Caret));
     }
 
@@ -197,6 +200,17 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         using var paint = new SKPaint { ColorF = CaretColor.ToSkia(), IsAntialias = true };
         float round = CaretWidth / 2;
         canvas.DrawRoundRect(place.X - round, place.Y, CaretWidth, block.LineHeight, round, round, paint);
+    }
+
+    /// <summary>Lets what was painted since the layer began fade out at the end of the field.</summary>
+    static void FadeEnd(SKCanvas canvas, Vector2 size)
+    {
+        const float Length = 80;
+        SKColor[] colors = [SKColors.Black, SKColors.Transparent];
+        using var shader = SKShader.CreateLinearGradient(new(size.X - Length, 0), new(size.X, 0), colors, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawPaint(paint);
+        canvas.Restore();
     }
 
     bool OnCommand(Key key)

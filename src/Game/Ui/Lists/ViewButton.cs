@@ -16,12 +16,12 @@ public sealed class ViewButton : Component
     public static ViewButton Build(RectTransform parent, IEnumerable<PanelButton> buttons)
     {
         const float Width = 540, Away = 96;
-        var root = parent.Add(Place.Middle(), "ViewButton");
+        var root = parent.Add(Place.Middle(0, 2 * Away), "ViewButton"); // begins where its row does
         root.Object.Active = false;
         root.Object.Add(new Sizing { IsFree = true });
         root.Object.Add<Canvas>();
         var look = new Plate(Palette.Violet, 52) { Edge = new(6, Palette.VioletEdge), Shadow = new(0, 50, Palette.Shadow, 6) };
-        var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: Away));
+        var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: 2 * Away));
         panel.TakesTouches = true;
         panel.Object.Add(new Column { Stretches = true, Spacing = 26, Padding = new(30) });
         panel.Object.Add(new SizeFitter { Width = false });
@@ -39,6 +39,7 @@ public sealed class ViewButton : Component
     {
         isShowing = Object.Active = true;
         Runtime.Pointers.Select(outsideDetector.Object);
+        Transform.LocalScale = Vector3.One; // it may still stand upside down
         upScreen = LayoutUtils.IsInUpscreen((RectTransform)Transform);
         ToggleAllButtons(showIndexes == null);
         foreach (int index in showIndexes ?? [])
