@@ -12,8 +12,8 @@ partial class RoyalLeagueLeaderboardPopup
         var frame = new Page(LeaguePopups.Title);
         frame.Body.Place = Place.Fill(40, Page.HeadHeight - 14, 40, 24);
         frame.Body.Object.Get<Column>()!.Spacing = 20;
-        var corner = Place.On(Spot.TopLeft, 120, 120, 36, 36);
-        var info = frame.Head.AddButton(ButtonLook.Violet, icon: "info", size: ButtonSize.Round(120), place: corner);
+        var corner = Place.On(Spot.TopLeft, 116, 116, 36, 40);
+        var info = frame.Head.AddButton(ButtonLook.Violet, icon: "info", size: ButtonSize.Square, place: corner);
         var time = frame.Body.AddRow().AddPill("", "clock", 64);
         var multiplier = LeagueMultiplier.Build(frame.Body);
         var list = frame.Body.AddRanking(new RoyalLeagueItemManager { itemTemplate = RoyalLeagueItem.BuildRow });

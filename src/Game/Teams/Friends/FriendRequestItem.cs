@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>The requests of one direction. It is as high as they are, as far as the page has room.</summary>
 public sealed class FriendRequestItemManager : WQItemManagerBase
 {
-    const float LeastHeight = 190;
+    const float LeastHeight = 190, ShadowRoom = 24;
 
     public required SceneObject emptyInfo;
 
@@ -11,7 +11,7 @@ public sealed class FriendRequestItemManager : WQItemManagerBase
     {
         column.AddText(titleKey, Lettering.Heading).Alignment = Spot.Left;
         var room = (RectTransform)column.Add(new Sizing { MinHeight = LeastHeight }).Transform;
-        var none = room.AddText("friends_text_norequests", Lettering.Faint(42), Place.Fill());
+        var none = room.AddText("friends_text_norequests", Lettering.Plain(42), Place.Fill());
         return room.AddList(new FriendRequestItemManager { itemTemplate = FriendRequestItem.Build, emptyInfo = none.Object }, Place.Fill());
     }
 
@@ -33,7 +33,7 @@ public sealed class FriendRequestItemManager : WQItemManagerBase
     {
         emptyInfo.Active = datas.Count == 0;
         float rows = datas.Count * (FriendRequestItem.Height + scroller!.Spacing);
-        Transform.Parent!.Object.Get<Sizing>()!.Height = scroller.Padding.Top + rows;
+        Transform.Parent!.Object.Get<Sizing>()!.Height = scroller.Padding.Top + rows + ShadowRoom;
     }
 }
 

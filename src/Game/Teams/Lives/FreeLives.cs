@@ -20,13 +20,13 @@ public sealed class FreeLives : Component
         head.AddPicture("heart", 150).Object.Add(new Sizing { MinWidth = 150 });
         var count = head.AddText("", Lettering.Plain(52));
         var below = Place.Fill(0, HeadHeight + 30, 0, 0);
-        var none = content.AddText("freelives_popup_text_none", Lettering.Faint(46), below);
+        var list = content.AddList(new FreeLivesItemManager { itemTemplate = FreeLivesItem.Build }, below);
         return content.Object.Add(new FreeLives
         {
             receivedLivesNumTxt = count,
             txtchange = count.Get<LocalizedText>()!,
-            freeLivesManager = content.AddList(new FreeLivesItemManager { itemTemplate = FreeLivesItem.Build }, below),
-            noLiveTxt = none.Object,
+            freeLivesManager = list,
+            noLiveTxt = list.AddEmptyInfo("people", "freelives_popup_text_none"),
         });
     }
 

@@ -25,7 +25,7 @@ public sealed class FreeLivesItem : WQItemBase
     public static FreeLivesItem Build()
     {
         var root = Lists.NewRow(132, width: 760);
-        var card = root.AddCard(place: Place.Fill(6, 0, 6, 0));
+        var card = root.AddCard(place: Place.Fill());
         var item = new FreeLivesItem { avatarIcon = card.AddAvatar(100), playerName = card.AddLabel("", Lettering.Plain(44)) };
         card.AddRoom();
         card.AddButton(ButtonLook.Green, "freelives_item_button_take", "heart", ButtonSize.Small).Clicked.Add(item.OnGetLifeClick);

@@ -1,11 +1,14 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A member's row. The leader wears a crown.</summary>
+/// <summary>A member's row. The leader wears a crown. Cups are won in the league only, so most members have none.</summary>
 public sealed class TeamMemberItem : WQItemBase
 {
+    const float NoCupsAlpha = 0.45f;
+
     public required RankRow look;
     public required LocalizedText levelTxt;
     public required SceneObject objLeader;
+    public required CanvasGroup cups;
 
     public TeamMemberItemData MemberData => data!.Cast<TeamMemberItemData>();
 
@@ -17,6 +20,7 @@ public sealed class TeamMemberItem : WQItemBase
             look = row,
             levelTxt = row.Detail.Object.Add<LocalizedText>(),
             objLeader = row.Extra.AddPicture("crown", 64).Object,
+            cups = row.Score.Object.GetAbove<Shape>()!.Object.Add<CanvasGroup>(),
         });
     }
 
@@ -28,6 +32,7 @@ public sealed class TeamMemberItem : WQItemBase
         look.Avatar!.SetAvatar(member.avatarId);
         levelTxt.Show("level_button_home", $"{member.level}");
         objLeader.Active = member.isLeader;
+        cups.Alpha = member.cupNum > 0 ? 1 : NoCupsAlpha;
         SetDefaultBG(member.IsCurrentUser ? 1 : 0);
     }
 }
