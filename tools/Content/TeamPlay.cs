@@ -26,9 +26,9 @@ public static class TeamPlay
     }
 
     /// <summary>Costs nothing. Three simulated players have knocked by the time it returns, if they are waited for.</summary>
-    public static void FoundTeam(this RunningGame game, bool isPublic = true, bool waitsForOthers = true)
+    public static void FoundTeam(this RunningGame game, bool isPublic = true, bool waitsForOthers = true, int requiredLevel = 43)
     {
-        Clan.CreateClan("Rocket Crew", "One screw at a time, up to the stars!", isPublic, requiredLevel: 43);
+        Clan.CreateClan("Rocket Crew", "One screw at a time, up to the stars!", isPublic, requiredLevel);
         game.Until(() => Clan.ClanJoined);
         if (!waitsForOthers) return;
         game.PassTime(TimeSpan.FromMinutes(5));

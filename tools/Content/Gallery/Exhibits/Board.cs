@@ -61,6 +61,7 @@ static class BoardExhibits
     [Exhibit("colours")]
     public static void Colors(Stand stand)
     {
+        const float ScrewRadius = 27;
         var page = stand.AddPage();
         var boxes = Grid(Place.Fill(0, 60, 0, 0), 2, new(500, 230));
         var screws = Grid(Place.Fill(0, 1440, 0, 0), 5, new(130));
@@ -68,8 +69,13 @@ static class BoardExhibits
         {
             var pair = boxes.AddColumn(10);
             var row = pair.AddRow(16);
-            pair.AddLabel($"{color}".ToUpperInvariant(), Lettering.Label);
-            row.AddShape(new BoxFace(color), Place.Middle(BoxLook.Width, BoxLook.Height));
+            pair.AddLabel($"{color}".ToUpperInvariant(), Lettering.Tiny);
+            var face = row.AddShape(new BoxFace(color), Place.Middle(BoxLook.Width, BoxLook.Height)).Rect;
+            for (int i = 0; i < (int)color % 4; i++)
+            {
+                var corner = BoxLook.HoleAt(i) - new Vector2(ScrewRadius);
+                face.AddShape(new ScrewHead(ScrewColors.Of(color)), Place.At(corner.X, corner.Y, 2 * ScrewRadius, 2 * ScrewRadius));
+            }
             row.AddShape(new BoxLid(color), Place.Middle(BoxLook.Width, BoxLook.Height));
             screws.AddShape(new ScrewHead(ScrewColors.Of(color)));
         }

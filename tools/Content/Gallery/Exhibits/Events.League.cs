@@ -30,7 +30,7 @@ static class LeagueExhibits
     {
         Collect(stand, crowns);
         stand.Game.PassTime(TimeSpan.FromDays(daysLater));
-        stand.Game.Tap(EventManager.Instance!.events.OfType<RoyalLeagueInfo>().Single().Get<Button>()!);
+        EventManager.Instance!.events.OfType<RoyalLeagueInfo>().Single().OnClick();
     }
 
     [Exhibit("league-win")]
@@ -58,6 +58,7 @@ static class LeagueExhibits
     static HomeManager AfterTheLastLevel(Stand stand)
     {
         stand.Start(level: 2).UntilOnline();
+        (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.Frame) = ("Captain Nut", 2);
         PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + 1);
         return stand.Game.GoHome();
     }

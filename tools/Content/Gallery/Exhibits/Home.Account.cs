@@ -78,10 +78,10 @@ static class AccountExhibits
 
     static void StartAtHome(Stand stand)
     {
-        var game = stand.Start(level: 3, coins: 2450);
+        var game = stand.Start(level: 128, coins: 2450);
         game.UntilOnline();
         var player = PlayerStatus.Instance;
-        (player.PlayerName, player.Frame, player.FirstTryWin) = ("Captain Nut", 2, 2);
+        (player.PlayerName, player.Frame, player.FirstTryWin) = ("Captain Nut", 2, 96);
         game.GoHome();
         game.Run(1);
     }

@@ -46,7 +46,7 @@ static class LeaderboardExhibits
     }
 
     [Exhibit("week-locked")]
-    public static void Locked(Stand stand) => Open(stand, unlockLevel: 53).playerTabs.ActiveDefaultTab();
+    public static void Locked(Stand stand) => Open(stand, level: 42).playerTabs.ActiveDefaultTab();
 
     [Exhibit("week-result", 2)]
     [Exhibit("week-lost", 7)]
@@ -58,9 +58,9 @@ static class LeaderboardExhibits
         stand.Game.PassTime(TimeSpan.FromDays(4));
     }
 
-    static MenuLeaderboard Open(Stand stand, int unlockLevel = 2)
+    static MenuLeaderboard Open(Stand stand, int level = 128)
     {
-        var game = stand.Start(level: 3, arrange: host => host.SetRemote("weekly_leaderboard_unlock_level", unlockLevel));
+        var game = stand.Start(level);
         game.UntilOnline();
         (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.Frame) = ("Captain Nut", 2);
         var home = game.GoHome();

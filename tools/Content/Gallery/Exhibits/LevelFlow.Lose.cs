@@ -105,8 +105,8 @@ static class LoseExhibits
     {
         Start(stand).GoHome();
         ClanStatus.Instance.clanJoined = hasTeam;
-        foreach (var (index, name) in new[] { "Mirabel", "Sunny", "Okapi", "Lena & Max" }.Index())
-            Lives.AddReceivedLive(new() { name = name, avatarId = index * (MenuSpriteManager.FrameStep + 2) });
+        foreach (var (name, face) in new[] { ("Mirabel", 2007), ("Sunny", 6), ("Okapi", 3004), ("Lena & Max", 1011) })
+            Lives.AddReceivedLive(new() { name = name, avatarId = face });
         FreeLifePopup.Open();
     }
 

@@ -10,6 +10,9 @@ static class ChatExhibits
     static readonly string[] people =
         ["Mirabel", "Sunny", "Mika", "Okapi", "Waddle", "Driftwood", "Old Oak", "Pippa", "Lena & Max", "Bamboo", "Rex", Me];
 
+    /// <summary>An animal for each of them, and a frame for some.</summary>
+    static readonly int[] faces = [2007, 6, 1002, 4, 3009, 5, 1001, 10, 3011, 1008, 2003, 2000];
+
     [Exhibit("chat")]
     public static void Team(Stand stand) => Open(stand).friendMessageManager.SetData(
     [
@@ -156,11 +159,7 @@ static class ChatExhibits
         return page;
     }
 
-    static int FaceOf(string name)
-    {
-        int index = Math.Max(0, Array.IndexOf(people, name));
-        return index % 4 * MenuSpriteManager.FrameStep + index;
-    }
+    static int FaceOf(string name) => faces[Math.Max(0, Array.IndexOf(people, name))];
 
     static MessageItemData Ask(string name, int minutesAgo, int lives, bool helped = false)
     {

@@ -5,8 +5,11 @@ namespace Velkora.Content.Gallery;
 
 static class TeamExhibits
 {
+    /// <summary>Simulated teams for players from level 200, of whom many have cups.</summary>
+    const int OpenTeam = 29, ClosedTeam = 30;
+
     [Exhibit("team-locked")]
-    public static void Locked(Stand stand) => Start(stand, unlockLevel: 60).OpenTeamPage();
+    public static void Locked(Stand stand) => Start(stand, level: 50, unlockLevel: 60).OpenTeamPage();
 
     [Exhibit("team-none")]
     public static void None(Stand stand) => Start(stand).OpenTeamPage();
@@ -48,7 +51,7 @@ static class TeamExhibits
     {
         var game = Start(stand);
         ClanStatus.Instance.Icon = 1;
-        game.FoundTeam(isPublic);
+        game.FoundTeam(isPublic, requiredLevel: 200);
         game.OpenTeamPage();
         if (button != "") game.Tap(button);
     }
@@ -57,7 +60,7 @@ static class TeamExhibits
     public static void Member(Stand stand)
     {
         var game = Start(stand);
-        game.FoundTeam();
+        game.FoundTeam(requiredLevel: 200);
         var list = game.OpenTeamPage().Object.GetBelow<TeamMemberItemManager>()!;
         game.Tap(list.Items.OfType<TeamMemberItem>().First(row => !row.MemberData.IsCurrentUser).Get<TouchArea>()!);
     }
@@ -67,7 +70,7 @@ static class TeamExhibits
     public static void Joined(Stand stand, string button)
     {
         var game = Start(stand);
-        game.JoinTeam();
+        game.JoinTeam(OpenTeam);
         game.OpenTeamPage();
         if (button != "") game.Tap(button);
     }
@@ -76,7 +79,7 @@ static class TeamExhibits
     [Exhibit("team-popup-search", TeamTab.Join)]
     public static void Popup(Stand stand, TeamTab tab)
     {
-        Start(stand).JoinTeam();
+        Start(stand).JoinTeam(OpenTeam);
         TeamPopup.Create().Show(tab);
     }
 
@@ -88,9 +91,9 @@ static class TeamExhibits
     [Exhibit("team-info-other", ClanStatusType.IsNotMyClan)]
     public static void Info(Stand stand, ClanStatusType relation)
     {
-        var game = Start(stand, unlockLevel: relation == ClanStatusType.Locked ? 60 : 43);
-        int team = relation == ClanStatusType.WaitingAccept ? TeamPlay.ClosedTeam : TeamPlay.OpenTeam;
-        if (relation is ClanStatusType.IsMyClan or ClanStatusType.IsNotMyClan) game.FoundTeam();
+        var game = relation == ClanStatusType.Locked ? Start(stand, level: 50, unlockLevel: 60) : Start(stand);
+        int team = relation == ClanStatusType.WaitingAccept ? ClosedTeam : OpenTeam;
+        if (relation is ClanStatusType.IsMyClan or ClanStatusType.IsNotMyClan) game.FoundTeam(requiredLevel: 200);
         if (relation is ClanStatusType.WaitingAccept or ClanStatusType.IsInClan) game.JoinTeam(team);
         game.OpenTeamPage();
         TeamMemberPopup.ShowPopup(relation == ClanStatusType.IsMyClan ? ClanStatus.Instance.Id : team);
@@ -129,11 +132,12 @@ static class TeamExhibits
         TeamEditPopup.Create().Show();
     }
 
-    static RunningGame Start(Stand stand, int unlockLevel = 43)
+    static RunningGame Start(Stand stand, int level = 301, int unlockLevel = 43)
     {
-        var game = stand.Start(level: 50, coins: 2000, host => host.SetRemote("team_unlock_level", unlockLevel));
+        var game = stand.Start(level, coins: 2000, host => host.SetRemote("team_unlock_level", unlockLevel));
         game.UntilOnline();
         (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.Frame) = ("Captain Nut", 2);
+        PlayerStatus.Instance.Cup = level == 301 ? 3115 : 0;
         PlayerStatus.Instance.PushServer();
         game.GoHome();
         return game;
