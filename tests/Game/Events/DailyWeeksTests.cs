@@ -1,10 +1,9 @@
-using System.Text;
 using Velkora.Game.Events;
 using Velkora.Game.Tests.Player;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>Daily login, daily tasks and the piggy bank over a long time, a sudden end and a new device.</summary>
+/// <summary>Daily login, daily tasks and the piggy bank over a long time and on a new device.</summary>
 public sealed class DailyWeeksTests
 {
     static DailyLoginStatus Login => DailyLoginStatus.Instance;
@@ -48,34 +47,6 @@ public sealed class DailyWeeksTests
             }
             Assert.Equal((day, coins), (day, Player.Coin));
         }
-    }
-
-    [Theory]
-    [InlineData("task", nameof(DailyTaskStatus), "[2,", 50)]
-    [InlineData("bonus", nameof(DailyTaskStatus), "\"collectedBonusPrize\":true", 200)]
-    [InlineData("day", nameof(DailyLoginStatus), "\"streakDayClaimed\":2", 150)]
-    [InlineData("golden", nameof(DailyLoginStatus), "\"specialHourPrizeClaimed\":true", 50)]
-    public void A_claim_is_on_disk_before_its_show_and_an_end_during_that_pays_it_once(string prize, string record, string mark, int coins)
-    {
-        using var game = RunningGame.Start(level: 13, coins: 0);
-        game.GoHome();
-        DailyTaskTests.DoTasks();
-        if (prize == "bonus") Visitor.FinishTasks(winsInARow: 5);
-        (Login.StreakDayNum, Login.StreakDayClaimed) = (2, 1);
-        if (record == nameof(DailyTaskStatus)) game.TapIcon<DailyTaskInfo>();
-        else game.TapIcon<DailyRewardInfo>();
-        game.Run(0.5f);
-
-        if (prize == "task") DailyTaskPopup.Existing!.taskItems[0].ClaimTask();
-        if (prize == "bonus") DailyTaskPopup.Existing!.ClickChest();
-        if (prize == "day") DailyLoginPopup.Existing!.ClaimPrize();
-        if (prize == "golden") DailyLoginPopup.Existing!.rewardInfoPopup.OnClick();
-        game.Runtime.Records.Read(record, out byte[] stored);
-        Assert.Contains(mark, Encoding.UTF8.GetString(stored));
-        game.Run(0.3f);
-        game.Restart();
-        game.GoHome();
-        Assert.Equal(coins, Player.Coin);
     }
 
     [Fact]

@@ -1,0 +1,70 @@
+using Velkora.Game.Events;
+using Velkora.Game.Home;
+
+namespace Velkora.Game.Tests.Events;
+
+/// <summary>Killed between any two writes, the game has both a prize and the mark that it was claimed, or neither.</summary>
+public sealed class PrizeKillTests
+{
+    const string Code = "WELCOME50";
+
+    static DailyLoginStatus Login => DailyLoginStatus.Instance;
+    static DailyTaskStatus Tasks => DailyTaskStatus.Instance;
+    static PiggyBankStatus Bank => PiggyBankStatus.Instance;
+
+    [Theory]
+    [InlineData("task", 50)]
+    [InlineData("bonus", 200)]
+    [InlineData("day", 150)]
+    [InlineData("golden chest", 50)]
+    [InlineData("piggy bank", 640)]
+    [InlineData("code", 50)]
+    public void A_prize_is_paid_once(string prize, int coins)
+    {
+        var game = RunningGame.Start(level: 13, coins: 0);
+        Bank.UnLockEvent();
+        game.GoHome();
+        DailyTaskTests.DoTasks();
+        if (prize == "bonus") Visitor.FinishTasks(winsInARow: 5);
+        (Login.StreakDayNum, Login.StreakDayClaimed, Bank.CoinNum) = (2, 1, 640);
+        var claim = Find(game, prize);
+        using var kills = Kills.During(game, () =>
+        {
+            claim();
+            game.Run(1);
+        });
+        Assert.Equal(["0 False", $"{coins} True"], kills.Leave(() => $"{PlayerStatus.Instance.Coin} {IsClaimed(prize)}"));
+    }
+
+    /// <summary>Opens the place of a prize, and gives what claims it there.</summary>
+    static Action Find(RunningGame game, string prize)
+    {
+        if (prize == "code") return () => RedeemCodes.Grant(RedeemCodes.Find(Code).Item!);
+        if (prize is "task" or "bonus") game.TapIcon<DailyTaskInfo>();
+        else if (prize == "piggy bank") game.TapIcon<PiggyBankInfo>();
+        else game.TapIcon<DailyRewardInfo>();
+        game.Run(0.5f);
+        return prize switch
+        {
+            "task" => DailyTaskPopup.Existing!.taskItems[0].ClaimTask,
+            "bonus" => () => DailyTaskPopup.Existing!.ClickChest(),
+            "day" => DailyLoginPopup.Existing!.ClaimPrize,
+            "golden chest" => () => DailyLoginPopup.Existing!.rewardInfoPopup.OnClick(),
+            _ => () =>
+            {
+                PiggyBankPopup.Existing!.OnBreakPiggyBank();
+                game.Store.Buy();
+            },
+        };
+    }
+
+    static bool IsClaimed(string prize) => prize switch
+    {
+        "task" => Tasks.taskDoneCount == 1,
+        "bonus" => Tasks.CollectedBonusPrize,
+        "day" => Login.StreakDayClaimed == 2,
+        "golden chest" => Login.SpecialHourPrizeClaimed,
+        "piggy bank" => !Bank.HasJoined,
+        _ => RedeemCodes.IsCodeAlreadyUsed(Code),
+    };
+}
