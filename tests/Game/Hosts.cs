@@ -11,6 +11,13 @@ static class Hosts
         return host.Lines.ConvertAll(line => line.Text);
     }
 
+    /// <summary>What the next start would find, were the game killed now.</summary>
+    public static T OnDisk<T>(this RunningGame game) where T : class
+    {
+        game.Runtime.Records.Read(typeof(T).Name, out byte[] kept);
+        return Json.Read<T>(kept);
+    }
+
     /// <summary>Before the first start: the new player begins without unlimited lives.</summary>
     public static void SwitchOffUnlimitedLives(this HeadlessHost host)
     {

@@ -23,15 +23,15 @@ public static class Losing
     public static void Lose(this RunningGame game)
     {
         while (!Board.IsGameEnd) game.Blunder();
-        game.UntilShown<ContinuePopup>();
+        game.Await<ContinuePopup>();
     }
 
     /// <summary>Closes that offer, past all warnings.</summary>
     public static void GiveUp(this RunningGame game)
     {
-        game.UntilShown<ContinuePopup>();
+        game.Await<ContinuePopup>();
         while (game.Shows<ContinuePopup>()) game.Press(Key.Escape);
-        game.UntilShown<LevelFailedPopup>();
+        game.Await<LevelFailedPopup>();
     }
 
     /// <summary>Goes home from a running level, whatever it costs.</summary>
@@ -47,7 +47,4 @@ public static class Losing
         }
         game.Until(() => SceneLoader.Instance!.IsMenuScene);
     }
-
-    static void UntilShown<T>(this RunningGame game) where T : BasePopup =>
-        game.Until(() => PopupManager.Instance!.popupStacks.Exists(popup => popup is T { DoneShow: true }), what: typeof(T).Name);
 }

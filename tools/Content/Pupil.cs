@@ -59,9 +59,14 @@ public static class Pupil
         Runtime.Current.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>())
             .Where(text => text.key == textKey).Select(text => text.Object.GetAbove<Button>()).FirstOrDefault(IsInReach);
 
-    public static bool IsInReach(Button? button) =>
-        button is { IsInteractable: true } && button.Runtime.Pointers.At(button.WindowCenter) is [var top, ..]
-        && top.Object.GetAbove<Button>() == button;
+    /// <summary>Its middle lies within the window, and a finger there would press it.</summary>
+    public static bool IsInReach(Button? button)
+    {
+        if (button is not { IsInteractable: true }) return false;
+        var (middle, screen) = (button.WindowCenter, button.Runtime.Screen);
+        return middle.X >= 0 && middle.X < screen.Width && middle.Y >= 0 && middle.Y < screen.Height
+            && button.Runtime.Pointers.At(middle) is [var top, ..] && top.Object.GetAbove<Button>() == button;
+    }
 
     static Vector2? FindScrew(Func<Screw, bool> isWanted) => Board.activeScrews.Where(screw => isWanted(screw) && screw.CanRemove())
         .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);

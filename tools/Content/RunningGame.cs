@@ -139,6 +139,15 @@ public sealed class RunningGame : IDisposable
     /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>
     public bool Shows<TPopup>() where TPopup : BasePopup => PopupManager.Instance!.popupStacks.Exists(popup => popup is TPopup);
 
+    /// <summary>Waits until such a popup has come completely, and so takes taps where its parts lie.</summary>
+    public TPopup Await<TPopup>() where TPopup : BasePopup
+    {
+        Until(() => Open() is { DoneShow: true }, what: typeof(TPopup).Name);
+        return Open()!;
+
+        static TPopup? Open() => PopupManager.Instance!.popupStacks.OfType<TPopup>().LastOrDefault();
+    }
+
     /// <summary>The button that bears this text, as soon as a finger can reach it.</summary>
     public Button AwaitButton(string textKey)
     {
@@ -171,6 +180,17 @@ public sealed class RunningGame : IDisposable
         Runtime.Input.Feed(new KeyEvent(key));
         Step();
     }
+
+    /// <summary>Into the field that is being written in.</summary>
+    public void Paste(string text)
+    {
+        Runtime.TextInput.Clipboard = text;
+        Runtime.Input.Feed(new KeyEvent(Key.V, WithControl: true));
+        Step();
+    }
+
+    /// <summary>The keys of the toasts that are to be seen.</summary>
+    public string[] Toasts() => [.. Texts().Where(text => text.Object.GetAbove<TextPopup>() != null).Select(text => text.key)];
 
     /// <summary>All texts that are switched on, seen or covered.</summary>
     public IEnumerable<LocalizedText> Texts() =>

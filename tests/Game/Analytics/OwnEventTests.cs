@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Velkora.Protocol;
 using Velkora.Services.Analytics;
-using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Analytics;
 
@@ -114,11 +113,10 @@ public sealed class OwnEventTests : IDisposable
     [Fact]
     public void The_server_can_switch_all_of_it_off()
     {
-        game.Restart(arrange: _ =>
+        game.Restart(arrange: host =>
         {
             AnalyticsManager.sb_CanTrack = true;
-            var service = (LocalRemoteValues)OutsideServices.Instance.RemoteValues;
-            service.Server = () => new Dictionary<string, string> { ["AnalyticsEnable"] = "false" };
+            host.SetRemote("AnalyticsEnable", "false");
         });
         AnalyticsManager.GoldEarn(7, "Test");
         Deliver();

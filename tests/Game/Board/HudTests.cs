@@ -1,6 +1,5 @@
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
-using Velkora.Game.Tests.LevelFlow;
 using static Velkora.Game.Player.ItemID;
 
 namespace Velkora.Game.Tests.Board;
@@ -79,7 +78,7 @@ public sealed class HudTests
     public void Whoever_sees_ads_has_a_way_to_remove_them_also_after_a_win_and_room_for_the_banner()
     {
         const string InterstitialsAndBanner = """{"c":[{"i":9,"d":[{"p":3,"e":true,"l":1}]},{"i":10,"d":[{"p":3,"e":true,"l":1}]}]}""";
-        using var game = RunningGame.Start(level: 3, arrange: Market.Serving("CountryAdsConfig", InterstitialsAndBanner));
+        using var game = RunningGame.Start(level: 3, arrange: host => host.SetRemote("CountryAdsConfig", InterstitialsAndBanner));
         var before = Hud;
         RemoveAdsHandler.delayShowPack = true; // as on the way from a win
         Board.RestartLevel();

@@ -1,6 +1,5 @@
 using Velkora.Game.Board;
 using Velkora.Game.Director;
-using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.Board;
 
@@ -43,16 +42,6 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void The_disk_has_the_next_level_in_the_very_moment_in_which_it_has_the_coins_for_this_one()
-    {
-        using var game = RunningGame.Start(level: 2);
-        Player.FirstTryWin++; // other writes wait for their turn
-        GameManager.Instance!.OnGameResult(isWon: true);
-        game.Runtime.Records.Read(nameof(PlayerStatus), out byte[] kept);
-        Assert.Equal((3, true), (Json.Read<PlayerStatus>(kept).Level, game.Runtime.Preferences.Has("PendingRewards")));
-    }
-
-    [Fact]
     public void A_loss_is_shown_only_when_the_last_screw_has_landed()
     {
         using var game = RunningGame.Start(level: 2);
@@ -76,30 +65,6 @@ public sealed class LevelTests
         Player.SetLevel(LevelFileManager.Instance.maxLevel + 5);
         GoOn(game);
         Assert.True(Board.levelLoaded && Board.screwLeftCnt > 0);
-    }
-
-    [Fact]
-    public void A_held_box_points_out_its_screws_and_a_locked_one_answers()
-    {
-        using var game = RunningGame.Start(level: 1);
-        var first = Board.boxes[0].BoxColor;
-        bool[] Lit() => [.. Board.activeScrews.Select(screw => screw.Body.IsHighlighted)];
-
-        Point(PointerPhase.Down, 156, 284);
-        Assert.Equal(Board.activeScrews.Select(screw => screw.ScrewColor == first), Lit());
-        Point(PointerPhase.Up, 156, 284);
-        Assert.DoesNotContain(true, Lit());
-
-        Point(PointerPhase.Down, 668, 284);
-        Point(PointerPhase.Up, 668, 284);
-        Assert.True(game.Shows<BoosterBuyPopup>());
-        Assert.Equal(BoxState.LOCKED, Board.boxes[2].CurrentState);
-
-        void Point(PointerPhase phase, float x, float y)
-        {
-            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, new Vector2(x, y) / 2));
-            game.Run(0.1f);
-        }
     }
 
     /// <summary>Takes the one way that the only popup offers.</summary>

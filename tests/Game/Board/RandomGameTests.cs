@@ -12,7 +12,7 @@ public sealed class RandomGameTests
     [Fact]
     public void No_screw_is_lost_or_doubled_and_each_game_ends()
     {
-        int games = int.TryParse(Environment.GetEnvironmentVariable("VELKORA_RANDOM_GAMES"), out int count) ? count : 4;
+        int games = Share.Of("VELKORA_RANDOM_GAMES", usually: 4);
         Parallel.For(1, games + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>
         {
             try { Play((ulong)seed); }

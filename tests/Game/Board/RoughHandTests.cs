@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Board;
 /// <summary>VELKORA_HAND_SEEDS=40 VELKORA_HAND_SECONDS=600 is the long run.</summary>
 public sealed class RoughHandTests
 {
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Setting("VELKORA_HAND_SEEDS", 2))];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Share.Of("VELKORA_HAND_SEEDS", usually: 2))];
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static bool IsOpen => Board is { IsGameEnd: false, screwLeftCnt: > 0 };
@@ -15,7 +15,7 @@ public sealed class RoughHandTests
     {
         var chance = new Random(seed);
         using var game = RunningGame.Start(level: 2);
-        for (double left = Setting("VELKORA_HAND_SECONDS", 30); left > 0;)
+        for (double left = Share.Of("VELKORA_HAND_SECONDS", usually: 30); left > 0;)
         {
             int seconds = chance.Next(5, 30);
             for (double end = game.Runtime.Clock.RealTime + seconds; game.Runtime.Clock.RealTime < end && IsOpen;)
@@ -84,7 +84,4 @@ public sealed class RoughHandTests
         Board.RestartLevel();
         game.Until(() => !SceneLoader.Instance!.IsLoading && CameraController.Instance!.CameraIntroCompleted);
     }
-
-    static int Setting(string name, int otherwise) =>
-        int.TryParse(Environment.GetEnvironmentVariable(name), out int number) ? number : otherwise;
 }

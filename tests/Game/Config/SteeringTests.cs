@@ -66,7 +66,7 @@ public sealed class SteeringTests
     public void The_director_gets_the_plans_of_a_segment_though_the_first_level_has_asked_before()
     {
         const string Segments = """{"allSegments":[{"segmentConfigApply":[{"key":55,"value":"{}"}]}]}""";
-        using var game = RunningGame.Launch(LevelFlow.Market.Serving("AllSegmentData", Segments));
+        using var game = RunningGame.Launch(host => host.SetRemote("AllSegmentData", Segments));
         var shipped = FirebaseRemote.AllDifficultyWithSegmentConfig;
         game.Until(() => FirebaseRemote.IsFetchSuccess);
         Assert.NotSame(shipped, FirebaseRemote.AllDifficultyWithSegmentConfig);

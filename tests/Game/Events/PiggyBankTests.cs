@@ -104,7 +104,7 @@ public sealed class PiggyBankTests
         PlayerStatus.Instance.SetLevel(level);
         var home = game.GoHome();
         game.Run(0.5f);
-        Assert.Equal((isShown, isShown, !isShown), (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, game.CanReach(home.Play())));
+        Assert.Equal((isShown, isShown, !isShown), (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, Pupil.IsInReach(home.Play())));
         if (!isShown) return;
 
         List<string> said = [];
@@ -118,8 +118,8 @@ public sealed class PiggyBankTests
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal("1 2 2 3", string.Join(' ', said));
-        Assert.True(Icon.Transform.Parent == home.eventManager.leftEventHolder && game.CanReach(Icon.Get<Button>()!));
-        Assert.True(game.CanReach(game.GoHome().Play()));
+        Assert.True(Icon.Transform.Parent == home.eventManager.leftEventHolder && Pupil.IsInReach(Icon.Get<Button>()!));
+        Assert.True(Pupil.IsInReach(game.GoHome().Play()));
     }
 
     [Theory]
@@ -135,7 +135,7 @@ public sealed class PiggyBankTests
         game.Run(0.5f);
         var home = game.GoHome();
         game.Run(1);
-        Assert.True(game.CanReach(home.Play()) && !Overlay.dialogRect.Object.Active && !Overlay.mask.Object.Active);
+        Assert.True(Pupil.IsInReach(home.Play()) && !Overlay.dialogRect.Object.Active && !Overlay.mask.Object.Active);
     }
 
     static RunningGame Holding(int coins)

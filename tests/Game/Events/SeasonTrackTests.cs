@@ -1,7 +1,6 @@
 using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
-using Velkora.Game.Tests.Home;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
@@ -62,7 +61,7 @@ public sealed class SeasonTrackTests : IDisposable
         Season.AccquiredKey = keys;
         Open();
         Assert.Equal(PrizeState.Locked, Stages[1].freeData.prizeState);
-        game.Until(() => game.CanReach(Popup.btnClose!));
+        game.Until(() => Pupil.IsInReach(Popup.btnClose!));
         game.Run(2);
         Assert.Equal(Season.freeStatus, Stages.Select(each => each.freeData.prizeState));
         Assert.Equal([stage], Stages.Where(each => each.seasonNumData.isCurrentNumber).Select(each => each.itemIndex));
@@ -70,7 +69,7 @@ public sealed class SeasonTrackTests : IDisposable
 
         Close();
         Open();
-        Assert.Equal((bar, true), (Popup.seasonNumProgressCtrl.valueTxt.Text, game.CanReach(Popup.btnClose!)));
+        Assert.Equal((bar, true), (Popup.seasonNumProgressCtrl.valueTxt.Text, Pupil.IsInReach(Popup.btnClose!)));
     }
 
     [Fact]
@@ -78,7 +77,7 @@ public sealed class SeasonTrackTests : IDisposable
     {
         Season.AccquiredKey = 16;
         Open();
-        Assert.False(game.CanReach(Popup.btnClose!));
+        Assert.False(Pupil.IsInReach(Popup.btnClose!));
         game.GoHome();
         Open();
         Assert.Equal(Season.freeStatus, Stages.Select(each => each.freeData.prizeState));
@@ -179,7 +178,7 @@ public sealed class SeasonTrackTests : IDisposable
 
     void Open()
     {
-        game.Until(() => game.CanReach(Icon.Get<Button>()!));
+        game.Until(() => Pupil.IsInReach(Icon.Get<Button>()!));
         game.Tap(Icon.Get<Button>()!);
         game.Until(() => game.Shows<SeasonPassPopup>());
         game.Run(0.8f);
@@ -187,7 +186,7 @@ public sealed class SeasonTrackTests : IDisposable
 
     void Close()
     {
-        game.Until(() => game.CanReach(Popup.btnClose!));
+        game.Until(() => Pupil.IsInReach(Popup.btnClose!));
         game.Tap(Popup.btnClose!);
         game.Run(1);
     }

@@ -22,11 +22,6 @@ static class AtHome
         OutsideServices.Instance.RemoteValues = values;
     });
 
-    /// <summary>A finger on its middle, within the window, would land on it.</summary>
-    public static bool CanReach(this RunningGame game, Button button) =>
-        button.WindowCenter is { X: >= 0 and < 540, Y: >= 0 and < 960 } middle
-        && game.Runtime.Pointers.At(middle) is [var top, ..] && top.Object.GetAbove<Button>() == button;
-
     public static Button Play(this HomeManager home) => home.transPlay.Object.Get<Button>()!;
 
     public static Button Tab(this HomeManager home, MenuTabID tab) => home.menuItem.menuItems[(int)tab].toggle;

@@ -19,7 +19,7 @@ public sealed class HomeTests
         int greetings = 0;
         MenuEvent.HomeAnimationIn.Add(() => greetings++);
         game.Run(0.35f);
-        Assert.Equal((100, false, false), (Home.coinInfo.coinNum, Home.IsShowing, game.CanReach(Home.Play())));
+        Assert.Equal((100, false, false), (Home.coinInfo.coinNum, Home.IsShowing, Pupil.IsInReach(Home.Play())));
 
         game.Tap("level_button_home");
         game.Until(() => Loader.IsGameScene);
@@ -66,7 +66,7 @@ public sealed class HomeTests
         if (Loader.IsGameScene) return;
 
         game.Press(Key.Escape);
-        game.Until(() => Home.IsShowing && game.CanReach(Home.Play()), seconds: 1);
+        game.Until(() => Home.IsShowing && Pupil.IsInReach(Home.Play()), seconds: 1);
     }
 
     [Fact]
@@ -80,11 +80,11 @@ public sealed class HomeTests
         }
         foreach (var popup in (BasePopup[])[MoreLivePopup.Existing!, ShopPopup.Existing!])
         {
-            Assert.True(game.CanReach(popup.btnClose!), popup.Name);
+            Assert.True(Pupil.IsInReach(popup.btnClose!), popup.Name);
             game.Tap(popup.btnClose!);
             game.Run(0.6f);
         }
-        Assert.True(game.CanReach(Home.Play()));
+        Assert.True(Pupil.IsInReach(Home.Play()));
     }
 
     [Fact]
@@ -97,12 +97,12 @@ public sealed class HomeTests
         game.Run(0.2f);
         Assert.Equal(("out begun", true), (told.Single(), Home.IsShowing));
         game.Run(0.4f);
-        Assert.Equal((false, false), (Home.IsShowing, game.CanReach(Home.Play())));
+        Assert.Equal((false, false), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
 
         Home.PlayHomeAnimation(() => throw new FormatException(), reverse: true, 0.1f, () => told.Add("in"));
         game.Run(0.7f);
         Assert.Equal(["out begun", "out", "in"], told);
-        Assert.Equal((true, true), (Home.IsShowing, game.CanReach(Home.Play())));
+        Assert.Equal((true, true), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         void Slide(string name, bool reverse) =>
@@ -179,7 +179,7 @@ public sealed class HomeTests
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
         PlayerStatus.Instance.SetLevel(level);
         for (int visit = 0; visit < 2; visit++) game.GoHome();
-        game.Until(() => game.CanReach(Home.Play()));
+        game.Until(() => Pupil.IsInReach(Home.Play()));
         Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
     }
 
@@ -189,7 +189,7 @@ public sealed class HomeTests
         using var game = AtHome.Start(level: 7);
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
         status.Fails = true;
-        Assert.True(game.CanReach(game.GoHome().Play()));
+        Assert.True(Pupil.IsInReach(game.GoHome().Play()));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         status.StartEvent(status.originalID, AsynDateTime.GoogleNow.AddHours(1));

@@ -18,7 +18,7 @@ public sealed class RandomTapTests
     [Fact]
     public void Nothing_fails_and_Play_can_always_be_reached_again()
     {
-        int visits = int.TryParse(Environment.GetEnvironmentVariable("VELKORA_RANDOM_VISITS"), out int count) ? count : 6;
+        int visits = Share.Of("VELKORA_RANDOM_VISITS", usually: 6);
         ConcurrentBag<string> failures = [];
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, seed =>
         {
@@ -109,7 +109,7 @@ public sealed class RandomTapTests
     static string TapSomething(RunningGame game, RandomSource chance, bool atRandom)
     {
         var buttons = game.Runtime.Scenes.Open.Append(game.Runtime.Scenes.Persistent).Distinct()
-            .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(game.CanReach).ToList();
+            .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(Pupil.IsInReach).ToList();
         if (atRandom || buttons.Count == 0)
         {
             game.Host.Tap(new Vector2(chance.Range(0, 539), chance.Range(0, 959)));
@@ -129,10 +129,10 @@ public sealed class RandomTapTests
             game.Run(1);
             if (Loader.IsGameScene) game.GoHome();
             if (HomeManager.Existing is not { } home) continue;
-            if (home.IsShowing && game.CanReach(home.Play()) && !Tutorials.IsShowing) return;
+            if (home.IsShowing && Pupil.IsInReach(home.Play()) && !Tutorials.IsShowing) return;
 
-            if (game.CanReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
-            else if (game.CanReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
+            if (Pupil.IsInReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
+            else if (Pupil.IsInReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
             else if (tap % 3 < 2) game.Press(Key.Escape);
             else done.Add("back: " + TapSomething(game, chance, atRandom: false));
         }

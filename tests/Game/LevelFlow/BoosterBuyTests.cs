@@ -19,7 +19,7 @@ public sealed class BoosterBuyTests : LosingGame
             AskForDrill();
             Assert.False(Sale.price.adsButton.Object.IsLive);
             Sale.OnBuyBoosterClick();
-            Assert.Equal((left, 1), (OnDisk<PlayerStatus>().Coin, OnDisk<BoosterStatus>()[ItemID.DrillBooster]));
+            Assert.Equal((left, 1), (game.OnDisk<PlayerStatus>().Coin, game.OnDisk<BoosterStatus>()[ItemID.DrillBooster]));
             DoubleClick(Sale.price.coinButton);
             Assert.Equal((left, "1111"), (Player.Coin, Boosters));
         }

@@ -54,7 +54,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
         if (hasFallen)
         {
             game.Until(game.Shows<SurvivalBattlePopup>);
-            Assert.Equal((4, true), (OnDisk<PlayerStatus>().lifeInfo.number, OnDisk<SurvivalBattleStatus>().IsWaitRejoin));
+            Assert.Equal((4, true), (game.OnDisk<PlayerStatus>().lifeInfo.number, game.OnDisk<SurvivalBattleStatus>().IsWaitRejoin));
         }
         game.Restart();
         Assert.Equal((4, 1, hasFallen), (Lives.Number, Player.LoseStreak, SurvivalBattleStatus.Instance.IsWaitRejoin));

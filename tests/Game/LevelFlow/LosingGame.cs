@@ -47,11 +47,4 @@ public abstract class LosingGame : IDisposable
         game.Ads.Rewarded.Watch();
         game.Run(1);
     }
-
-    /// <summary>What the next start would find, were the game killed now.</summary>
-    protected T OnDisk<T>() where T : class
-    {
-        game.Runtime.Records.Read(typeof(T).Name, out byte[] kept);
-        return Json.Read<T>(kept);
-    }
 }

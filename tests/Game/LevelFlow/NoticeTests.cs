@@ -16,7 +16,7 @@ public sealed class NoticeTests
     [InlineData("android_force_update", "info_popup_button_update", 1)]
     public void A_notice_of_the_server_lies_over_the_cover_and_ends_the_run(string flag, string button, int links)
     {
-        using var game = RunningGame.Launch(WinTests.Remote(flag, "true"));
+        using var game = RunningGame.Launch(host => host.SetRemote(flag, "true"));
         AppSettings.Instance.storeUrl = "https://example.org/velkora";
         Loader.Init();
         game.Until(game.Shows<InfoPopup>);
@@ -32,7 +32,7 @@ public sealed class NoticeTests
     [Fact]
     public void From_the_forced_level_on_a_scene_waits_for_the_network_and_a_sign_shows_its_loss()
     {
-        using var game = RunningGame.Start(level: 2, arrange: WinTests.Remote("force_internet_level", "2"));
+        using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("force_internet_level", 2));
         game.Backend.Stop();
         Loader.LoadScene(SceneName.GameScene);
         game.Tap(Retry);

@@ -99,7 +99,7 @@ public sealed class PlayOnTests : LosingGame
             game.Run(1);
         }
         game.Store.Buy();
-        Assert.Equal(Purse + 500, OnDisk<PlayerStatus>().Coin);
+        Assert.Equal(Purse + 500, game.OnDisk<PlayerStatus>().Coin);
         game.Run(2);
         Assert.Equal((Purse + 500, "1322", !hasGivenUp), (Player.Coin, Boosters, GoesOn));
     }

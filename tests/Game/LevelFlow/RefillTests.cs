@@ -51,7 +51,7 @@ public sealed class RefillTests : LosingGame
         OpenAtHome(lives: 2);
         Assert.False(More.refillPack.Object.IsLive);
         More.OnRefillClick();
-        Assert.Equal((5, Purse - 180), (OnDisk<PlayerStatus>().lifeInfo.number, OnDisk<PlayerStatus>().Coin));
+        Assert.Equal((5, Purse - 180), (game.OnDisk<PlayerStatus>().lifeInfo.number, game.OnDisk<PlayerStatus>().Coin));
         game.Until(() => Popups == "" && HomeManager.Instance!.IsShowing);
     }
 

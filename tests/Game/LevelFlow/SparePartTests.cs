@@ -38,7 +38,7 @@ public sealed class SparePartTests
     public void Where_the_server_wants_an_ad_before_a_retry_the_level_waits_for_its_end()
     {
         const string Rules = """{"s":true,"c":[{"i":9,"d":[{"p":3,"e":true,"r":9999,"m":9,"c":1}]}]}""";
-        using var game = RunningGame.Start(level: 11, arrange: Market.Serving("CountryAdsConfig", Rules));
+        using var game = RunningGame.Start(level: 11, arrange: host => host.SetRemote("CountryAdsConfig", Rules));
         var ad = game.Ads.Interstitial;
         ad.Fills = true;
         game.Lose();

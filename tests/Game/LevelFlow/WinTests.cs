@@ -1,6 +1,5 @@
 using Velkora.Game.Director;
 using Velkora.Game.LevelFlow;
-using Velkora.Services.Remote;
 using Velkora.Services.Review;
 
 namespace Velkora.Game.Tests.LevelFlow;
@@ -44,8 +43,7 @@ public sealed class WinTests
     {
         using var game = RunningGame.Start(level: 2, coins: 0);
         Pupil.Win(game);
-        game.Runtime.Records.Read(nameof(PlayerStatus), out byte[] bytes);
-        var kept = Json.Read<PlayerStatus>(bytes);
+        var kept = game.OnDisk<PlayerStatus>();
         Assert.Equal((3, 1, true), (kept.Level, kept.WinStreak, game.Runtime.Preferences.Has("PendingRewards")));
         if (moment != "at the last screw")
         {
@@ -82,7 +80,7 @@ public sealed class WinTests
     {
         foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])
         {
-            using var game = RunningGame.Start(level: 2, arrange: Remote("forceGoHomeLevels", "x, 3,"));
+            using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("forceGoHomeLevels", "x, 3,"));
             Player.SetLevel(level > 0 ? level : LevelFileManager.Instance.maxLevel);
             Win(game);
             game.Tap(Continue);
@@ -96,7 +94,7 @@ public sealed class WinTests
     [InlineData(3, 0)]
     public void A_review_is_asked_for_after_one_level_alone(int level, int launches)
     {
-        using var game = RunningGame.Start(level: 2, arrange: Remote("feedback_show_level", "2"));
+        using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("feedback_show_level", 2));
         Player.SetLevel(level);
         Win(game);
         game.Run(2);
@@ -134,9 +132,6 @@ public sealed class WinTests
         }
         Assert.Equal([1, 3, 3, 5, 5, 3, 3, 1, 3, 3, 5, 5, 3, 3, 1, 1, 1, 3], factors);
     }
-
-    internal static Action<HeadlessHost> Remote(string key, string value) => _ =>
-        OutsideServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => new Dictionary<string, string> { [key] = value } };
 
     static void Win(RunningGame game)
     {

@@ -1,5 +1,4 @@
 using Velkora.Game.Teams;
-using Velkora.Game.Tests.Home;
 
 namespace Velkora.Game.Tests.Teams;
 

@@ -1,5 +1,4 @@
 using Velkora.Game.Teams;
-using Velkora.Game.Tests.Home;
 using Velkora.Game.Tests.Player;
 using Velkora.Protocol;
 

@@ -12,7 +12,7 @@ public sealed class TeamRandomTapTests
     [Fact]
     public void Nothing_fails_nothing_loads_for_ever_and_the_tabs_fit_the_membership()
     {
-        int visits = int.TryParse(Environment.GetEnvironmentVariable("VELKORA_RANDOM_VISITS"), out int count) ? count : 3;
+        int visits = Share.Of("VELKORA_RANDOM_VISITS", usually: 3);
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = 3 }, seed =>
         {
             List<string> done = [];

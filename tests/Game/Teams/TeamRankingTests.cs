@@ -1,6 +1,5 @@
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
-using Velkora.Game.Tests.Home;
 using Velkora.Game.Tests.Player;
 using Velkora.Protocol;
 

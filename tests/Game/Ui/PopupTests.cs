@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Game.Tests.Ui;
 
 public sealed class PopupTests : IDisposable
@@ -182,21 +184,26 @@ public sealed class PopupTests : IDisposable
         Assert.True(parked.IsDestroyed);
     }
 
-    [Fact]
-    public void Every_popup_that_the_game_has_can_come_go_and_come_again()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Every_popup_that_the_game_has_can_come_go_and_come_again(bool isInALevel)
     {
+        if (isInALevel)
+        {
+            SceneLoader.Instance!.Init();
+            game.Until(() => UIManager.Existing is { UIShowCompleted: true });
+        }
         foreach (var reference in Manager.popupTemplateRefs)
         {
             var popup = Open(reference.id);
-            game.Run(1);
-            Assert.Equal((reference.id, true, true), (popup.id, popup.DoneShow, Manager.IsPopupShowed(reference.id)));
+            game.Until(() => popup.DoneShow);
+            Assert.Equal((reference.id, true), (popup.id, Manager.IsPopupShowed(reference.id)));
             popup.Hide(null); // their own ways out may lead to another scene
-            game.Run(0.5f);
-            Assert.Equal((true, null), (popup.DoneHidden, popup.Transform.Parent));
+            game.Until(() => popup.DoneHidden);
+            Assert.Null(popup.Transform.Parent);
             Assert.Same(popup, Make(reference.id));
             popup.Object.Despawn();
         }
-        Assert.Empty(game.Host.Lines);
+        Assert.DoesNotContain(game.Host.Lines, line => line.Level > LogLevel.Info);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Velkora.Game.LevelFlow;
-using Velkora.Game.Tests.Home;
 using Velkora.Services.Ads;
 using Velkora.Services.Analytics;
 using Velkora.Services.Remote;

@@ -27,7 +27,7 @@ public sealed class BattleUnlockTests() : BattleGame(level: 16)
         game.Run(1);
         Assert.Equal(("Board", true), (Top, WQTutorialManager.Instance!.IsTutorialDone(TutID.SurvivalBattleIntro)));
         Close();
-        Assert.Equal((true, true, 20), (game.CanReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
+        Assert.Equal((true, true, 20), (Pupil.IsInReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
         Assert.Equal(["1"], Reported("liveops_enter", "is_first_join"));
     }
 
@@ -141,7 +141,7 @@ public sealed class BattlePlayTests : BattleGame
         Close();
         if (how == "is won") game.Tap("home_text_evntState_claim");
         game.Run(1);
-        Assert.True(game.CanReach(home.Play()));
+        Assert.True(Pupil.IsInReach(home.Play()));
     }
 
     [Fact]
@@ -199,8 +199,7 @@ public sealed class BattlePlayTests : BattleGame
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");
         int share = Battle.MyReward();
         game.Run(seconds);
-        game.Runtime.Records.Read(nameof(SurvivalBattleStatus), out byte[] kept);
-        Assert.Equal((isPaid ? share : 0, !isPaid), (Player.Coin, Json.Read<SurvivalBattleStatus>(kept).IsClaimable));
+        Assert.Equal((isPaid ? share : 0, !isPaid), (Player.Coin, game.OnDisk<SurvivalBattleStatus>().IsClaimable));
         game.Restart();
         game.GoHome();
         if (!isPaid)

@@ -1,6 +1,5 @@
 using Velkora.Services.Analytics;
 using Velkora.Services.Attribution;
-using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
@@ -21,13 +20,7 @@ static class Market
 
     public static int Sent(string name) => ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Count(sent => sent.Name == name);
 
-    public static Action<HeadlessHost> Serving(string key, string text) =>
-        _ => OutsideServices.Instance.RemoteValues = new LocalRemoteValues
-        {
-            Server = () => new Dictionary<string, string> { [key] = text },
-        };
-
     /// <summary>These rules for everybody at one placement, and none at the others.</summary>
     public static Action<HeadlessHost> Ruling(AdLocation id, string rules) =>
-        Serving("CountryAdsConfig", $$"""{"c":[{"i":{{(int)id}},"d":[{"p":3,"e":true,{{rules}}}]}]}""");
+        host => host.SetRemote("CountryAdsConfig", $$"""{"c":[{"i":{{(int)id}},"d":[{"p":3,"e":true,{{rules}}}]}]}""");
 }

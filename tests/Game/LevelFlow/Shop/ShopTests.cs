@@ -126,7 +126,7 @@ public sealed class ShopTests
         string record = $$"""
             {"bundleItemData":[{"packID":{{product}},"title":"Own","healthTime":{{seconds}}}],"bundleComboVipData":{"packID":754} }
             """;
-        using var game = RunningGame.Start(level: 3, arrange: Market.Serving("ShopConfig", record));
+        using var game = RunningGame.Start(level: 3, arrange: host => host.SetRemote("ShopConfig", record));
         OpenShop(game);
         var bundle = (Bundle)Shelf().First();
         Assert.Equal((title, time), (bundle.Card.Title.Text, bundle.Goods.Lives.Text));
