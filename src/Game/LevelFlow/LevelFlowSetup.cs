@@ -9,6 +9,7 @@ static class LevelFlowSetup
         app.Add<InAppManager>();
         app.Add<ServiceScreens>();
         app.Add(new AdsManager { Overlay = AdsLoading.Build(app) });
+        app.Add<AdsLoader>();
         DebugOptions.Register<AdsOptions>();
     }
 }

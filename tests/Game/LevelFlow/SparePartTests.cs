@@ -53,6 +53,18 @@ public sealed class SparePartTests
     }
 
     [Fact]
+    public void A_loader_of_ads_tells_whether_its_ad_was_watched()
+    {
+        using var game = RunningGame.Start();
+        List<bool> heard = [];
+        AdsLoader.Instance!.ShowRewarded(heard.Add);
+        game.Ads.Rewarded.Watch();
+        AdsLoader.Instance.ShowRewarded(heard.Add);
+        game.Ads.Rewarded.FailToDisplay();
+        Assert.Equal([true, false], heard);
+    }
+
+    [Fact]
     public void The_shop_takes_in_particles_while_it_is_open_and_its_packs_report_their_coming_and_going()
     {
         using var game = RunningGame.Start();
