@@ -32,7 +32,4 @@ public static class AddressableUtil
 
     /// <summary>The new scene stands: lets go of all that was released meanwhile.</summary>
     public static void ReleasePendingTrackers() => Loaded.ReleasePending();
-
-    /// <summary>Would fetch newer content. All of it ships with the game, so there never is any.</summary>
-    public static void CheckCatalogs() { }
 }

@@ -70,7 +70,6 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
             GiveUp(sceneName);
             yield break;
         }
-        if (curScene == SceneName.SplashScene) AddressableUtil.CheckCatalogs();
         OnLoadDone.SafeInvoke();
         AddressableUtil.ReleasePendingTrackers();
         GC.Collect();
