@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 using Velkora.Game.Tests.Home;
@@ -38,6 +39,19 @@ public sealed class DailyTaskTests
         Assert.Equal(level == 11 ? [0, 1, 50] : [0, 0, 0], Status.TaskProgresses);
         DoTasks();
         Assert.Equal((progress, 4, 0), (string.Join(' ', Status.TaskProgresses), Status.NumWinGame, Status.NumWinStreak));
+    }
+
+    [Fact]
+    public void A_drill_and_a_box_count_as_soon_as_a_level_has_had_them()
+    {
+        using var game = RunningGame.Start(level: 12, coins: 1000);
+        game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
+        game.Until(() => Status.TaskProgresses[1] == 1);
+        game.Tap(ScrewGameManager.Instance!.boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.Look.Button);
+        game.Tap("booster_popup_button_buy");
+        game.Run(1);
+        Assert.Equal([0, 2, 500], Status.TaskProgresses);
+        Assert.Equal(500, Player.Coin);
     }
 
     [Fact]

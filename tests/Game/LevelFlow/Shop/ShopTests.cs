@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 
@@ -29,6 +30,8 @@ public sealed class ShopTests
             game.Run(0.4f);
         }
         Assert.Equal(promises.Length - 2, Shelf().Count());
+        Assert.All(UIManager.Instance!.boosterButtons,
+            button => Assert.Equal($"{BoosterStatus.Instance[button.boosterID]}", button.boosterCountText.Text));
         Assert.True(PlayerStatus.Instance is { RemoveAds: true, StartBundleBought: true });
         Assert.False(ShopPopup.Existing!.shopHandler.noAdsPackage.Active);
     }
