@@ -1,5 +1,6 @@
 using Velkora.Game.Events;
 using Velkora.Game.Tests.Player;
+using Velkora.Game.Tests.Ui;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
@@ -116,7 +117,7 @@ public sealed class SeasonPassTests
     public void A_prize_says_its_number_or_its_time(PrizeID id, int number, string text, bool isMarked)
     {
         using var game = RunningGame.Launch();
-        var cell = AddCell();
+        var cell = SeasonPassPrizeItem.Build(game.Host.AddScreen(), Place.Fill(), isGolden: false);
         cell.infiniteIcon = new SceneObject("Mark");
         cell.SetData(PrizeItemData.Of([new(id, number)]), "Test");
         Assert.Equal((text, isMarked), (cell.prizeNumTxt!.Text, cell.infiniteIcon.Active));

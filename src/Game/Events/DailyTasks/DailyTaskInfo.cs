@@ -50,7 +50,7 @@ public sealed class DailyTaskInfo : RestlessIcon
         RegisterEvent();
         btnShow.Clicked.AddOnce(ShowDailyTask);
         if (!Status.WasEverEntered) Status.ReportEntry();
-        remainTimeTxt.Text = Status.NextDayRemainText;
+        UpdateTimeTxt(Status.NextDayRemainText);
         ShowAlert();
     }
 
@@ -63,7 +63,7 @@ public sealed class DailyTaskInfo : RestlessIcon
 
     public void ShowAlert() => alertIcon.Active = Status.CheckShowNoti();
 
-    public void UpdateTimeTxt(string remainTime) => remainTimeTxt.Text = remainTime;
+    public void UpdateTimeTxt(string remainTime) => remainTimeTxt.WriteTime(remainTime);
 
     public void ShowDailyTask() => HomeManager.MakeRoomFor(() =>
     {

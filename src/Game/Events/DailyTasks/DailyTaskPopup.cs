@@ -52,7 +52,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
 
     public void ShowPopup()
     {
-        timeTxt.Text = Status.NextDayRemainText;
+        UpdateTimeTxt(Status.NextDayRemainText);
         ShowDay();
         rewardGO.Active = false;
         followed = Status;
@@ -80,7 +80,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         }
     }
 
-    public void UpdateTimeTxt(string remainTime) => timeTxt.Text = remainTime;
+    public void UpdateTimeTxt(string remainTime) => timeTxt.WriteTime(remainTime);
 
     /// <summary>A tester's space bar opens the chest.</summary>
     public void Update()

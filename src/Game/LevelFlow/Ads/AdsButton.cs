@@ -61,8 +61,8 @@ public sealed class AdsButton : SingleTouchButton
         });
     }
 
-    public void NextShowOnTick(string time) => txtCoolDown?.Text = time;
-    public void NextDayOnTick(string time) => txtNextDay?.Text = time;
+    public void NextShowOnTick(string time) => txtCoolDown?.WriteTime(time);
+    public void NextDayOnTick(string time) => txtNextDay?.WriteTime(time);
 
     protected override void OnEnable()
     {

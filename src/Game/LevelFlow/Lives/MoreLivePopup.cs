@@ -71,7 +71,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         double wait = Lives.OneLiveRemainRestoreTime; // which brings their number up to date
         ShowLives();
         if (IsFull) return;
-        ShowTime(ClockUtil.SecondToString(wait));
+        remainTimeTxt.WriteTime(ClockUtil.SecondToString(wait));
         objBuyGroup.Show(FillLiveCost, allowAds: true);
     }
 
@@ -159,7 +159,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
 
     void OnLifeRestoreTimeTickCallback(string remainTime)
     {
-        if (!IsFull) ShowTime(remainTime);
+        if (!IsFull) remainTimeTxt.WriteTime(remainTime);
     }
 
     void ShowLives()
@@ -171,11 +171,5 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         numLifeTxt.ShowIfAny(Lives.isInfinite ? "" : $"{Lives.Number}");
         (objBuyGroup.Object.Active, continueBtn.Object.Active) = (!IsFull, IsFull);
         if (IsFull) remainTimeTxt.Write("home_text_state_full");
-    }
-
-    void ShowTime(string time)
-    {
-        remainTimeTxt.Write(time);
-        PrizeData.CheckTimeLocalize(time, remainTimeTxt.Get<LocalizedText>()!);
     }
 }

@@ -49,7 +49,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         stateMusic.IsChecked = Settings.MusicOn;
         stateSound.IsChecked = Settings.SoundOn;
         stateVibration.IsChecked = Settings.VibrateOn;
-        txtVersion.Text = $"Ver: {AppSettings.Version}";
+        txtVersion.Localized().Show("setting_popup_text_version", AppSettings.Version);
         txtId.Text = $"ID: {PlayerStatus.Instance.Id}";
         Show(overlay: true);
     }

@@ -12,18 +12,5 @@ public sealed partial class MessageItem
         DateTimeUtils.FormatElapsedTime(TimeSpan.FromMilliseconds(GetCurrentTimeMilliseconds() - time));
 
     /// <summary>The same in the player's language.</summary>
-    public static void ShowElapsed(LocalizedText label, long time) => ShowElapsed(label, ParseElapseTime(time));
-
-    public static void ShowElapsed(LocalizedText label, string elapsed)
-    {
-        string amount = elapsed.Split(' ')[0];
-        string key = amount[^1] switch
-        {
-            'h' => "messageitem_text_hourago",
-            'm' => "messageitem_text_minuteago",
-            's' => "messageitem_text_secondsago",
-            _ => "messageitem_text_timeago",
-        };
-        label.Show(key, amount[..^1]);
-    }
+    public static void ShowElapsed(LocalizedText label, long time) => label.Get<Label>()!.WriteTime(ParseElapseTime(time));
 }

@@ -49,7 +49,7 @@ public sealed class FriendListItem : WQItemBase
         var friend = data.Cast<FriendListItemData>();
         avatarIcon.Show(friend);
         nameTxt.Text = PlainName.Of(friend.name);
-        statusTxt.Text = friend.isOnline ? "(Online)" : "(Offline)";
+        statusTxt.Write(friend.isOnline ? "friends_text_online" : "friends_text_offline");
         statusTxt.Style = statusTxt.Style with { Fill = friend.isOnline ? ButtonLook.Green.Lip : Palette.InkSoft };
         string beginning = PlainText.Of(friend.previewText, PreviewLetters);
         previewMsgTxt.Text = beginning == PlainText.Of(friend.previewText) ? beginning : $"{beginning.TrimEnd()}…";

@@ -15,8 +15,10 @@ public sealed class FriendListItemData : WQItemDataBase
     public void UpdatePreview()
     {
         var last = ChatStatus.Instance.GetLastMessage(userId);
-        string speaker = last?.source == MessageSource.FromUser ? "You: " : "";
-        previewText = last == null ? "Tap to start chatting!" : speaker + last.message;
+        var texts = LocalizationManager.Instance;
+        previewText = last == null ? texts.GetLocalizedValue("friends_text_startchat")
+            : last.source == MessageSource.FromUser ? texts.GetLocalizedValue("friends_text_you", last.message)
+            : last.message;
         newMsgUnseen = last is { seen: false };
     }
 }

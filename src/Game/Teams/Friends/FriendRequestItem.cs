@@ -62,7 +62,7 @@ public sealed class FriendRequestItem : WQItemBase
         {
             avatarIcon = avatar,
             playerNameTxt = words.AddLabel("", Lettering.Plain(46)),
-            timeTxt = words.AddText("", Lettering.Faint(34)),
+            timeTxt = words.AddLabel("", Lettering.Faint(34)),
             acceptBtn = card.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(100)),
         };
         item.acceptBtn.Clicked.Add(item.OnAcceptRequest);
@@ -75,7 +75,7 @@ public sealed class FriendRequestItem : WQItemBase
         base.SetData(data);
         avatarIcon.SetAvatar(Request.avatarId);
         playerNameTxt.Text = PlainName.Of(Request.name);
-        MessageItem.ShowElapsed(timeTxt.Get<LocalizedText>()!, DateTimeUtils.FormatElapsedTime(Request.time));
+        timeTxt.WriteTime(DateTimeUtils.FormatElapsedTime(Request.time));
         acceptBtn.Object.Active = Request.type == FriendRequestType.Received;
     }
 

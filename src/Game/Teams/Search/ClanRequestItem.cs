@@ -30,7 +30,7 @@ public sealed class ClanRequestItem : WQItemBase
         var request = data.Cast<ClanRequestItemData>();
         iconSprite.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(request.icon);
         nameTxt.Text = PlainName.Line(request.name, PlainName.LongestOfTeam);
-        timeTxt.Text = DateTimeUtils.FormatElapsedTime(request.time);
+        timeTxt.WriteTime(DateTimeUtils.FormatElapsedTime(request.time));
     }
 
     public void OnRemoveRequest()

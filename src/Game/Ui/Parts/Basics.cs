@@ -63,11 +63,14 @@ public static class Basics
         line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
     }
 
-    /// <summary>Gives a label of <see cref="AddText"/> another text: a key, or else the words themselves.</summary>
+    /// <summary>What keeps the label in the player's language.</summary>
+    public static LocalizedText Localized(this Label label) => label.Get<LocalizedText>() ?? label.Object.Add<LocalizedText>();
+
+    /// <summary>Gives a label another text: a key, or else the words themselves.</summary>
     public static void Write(this Label label, string text)
     {
         label.Text = text;
-        var local = label.Get<LocalizedText>()!;
+        var local = label.Localized();
         local.key = LocalizationManager.Instance.HasText(text) ? text : "";
         local.OnLanguageChange();
     }

@@ -35,16 +35,6 @@ public sealed class Countdown : Component
 
 public static class Countdowns
 {
-    public const string DaysAndHours = "home_text_evntState_time_remain";
-
-    /// <summary>A clock's digits stand as they are; days and hours are put into the player's language.</summary>
-    public static void WriteTime(this Label label, string time)
-    {
-        var words = label.Get<LocalizedText>()!;
-        if (ClockUtil.DaysOf(time) is var (days, hours)) words.Show(DaysAndHours, days, hours);
-        else (label.Text, words.key) = (time, "");
-    }
-
     /// <summary>An empty pill with a clock, which hangs on the lower border of a picture.</summary>
     public static Label AddTimeBelow(this RectTransform picture) =>
         picture.AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
@@ -52,7 +42,6 @@ public static class Countdowns
     public static Countdown AddCountdown(this RectTransform parent, float height = 64, Place? place = null)
     {
         var text = parent.AddPill("", "clock", height, place);
-        text.Object.Add<LocalizedText>();
         return text.Transform.Parent!.Object.Add(new Countdown { Text = text });
     }
 }

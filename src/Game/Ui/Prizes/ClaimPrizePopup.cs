@@ -39,7 +39,7 @@ public sealed class ClaimPrizePopup : ShortPopup
     {
         AudioAssistant.PlaySound("BonusBoosterCreation");
         Object.GetBelow<PrizeValue>()!.SetData(prize.itemID, prize.number);
-        numberTxt.Text = prize.GetPrizeNumber();
+        numberTxt.WriteTime(prize.GetPrizeNumber());
         Show();
     }
 

@@ -89,7 +89,7 @@ public class PrizeItem : Component
     void Draw()
     {
         SwitchChestButton();
-        prizeNumTxt?.Text = prizeData.HasChest ? "x1" : prizeData.GetNumberText();
+        prizeNumTxt?.WriteTime(prizeData.HasChest ? "x1" : prizeData.GetNumberText());
         infiniteIcon?.Active = !prizeData.HasChest && PrizeValue.IsInfinite(prizeData.prizeID);
         x2Text?.Active = false;
         imageIcon?.Picture = ItemIDtoSprite.Instance.GetSprite(prizeData.prizeID);

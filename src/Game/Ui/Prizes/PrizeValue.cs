@@ -40,7 +40,7 @@ public class PrizeValue : Component
 
     public virtual void SetData(PrizeID id, int value, bool singleItem = true)
     {
-        foreach (var label in prizeNumTxts) label.Text = GetPrizeNumText(id, value);
+        foreach (var label in prizeNumTxts) label.WriteTime(GetPrizeNumText(id, value));
         bool infinite = IsInfinite(id);
         infiniteIcon?.Active = infinite;
         stateChangeManager?.ChangeState("Default");

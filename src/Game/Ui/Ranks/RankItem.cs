@@ -119,8 +119,8 @@ public class RankItem : WQItemBase
         if (entry.prizeData is [var prize])
         {
             prizeIcon?.Picture = ItemIDtoSprite.Instance.GetSprite(prize.itemID);
-            prizeNumTxt?.Text = prize.GetPrizeNumber();
-            coinPrizeNumTxt?.Text = prize.GetPrizeNumber();
+            prizeNumTxt?.WriteTime(prize.GetPrizeNumber());
+            coinPrizeNumTxt?.WriteTime(prize.GetPrizeNumber());
             return;
         }
         chestItem?.ChangeChestType(entry.Chest);

@@ -80,7 +80,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         if (string.IsNullOrEmpty(data)) WQLogger.Log("EventPopup TimeRemain null Time Data");
         else if (ClockUtil.DaysOf(data) is var (days, hours))
         {
-            string untilEnd = isWordy ? "start_popup_text_end_timeremain" : Countdowns.DaysAndHours;
+            string untilEnd = isWordy ? "start_popup_text_end_timeremain" : TimeTexts.DaysAndHours;
             txtRemainTimeChangeL?.Show(start ? "start_popup_text_start_timeremain" : untilEnd, days, hours);
         }
         else if (isWordy && txtRemainTimeChangeL != null)

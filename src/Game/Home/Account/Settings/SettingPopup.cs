@@ -61,7 +61,7 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
         switchVibration.IsChecked = Settings.VibrateOn;
         stateManager.ChangeState(FirebaseRemote.GetEnableLocalization() ? "EnableLocalization" : "DisableLocalization");
         LanguageOption.ShowName(txtLanguage, (LanguageSetting)Math.Max(0, LocalizationManager.Instance.GetLanguage()));
-        txtVersion.Text = $"Ver: {AppSettings.Version}";
+        txtVersion.Localized().Show("setting_popup_text_version", AppSettings.Version);
         txtId.Text = $"ID: {PlayerStatus.Instance.Id}";
     }
 
