@@ -76,15 +76,24 @@ public sealed class PresentationTests : IDisposable
         {
             Pay();
             second = Noted();
-            second.SetTitleText(PrizeSpawner.Congratulations);
+            second.SetTitleText("Well done!");
             second.SpawnPrizes(three, Pay);
         });
         game.Until(() => second is { ClaimReady: true });
-        Assert.Equal(("Congratulations!", 3), (second!.titleTxt.Text, second.Object.AllBelow<SpawnPrize>().Count()));
+        Assert.Equal(("Well done!", 3), (second!.titleTxt.Text, second.Object.AllBelow<SpawnPrize>().Count()));
         Project.OnRewardAdsSuccess.Invoke(AdLocation.RewardX2);
         TapAfter(0);
         AssertOver(times: 2, gained: 1500);
         Assert.Equal("You have claimed", second.titleTxt.Text);
+    }
+
+    [Fact]
+    public void Prizes_that_wait_for_a_tap_are_not_called_claimed()
+    {
+        var spawner = Take();
+        spawner.SpawnPrizes(three);
+        game.Until(() => spawner.ClaimReady);
+        Assert.Equal(("Congratulations!", "Tap to Claim!"), (spawner.titleTxt.Text, spawner.helpTxt.Text));
     }
 
     [Fact]

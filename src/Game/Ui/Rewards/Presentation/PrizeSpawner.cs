@@ -18,6 +18,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     readonly HashSet<string> blocks = [];
 
     float originEndScale;
+    bool hasOwnTitle;
 
     /// <summary>A prize's scale when it comes, when it stands, and when it lands.</summary>
     public float startScale = 0.6f, endScale = FullScale, endMoveScale = 1;
@@ -43,7 +44,11 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         obj.Position = (objA.Position + objB.Position) / 2;
 
     /// <summary>A key, or the words themselves.</summary>
-    public void SetTitleText(string text) => titleTxt.Write(text);
+    public void SetTitleText(string text)
+    {
+        titleTxt.Write(text);
+        hasOwnTitle = true;
+    }
 
     public void SetEndScale(float newEndScale) => endScale = newEndScale;
     public void SpawnPrize(PrizeData prizeData, Action? onAnimationFinished = null) => SpawnPrizes([prizeData], onAnimationFinished);
@@ -54,6 +59,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         ReplaceSpawnFinish(onAnimationFinished);
         if (!Begin(prizeData)) return;
         SetPositionBetween(spawnLayout.Transform, titleTxt.Transform, helpTxt.Transform);
+        if (!hasOwnTitle) titleTxt.Write(Congratulations); // nothing is claimed before the tap
         Appear(titleTxt.Object, TitleScale, 1);
         StartRoutine(Steps());
 
@@ -201,7 +207,8 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         (chestState, ClaimReady, lifeInfo, ShowTransparent, endScale) = (ChestState.None, false, null, true, originEndScale);
         (transparentImage!.Enabled, transparentImage.Tint, glory.Alpha) = (true, Color.White.WithAlpha(0), 0);
         spawnLayout.Transform.LocalPosition = Vector3.Zero;
-        SetTitleText(Claimed);
+        titleTxt.Write(Claimed);
+        hasOwnTitle = false;
         titleTxt.Object.Active = helpTxt.Object.Active = false;
         foreach (var chest in chests.Children) chest.Object.Active = false;
     }
