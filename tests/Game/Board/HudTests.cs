@@ -52,6 +52,17 @@ public sealed class HudTests
     }
 
     [Fact]
+    public void A_warning_goes_when_the_board_is_full()
+    {
+        using var game = RunningGame.Start(level: 3);
+        (Player.EarlyWarningShowed, Player.ShowedTutTransparent) = (1, true);
+        Pupil.FillSpots(4);
+        game.Until(() => TutorialManager.Instance!.Saying == "warning_gamescene_last");
+        game.Lose();
+        Assert.Null(TutorialManager.Instance!.Saying);
+    }
+
+    [Fact]
     public void The_screws_are_counted_out_for_each_new_level_but_not_for_a_second_try()
     {
         using var game = RunningGame.Start(level: 2);

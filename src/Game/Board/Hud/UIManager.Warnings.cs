@@ -44,12 +44,18 @@ public sealed partial class UIManager
         }
         warningObj.Play("warning_idle");
         TutorialManager.Instance!.ShowTutText(text, key, showHigh: true);
-        yield return Wait.Seconds(3);
+        yield return InPlay(seconds: 3);
 
         foreach (var spot in Board.freeSpots) spot.DisableWarning();
         warningObj.Play("warning_off");
-        yield return Wait.Seconds(5);
+        yield return InPlay(seconds: 5);
 
         TutorialManager.Instance.HideTut(key);
+    }
+
+    /// <summary>The level's end cuts it short.</summary>
+    IEnumerator InPlay(float seconds)
+    {
+        for (double end = Runtime.Clock.Time + seconds; Runtime.Clock.Time < end && !Board.IsGameEnd;) yield return null;
     }
 }
