@@ -21,7 +21,7 @@ public sealed class TimeTickData
         if (remaining > TimeSpan.Zero)
         {
             isFinished = false;
-            onTick.SafeInvoke(FormatTime(remaining));
+            if (onTick is { HasListeners: true }) onTick.SafeInvoke(FormatTime(remaining));
         }
         else if (!isFinished)
         {
