@@ -17,10 +17,13 @@ static class InWindow
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
     /// <summary>The very first start has neither the driver's translated shaders nor the list of what to compile ahead.</summary>
-    public static void Measure()
+    public static void Measure() => Launch("first start", "later start");
+
+    /// <summary>One process after the other, with the same data.</summary>
+    public static void Launch(params string[] runs)
     {
         var home = Directory.CreateTempSubdirectory();
-        foreach (string which in (string[])["first start", "later start"])
+        foreach (string which in runs)
         {
             string[] arguments = [typeof(InWindow).Assembly.Location, Command, which, Path.Combine(home.FullName, "data")];
             var start = new ProcessStartInfo("dotnet", arguments)
@@ -43,7 +46,7 @@ static class InWindow
             SceneLoader.Instance!.Init();
             Task.Run(PhysicsWorld.WarmUp);
         });
-        Game.Routines.Start(Steps(which));
+        Game.Routines.Start(which == Evening.Name ? Evening.Steps() : Steps(which));
         window.Run();
     }
 

@@ -11,6 +11,7 @@ if (args is [InWindow.Command, var which, var data])
 [
     ("start", Start.Measure),
     ("window", InWindow.Measure),
+    (Evening.Name, Evening.Measure),
     ("backend", BackendCosts.Measure),
     ("listeners", ListenerCosts.Measure),
     ("away", BackendAway.Measure),

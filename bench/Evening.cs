@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Bench;
+
+/// <summary>How large the game grows in the window of a player who wins one level after the other, and looks in at home in between.</summary>
+static class Evening
+{
+    public const string Name = "evening";
+    const int Levels = 50, Told = 10;
+
+    public static void Measure() => InWindow.Launch(Name);
+
+    public static IEnumerator Steps()
+    {
+        for (int won = 0; ; won++)
+        {
+            yield return Open(SceneName.GameScene);
+            if (won % Told == 0) Figures.Show($"memory, {won} levels won", $"{Environment.WorkingSet >> 20} MB");
+            if (won == Levels) break;
+            GameManager.Instance!.OnGameResult(isWon: true);
+            while (WinPopup.Existing is not { DoneShow: true }) yield return null;
+            yield return Open(SceneName.MenuScene);
+        }
+        using var process = Process.GetCurrentProcess();
+        Figures.Show("memory, at most", $"{process.PeakWorkingSet64 >> 20} MB");
+        Runtime.Current.Application.Quit();
+    }
+
+    static IEnumerator Open(SceneName scene)
+    {
+        var loader = SceneLoader.Instance!;
+        while (loader.IsLoading) yield return null;
+        if (loader.curScene != scene) loader.LoadScene(scene);
+        while (loader.IsLoading) yield return null;
+        yield return Wait.Seconds(1);
+    }
+}
