@@ -159,6 +159,7 @@ sealed class PaintList
         var area = Flat.Around(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), place);
         area.Inflate(1, 1);
         if (around.Clip is { } clip) area = SKRect.Intersect(area, clip);
+        if (!element.IsPainted) area = SKRect.Empty;
         ref var trace = ref element.Trace;
         bool isNew = trace.List != this || trace.Round != round - 1;
         if (isNew

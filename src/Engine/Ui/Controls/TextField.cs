@@ -164,6 +164,8 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         SetFocus(false);
     }
 
+    public override bool IsPainted => true;
+
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {
         canvas.ClipRect(new(-CaretWidth, 0, size.X + CaretWidth, size.Y));

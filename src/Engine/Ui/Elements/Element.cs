@@ -35,6 +35,9 @@ public abstract class Element : Component, ITinted
     /// <summary>Where an area of this element shows in the window.</summary>
     public SKRect ToWindow(SKRect area) => Canvas.Of(Transform) is { } canvas ? Flat.Around(area, Trace.Place * canvas.Placement) : default;
 
+    /// <summary>False for what can only be touched: no picture has to be kept for it.</summary>
+    public virtual bool IsPainted => true;
+
     /// <summary>How far it paints beyond its rectangle, for shadows and outlines.</summary>
     public virtual Edges Overflow => default;
 

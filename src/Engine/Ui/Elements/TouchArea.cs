@@ -10,6 +10,8 @@ public class TouchArea : Element
 
     public TouchArea() => TakesTouches = true;
 
+    public override bool IsPainted => false;
+
     protected internal override void Paint(SKCanvas canvas, Vector2 size) { }
 
     protected internal override bool IsHit(Vector2 point, Vector2 size)
