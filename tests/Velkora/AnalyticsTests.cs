@@ -8,7 +8,7 @@ public sealed class AnalyticsTests(Desktop desktop) : IClassFixture<Desktop>
     public void A_level_won_with_the_mouse_is_in_the_sink_and_after_the_next_start_at_the_collector()
     {
         using var data = new TestFolder();
-        using (var winner = Player.OfLesson(desktop.Name, level: 1, data))
+        using (var winner = Player.OfTrial(desktop.Name, "1", data))
             Assert.EndsWith("won", winner.SeeTheEnd(seconds: 120).Written.Trim());
         var start = First("events.jsonl", "\"level_start\"").GetProperty("parameters");
         var end = First("events.jsonl", "\"level_end\"").GetProperty("parameters");

@@ -2,6 +2,7 @@ using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
+using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
 
@@ -13,22 +14,12 @@ static class HomeTrial
 {
     public const string Command = "home";
 
-    public static void Run()
+    public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, play: Visit, build: () =>
     {
-        var world = new RuntimeOptions { Device = new SystemClock() };
-        world.Log.Written += line =>
-        {
-            if (line.Level == LogLevel.Exception) Tell(line.Text);
-        };
-        using var window = new WindowHost("Home", (540, 960), world, _ =>
-        {
-            AppScene.Build();
-            PlayerStatus.Instance.SetLevel(3);
-            SceneLoader.Instance!.Init();
-        });
-        window.Runtime.Routines.Start(Visit());
-        window.Run();
-    }
+        AppScene.Build();
+        PlayerStatus.Instance.SetLevel(3);
+        SceneLoader.Instance!.Init();
+    });
 
     static IEnumerator Visit()
     {
@@ -57,6 +48,4 @@ static class HomeTrial
         yield return Wait.RealSeconds(0.5f); // until it stands still
         yield return RealMouse.Click(button.WindowCenter);
     }
-
-    static void Tell(string what) => Console.Error.WriteLine(what);
 }

@@ -3,6 +3,7 @@ using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
+using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
 
@@ -22,18 +23,13 @@ static class LessonTrial
     /// <param name="afterwards">What the player does when the lesson is over.</param>
     public static void Run(int level, string? data, Func<IEnumerator>? afterwards = null)
     {
-        var world = new RuntimeOptions { Device = new SystemClock(), DataFolder = data };
-        world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
-        using var window = new WindowHost("Lesson", (540, 960), world, _ =>
+        Open(new RuntimeOptions { Device = new SystemClock(), DataFolder = data }, play: () => Learn(level, afterwards), build: () =>
         {
             AnalyticsManager.sb_CanTrack = data != null;
             AppScene.Build();
             PlayerStatus.Instance.SetLevel(level);
             SceneLoader.Instance!.Init();
         });
-        window.Runtime.Routines.Start(Listen());
-        window.Runtime.Routines.Start(Learn(level, afterwards));
-        window.Run();
     }
 
     static IEnumerator Listen()
@@ -47,6 +43,7 @@ static class LessonTrial
 
     static IEnumerator Learn(int level, Func<IEnumerator>? afterwards)
     {
+        Runtime.Current.Routines.Start(Listen());
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
         yield return Wait.Seconds(1);
         yield return level == 1 ? WinFirstLevel() : Guide.IsBusy ? UseBooster() : SeeThrough();
@@ -91,10 +88,5 @@ static class LessonTrial
         while (Guide.Saying == null) yield return null;
         yield return Mouse(Pupil.FindPiece()!.Value, "mousedown 1 sleep 1.5 mouseup 1");
         Tell(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
-    }
-
-    public static void Tell(string? what)
-    {
-        if (what != null) Console.Error.WriteLine(what);
     }
 }

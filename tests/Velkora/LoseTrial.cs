@@ -1,8 +1,8 @@
 using Velkora.Content;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
-using static Velkora.Tests.LessonTrial;
 using static Velkora.Tests.RealMouse;
+using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
 

@@ -29,24 +29,8 @@ sealed partial class Player : IDisposable
         complaints = game.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Somebody who tries a popup by itself, in the program that this assembly is.</summary>
-    public static Player OfPopup(string display) => new("Velkora.Tests.dll", display, [], []);
-
-    /// <summary>Somebody who leaves a level, looks around at home, and plays on.</summary>
-    public static Player OfHome(string display) => new("Velkora.Tests.dll", display, [HomeTrial.Command], []);
-
-    /// <summary>Somebody who founds a team.</summary>
-    public static Player OfTeam(string display) => new("Velkora.Tests.dll", display, [TeamTrial.Command], []);
-
-    /// <summary>Somebody who needs no telling: they follow the lesson of a level by themselves.</summary>
-    public static Player OfLesson(string display, int level, params string[] data) =>
-        new("Velkora.Tests.dll", display, [$"{level}", .. data], []);
-
-    /// <summary>Somebody who loses, and tries every way to go on.</summary>
-    public static Player OfLoss(string display) => new("Velkora.Tests.dll", display, [LoseTrial.Command], []);
-
-    /// <summary>Somebody who wins the first level, and makes the most of it.</summary>
-    public static Player OfWin(string display) => new("Velkora.Tests.dll", display, [WinTrial.Command], []);
+    /// <summary>Somebody who needs no telling: the program that this assembly is goes through a trial by itself.</summary>
+    public static Player OfTrial(string display, params string[] trial) => new("Velkora.Tests.dll", display, trial, []);
 
     /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
     public string Do(string actions)

@@ -1,27 +1,22 @@
 using Velkora.Game;
+using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
 
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
 sealed class PopupTrial : BasePopup
 {
-    public static void Run()
+    public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, build: () =>
     {
-        var world = new RuntimeOptions { Device = new SystemClock() };
-        world.Log.Written += line =>
-        {
-            if (line.Level == LogLevel.Exception) Tell(line.Text); // that there is no server is logged as well
-        };
-        using var window = new WindowHost("Popup", (540, 960), world, _ => AppScene.Build());
-        window.Runtime.Assets.AddTemplate("Trial", () => Build().Object);
+        AppScene.Build();
+        Runtime.Current.Assets.AddTemplate("Trial", () => Build().Object);
         PopupManager.Instance!.popupTemplateRefs.Insert(0, new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
         PopupManager.CreateNewInstance<PopupTrial>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
         {
             Tell("closed");
-            window.Runtime.Application.Quit();
+            Runtime.Current.Application.Quit();
         });
-        window.Run();
-    }
+    });
 
     static PopupTrial Build()
     {
@@ -38,6 +33,4 @@ sealed class PopupTrial : BasePopup
         }
         return frame.Finish(new PopupTrial());
     }
-
-    static void Tell(string what) => Console.Error.WriteLine(what);
 }

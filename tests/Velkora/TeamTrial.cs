@@ -3,6 +3,7 @@ using Velkora.Content;
 using Velkora.Game;
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
+using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
 
@@ -21,11 +22,7 @@ static class TeamTrial
         using var backend = new Server(new SystemClock(), new WorldOptions());
         backend.Start().Wait();
         var world = new RuntimeOptions { Device = new SystemClock(), Http = new NetworkHttp { Server = new(backend.Address, true) } };
-        world.Log.Written += line =>
-        {
-            if (line.Level == LogLevel.Exception) Tell(line.Text);
-        };
-        using var window = new WindowHost("Team", (540, 960), world, _ =>
+        Open(world, play: Play, build: () =>
         {
             AppScene.Build();
             PlayerStatus.Instance.SetLevel(3); // where no event wants the screen
@@ -33,8 +30,6 @@ static class TeamTrial
             Clan.UnlockShowed = true;
             SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
         });
-        window.Runtime.Routines.Start(Play());
-        window.Run();
     }
 
     static IEnumerator Play()
@@ -69,6 +64,4 @@ static class TeamTrial
         yield return Wait.Until(() => Pupil.FindButton(textKey) != null);
         yield return RealMouse.Click(Pupil.FindButton(textKey)!.WindowCenter);
     }
-
-    static void Tell(string what) => Console.Error.WriteLine(what);
 }

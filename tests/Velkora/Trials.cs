@@ -12,4 +12,20 @@ static class Trials
         else if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
         else PopupTrial.Run();
     }
+
+    /// <summary>Opens the game in a window of its own. It writes exceptions to the terminal, but not that there is no server.</summary>
+    /// <param name="play">What the player does there, if nobody else moves the mouse.</param>
+    public static void Open(RuntimeOptions world, Action build, Func<IEnumerator>? play = null)
+    {
+        world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
+        using var window = new WindowHost("Trial", (540, 960), world, _ => build());
+        if (play != null) window.Runtime.Routines.Start(play());
+        window.Run();
+    }
+
+    /// <summary>Writes it to the terminal, where the test reads it.</summary>
+    public static void Tell(string? what)
+    {
+        if (what != null) Console.Error.WriteLine(what);
+    }
 }
