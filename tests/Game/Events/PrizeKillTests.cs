@@ -54,7 +54,7 @@ public sealed class PrizeKillTests
             {
                 PiggyBankPopup.Existing!.OnBreakPiggyBank();
                 game.Store.Buy();
-            },
+            }
         };
     }
 
