@@ -4,7 +4,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Bench;
 
-/// <summary>How large the game grows in the window of a player who wins one level after the other, and looks in at home in between.</summary>
+/// <summary>How large the game grows while a player wins one level after the other, and looks in at home in between.</summary>
 static class Evening
 {
     public const string Name = "evening";
