@@ -76,6 +76,18 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void Coins_that_are_bought_before_the_award_is_collected_are_counted_at_once()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 100);
+        Win(game);
+        Player.EarnCoin("Piggy", 350, "PiggyBankPurchase");
+        Assert.Equal(450, Popup.coinInfo.coinNum);
+        game.Tap(Continue);
+        game.Until(() => !Popup.isShowed);
+        Assert.Equal((475, 475), (Player.Coin, Popup.coinInfo.coinNum));
+    }
+
+    [Fact]
     public void The_way_leads_home_after_a_listed_level_and_after_the_last()
     {
         foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])

@@ -119,6 +119,14 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         btnAds.Clicked.Add(OnAdClick);
         pointerMovement.OnMultiplierResult.Add(OnPointerResult);
         Listen(AdsManager.Instance!.OnBannerToggle, CheckStates);
+        Listen(PlayerStatus.Instance.OnVariableChange, CountOtherCoins);
+    }
+
+    /// <summary>The piggy bank can be bought here, too. Its coins don't fly to the counter.</summary>
+    void CountOtherCoins()
+    {
+        int owned = PlayerStatus.Instance.Coin;
+        if (owned > coinInfo.coinNum) coinInfo.SetInfo(owned);
     }
 
     void ShowAward()
