@@ -16,19 +16,32 @@ public sealed class RefillLifePack : Component
 
     public static RefillLifePack Build(RectTransform parent)
     {
-        var card = new PackCard(parent, "lives_pack_text_title");
-        var (lives, coins, boosters) = (card.AddTile("heart"), card.AddTile("coin"), card.AddTile("hammer"));
-        return card.Rect.Object.Add(new RefillLifePack
+        var look = PanelLook.Orange;
+        var card = parent.AddShape(look.Plate).Rect;
+        card.Object.Add(new Sizing { Height = 478 });
+        var title = card.AddText("lives_pack_text_title", Lettering.Outlined(58, 7, 5, 1.5f).On(look.Edge), Place.Top(116, 44, 0, 230));
+        title.Alignment = Spot.Left;
+        var tiles = card.AddRow(spacing: 22, spreads: true, Place.Top(176, 40, 116, 40));
+        var (lives, coins, boosters) = (AddTile("heart"), AddTile("coin"), AddTile("hammer"));
+        var buy = card.AddButton(ButtonLook.Green, size: ButtonSize.Medium with { Height = 120 }, place: Place.Bottom(120, 220, 38, 220));
+        return card.Object.Add(new RefillLifePack
         {
             config = RefillLifeConfig.Instance,
             txtLife = lives,
             txtCoin = coins,
             txtBooster = boosters,
             imgBooster = boosters.Transform.Parent!.Object.GetBelow<Image>(includeInactive: true)!,
-            txtDiscount = card.Rect.AddSeal("", "lives_pack_text_off", Place.On(Spot.TopRight, Seal.Size, Seal.Size, -30, -84)),
-            txtCost = card.Price,
-            btnBuy = card.Buy,
+            txtDiscount = card.AddSeal("", "lives_pack_text_off", Place.On(Spot.TopRight, Seal.Size, Seal.Size, -30, -84)),
+            txtCost = buy.AddLabel(),
+            btnBuy = buy.CountedAs(ButtonID.ShopItem),
         });
+
+        Label AddTile(string icon)
+        {
+            var amount = tiles.AddTile(icon, "", picture: 96);
+            amount.Style = amount.Style.On(look.Edge);
+            return amount;
+        }
     }
 
     public void SetData()

@@ -11,6 +11,5 @@ public sealed partial class MessageItem
     public static string ParseElapseTime(long time) =>
         DateTimeUtils.FormatElapsedTime(TimeSpan.FromMilliseconds(GetCurrentTimeMilliseconds() - time));
 
-    /// <summary>The same in the player's language.</summary>
-    public static void ShowElapsed(LocalizedText label, long time) => label.Get<Label>()!.WriteTime(ParseElapseTime(time));
+    void ShowElapsed() => txtchange.Get<Label>()!.WriteTime(ParseElapseTime(msgData.time));
 }

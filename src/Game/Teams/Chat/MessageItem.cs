@@ -31,7 +31,7 @@ public sealed partial class MessageItem : WQItemBase
         joinClanBox?.Active = line.msgType == MsgType.JoinClan;
         avatarIcon.SetAvatar(line.avatarId);
         foreach (var name in playerNameTxts) name.Text = PlainName.Of(line.playerName);
-        Reported.Try(() => ShowElapsed(txtchange, line.time), "MessageItem SetData");
+        Reported.Try(ShowElapsed, "MessageItem SetData");
         messageTxt.Text = PlainText.Of(line.message);
         itemLayoutGroup.Padding = itemLayoutGroup.Padding with { Bottom = line.msgType == MsgType.Text ? 0 : BelowButtons };
         progressCtrl.SetProgress(line.lives, MessageItemData.MostLives);
@@ -40,7 +40,7 @@ public sealed partial class MessageItem : WQItemBase
         RefreshLayout();
     }
 
-    public void RefreshElapsedTime() => Reported.Try(() => ShowElapsed(txtchange, msgData.time), "MessageItem RefreshElapsedTime");
+    public void RefreshElapsedTime() => Reported.Try(ShowElapsed, "MessageItem RefreshElapsedTime");
     public void RefreshLayout() => LayoutUtils.RefreshLayout(Rect);
     public void OnViewProfile() => PlayerInfoPopup.Create().Show(msgData.playerId);
 

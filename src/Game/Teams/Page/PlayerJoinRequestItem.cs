@@ -22,8 +22,7 @@ public sealed class PlayerJoinRequestItemData : WQItemDataBase
 public sealed class PlayerJoinRequestItem : WQItemBase
 {
     public required AvatarIcon avatarIcon;
-    public required Label nameTxt;
-    public required LocalizedText timeTxt;
+    public required Label nameTxt, timeTxt;
     public required Button btnApprove, btnReject;
 
     public static PlayerJoinRequestItem Build()
@@ -33,7 +32,7 @@ public sealed class PlayerJoinRequestItem : WQItemBase
         {
             avatarIcon = row.Front.AddAvatar(TeamRow.FaceSize),
             nameTxt = row.Name,
-            timeTxt = row.Details.AddText("", TeamRow.Detail).Get<LocalizedText>()!,
+            timeTxt = row.Details.AddLabel("", TeamRow.Detail),
             btnApprove = row.End.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(100)),
             btnReject = row.End.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(100)),
         };
@@ -48,7 +47,7 @@ public sealed class PlayerJoinRequestItem : WQItemBase
         var request = data.Cast<PlayerJoinRequestItemData>();
         avatarIcon.SetAvatar(request.avatarId);
         nameTxt.Text = PlainName.Of(request.name);
-        MessageItem.ShowElapsed(timeTxt, request.time);
+        timeTxt.WriteTime(MessageItem.ParseElapseTime(request.time));
     }
 
     public void OnApproveRequest() => Answer(approves: true);
