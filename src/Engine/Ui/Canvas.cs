@@ -178,22 +178,26 @@ public sealed class Canvas : Component, ILayer
     float Snap(float points) => MathF.Round(points * Runtime.Screen.Density) / Runtime.Screen.Density;
 
     /// <summary>
-    /// The picture covers what is painted, at most a window's size to each side of the pivot. It grows in large steps and
-    /// never shrinks, since each new size costs a whole painting.
+    /// The picture covers what is painted, at most a window's size to each side of the pivot. It grows in large steps, to the
+    /// side that needs it, and never shrinks, since each new size costs a whole painting.
     /// </summary>
     void FitBounds()
     {
+        const float Unseen = 0.01f;
         var (width, height) = (Runtime.Screen.Width, Runtime.Screen.Height);
         var most = Above == null
             ? new SKRect(-width / 2f - 1, -height / 2f - 1, width / 2f + 1, height / 2f + 1)
             : new SKRect(-width, -height, width, height);
         var needed = SKRect.Intersect(list.Area, most);
-        if (needed.IsEmpty || bounds.IsEmpty || !most.Contains(bounds)) bounds = needed;
-        else if (!bounds.Contains(needed))
+        if (needed.IsEmpty || bounds.IsEmpty || !most.Contains(bounds))
         {
-            bounds.Union(needed);
-            bounds.Inflate(width / 4f, height / 4f);
-            bounds.Intersect(most);
+            bounds = needed;
+            return;
         }
+        float across = needed.Width / 4, down = needed.Height / 4;
+        if (needed.Left < bounds.Left - Unseen) bounds.Left = Math.Max(most.Left, needed.Left - across);
+        if (needed.Right > bounds.Right + Unseen) bounds.Right = Math.Min(most.Right, needed.Right + across);
+        if (needed.Top < bounds.Top - Unseen) bounds.Top = Math.Max(most.Top, needed.Top - down);
+        if (needed.Bottom > bounds.Bottom + Unseen) bounds.Bottom = Math.Min(most.Bottom, needed.Bottom + down);
     }
 }

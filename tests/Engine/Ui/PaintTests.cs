@@ -58,6 +58,25 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
+    public void A_canvas_grows_only_to_the_side_that_needs_it()
+    {
+        var popup = Root.Add(Place.At(400, 400, 200, 200), new Canvas());
+        var part = popup.Rect.Add(Place.Fill(), new Shape { Look = new Plate(new Color(1, 0, 0), 0) }).Rect;
+        Host.Step();
+        var before = ((ILayer)popup).Bounds;
+
+        part.LocalPosition += new Vector3(0.0001f, 0, 0); // as an error in calculating does
+        Host.Step();
+        Assert.Equal(before, ((ILayer)popup).Bounds);
+
+        part.LocalPosition += new Vector3(20, 0, 0);
+        Host.Step();
+        var grown = ((ILayer)popup).Bounds;
+        Assert.Equal((before.Left, before.Top, before.Bottom), (grown.Left, grown.Top, grown.Bottom));
+        Assert.InRange(grown.Right, before.Right + 10, before.Right + 50);
+    }
+
+    [Fact]
     public void Groups_fade_as_one_and_clips_cut_in_the_right_order()
     {
         var window = Root.Add(Place.At(0, 0, 400, 400));
