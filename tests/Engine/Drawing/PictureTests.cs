@@ -125,6 +125,19 @@ public class PictureTests : IDisposable
         Assert.Equal(Blue, ColorAt(new(30, 30)));
     }
 
+    [Fact]
+    public void A_layer_that_takes_the_place_of_another_shows_its_own_picture()
+    {
+        var (old, next) = (new TestLayer { Color = SKColors.Red }, new TestLayer { Color = SKColors.Lime });
+        host.Runtime.Stage.Layers.Add(old);
+        Assert.Equal(Red, ColorAt(Middle));
+
+        (old.IsDestroyed, host.Runtime.Stage.Layers[0]) = (true, new TestLayer { Bounds = new(0, 0, 10, 10) });
+        Assert.Equal(Blue, ColorAt(Middle));
+        host.Runtime.Stage.Layers[0] = next;
+        Assert.Equal(Green, ColorAt(Middle));
+    }
+
     [Theory]
     [InlineData(false, 50)]
     [InlineData(true, 75)]
@@ -184,6 +197,7 @@ public class PictureTests : IDisposable
     {
         public int Order { get; init; }
         public int Version { get; set; } = 1;
+        public bool IsDestroyed { get; set; }
         public SKRect Bounds { get; init; } = new(0, 0, 100, 100);
         public Matrix3x2 Placement { get; set; } = Matrix3x2.Identity;
         public float Opacity { get; set; } = 1;

@@ -6,12 +6,17 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Lays the pictures of all layers over the frame, and keeps them for the next.</summary>
 sealed unsafe class GlLayers : IDisposable
 {
+    const int MostSpare = 2, RestingFrames = 30;
+
     readonly GL gl;
     readonly Dictionary<ILayer, LayerTexture> kept = new(ReferenceEqualityComparer.Instance);
+    readonly List<LayerTexture> spare = [];
     readonly LayerPainter painter = new();
     readonly GlProgram program;
     readonly int corner, across, down, rows, opacity;
     readonly uint noVertices;
+    SKSizeI window;
+    bool isRehearsed;
 
     public GlLayers(GL gl)
     {
@@ -40,10 +45,13 @@ sealed unsafe class GlLayers : IDisposable
     {
         var area = Pixels(layer.Bounds, screen.Density);
         if (layer.Opacity <= 0 || area.IsEmpty) return;
-        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = new LayerTexture(gl, painter);
+        window = new(screen.PixelWidth, screen.PixelHeight);
+        // For sides that are powers of two software would translate the shader once more.
+        if (int.IsPow2(area.Width)) area.Right++;
+        if (int.IsPow2(area.Height)) area.Bottom++;
+        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeOver(area.Size, frame) ?? new LayerTexture(gl, painter);
         own.LastShown = frame;
         own.Bind(layer, area, screen.Density);
-        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
 
         var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
         var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
@@ -56,14 +64,12 @@ sealed unsafe class GlLayers : IDisposable
         Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
         Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
         Set(down, Vector2.TransformNormal(new(0, area.Height), place));
-        gl.Uniform1(opacity, layer.Opacity);
         if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
         gl.BindVertexArray(noVertices);
-        for (int first = 0; own.FindRows(ref first, out int end); first = end)
-        {
-            Set(rows, new Vector2(first, end) / area.Height);
-            gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
-        }
+        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
+        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
+        gl.Uniform1(opacity, layer.Opacity);
+        DrawRows(own);
         gl.Disable(EnableCap.ScissorTest);
     }
 
@@ -79,17 +85,72 @@ sealed unsafe class GlLayers : IDisposable
         foreach (var (layer, own) in kept)
         {
             if (own.LastShown >= unshownSince && !layer.IsDestroyed) continue;
-            own.Dispose();
             kept.Remove(layer);
+            if (spare.Count == MostSpare || !FillsWindow(own.Area.Size)) own.Dispose();
+            else
+            {
+                own.Leave();
+                spare.Add(own);
+            }
         }
     }
 
     public void Dispose()
     {
         Forget(long.MaxValue);
+        foreach (var own in spare) own.Dispose();
         gl.DeleteVertexArray(noVertices);
         program.Dispose();
         painter.Dispose();
+    }
+
+    /// <summary>
+    /// A system takes longer to hand out new memory for a large picture than it takes to paint it. So one that was let go, or
+    /// hasn't been seen for a while, makes room for another that fills the window.
+    /// </summary>
+    LayerTexture? TakeOver(SKSizeI size, long frame)
+    {
+        if (!FillsWindow(size)) return null;
+        for (int last = spare.Count - 1; last >= 0; last--)
+        {
+            var own = spare[last];
+            spare.RemoveAt(last);
+            if (own.Area.Size == size) return own;
+            own.Dispose(); // the window had another size then
+        }
+        foreach (var (layer, own) in kept)
+        {
+            if (own.Area.Size != size || own.LastShown >= frame - RestingFrames) continue;
+            kept.Remove(layer);
+            return own;
+        }
+        return null;
+    }
+
+    /// <summary>
+    /// The driver translates each way of drawing when it first meets it, which would hold up the first popup. So the first
+    /// layer is drawn in all of them, unseen.
+    /// </summary>
+    void Rehearse(LayerTexture own)
+    {
+        isRehearsed = true;
+        gl.Uniform1(opacity, 0);
+        foreach (bool blend in (ReadOnlySpan<bool>)[false, true])
+        {
+            GlTextures.Blend(gl, blend);
+            DrawRows(own);
+        }
+    }
+
+    bool FillsWindow(SKSizeI size) => size.Width >= window.Width && size.Height >= window.Height;
+
+    void DrawRows(LayerTexture own)
+    {
+        for (int first = 0; own.FindRows(ref first, out int end); first = end)
+        {
+            Set(rows, new Vector2(first, end) / own.Area.Height);
+            gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        }
     }
 
     void ShowOnly(SKRectI part, Screen screen)
@@ -105,8 +166,12 @@ sealed unsafe class GlLayers : IDisposable
 
     void Set(int uniform, Vector2 value) => gl.Uniform2(uniform, value.X, value.Y);
 
-    /// <summary>All pixels that a part of the window touches.</summary>
-    public static SKRectI Pixels(SKRect points, float density) => new(
-        (int)MathF.Floor(points.Left * density), (int)MathF.Floor(points.Top * density),
-        (int)MathF.Ceiling(points.Right * density), (int)MathF.Ceiling(points.Bottom * density));
+    /// <summary>All pixels that a part of the window touches, by more than an error in calculating it.</summary>
+    public static SKRectI Pixels(SKRect points, float density)
+    {
+        const float Error = 0.01f;
+        return new(
+            (int)MathF.Floor(points.Left * density + Error), (int)MathF.Floor(points.Top * density + Error),
+            (int)MathF.Ceiling(points.Right * density - Error), (int)MathF.Ceiling(points.Bottom * density - Error));
+    }
 }

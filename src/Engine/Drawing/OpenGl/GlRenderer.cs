@@ -8,7 +8,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 {
     /// <summary>What wasn't seen for so many drawn frames leaves the graphics memory.</summary>
-    const int KeptFrames = 600;
+    const int KeptFrames = 180;
 
     readonly GlFrame picture = new(gl);
     readonly GlModels models = new(gl);

@@ -14,6 +14,9 @@ sealed unsafe class LayerPainter : IDisposable
     uint* memory;
     int room;
 
+    /// <summary>What Skia reads and blurs on the way it may keep, but not its usual 100 MB of that.</summary>
+    static LayerPainter() => SKGraphics.SetResourceCacheTotalByteLimit(4 << 20);
+
     /// <summary>The painted pixels, row by row: blue, green, red, alpha from the lowest byte up. They stay until the next call.</summary>
     public uint* Paint(ILayer layer, SKRectI part, float density)
     {

@@ -3,13 +3,14 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>The kept picture of a layer. What changed is painted anew.</summary>
+/// <summary>The kept picture of a layer. What changed is painted anew; for another layer, all of it.</summary>
 sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
 {
     /// <summary>So many rows of pixels are drawn together, or left out when there is nothing on them.</summary>
     const int Band = 32;
 
     readonly uint texture = GlTextures.Make(gl);
+    ILayer? shown;
     bool[] inked = [];
     float density;
     int version;
@@ -23,7 +24,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
     public void Bind(ILayer layer, SKRectI area, float density)
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        bool isNew = (Area, this.density) != (area, density);
+        bool isNew = (shown, Area, this.density) != (layer, area, density);
         if (!isNew && version == layer.Version) return;
         if (Area.Size != area.Size)
         {
@@ -32,7 +33,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
             inked = new bool[(area.Height + Band - 1) / Band];
         }
         var changed = isNew ? area : SKRectI.Intersect(area, GlLayers.Pixels(layer.ChangedSince(version), density));
-        (Area, this.density, version) = (area, density, layer.Version);
+        (shown, Area, this.density, version) = (layer, area, density, layer.Version);
         if (!changed.IsEmpty) Paint(layer, changed);
     }
 
@@ -46,6 +47,9 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         (first, end) = (from * Band, Math.Min(to * Band, Area.Height));
         return to > from;
     }
+
+    /// <summary>It shows nobody's picture any more, and waits for the next layer.</summary>
+    public void Leave() => shown = null;
 
     public void Dispose() => gl.DeleteTexture(texture);
 
