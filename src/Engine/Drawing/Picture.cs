@@ -5,15 +5,22 @@ namespace Velkora.Engine.Drawing;
 /// <summary>Flat art that looks sharp at any size. It is read when it is first measured or painted.</summary>
 public sealed class Picture(Func<SKPicture> read) : ILook
 {
-    const int MostKept = 4, Largest = 1024;
+    /// <summary>Larger ones would fill the memory. They are painted from their shapes each time.</summary>
+    const int LargestKept = 256;
+
+    const int MostKept = 4;
 
     internal static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
         [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
 
     // Painting its shapes anew takes a thousand times as long as copying what they came to.
     readonly List<SKImage> kept = [];
+    readonly List<int> painted = [];
 
     SKPicture Art => field ??= read();
+
+    /// <summary>It comes in pixels, many more than show, which take long to read and to scale.</summary>
+    public bool IsPhoto { get; init; }
 
     /// <summary>Its own size, in units of the layout.</summary>
     public Vector2 Size => new(Art.CullRect.Width, Art.CullRect.Height);
@@ -46,10 +53,9 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         }
         var scale = canvas.TotalMatrix;
         float pixels = Math.Min(place.Width, place.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
-        if (pixels <= Largest) canvas.DrawImage(Image(pixels), place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (FindKept(pixels) is { } image) canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         else
         {
-            // Larger ones would fill the memory and still look soft.
             var own = Art.CullRect;
             float left = place.Left - own.Left * place.Width / own.Width;
             float top = place.Top - own.Top * place.Height / own.Height;
@@ -61,12 +67,10 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         }
     }
 
-    /// <summary>
-    /// It in pixels, once and a half to twice as many as asked for: so it stays sharp when it is scaled down into its place.
-    /// </summary>
+    /// <summary>It in pixels, more than asked for: so it stays sharp when it is scaled down into its place.</summary>
     public SKImage Image(float pixelsWide)
     {
-        int width = Math.Min(Largest, (int)MathF.Pow(2, MathF.Ceiling(2 * MathF.Log2(Math.Max(8, pixelsWide)) + 1) / 2));
+        int width = WidthFor(pixelsWide);
         foreach (var image in kept)
             if (image.Width == width) return image;
 
@@ -78,5 +82,28 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         surface.Canvas.DrawPicture(Art);
         kept.Add(surface.Snapshot());
         return kept[^1];
+    }
+
+    /// <summary>
+    /// Most art is painted once, into a layer that is kept itself. Only when a size comes again is an image worth what it costs.
+    /// </summary>
+    SKImage? FindKept(float pixelsWide)
+    {
+        if (IsPhoto) return Image(pixelsWide);
+        if (pixelsWide > LargestKept) return null;
+        int width = WidthFor(pixelsWide);
+        if (painted.Contains(width)) return Image(pixelsWide);
+        if (painted.Count == MostKept) painted.RemoveAt(0);
+        painted.Add(width);
+        return null;
+    }
+
+    /// <summary>Once and a half to twice as many, in few steps. Photos are soft by themselves, and need no more than they have.</summary>
+    int WidthFor(float pixelsWide)
+    {
+        float steps = 2 * MathF.Log2(Math.Max(8, pixelsWide));
+        return IsPhoto ? Math.Min((int)Size.X, StepAt(steps)) : StepAt(steps + 1);
+
+        static int StepAt(float steps) => (int)MathF.Pow(2, MathF.Ceiling(steps) / 2);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Pictures
     Picture Find(string name)
     {
         if (content.Has($"art/{name}.svg")) return new(() => Read($"art/{name}.svg", SvgReader.Read));
-        if (content.Has($"art/{name}.png")) return new(() => Read($"art/{name}.png", ReadPixels));
+        if (content.Has($"art/{name}.png")) return new(() => Read($"art/{name}.png", ReadPixels)) { IsPhoto = true };
         throw new FileNotFoundException($"The art has no picture \"{name}\".");
     }
 
