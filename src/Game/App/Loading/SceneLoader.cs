@@ -72,7 +72,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         OnLoadDone.SafeInvoke();
         AddressableUtil.ReleasePendingTrackers();
-        GC.Collect();
+        Runtime.Get<Machine>().ReturnMemory();
         realLoading = false;
         (prevScene, curScene) = (curScene, sceneName);
         OnSceneChange.SafeInvoke(sceneName);

@@ -10,7 +10,7 @@ public sealed class Celebration : Frame
     {
         AddGround(new(Grounds.Win, LightAt));
         Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightAt - 900), "Light");
-        Light.AddRays(reach: 450, strength: 0.42f).LocalScale = new(2); // they are soft, and a quarter as much to paint
+        Light.AddRays(strength: 0.42f);
         Paper = Root.AddConfetti();
         var front = AddLayer();
         Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));

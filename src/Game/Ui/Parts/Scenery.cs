@@ -9,7 +9,9 @@ public static class Scenery
     /// <summary>Beams that turn slowly about their middle.</summary>
     public static RectTransform AddRays(this RectTransform parent, float reach = 900, float strength = 0.3f, Place? place = null)
     {
-        var rays = parent.AddShape(new Rays(strength), place ?? Place.Middle(2 * reach, 2 * reach)).Rect;
+        var room = place ?? Place.Middle(2 * reach, 2 * reach);
+        var rays = parent.AddShape(new Rays(strength), room with { Size = room.Size / 2 }).Rect;
+        rays.LocalScale = new(2); // they are soft, and a quarter as much to paint
         rays.Object.Add(new Endless(60, Turn));
         return rays;
 

@@ -20,6 +20,7 @@ public sealed class WinEventItemManager : EventManager
 
     public static WinEventItemManager Build(RectTransform parent, Place? place = null)
     {
+        _ = LiveOpsConfig.Instance; // is read while the strip is built, under the loading cover, and not at the first win
         var root = parent.Put(place ?? Place.Middle(Screen.UnitsWide, Height), new Canvas()).Rect;
         var group = root.Object.Add(new CanvasGroup { Alpha = 0 });
         var strip = root.AddRow(0, place: Place.Fill());
