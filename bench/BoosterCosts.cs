@@ -11,10 +11,12 @@ static class BoosterCosts
 
     public static void Measure()
     {
+        PhysicsWorld.WarmUp();
         foreach (var (booster, seconds) in ((ItemID, float)[])
             [(ItemID.DrillBooster, 2), (ItemID.BroomBooster, 2.8f), (ItemID.MagnetBooster, 2.2f), (ItemID.HammerBooster, 2.2f)])
         {
             using var game = LargestToy.Play();
+            ReadSounds();
             using var easel = new Easel(game.Runtime);
             var frames = new List<double>();
             for (int round = 0; round < Rounds; round++)
@@ -28,6 +30,13 @@ static class BoosterCosts
             Figures.Show($"drawn, {booster}", $"{frames.Average():0.0} ms of processor time a frame, "
                 + $"95 % within {frames[frames.Count * 95 / 100]:0}, the worst {frames[^1]:0}");
         }
+    }
+
+    /// <summary>A window has another thread do it when a sound is first played. Here it would count as part of a frame.</summary>
+    static void ReadSounds()
+    {
+        foreach (var clip in AudioAssistant.Instance!.sounds.SelectMany(sound => sound.clipRefs))
+            AddressableUtil.LoadAsset(clip);
     }
 
     static void FillSpots()

@@ -4,7 +4,9 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Bench;
 
-/// <summary>How large the game grows while a player wins one level after the other, and looks in at home in between.</summary>
+/// <summary>
+/// How large the game grows, with its backend, while a player wins one level after the other, and looks in at home in between.
+/// </summary>
 static class Evening
 {
     public const string Name = "evening";

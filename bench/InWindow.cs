@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using SDL;
+using Velkora.Backend;
 using Velkora.Game;
 using Velkora.Game.Board;
 
@@ -39,14 +40,24 @@ static class InWindow
 
     public static void Play(string which, string data)
     {
-        using var window = new WindowHost("Bench", (540, 960), new RuntimeOptions { Device = new SystemClock(), DataFolder = data }, _ =>
+        bool isEvening = which == Evening.Name;
+        using var backend = isEvening ? new Server(new SystemClock(), new()) : null;
+        var options = new RuntimeOptions
+        {
+            Device = new SystemClock(),
+            DataFolder = data,
+            Http = backend == null ? null : new NetworkHttp { Server = new(backend.Address, IsBuiltIn: true) },
+        };
+        using var window = new WindowHost("Bench", (540, 960), options, _ =>
         {
             AppScene.Build();
             PlayerStatus.Instance.SetLevel(2);
+            PlayerStatus.Instance.WinStreak = 1; // so that every win pays the same prizes
             SceneLoader.Instance!.Init();
             Task.Run(PhysicsWorld.WarmUp);
         });
-        Game.Routines.Start(which == Evening.Name ? Evening.Steps() : Steps(which));
+        backend?.Start();
+        Game.Routines.Start(isEvening ? Evening.Steps() : Steps(which));
         window.Run();
     }
 
