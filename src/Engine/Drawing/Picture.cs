@@ -68,9 +68,10 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     }
 
     /// <summary>It in pixels, more than asked for: so it stays sharp when it is scaled down into its place.</summary>
-    public SKImage Image(float pixelsWide)
+    public SKImage Image(float pixelsWide) => ImageOf(WidthFor(pixelsWide));
+
+    SKImage ImageOf(int width)
     {
-        int width = WidthFor(pixelsWide);
         foreach (var image in kept)
             if (image.Width == width) return image;
 
@@ -89,10 +90,9 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     /// </summary>
     SKImage? FindKept(float pixelsWide)
     {
-        if (IsPhoto) return Image(pixelsWide);
-        if (pixelsWide > LargestKept) return null;
+        if (pixelsWide > LargestKept && !IsPhoto) return null;
         int width = WidthFor(pixelsWide);
-        if (painted.Contains(width)) return Image(pixelsWide);
+        if (IsPhoto || painted.Contains(width)) return ImageOf(width);
         if (painted.Count == MostKept) painted.RemoveAt(0);
         painted.Add(width);
         return null;

@@ -1,13 +1,12 @@
 using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
-using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
 /// <summary>What can be known of this computer. What can't is 0, or empty.</summary>
-public sealed partial class Machine
+public sealed class Machine
 {
     public string SystemFamily => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOSX" : "Linux";
     public string SystemVersion => RuntimeInformation.OSDescription;
@@ -33,23 +32,6 @@ public sealed partial class Machine
         };
         return (percent < 0 ? -1 : percent / 100.0, status);
     }
-
-    /// <summary>
-    /// Gives the system all memory that holds nothing any more. It takes about as long as a frame, so it wants a moment when
-    /// nothing moves.
-    /// </summary>
-    public void ReturnMemory()
-    {
-        SKGraphics.PurgeResourceCache();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        if (!OperatingSystem.IsLinux()) return;
-        try { TrimHeap(0); }
-        catch (TypeLoadException) { } // not every Linux has glibc
-    }
-
-    /// <summary>The C library never does it between two blocks that are still in use.</summary>
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int TrimHeap(nuint kept);
 
     internal void Meet(GL gl) =>
         Graphics = ("OpenGLCore", gl.GetStringS(StringName.Renderer), gl.GetStringS(StringName.Vendor), gl.GetStringS(StringName.Version));

@@ -72,7 +72,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         OnLoadDone.SafeInvoke();
         AddressableUtil.ReleasePendingTrackers();
-        Runtime.Get<Machine>().ReturnMemory();
+        FreeMemory.Return();
         realLoading = false;
         (prevScene, curScene) = (curScene, sceneName);
         OnSceneChange.SafeInvoke(sceneName);
