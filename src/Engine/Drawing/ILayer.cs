@@ -28,6 +28,9 @@ public interface ILayer
     /// <summary>Its picture fills the window without a gap, so at full opacity nothing beneath it need be drawn.</summary>
     bool IsOpaque => false;
 
+    /// <summary>The one colour that it lays over the whole window, if it shows nothing else: then no picture is kept.</summary>
+    Color? Plain => null;
+
     /// <summary>The part of the window in which the placed picture shows, or null for all of it.</summary>
     SKRect? Clip { get; }
 

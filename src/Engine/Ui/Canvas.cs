@@ -45,6 +45,7 @@ public sealed class Canvas : Component, ILayer
     int ILayer.Version => version;
     SKRect ILayer.Bounds => bounds;
     SKRect? ILayer.Clip => clip;
+    Color? ILayer.Plain => clip == null && list.Plain is { } color && CoversWindow() ? color : null;
     SKRect ILayer.ChangedSince(int since) => since == version ? SKRect.Empty : since == version - 1 ? changed : bounds;
     void ILayer.Paint(SKCanvas canvas) => list.Paint(canvas, Runtime.Log);
 
@@ -176,6 +177,8 @@ public sealed class Canvas : Component, ILayer
         MathF.Abs(place.M11 - 1) + MathF.Abs(place.M22 - 1) + MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;
 
     float Snap(float points) => MathF.Round(points * Runtime.Screen.Density) / Runtime.Screen.Density;
+
+    bool CoversWindow() => Flat.Around(list.Area, Placement).Contains(SKRect.Create(Runtime.Screen.Width, Runtime.Screen.Height));
 
     /// <summary>
     /// The picture covers what is painted, at most a window's size to each side of the pivot. It grows in large steps, to the

@@ -31,6 +31,9 @@ sealed class PaintList
     /// <summary>All that is painted on.</summary>
     public SKRect Area { get; private set; }
 
+    /// <summary>The colour of all that is painted, if it has only one.</summary>
+    public Color? Plain => steps is [{ What: Element only }] ? only.Plain : null;
+
     /// <summary>Goes through the canvas anew and returns the area that looks different than before.</summary>
     public SKRect Collect(Canvas canvas)
     {

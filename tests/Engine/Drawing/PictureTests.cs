@@ -126,6 +126,15 @@ public class PictureTests : IDisposable
     }
 
     [Fact]
+    public void A_layer_of_one_colour_isn_t_painted()
+    {
+        var layer = new TestLayer { Plain = Red.WithAlpha(0.5f), Opacity = 0.5f };
+        host.Runtime.Stage.Layers.Add(layer);
+        foreach (var corner in (Vector2[])[default, new(99)]) AssertNear(new(0.25f, 0, 0.75f), ColorAt(corner));
+        Assert.Equal(0, layer.Painted);
+    }
+
+    [Fact]
     public void A_layer_that_takes_the_place_of_another_shows_its_own_picture()
     {
         var (old, next) = (new TestLayer { Color = SKColors.Red }, new TestLayer { Color = SKColors.Lime });
@@ -203,6 +212,7 @@ public class PictureTests : IDisposable
         public float Opacity { get; set; } = 1;
         public bool IsOpaque { get; init; }
         public SKRect? Clip { get; set; }
+        public Color? Plain { get; init; }
         public SKColor Color { get; set; }
         public SKRect Changed { get; set; }
         public int Painted { get; private set; }

@@ -163,6 +163,30 @@ public sealed class PaintTests : Interface
         Assert.Equal(2, clicks);
     }
 
+    [Fact]
+    public void A_veil_alone_over_the_whole_window_needs_no_picture()
+    {
+        var shade = Color.Black.WithAlpha(0.6f);
+        var veil = Root.Add(Place.Fill(), new Canvas()).Rect.Add(Place.Fill(), new Veil { Tint = shade });
+        var layer = (ILayer)Canvas.Of(veil.Transform)!;
+        void Expect(Color? plain)
+        {
+            Host.Step();
+            Assert.Equal(plain, layer.Plain);
+        }
+
+        Expect(shade);
+        veil.Rect.Place = Place.Fill(100);
+        Expect(null);
+        veil.Rect.Place = Place.Fill();
+        veil.Holes.Add((Root.Add(Place.Middle(100, 100)), 10));
+        Expect(null);
+        veil.Holes.Clear();
+        Expect(shade);
+        veil.Rect.Add(Place.Middle(100, 100), new Veil());
+        Expect(null);
+    }
+
     SKBitmap Painted()
     {
         var bitmap = new SKBitmap(540, 960);

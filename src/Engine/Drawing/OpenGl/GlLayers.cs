@@ -13,8 +13,8 @@ sealed unsafe class GlLayers : IDisposable
     readonly List<LayerTexture> spare = [];
     readonly LayerPainter painter = new();
     readonly GlProgram program;
-    readonly int corner, across, down, rows, opacity;
-    readonly uint noVertices;
+    readonly int corner, across, down, rows, tint;
+    readonly uint noVertices, white;
     SKSizeI window;
     bool isRehearsed;
 
@@ -30,47 +30,35 @@ sealed unsafe class GlLayers : IDisposable
             }
             """, """
             uniform sampler2D picture;
-            uniform float opacity;
+            uniform vec4 tint;
             in vec2 at;
             out vec4 colour;
-            void main() { colour = texture(picture, at) * opacity; }
+            void main() { colour = texture(picture, at) * tint; }
             """);
         (corner, across, down) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"));
-        (rows, opacity) = (program.Uniform("rows"), program.Uniform("opacity"));
+        (rows, tint) = (program.Uniform("rows"), program.Uniform("tint"));
         noVertices = gl.GenVertexArray();
+        white = GlTextures.Make(gl);
+        GlTextures.Blend(gl, false);
+        const int Side = 3;
+        uint* pixels = stackalloc uint[Side * Side];
+        new Span<uint>(pixels, Side * Side).Fill(uint.MaxValue);
+        LayerTexture.Fill(gl, Side, Side, pixels);
     }
 
     /// <summary>Lays a layer over what was drawn so far.</summary>
     public void Draw(ILayer layer, Screen screen, long frame)
     {
-        var area = Pixels(layer.Bounds, screen.Density);
-        if (layer.Opacity <= 0 || area.IsEmpty) return;
-        window = new(screen.PixelWidth, screen.PixelHeight);
-        // For sides that are powers of two software would translate the shader once more.
-        if (int.IsPow2(area.Width)) area.Right++;
-        if (int.IsPow2(area.Height)) area.Bottom++;
-        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeOver(area.Size, frame) ?? new LayerTexture(gl, painter);
-        own.LastShown = frame;
-        own.Bind(layer, area, screen.Density);
-
-        var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
-        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
+        if (layer.Opacity <= 0) return;
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         if (layer is BackgroundLayer) gl.Disable(EnableCap.Blend);
         else gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         program.Use();
-        Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
-        Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
-        Set(down, Vector2.TransformNormal(new(0, area.Height), place));
-        if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
         gl.BindVertexArray(noVertices);
-        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
-        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
-        gl.Uniform1(opacity, layer.Opacity);
-        DrawRows(own);
-        gl.Disable(EnableCap.ScissorTest);
+        if (layer.Plain is { } color) Cover(color.WithAlpha(color.A * layer.Opacity));
+        else DrawPicture(layer, screen, frame);
     }
 
     /// <summary>Keeps the picture of a layer that shows without being drawn.</summary>
@@ -100,8 +88,44 @@ sealed unsafe class GlLayers : IDisposable
         Forget(long.MaxValue);
         foreach (var own in spare) own.Dispose();
         gl.DeleteVertexArray(noVertices);
+        gl.DeleteTexture(white);
         program.Dispose();
         painter.Dispose();
+    }
+
+    void Cover(Color color)
+    {
+        gl.BindTexture(TextureTarget.Texture2D, white);
+        gl.Uniform4(tint, color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        Set(corner, new(-1, 1));
+        Set(across, new(2, 0));
+        Set(down, new(0, -2));
+        DrawRows(0, 1);
+    }
+
+    void DrawPicture(ILayer layer, Screen screen, long frame)
+    {
+        var area = Pixels(layer.Bounds, screen.Density);
+        if (area.IsEmpty) return;
+        window = new(screen.PixelWidth, screen.PixelHeight);
+        // For sides that are powers of two software would translate the shader once more.
+        if (int.IsPow2(area.Width)) area.Right++;
+        if (int.IsPow2(area.Height)) area.Bottom++;
+        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeOver(area.Size, frame) ?? new LayerTexture(gl, painter);
+        own.LastShown = frame;
+        own.Bind(layer, area, screen.Density);
+
+        var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
+        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
+        Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
+        Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
+        Set(down, Vector2.TransformNormal(new(0, area.Height), place));
+        if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
+        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
+        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
+        gl.Uniform4(tint, new Vector4(layer.Opacity));
+        DrawRows(own);
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     /// <summary>
@@ -134,7 +158,7 @@ sealed unsafe class GlLayers : IDisposable
     void Rehearse(LayerTexture own)
     {
         isRehearsed = true;
-        gl.Uniform1(opacity, 0);
+        gl.Uniform4(tint, Vector4.Zero);
         foreach (bool blend in (ReadOnlySpan<bool>)[false, true])
         {
             GlTextures.Blend(gl, blend);
@@ -147,10 +171,13 @@ sealed unsafe class GlLayers : IDisposable
     void DrawRows(LayerTexture own)
     {
         for (int first = 0; own.FindRows(ref first, out int end); first = end)
-        {
-            Set(rows, new Vector2(first, end) / own.Area.Height);
-            gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
-        }
+            DrawRows((float)first / own.Area.Height, (float)end / own.Area.Height);
+    }
+
+    void DrawRows(float from, float to)
+    {
+        Set(rows, new(from, to));
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
     void ShowOnly(SKRectI part, Screen screen)

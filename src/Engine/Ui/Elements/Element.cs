@@ -38,6 +38,9 @@ public abstract class Element : Component, ITinted
     /// <summary>False for what can only be touched: no picture has to be kept for it.</summary>
     public virtual bool IsPainted => true;
 
+    /// <summary>The colour that it gives to all of its rectangle, if it paints nothing else.</summary>
+    internal virtual Color? Plain => null;
+
     /// <summary>How far it paints beyond its rectangle, for shadows and outlines.</summary>
     public virtual Edges Overflow => default;
 

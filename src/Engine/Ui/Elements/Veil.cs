@@ -28,6 +28,8 @@ public sealed class Veil : Element, ILateUpdate
         Repaint();
     }
 
+    internal override Color? Plain => shown.Count == 0 ? Tint : null;
+
     protected internal override bool IsHit(Vector2 point, Vector2 size) =>
         base.IsHit(point, size) && !(IsHoleOpen && shown.Exists(hole => hole.Area.Contains(point.X, point.Y)));
 
