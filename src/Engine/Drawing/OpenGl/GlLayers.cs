@@ -6,7 +6,10 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Lays the pictures of all layers over the frame, and keeps them for the next.</summary>
 sealed unsafe class GlLayers : IDisposable
 {
-    const int MostSpare = 2, RestingFrames = 30;
+    /// <summary>A layer that comes back after so many drawn frames is painted anew.</summary>
+    const int KeptFrames = 30;
+
+    const int MostSpare = 2;
 
     readonly GL gl;
     readonly Dictionary<ILayer, LayerTexture> kept = new(ReferenceEqualityComparer.Instance);
@@ -67,19 +70,15 @@ sealed unsafe class GlLayers : IDisposable
         if (kept.TryGetValue(layer, out var own)) own.LastShown = frame;
     }
 
-    /// <summary>Lets go of the pictures that weren't shown since that frame, or never will be again.</summary>
-    public void Forget(long unshownSince)
+    /// <summary>Lets go of the pictures that weren't shown for a while, or never will be again.</summary>
+    public void Forget(long frame)
     {
         foreach (var (layer, own) in kept)
         {
-            if (own.LastShown >= unshownSince && !layer.IsDestroyed) continue;
+            if (own.LastShown >= frame - KeptFrames && !layer.IsDestroyed) continue;
             kept.Remove(layer);
-            if (spare.Count == MostSpare || !FillsWindow(own.Area.Size)) own.Dispose();
-            else
-            {
-                own.Leave();
-                spare.Add(own);
-            }
+            if (FillsWindow(own.Area.Size)) Spare(own);
+            else own.Dispose();
         }
     }
 
@@ -111,7 +110,7 @@ sealed unsafe class GlLayers : IDisposable
         // For sides that are powers of two software would translate the shader once more.
         if (int.IsPow2(area.Width)) area.Right++;
         if (int.IsPow2(area.Height)) area.Bottom++;
-        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeOver(area.Size, frame) ?? new LayerTexture(gl, painter);
+        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeSpare(area.Size) ?? new LayerTexture(gl, painter);
         own.LastShown = frame;
         own.Bind(layer, area, screen.Density);
 
@@ -129,26 +128,23 @@ sealed unsafe class GlLayers : IDisposable
     }
 
     /// <summary>
-    /// A system takes longer to hand out new memory for a large picture than it takes to paint it. So one that was let go, or
-    /// hasn't been seen for a while, makes room for another that fills the window.
+    /// A system takes longer to hand out new memory for a large picture than it takes to paint it. So some of those that fill the
+    /// window wait for the next layer.
     /// </summary>
-    LayerTexture? TakeOver(SKSizeI size, long frame)
+    LayerTexture? TakeSpare(SKSizeI size)
     {
-        if (!FillsWindow(size)) return null;
-        for (int last = spare.Count - 1; last >= 0; last--)
-        {
-            var own = spare[last];
-            spare.RemoveAt(last);
-            if (own.Area.Size == size) return own;
-            own.Dispose(); // the window had another size then
-        }
-        foreach (var (layer, own) in kept)
-        {
-            if (own.Area.Size != size || own.LastShown >= frame - RestingFrames) continue;
-            kept.Remove(layer);
-            return own;
-        }
-        return null;
+        var own = spare.Find(each => each.Area.Size == size);
+        if (own != null) spare.Remove(own);
+        return own;
+    }
+
+    void Spare(LayerTexture own)
+    {
+        own.Leave();
+        spare.Add(own);
+        if (spare.Count <= MostSpare) return;
+        spare[0].Dispose();
+        spare.RemoveAt(0);
     }
 
     /// <summary>

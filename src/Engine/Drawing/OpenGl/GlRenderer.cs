@@ -7,7 +7,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Draws the stage with OpenGL, into the window whose context is current.</summary>
 public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 {
-    /// <summary>What wasn't seen for so many drawn frames leaves the graphics memory.</summary>
+    /// <summary>Models that weren't seen for so many drawn frames leave the graphics memory.</summary>
     const int KeptFrames = 180;
 
     readonly GlFrame picture = new(gl);
@@ -70,7 +70,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
             if (i + 1 == still.Due) picture.Keep();
         }
         picture.Show();
-        layers.Forget(frame - KeptFrames);
+        layers.Forget(frame);
         if (frame % KeptFrames == 0) models.Forget(frame - KeptFrames);
     }
 

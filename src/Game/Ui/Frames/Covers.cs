@@ -4,14 +4,14 @@ namespace Velkora.Game.Ui;
 public static class Covers
 {
     /// <summary>Makes one that is switched off, and returns the view in its middle.</summary>
-    /// <param name="ground">Without one, it darkens the game.</param>
-    public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, ILook? ground = null)
+    /// <param name="ground">Hides the game. Without one, it darkens it.</param>
+    public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, PageGround? ground = null)
     {
         var root = new RectTransform();
         cover = new SceneObject(name, transform: root) { Active = false };
-        cover.Add(new Canvas { Order = order, FillsWindow = true });
+        cover.Add(new Canvas { Order = order, FillsWindow = true, IsOpaque = ground != null });
         root.SetParent(app.Transform);
-        root.AddShape(ground ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
+        root.AddShape((ILook?)ground ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
         return root.Add(Place.View, "View");
     }
 }
