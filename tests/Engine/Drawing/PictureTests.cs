@@ -128,10 +128,16 @@ public class PictureTests : IDisposable
     [Fact]
     public void A_layer_of_one_colour_isn_t_painted()
     {
-        var layer = new TestLayer { Plain = Red.WithAlpha(0.5f), Opacity = 0.5f };
+        var layer = new TestLayer { Plain = Red, Opacity = 0.25f };
         host.Runtime.Stage.Layers.Add(layer);
         foreach (var corner in (Vector2[])[default, new(99)]) AssertNear(new(0.25f, 0, 0.75f), ColorAt(corner));
         Assert.Equal(0, layer.Painted);
+        for (int shade = 1; shade <= 100; shade++)
+        {
+            layer.Opacity = shade / 100f;
+            using var picture = host.Picture(300, 300);
+            Assert.Single(picture.Pixels.Distinct());
+        }
     }
 
     [Fact]

@@ -95,12 +95,18 @@ sealed unsafe class GlLayers : IDisposable
     void Cover(Color color)
     {
         gl.BindTexture(TextureTarget.Texture2D, white);
-        gl.Uniform4(tint, color.R * color.A, color.G * color.A, color.B * color.A, color.A);
+        gl.Uniform4(tint, Whole(color.R * color.A), Whole(color.G * color.A), Whole(color.B * color.A), Whole(color.A));
         Set(corner, new(-1, 1));
         Set(across, new(2, 0));
         Set(down, new(0, -2));
         DrawRows(0, 1);
     }
+
+    /// <summary>
+    /// A shade that a byte can hold, and a little more: software cuts off the rest in some parts of the window and rounds in others,
+    /// which would show as squares.
+    /// </summary>
+    static float Whole(float part) => (MathF.Round(part * 255) + 0.25f) / 255;
 
     void DrawPicture(ILayer layer, Screen screen, long frame)
     {
