@@ -56,7 +56,7 @@ partial class MenuLeaderboard
         };
         list.timer.Object.Add<LocalizedText>();
         var header = new WeeklyHeader(content, top: Podium.Height);
-        OnlineRanking.Build(content, list, Place.Fill(Margin, Podium.Height + WeeklyHeader.Height + 34, Margin, 0));
+        OnlineRanking.Build(content, list, Place.Fill(Margin, Podium.Height + WeeklyHeader.Height + 34, Margin, Margin));
         var pill = list.timer.Transform.Parent!.Object;
         header.States.When("Locked").Hide(list, pill);
         header.States.When("Unlocked|Claimable").Show(list, pill);
