@@ -18,6 +18,7 @@ static class BoosterCosts
             using var game = LargestToy.Play();
             ReadSounds();
             using var easel = new Easel(game.Runtime);
+            ShowToy(game);
             var frames = new List<double>();
             for (int round = 0; round < Rounds; round++)
             {
@@ -37,6 +38,13 @@ static class BoosterCosts
     {
         foreach (var clip in AudioAssistant.Instance!.sounds.SelectMany(sound => sound.clipRefs))
             AddressableUtil.LoadAsset(clip);
+    }
+
+    /// <summary>A window has long drawn the toy when a booster comes, and has got all memory for that.</summary>
+    static void ShowToy(HeadlessHost game)
+    {
+        for (int frame = 0; frame < 60; frame++) LargestToy.Turn(game);
+        game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Up, default));
     }
 
     static void FillSpots()
