@@ -9,7 +9,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// </summary>
 sealed unsafe class LayerPainter : IDisposable
 {
-    const int LeastPixelsPerCore = 1 << 15;
+    const int LeastPixelsPerCore = 1 << 16;
 
     uint* memory;
     int room;
