@@ -81,7 +81,6 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-Art.CullRect.Left, -Art.CullRect.Top);
         surface.Canvas.DrawPicture(Art);
-        if (IsPhoto) SKGraphics.PurgeResourceCache(); // it holds all pixels of the file
         kept.Add(surface.Snapshot());
         return kept[^1];
     }

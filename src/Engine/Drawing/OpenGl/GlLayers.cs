@@ -15,9 +15,9 @@ sealed unsafe class GlLayers : IDisposable
     readonly Dictionary<ILayer, LayerTexture> kept = new(ReferenceEqualityComparer.Instance);
     readonly List<LayerTexture> spare = [];
     readonly LayerPainter painter = new();
-    readonly GlProgram program;
-    readonly int corner, across, down, rows, tint;
-    readonly uint noVertices, white;
+    readonly GlProgram program, plain;
+    readonly int corner, across, down, rows, opacity, color;
+    readonly uint noVertices;
     SKSizeI window;
     bool isRehearsed;
 
@@ -33,20 +33,18 @@ sealed unsafe class GlLayers : IDisposable
             }
             """, """
             uniform sampler2D picture;
-            uniform vec4 tint;
+            uniform float opacity;
             in vec2 at;
             out vec4 colour;
-            void main() { colour = texture(picture, at) * tint; }
+            void main() { colour = texture(picture, at) * opacity; }
             """);
         (corner, across, down) = (program.Uniform("corner"), program.Uniform("across"), program.Uniform("down"));
-        (rows, tint) = (program.Uniform("rows"), program.Uniform("tint"));
+        (rows, opacity) = (program.Uniform("rows"), program.Uniform("opacity"));
+        plain = new GlProgram(gl,
+            "void main() { gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, 0.0, 1.0); }",
+            "uniform vec4 color; out vec4 pixel; void main() { pixel = color; }");
+        color = plain.Uniform("color");
         noVertices = gl.GenVertexArray();
-        white = GlTextures.Make(gl);
-        GlTextures.Blend(gl, false);
-        const int Side = 3;
-        uint* pixels = stackalloc uint[Side * Side];
-        new Span<uint>(pixels, Side * Side).Fill(uint.MaxValue);
-        LayerTexture.Fill(gl, Side, Side, pixels);
     }
 
     /// <summary>Lays a layer over what was drawn so far.</summary>
@@ -58,9 +56,8 @@ sealed unsafe class GlLayers : IDisposable
         if (layer is BackgroundLayer) gl.Disable(EnableCap.Blend);
         else gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        program.Use();
         gl.BindVertexArray(noVertices);
-        if (layer.Plain is { } color) Cover(color.WithAlpha(color.A * layer.Opacity));
+        if (layer.Plain is { } tint) Cover(tint.WithAlpha(tint.A * layer.Opacity));
         else DrawPicture(layer, screen, frame);
     }
 
@@ -87,19 +84,16 @@ sealed unsafe class GlLayers : IDisposable
         Forget(long.MaxValue);
         foreach (var own in spare) own.Dispose();
         gl.DeleteVertexArray(noVertices);
-        gl.DeleteTexture(white);
         program.Dispose();
+        plain.Dispose();
         painter.Dispose();
     }
 
-    void Cover(Color color)
+    void Cover(Color tint)
     {
-        gl.BindTexture(TextureTarget.Texture2D, white);
-        gl.Uniform4(tint, Whole(color.R * color.A), Whole(color.G * color.A), Whole(color.B * color.A), Whole(color.A));
-        Set(corner, new(-1, 1));
-        Set(across, new(2, 0));
-        Set(down, new(0, -2));
-        DrawRows(0, 1);
+        plain.Use();
+        gl.Uniform4(color, Whole(tint.R * tint.A), Whole(tint.G * tint.A), Whole(tint.B * tint.A), Whole(tint.A));
+        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
     /// <summary>
@@ -120,15 +114,16 @@ sealed unsafe class GlLayers : IDisposable
         own.LastShown = frame;
         own.Bind(layer, area, screen.Density);
 
+        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
+        program.Use();
         var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
         var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
         Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
         Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
         Set(down, Vector2.TransformNormal(new(0, area.Height), place));
         if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
-        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
         GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
-        gl.Uniform4(tint, new Vector4(layer.Opacity));
+        gl.Uniform1(opacity, layer.Opacity);
         DrawRows(own);
         gl.Disable(EnableCap.ScissorTest);
     }
@@ -160,7 +155,9 @@ sealed unsafe class GlLayers : IDisposable
     void Rehearse(LayerTexture own)
     {
         isRehearsed = true;
-        gl.Uniform4(tint, Vector4.Zero);
+        Cover(Color.Clear);
+        program.Use();
+        gl.Uniform1(opacity, 0f);
         foreach (bool blend in (ReadOnlySpan<bool>)[false, true])
         {
             GlTextures.Blend(gl, blend);
@@ -173,13 +170,10 @@ sealed unsafe class GlLayers : IDisposable
     void DrawRows(LayerTexture own)
     {
         for (int first = 0; own.FindRows(ref first, out int end); first = end)
-            DrawRows((float)first / own.Area.Height, (float)end / own.Area.Height);
-    }
-
-    void DrawRows(float from, float to)
-    {
-        Set(rows, new(from, to));
-        gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        {
+            Set(rows, new Vector2(first, end) / own.Area.Height);
+            gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
+        }
     }
 
     void ShowOnly(SKRectI part, Screen screen)

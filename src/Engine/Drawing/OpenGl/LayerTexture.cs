@@ -28,7 +28,8 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         if (!isNew && version == layer.Version) return;
         if (Area.Size != area.Size)
         {
-            Fill(gl, area.Width, area.Height, null);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)area.Width, (uint)area.Height, 0,
+                PixelFormat.Bgra, PixelType.UnsignedByte, null);
             inked = new bool[(area.Height + Band - 1) / Band];
         }
         var changed = isNew ? area : SKRectI.Intersect(area, GlLayers.Pixels(layer.ChangedSince(version), density));
@@ -46,10 +47,6 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         (first, end) = (from * Band, Math.Min(to * Band, Area.Height));
         return to > from;
     }
-
-    /// <summary>Gives the bound texture its size, and these pixels if there are any.</summary>
-    public static void Fill(GL gl, int width, int height, uint* pixels) => gl.TexImage2D(TextureTarget.Texture2D, 0,
-        InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
 
     /// <summary>It shows nobody's picture any more, and waits for the next layer.</summary>
     public void Leave() => shown = null;
