@@ -16,11 +16,15 @@ sealed class Leaderboards(Database store)
     public int RankOf(Player player, string country)
     {
         if (player.Level == 0 || (country != Everywhere && country != player.Country)) return 0;
-        return 1 + (int)store.Number($"""
-            SELECT count(*) FROM players
-            WHERE {country} IN ('', country) AND level >= {player.Level}
-                AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
-            """)!;
+        return 1 + (int)(country == Everywhere
+            ? store.Number($"""
+                SELECT count(*) FROM players WHERE level >= {player.Level}
+                    AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
+                """)
+            : store.Number($"""
+                SELECT count(*) FROM players WHERE country = {country} AND level >= {player.Level}
+                    AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
+                """))!;
     }
 
     List<Player> Best(string country) => country == Everywhere

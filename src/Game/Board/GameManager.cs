@@ -67,6 +67,9 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         {
             player.Level = Math.Min(LevelFileManager.Instance.maxLevel, level) + 1;
             JournalAward(result);
+            if (level <= LevelFileManager.Instance.maxLevel) return;
+            PipelineDataManager.Instance.ClearDataAt(level); // the next round is another level
+            PipelineDataManager.Save();
         });
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));

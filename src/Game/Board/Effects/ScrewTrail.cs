@@ -30,7 +30,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
         for (int i = 0; i < Pieces; i++)
         {
             var piece = new SceneObject("Piece", made.Transform);
-            trail.pieces[i] = piece.Add(new MeshRenderer { Mesh = meshes[i], Material = light, Order = BoardOrder.FlyingScrews });
+            trail.pieces[i] = piece.Add(new MeshRenderer { Mesh = meshes[i], Material = light, Order = BoardOrder.FlyingScrews - 1 });
         }
         return made;
     }

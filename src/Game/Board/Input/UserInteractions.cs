@@ -116,9 +116,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             return;
         }
         if (Hit(wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
-        if (Hit(screwLayer)?.Get<Screw>() is not { } screw) return;
-        Board.MarkAsPlaying();
-        hoveringScrew = screw;
+        if (Hit(screwLayer)?.Get<Screw>() is { } screw) hoveringScrew = screw;
 
         Collider? Hit(int layers) =>
             Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
@@ -138,7 +136,11 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Tap()
     {
         if (hoveringScrew == null) return;
-        if (hoveringScrew.CanRemove()) hoveringScrew.RemoveScrew();
+        if (hoveringScrew.CanRemove())
+        {
+            Board.MarkAsPlaying();
+            hoveringScrew.RemoveScrew();
+        }
         else
         {
             VibrationManager.Instance?.VibrateOnScrewBlocked();

@@ -38,6 +38,9 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;
 
+    /// <summary>Nothing else holds it any more, so it can't be in this screw's way.</summary>
+    public bool HangsOn(Screw screw) => activeScrews is [var last] && last == screw;
+
     public void Init()
     {
         defaultMaterial = MeshRenderer.Material;

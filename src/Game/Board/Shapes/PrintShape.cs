@@ -10,7 +10,7 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
     /// <param name="surface">The place of a point of the drawing.</param>
     public static IEnumerable<PrintShape> Lay(IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
     {
-        const float Layer = 0.002f;
+        const float Layer = 0.004f;
         float above = isFlat ? 0.003f : 0.006f;
         foreach (var paint in patches.GroupBy(patch => patch.Tint))
         {

@@ -69,7 +69,7 @@ partial class DailyLoginPopup
     static GroupText AddInfo(RewardInfoPopup chest)
     {
         var root = (RectTransform)chest.Transform;
-        var corner = Place.On(Spot.BottomLeft, 72, 72, -18, 0);
+        var corner = Place.On(Spot.TopLeft, 72, 72, -18, 0);
         chest.infoBtn = root.AddButton(ButtonLook.Blue, icon: "info", size: ButtonSize.Round(72), place: corner);
         chest.infoBtn.Object.Add<Canvas>();
         var bubble = chest.AddBubble(root, isBelow: true);

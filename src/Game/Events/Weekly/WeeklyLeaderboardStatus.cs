@@ -72,6 +72,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     public void RejoinEvent()
     {
+        if (EndOfThisWeek <= AsynDateTime.GoogleNow) return; // in a week's last second nothing begins that would be over at once
         ResetEvent();
         JoinEvent();
     }
@@ -85,7 +86,9 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     }
 
     /// <summary>The last second of the coming Sunday.</summary>
-    public new void ResetOriginalEndTime() => EndTime = WeeklyLeaderboardBot.GetWeekStart(AsynDateTime.GoogleNow).AddDays(7).AddSeconds(-1);
+    public new void ResetOriginalEndTime() => EndTime = EndOfThisWeek;
+
+    static DateTime EndOfThisWeek => WeeklyLeaderboardBot.GetWeekStart(AsynDateTime.GoogleNow).AddDays(7).AddSeconds(-1);
 
     public override void StartEvent(LiveOpsID activeID, DateTime endTime)
     {

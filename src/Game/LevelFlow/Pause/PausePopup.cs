@@ -65,7 +65,11 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     {
         if (!isShowed) return;
         if (ScrewGameManager.Instance!.IsBegun) PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
-        else LostLevel.GoHome();
+        else
+        {
+            SceneLoader.IsLevelAtStake = false;
+            LostLevel.GoHome();
+        }
     }
 
     protected override void OnCreate()

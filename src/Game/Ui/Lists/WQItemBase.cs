@@ -6,6 +6,9 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     const int Highlighted = 1;
     const float TransitionSeconds = 0.1f;
 
+    /// <summary>What is still to happen at the end of the running motion.</summary>
+    Tween? ending;
+
     public WQItemDataBase? data;
 
     /// <summary>They show state 1 while the row is pointed at or selected, else <see cref="defaultBGIndex"/>.</summary>
@@ -84,6 +87,7 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     /// <param name="immediate">Jumps to where the motion ends.</param>
     public void PlayShowAnimation(Action? onShowAnimationFinished = null, bool immediate = false)
     {
+        ending?.Kill(); // it may have been on its way out
         Object.Active = true;
         bool plays = Play(showAnimation, from: immediate ? 1 : 0);
         if (plays && !immediate) RunMethodDelay(onShowAnimationFinished, showAnimation!.Length);
@@ -108,7 +112,7 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
 
     public void RunMethodDelay(Action? callback, float delay)
     {
-        if (callback != null) Runtime.Tweens.After(delay, callback, this);
+        if (callback != null) ending = Runtime.Tweens.After(delay, callback, this);
     }
 
     /// <summary>In the world. A row without such a place gives its middle.</summary>

@@ -68,6 +68,9 @@ public abstract partial class BasePopup : AddressableContent, IPooled
 
     public virtual void OnCloseClick() => Hide();
 
+    /// <summary>It stands still while another popup has the screen to itself.</summary>
+    internal Animator? stoppedAnimator;
+
     /// <summary>Another popup wants the screen to itself.</summary>
     public virtual void OnHideByOthers() { }
 

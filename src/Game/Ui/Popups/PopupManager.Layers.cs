@@ -118,7 +118,7 @@ public sealed partial class PopupManager
             {
                 if (group.Alpha == 0) continue;
                 hidden.Add(popup);
-                popup.animator?.Enabled = false;
+                if (popup.animator is { Enabled: true } playing) (popup.stoppedAnimator, playing.Enabled) = (playing, false);
                 group.FadeTo(0, FadeTime).InRealTime();
                 popup.OnHideByOthers();
             }
@@ -133,7 +133,11 @@ public sealed partial class PopupManager
         foreach (var popup in Others(alone))
         {
             if (popup.Get<CanvasGroup>() is { } group && alone.hideByThis?.Contains(popup) == true)
+            {
+                popup.stoppedAnimator?.Enabled = true;
+                popup.stoppedAnimator = null;
                 group.FadeTo(1, FadeTime).InRealTime().Then(popup.OnShowByOthers);
+            }
             popup.ShowFxs(true);
             foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(1, FadeTime).InRealTime();
         }

@@ -110,6 +110,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         skipButton.Clicked.Add(SkipTutorial);
         Listen(Project.OnClickTutUI, OnClickTutUI);
         Listen(SceneLoader.Instance!.OnSceneStartChange, OnSceneChangeCallback);
+        Listen(SceneLoader.Instance.OnSceneChange, OnSceneChangeCallback); // one may have begun in between
     }
 
     IEnumerator IE_ShowTut(TutID id, Action? onComplete, string action_cate)

@@ -18,7 +18,7 @@ partial class SurvivalBattlePopup
         var player = SurvialBattlePlayer.Build(air, MyColor.RED, isOwn: true);
 
         var front = frame.AddFront();
-        front.AddText(Title, Lettering.Title, Place.Top(84, 290, 56, 290));
+        front.AddText(Title, Lettering.Title, Place.Top(84, 320, 56, 320));
         var (stages, players) = (AddCounter(front, "trophy", -185), AddCounter(front, "people", 245));
         var (normal, failed) = (front.Add(Place.Fill(), "Normal"), front.Add(Place.Fill(), "Failed"));
         var description = AddPane(normal).AddText("", Lettering.Label);

@@ -56,7 +56,8 @@ public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
     public void OnFirebaseFetchSuccess()
     {
         foreach (var data in adsDatas.ToArray()) data.RegisterNextShowTimer();
-        if (NextDay < AsynDateTime.GoogleNow) OnNewDayEnd();
+        var now = AsynDateTime.GoogleNow;
+        if (NextDay < now || NextDay > now.AddDays(1)) OnNewDayEnd(); // the device's clock may have been wrong
         else RegisterNextDayTimer();
     }
 
