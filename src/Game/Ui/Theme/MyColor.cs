@@ -7,8 +7,8 @@ public static class ScrewColors
 {
     static readonly Color[] colors =
     [
-        Color.Hex("#FFE04A"), Color.Hex("#55D471"), Color.Hex("#CB1531"), Color.Hex("#760AAE"), Color.Hex("#176EE9"),
-        Color.Hex("#BFC5CD"), Color.Hex("#5A3212"), Color.Hex("#F67000"), Color.Hex("#ED74BD"), Color.Hex("#339A83"),
+        Color.Hex("#FCE644"), Color.Hex("#2CD889"), Color.Hex("#DB233E"), Color.Hex("#61029D"), Color.Hex("#0B6CE7"),
+        Color.Hex("#CDD0D5"), Color.Hex("#4E2306"), Color.Hex("#F77102"), Color.Hex("#E97CCA"), Color.Hex("#007F86"),
     ];
 
     public static Color Of(MyColor color) => colors[(int)color];
