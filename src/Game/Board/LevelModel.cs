@@ -21,25 +21,15 @@ public static class LevelModel
         var level = new SceneObject("Level");
         level.Add(data);
         level.Add(new Body { Kind = BodyKind.Kinematic });
-        var model = new SceneObject("Model", level.Transform) { Transform = { LocalPosition = -MiddleOf(toy) } }.Transform;
+        var model = new SceneObject("Model", level.Transform) { Transform = { LocalPosition = -toy.Middle } }.Transform;
         foreach (var core in toy.Cores) BuildCore(core, model);
-        var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, model)).ToArray();
+        var screws = toy.Screws.Select((screw, index) => BuildScrew(screw, index, data.model.hasWideHeads, model)).ToArray();
         if (screws.ElementAtOrDefault(data.model.lessonScrew) is { } first) first.Object.Name = LessonScrew;
         for (int i = 0; i < toy.Plates.Count; i++)
             BuildPiece(toy.Plates[i], [.. screws.Where((_, screw) => toy.Screws[screw].Plate == i)], model);
         foreach (var decoration in toy.Decorations)
             BuildDecoration(decoration, [.. decoration.Screws.Select(screw => screws[screw])], model);
         return level;
-    }
-
-    /// <summary>The model turns about this point.</summary>
-    static Vector3 MiddleOf(Toy toy)
-    {
-        var wood = toy.Cores.SelectMany(core => core.Hulls).SelectMany(hull => hull);
-        var plates = toy.Plates.SelectMany(plate => plate.Shape.Hulls
-            .SelectMany(hull => hull)
-            .Select(corner => plate.Position + Vector3.Transform(corner, plate.Rotation)));
-        return Bounds.Of(wood.Concat(plates)).Center;
     }
 
     /// <summary>The wood stops fingers and falling pieces, but blocks no screw.</summary>
@@ -56,7 +46,7 @@ public static class LevelModel
         foreach (var hull in core.Hulls) place.Add(new Collider { Points = hull });
     }
 
-    static Screw BuildScrew(ToyScrew shape, int index, Transform level)
+    static Screw BuildScrew(ToyScrew shape, int index, bool isWide, Transform level)
     {
         var place = new SceneObject($"Screw {index}", level)
         {
@@ -69,7 +59,7 @@ public static class LevelModel
         return place.Add(new Screw
         {
             screwIndex = index,
-            Body = ScrewBody.Build(place.Transform, shape.HasShadow),
+            Body = ScrewBody.Build(place.Transform, shape.HasShadow, isWide),
             ScrewColor = shape.Color,
             RayStartPos = new SceneObject("Probe", place.Transform) { Transform = { LocalPosition = new(0, ProbeStart, 0) } }.Transform,
             screwCollider = place.Add(Collider.Box(new(Width, Height, Width), new(0, Height / 2, 0), isSolid: false)),

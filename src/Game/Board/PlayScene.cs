@@ -3,9 +3,6 @@ namespace Velkora.Game.Board;
 /// <summary>The scene in which levels are played: the board, the eye and the hand of the player, and what stands above.</summary>
 public static class PlayScene
 {
-    /// <summary>The model shows its front and its right side.</summary>
-    const float Yaw = -28;
-
     public static void Build(Scene scene)
     {
         (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Play, Grounds.PlayGlows);
@@ -14,7 +11,7 @@ public static class PlayScene
         eye.Add(new CameraController { mainCamera = eye.Add(new Camera()) });
         eye.Add(new ControlAssistant { controlCamera = eye.Get<Camera>()! });
         var board = BoardScene.Build(scene);
-        board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Yaw));
+        board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(FirstView.Yaw));
         var hand = scene.Add(new SceneObject("Hand"));
         hand.Add<UserInteractions>();
         hand.Add<VibrationManager>();

@@ -89,7 +89,7 @@ sealed class BoardGame : IDisposable
 
     public static MyColor ColorOf(char letter) => (MyColor)Colors.IndexOf(letter);
 
-    static Toy ToyOf(string level)
+    public static Toy ToyOf(string level)
     {
         const float Pitch = 0.41f, Half = 0.18f;
         string[] places = level.Split(' ');

@@ -29,7 +29,7 @@ public sealed class Studio : IDisposable
         canvas.Add(Place.Bottom(300, bottom: 30), title);
         var toy = model.Build();
         screwCount = toy.Screws.Count;
-        LevelModel.Build(toy, new LevelData()).Transform.SetParent(stand.Transform, keepWorld: false);
+        LevelModel.Build(toy, new LevelData { model = model }).Transform.SetParent(stand.Transform, keepWorld: false);
         foreach (var decoration in stand.AllBelow<DecorateObject>())
             foreach (var look in decoration.ColorVariants[1..]) look.Active = false;
         points = [.. stand.AllBelow<Collider>().SelectMany(collider => collider.Points.Select(collider.Transform.ToWorld))];

@@ -6,27 +6,18 @@ namespace Velkora.Game.Board;
 /// </summary>
 public sealed partial class CameraController : Singleton<CameraController>, ILateUpdate
 {
-    /// <summary>How close the view is where the level doesn't say.</summary>
-    const float UsualZoom = 0.57f;
-
-    /// <summary>The room that the model fills at that zoom, in units of the view.</summary>
-    const float ModelWidth = 990, ModelHeight = 1000;
-
     /// <summary>How high the middle of the model shows, as a share from the upper edge.</summary>
     const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;
 
     /// <summary>Over a banner there is less room: the model shows smaller, so that it stays clear of the free spots.</summary>
     const float DistanceWithBanner = 1.26f;
 
-    /// <summary>One looks down on the model by so many degrees.</summary>
-    const float Pitch = 18;
-
     /// <summary>How quickly the view follows the zoom, and how much farther away it is before the level begins.</summary>
     const float ZoomPace = 14, IntroDistance = 1.12f;
 
-    static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(Pitch));
+    static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(FirstView.Pitch));
 
-    float zoom = UsualZoom, screenY = ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
+    float zoom = FirstView.Zoom, screenY = ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
 
     /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
     float height;
@@ -37,7 +28,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     public required Camera mainCamera { get; init; }
 
     /// <summary>The field of view in degrees, closest and farthest.</summary>
-    public float minCamFov = 15, maxCamFov = 50;
+    public const float minCamFov = 15, maxCamFov = 50;
 
     // The beginning of a level, in seconds.
     public float initialDelay = 0.5f, camRotateDuration = 1.2f, camDelay = 0.2f, blendTime = 0.2f;
@@ -81,7 +72,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     {
         var board = ScrewGameManager.Instance!;
         (distance, height) = Frame(board.levelData!);
-        zoom = board.levelData!.initialZoomValue is >= 0 and var wanted ? wanted : UsualZoom;
+        zoom = board.levelData!.initialZoomValue is >= 0 and var wanted ? wanted : FirstView.Zoom;
         FollowZoom(1);
         StartRoutine(Introduce(board.levelRigidBody));
     }
@@ -105,7 +96,8 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         (amplitudeGain, frequencyGain) = (0, 0);
     }
 
-    float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
+    /// <summary>In degrees.</summary>
+    public static float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
 
     /// <param name="share">Of the way that is left.</param>
     void FollowZoom(float share)
@@ -129,22 +121,9 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         return new Vector3(MathF.Sin(time * 1.3f), MathF.Sin(time), 0) * amplitudeGain;
     }
 
-    /// <summary>From how far away, and from how high, the whole model just fits into its room.</summary>
-    (float Distance, float Height) Frame(LevelData level)
-    {
-        float slope = MathF.Tan(FieldOfView(UsualZoom) * MathF.PI / 360) / Screen.ReferenceHeight;
-        float aside = 0, above = 0, below = 0;
-        foreach (var collider in level.Object.AllBelow<Collider>())
-        {
-            if (collider.Object.Layer != BoardLayer.Piece) continue;
-            foreach (var point in collider.Points)
-            {
-                var seen = Vector3.Transform(collider.Transform.ToWorld(point), Quaternion.Inverse(turn));
-                aside = Math.Max(aside, seen.Z + MathF.Abs(seen.X) / (ModelWidth * slope));
-                above = Math.Max(above, seen.Z + seen.Y / (ModelHeight * slope));
-                below = Math.Max(below, seen.Z - seen.Y / (ModelHeight * slope));
-            }
-        }
-        return (Math.Max(aside, (above + below) / 2), (above - below) / 2 * ModelHeight * slope);
-    }
+    static FirstView Frame(LevelData level) => FirstView.Of(
+        from collider in level.Object.AllBelow<Collider>()
+        where collider.Object.Layer == BoardLayer.Piece
+        from point in collider.Points
+        select collider.Transform.ToWorld(point));
 }

@@ -9,6 +9,9 @@ public sealed class LevelRecipe
     /// <summary>The number of the screw that the first lesson points at.</summary>
     public int lessonScrew = -1;
 
+    /// <summary>On a large toy, where heads would look like beads, they are drawn wider, and are as easy to hit as before.</summary>
+    public bool hasWideHeads;
+
     public PartRecipe[] parts = [];
     public DecorationRecipe[] decorations = [];
 

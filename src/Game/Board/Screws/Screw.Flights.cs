@@ -115,6 +115,7 @@ public sealed partial class Screw
         var trail = Effects?.Follow(Transform);
         Transform.SetParent(hole);
         ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
+        Body.PrepareForHole(seconds);
         var turn = TurnInHole();
         var up = Vector3.Transform(Vector3.UnitY, turn);
         Transform.TurnLocalTo(turn, seconds).Ease(Motion.rotateToHoleEase);
@@ -173,6 +174,7 @@ public sealed partial class Screw
     {
         Transform.SetParent(hole);
         ShowOn(BoardLayer.Flying, BoardOrder.FlyingScrews);
+        Body.PrepareForHole(Motion.moveToStorageTime);
         Transform.TurnLocalTo(Motion.targetStorageRotation, Motion.moveToStorageTime).Ease(Motion.moveToStorageEase);
         var growth = Transform.ScaleTo(Motion.targetOvershootScale, Motion.overShootHoleTime).Ease(Ease.Linear);
         yield return Transform.MoveLocalTo(Motion.targetStorageLocalPos, Motion.moveToStorageTime).Ease(Motion.moveToStorageEase);

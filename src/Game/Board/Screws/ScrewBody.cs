@@ -12,7 +12,10 @@ public sealed class ScrewBody : Component
     const float SeatedLight = 1.25f;
 
     MyColor color;
-    bool isSeated;
+
+    /// <summary>How much of that light it has already.</summary>
+    float seatedShare;
+
     bool isHighlighted;
 
     public required MeshRenderer Head { get; init; }
@@ -29,9 +32,10 @@ public sealed class ScrewBody : Component
 
     public int Order { set => Head.Order = Thread.Order = value; }
 
-    public static ScrewBody Build(Transform screw, bool hasShadow = true)
+    public static ScrewBody Build(Transform screw, bool hasShadow = true, bool isWide = false)
     {
         var body = new SceneObject("Body", screw);
+        if (isWide) body.Transform.LocalScale = new(ScrewShape.WideHead, 1, ScrewShape.WideHead);
         return body.Add(new ScrewBody
         {
             Head = body.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, VisibleSide = Vector3.UnitY }),
@@ -43,7 +47,7 @@ public sealed class ScrewBody : Component
             }),
             Shadow = screw.Object.Add(new MeshRenderer
             {
-                Mesh = ScrewShape.Skirt,
+                Mesh = isWide ? ScrewShape.WideSkirt : ScrewShape.Skirt,
                 Material = ToyMaterials.ScrewShadow,
                 VisibleSide = Vector3.UnitY,
                 Enabled = hasShadow,
@@ -59,18 +63,26 @@ public sealed class ScrewBody : Component
         Thread.Enabled = true;
     }
 
-    /// <summary>In a hole, only the head looks out.</summary>
-    public void GoIn()
+    /// <summary>On its way to a hole it takes on the width and the light that it has there.</summary>
+    public void PrepareForHole(float seconds)
     {
-        Thread.Enabled = false;
-        isSeated = true;
-        Paint();
+        Transform.ScaleTo(1, seconds);
+        Runtime.Tweens.Value(seatedShare, 1, seconds, Lighten, this);
+
+        void Lighten(float share)
+        {
+            seatedShare = share;
+            Paint();
+        }
     }
+
+    /// <summary>In a hole, only the head looks out.</summary>
+    public void GoIn() => Thread.Enabled = false;
 
     void Paint()
     {
         var tint = ScrewColors.Of(color);
-        if (isSeated) tint = Brighter(tint);
+        tint = tint.Mix(Brighter(tint), seatedShare);
         Head.Tint = Thread.Tint = isHighlighted ? tint.Mix(Engine.Drawing.Color.White, Highlight) : tint;
     }
 

@@ -5,6 +5,9 @@ public static class ScrewShape
 {
     public const float HeadRadius = 0.055f, HeadHeight = 0.04f, ThreadLength = 0.17f;
 
+    /// <summary>How many times as wide a wide head is; it is no higher.</summary>
+    public const float WideHead = 1.3f;
+
     const int Coarse = 12;
 
     /// <summary>Head with washer lip and cross recess, as it sits on the toy: a few dozen pixels wide.</summary>
@@ -17,7 +20,7 @@ public static class ScrewShape
     public static readonly Mesh Thread = MakeThread();
 
     /// <summary>The soft contact shadow on the plate.</summary>
-    public static readonly Mesh Skirt = MakeSkirt();
+    public static readonly Mesh Skirt = MakeSkirt(1), WideSkirt = MakeSkirt(WideHead);
 
     /// <summary>What it leaves in a plate.</summary>
     public static readonly Mesh Hole = MakeHole();
@@ -103,12 +106,12 @@ public static class ScrewShape
         }
     }
 
-    static Mesh MakeSkirt()
+    static Mesh MakeSkirt(float width)
     {
-        const float Above = 0.003f, Width = 0.03f;
+        const float Above = 0.003f, Border = 0.03f;
         var mesh = new MeshBuilder();
-        int outside = Ring(mesh, Coarse, HeadRadius + Width, Above, MathF.PI / 2, 0);
-        mesh.Join(outside, Ring(mesh, Coarse, HeadRadius - 0.004f, Above, MathF.PI / 2, 0.62f), Coarse);
+        int outside = Ring(mesh, Coarse, (HeadRadius + Border) * width, Above, MathF.PI / 2, 0);
+        mesh.Join(outside, Ring(mesh, Coarse, (HeadRadius - 0.004f) * width, Above, MathF.PI / 2, 0.62f), Coarse);
         return mesh.Build();
     }
 

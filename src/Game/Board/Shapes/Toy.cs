@@ -5,7 +5,18 @@ public sealed record Toy(
     IReadOnlyList<ToyCore> Cores,
     IReadOnlyList<ToyPlate> Plates,
     IReadOnlyList<ToyScrew> Screws,
-    IReadOnlyList<ToyDecoration> Decorations);
+    IReadOnlyList<ToyDecoration> Decorations)
+{
+    /// <summary>Those of all wood and plates.</summary>
+    public IEnumerable<Vector3> Corners => Cores.SelectMany(core => core.Hulls).SelectMany(hull => hull).Concat(
+        from plate in Plates
+        from hull in plate.Shape.Hulls
+        from corner in hull
+        select plate.Position + Vector3.Transform(corner, plate.Rotation));
+
+    /// <summary>The model turns about this point.</summary>
+    public Vector3 Middle => Bounds.Of(Corners).Center;
+}
 
 /// <param name="Hulls">Convex pieces that together have its shape.</param>
 public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls)
