@@ -101,6 +101,9 @@ public sealed class EventIconTests : IDisposable
         int shown = 12;
         Assert.False(manager.TryStartEvent(league, league.originalID, Day, ref shown));
         status.ChangeState(EventState.Finished);
+        status.holdsPrize = true;
+        Assert.False(manager.TryStartEvent(league, league.originalID, Day, ref shown));
+        status.holdsPrize = false;
         Assert.True(manager.TryStartEvent(league, league.originalID, Day, ref shown));
         Assert.Equal(("hidden", 11, true), (icon.Look, shown, league.IsStarting));
     }

@@ -11,6 +11,7 @@ public sealed class PrizeKillTests
     static DailyLoginStatus Login => DailyLoginStatus.Instance;
     static DailyTaskStatus Tasks => DailyTaskStatus.Instance;
     static PiggyBankStatus Bank => PiggyBankStatus.Instance;
+    static SeasonPassStatus Season => SeasonPassStatus.Instance;
 
     [Theory]
     [InlineData("task", 50)]
@@ -34,6 +35,45 @@ public sealed class PrizeKillTests
             game.Run(1);
         });
         Assert.Equal(["0 False", $"{coins} True"], kills.Leave(() => $"{PlayerStatus.Instance.Coin} {IsClaimed(prize)}"));
+    }
+
+    /// <summary>The season runs out while the store still asks about its golden pass.</summary>
+    [Fact]
+    public void A_season_that_ends_pays_all_that_was_reached_once()
+    {
+        var game = RunningGame.Start(level: 2, coins: 0);
+        Season.UnLockEvent();
+        game.GoHome();
+        Season.AccquiredKey = SeasonPassTests.AllKeys + 500;
+        Season.SaveLastProgress();
+        game.TapIcon<SeasonPassInfo>();
+        using var kills = Kills.During(game, () =>
+        {
+            game.Tap("season_popup_button_activate");
+            var buy = game.Await<UnlockSeasonPassPopup>().btnBuy;
+            game.Tap(buy);
+            game.PassTime(TimeSpan.FromDays(35));
+            Assert.False(buy.Object.Active);
+            game.Store.Buy();
+            var close = game.Await<SeasonPassPopup>().btnClose!;
+            game.Until(() => Pupil.IsInReach(close));
+            game.Tap(close);
+            game.TapThroughPrizes();
+            Assert.True(Season.HasJoined); // the next one
+        });
+        Assert.Equal(["0 bought: 1820 7 90", "1 bought: 10460 19 270"], kills.Leave(PlayOn));
+
+        static string PlayOn()
+        {
+            if (Season.HasPrizeUnclaim)
+            {
+                SeasonPassPopup.Instance!.ShowPopup(Season, null, null);
+                SeasonPassPopup.Instance.Hide();
+            }
+            var player = PlayerStatus.Instance;
+            double minutes = Math.Round(player.lifeInfo.infRemainTime / 60);
+            return $"{player.IapCount} bought: {player.Coin} {BoosterStatus.Instance[ItemID.DrillBooster]} {minutes}";
+        }
     }
 
     /// <summary>Opens the place of a prize, and gives what claims it there.</summary>

@@ -62,6 +62,20 @@ public sealed class SeasonPassTests
     }
 
     [Fact]
+    public void A_golden_pass_also_fills_the_lives_that_are_missing_when_unlimited_ones_end()
+    {
+        using var game = Running(keys: 0);
+        game.Run(1);
+        var lives = Player.lifeInfo;
+        lives.ClearInfiniteTime();
+        lives.Number = 1;
+        lives.AddInfiniteTime(60);
+        Season.GoldenPassActivated = true;
+        game.PassTime(TimeSpan.FromMinutes(2));
+        Assert.Equal((false, 8), (lives.isInfinite, lives.Number));
+    }
+
+    [Fact]
     public void Over_five_weeks_with_days_missed_each_prize_that_is_reached_is_paid_once()
     {
         using var game = RunningGame.Start(level: 2, coins: 0);

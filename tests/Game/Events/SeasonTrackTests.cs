@@ -99,6 +99,23 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
+    public void The_first_look_at_the_last_stage_in_a_run_moves_no_bar_and_the_second_neither()
+    {
+        game.Restart();
+        game.GoHome();
+        Season.AccquiredKey = SeasonPassTests.AllKeys + 3;
+        for (int look = 0; look < 2; look++)
+        {
+            game.TapIcon<SeasonPassInfo>();
+            HashSet<string> bars = [];
+            for (int frame = 0; frame < 120; frame++, game.Step())
+                if (game.Shows<SeasonPassPopup>()) bars.Add(Popup.seasonNumProgressCtrl.valueTxt!.Text);
+            Assert.Equal(["3/10"], bars);
+            Close();
+        }
+    }
+
+    [Fact]
     public void The_golden_pass_is_bought_once_and_opens_all_golden_prizes_and_the_bank()
     {
         Reach(SeasonPassTests.AllKeys + 500);
@@ -146,12 +163,25 @@ public sealed class SeasonTrackTests : IDisposable
         game.Until(() => game.Shows<SeasonPassPopup>());
         game.Run(1);
         Assert.Equal((EventState.Finished, 1), (Season.state, Season.acquiredKey));
+        Assert.Null(Pupil.FindButton("season_popup_button_activate"));
         game.Tap(Claim);
         Close();
+        game.TapThroughPrizes();
+        Assert.Equal((80, 1 + 1), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster]));
         Assert.Equal((true, 0, 1, 1), (Season.HasJoined, Season.currentSeasonNumber, Season.UnclaimedCount, Season.FinishedCount));
         Assert.Equal((TimeSpan.Zero, true), (Season.EndTime.TimeOfDay, Icon.alertIcon!.Active));
         Open();
         Assert.Equal(Season.freeStatus, Stages.Select(each => each.freeData.prizeState));
+    }
+
+    [Fact]
+    public void A_restored_save_without_a_season_is_paid_nothing_when_the_page_closes()
+    {
+        Open();
+        Season.EndTime = DateTime.UnixEpoch;
+        Season.ChangeState(EventState.NotStart);
+        Close();
+        Assert.Equal((0, true), (Player.Coin, Season.HasJoined));
     }
 
     [Fact]

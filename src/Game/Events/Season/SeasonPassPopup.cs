@@ -10,7 +10,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     public required SeasonPassItemManager seasonPassManager;
     public required SeasonNumProgessCtrl seasonNumProgressCtrl;
 
-    /// <summary>What shows with the golden pass, and what without.</summary>
+    /// <summary>What shows with the golden pass, and what while it is for sale.</summary>
     public required SceneObject[] activatedObjs, notActivatedObjs;
 
     SeasonPassStatus seasonPassStatus => (SeasonPassStatus)status!;
@@ -40,7 +40,8 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     {
         base.ShowPopup(status, onShowComplete, onHideComplete);
         seasonPassStatus.onActivateGoldenPass.AddOnce(OnSeasonPassActivateCallback);
-        var seen = seasonPassStatus.LastProgressData ?? seasonPassStatus.Progress;
+        if (seasonPassStatus.LastProgressData == null) seasonPassStatus.SaveLastProgress(); // there is nothing to catch up with
+        var seen = seasonPassStatus.LastProgressData!;
         seasonNumProgressCtrl.SetProgress(seen);
         ShowVipStatus();
         LoadSeasonPassData(seen, () => StartRoutine(CatchUp(seen)));
@@ -66,7 +67,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     public void ShowVipStatus()
     {
         foreach (var each in activatedObjs) each.Active = seasonPassStatus.GoldenPassActivated;
-        foreach (var each in notActivatedObjs) each.Active = !seasonPassStatus.GoldenPassActivated;
+        foreach (var each in notActivatedObjs) each.Active = seasonPassStatus is { GoldenPassActivated: false, IsFinished: false };
     }
 
     /// <summary>The entries are made anew each time: those of the last opening may be of another season, or another save.</summary>
@@ -93,7 +94,6 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
             yield return track.ScrollToIndex(to, duration: 1);
             yield return track.PutDelimiter(to, withAnimation: true);
             track.UnlockFrom(from, to);
-            seasonPassStatus.ResetTempBankKey();
             SeasonNumProgessCtrl.SaveProgress();
         }
         finally { ClickPreventer.Existing?.Hide(Blocker); }
@@ -101,10 +101,19 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
 
     protected override void OnInfoClick() => OnSeasonPassInfo();
 
-    /// <summary>The next season begins right away, so that the next level counts for it.</summary>
+    protected override void OnStateChange(EventStatus.EventState state)
+    {
+        if (isShowed) ShowVipStatus();
+    }
+
+    /// <summary>Nothing that waits is lost. The next season begins right away, so that the next level counts for it.</summary>
     protected override void OnEventFinishedClose()
     {
-        base.OnEventFinishedClose();
+        if (seasonPassStatus.IsStarted) // a restored save may have none that runs
+        {
+            if (seasonPassStatus.AllWaiting() is { Length: > 0 } prizes) Presents.ShowChest(prizes);
+            seasonPassStatus.Close();
+        }
         EventManager.Instance?.CheckEventStart();
     }
 

@@ -60,7 +60,11 @@ partial class SeasonPassStatus
     public void SetLastProgress() =>
         lastProgress = new() { value = acquiredKey, maxValue = KeyNumRequire, unclaimedCount = UnclaimedCount };
 
-    public void SaveLastProgress() => LastProgressData = Progress;
+    public void SaveLastProgress()
+    {
+        LastProgressData = Progress;
+        ResetTempBankKey();
+    }
 
     public void OnPassSeason() =>
         SeasonProgressSequence.Add(new() { value = keyNumRequire, maxValue = keyNumRequire, unclaimedCount = UnclaimedCount });

@@ -2,8 +2,8 @@ namespace Velkora.Game.Events;
 
 /// <summary>
 /// Won levels bring keys, and keys open the stages of a season. Each has a free prize, and a golden one for those who buy the
-/// golden pass. Beyond the last stage the keys fill a coin bank. Here are the season and its prizes; the keys and the cloud save
-/// have files of their own.
+/// golden pass. Beyond the last stage the keys fill a coin bank. Here is the course of a season; its keys, its prizes and the
+/// cloud save have files of their own.
 /// </summary>
 public sealed partial class SeasonPassStatus : EventStatus
 {
@@ -43,49 +43,8 @@ public sealed partial class SeasonPassStatus : EventStatus
         }
     }
 
-    public bool CoinBankClaimed { get => coinBankClaimed; set => Keep(ref coinBankClaimed, value); }
-    public bool CoinBankUnlocked => ReachEndStage && goldenPassActivated;
-    public bool FullCoinBank => coinBank >= BankSize;
-
-    public PrizeState CoinBankState =>
-        !CoinBankUnlocked ? PrizeState.Locked
-        : coinBankClaimed ? PrizeState.Claimed
-        : FullCoinBank ? PrizeState.Unclaim
-        : PrizeState.Locked;
-
-    public int UnclaimedCount => vipStatus.Concat(freeStatus).Append(CoinBankState).Count(prize => prize == PrizeState.Unclaim);
-
-    /// <summary>The next season waits until the player has had a last look at these prizes.</summary>
-    public override bool HasPrizeUnclaim => IsStateFinished && UnclaimedCount > 0;
-
     static List<SeasonPassDataSet> Stages => DataSetter.Instance.SeasonPassData;
     static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
-
-    public PrizeState[] Track(bool isGolden) => isGolden ? vipStatus : freeStatus;
-
-    /// <summary>Belongs into the transaction that pays the prize.</summary>
-    public void MarkClaimed(bool isGolden, int stage)
-    {
-        Track(isGolden)[stage] = PrizeState.Claimed;
-        SaveUnclaimed();
-    }
-
-    /// <summary>Pays the bank and empties it, both or neither. False when it can't be claimed.</summary>
-    public bool ClaimCoinBank()
-    {
-        if (CoinBankState != PrizeState.Unclaim) return false;
-        DataPersistent.Together(() =>
-        {
-            LifetimeTrackManager.MappingEarnGold(coinBank, EarnType.from_purc, 0);
-            UserAssistant.ClaimPrize(new(PrizeID.Coin, coinBank), "SeasonPass Last Prize");
-            CoinBankClaimed = true;
-            ResetCoinBank();
-            SaveUnclaimed();
-        });
-        return true;
-    }
-
-    public void ResetCoinBank() => Keep(ref coinBank, 0);
 
     /// <summary>Fits the tracks to the table of stages: what is reached and not claimed waits, and all else is locked.</summary>
     public void UpdateSeasonData()
@@ -142,8 +101,7 @@ public sealed partial class SeasonPassStatus : EventStatus
     {
         goldenPassActivated = true;
         Array.Fill(vipStatus, PrizeState.Unclaim, 0, currentSeasonNumber + 1);
-        Lives.SetRoom(MaxLivesCount);
-        Lives.Number = MaxLivesCount;
+        Lives.FillRoom(MaxLivesCount);
         SaveUnclaimed();
         DataPersistent.WhenKept(onActivateGoldenPass.SafeInvoke);
     }
@@ -156,11 +114,5 @@ public sealed partial class SeasonPassStatus : EventStatus
         ResetProgress();
         ResetProgressSequence();
         UpdateSeasonData();
-    }
-
-    void SaveUnclaimed()
-    {
-        Save();
-        DataPersistent.WhenKept(OnUnclaimCountChange.SafeInvoke);
     }
 }

@@ -13,6 +13,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
     readonly RemainTime countdown;
     Action? seasonPassActivate;
 
+    public required Button btnBuy;
     public required Label txtCost, txtRemainTime, txtMaxLiveCount, txtBuyMoveCount;
     public required LocalizedText txtRemainChangeL, txtMaxLiveDesChangeL;
 
@@ -34,6 +35,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         var buy = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
         var popup = new UnlockSeasonPassPopup
         {
+            btnBuy = buy,
             txtCost = buy.AddLabel(),
             txtRemainTime = time,
             txtRemainChangeL = time.Object.Add<LocalizedText>(),
@@ -51,6 +53,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         Show(overlay: true);
         this.seasonPassActivate = status.GoldenPassActivated ? null : seasonPassActivate;
         txtCost.Text = InAppManager.Instance!.GetPriceString(ItemID.season_pass);
+        btnBuy.Object.Active = true;
         if (status.IsEarlyFinished) OnTimeOutCallback();
         else TimeRemain(countdown.Follow(status));
         txtMaxLiveCount.Text = $"{SeasonPassStatus.MaxLivesCount}";
@@ -79,7 +82,12 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         else txtRemainTime.WriteTime(data);
     }
 
-    public void OnTimeOutCallback() => txtRemainChangeL.Show(RemainTime.Finished);
+    /// <summary>A purchase that has begun is still granted.</summary>
+    public void OnTimeOutCallback()
+    {
+        txtRemainChangeL.Show(RemainTime.Finished);
+        btnBuy.Object.Active = false;
+    }
 
     protected override void OnDisable()
     {

@@ -52,12 +52,7 @@ public sealed class LifeObj : UnlimitableObj
                 WQAnalytic.DataBucketResourceEarn(WQAnalytic.ResourceType.item, "life", lost, "Passive", "", number);
                 AwaitReturn(lost);
             }
-            else if (number == MaxLife)
-            {
-                RestoreEndTime = AsynDateTime.GoogleNow;
-                onLifeRestoreTimeout.SafeInvoke();
-                GameNotificationsManager.Instance?.CancelNotification(GameNotificationsManager.FullLiveID);
-            }
+            else if (number == MaxLife) EndReturn();
             PlayerStatus.Instance.ReportBalance();
             PlayerStatus.Save();
             OnVariableChange.SafeInvoke();
@@ -117,6 +112,15 @@ public sealed class LifeObj : UnlimitableObj
         if (maxLife < MaxLife) RestoreEndTime = RestoreEndTime.AddSeconds((maxLife - MaxLife) * OneLiveRestoreTime);
         number = Math.Min(number, maxLife);
         MaxLife = maxLife;
+    }
+
+    /// <summary>Makes room for so many lives and fills it, so that none is missing when unlimited ones end.</summary>
+    public void FillRoom(int maxLife)
+    {
+        number = maxLife;
+        MaxLife = maxLife;
+        EndReturn();
+        PlayerStatus.Instance.ReportBalance();
     }
 
     public void SetFullLive()
@@ -196,6 +200,14 @@ public sealed class LifeObj : UnlimitableObj
         var afterOthers = (now > RestoreEndTime ? now : RestoreEndTime).AddSeconds(lost * OneLiveRestoreTime);
         var latest = now.AddSeconds(Math.Max(0, MaxLife - number) * OneLiveRestoreTime);
         RestoreEndTime = afterOthers < latest ? afterOthers : latest;
+    }
+
+    /// <summary>No life is missing any more.</summary>
+    void EndReturn()
+    {
+        RestoreEndTime = AsynDateTime.GoogleNow;
+        onLifeRestoreTimeout.SafeInvoke();
+        GameNotificationsManager.Instance?.CancelNotification(GameNotificationsManager.FullLiveID);
     }
 
     void Recount()

@@ -92,10 +92,13 @@ public class EventManager : Component
     public bool TryEndOldEvent(ref int currentEventNum)
     {
         var statuses = events.Select(icon => icon.Status).OfType<EventStatus>();
-        if (statuses.FirstOrDefault(each => HasEnded(each) && !protectedEvents.Contains(each.originalID)) is not { } old) return false;
+        if (statuses.FirstOrDefault(MayGo) is not { } old) return false;
         old.EndEvent();
         currentEventNum--;
         return true;
+
+        static bool MayGo(EventStatus each) =>
+            HasEnded(each) && !each.HasPrizeUnclaim && !protectedEvents.Contains(each.originalID);
     }
 
     public void CheckLoadEvent()

@@ -22,6 +22,16 @@ static class Presents
         spawner.SpawnChestPrize(prizes, chest);
     }
 
+    /// <summary>For prizes that are paid already.</summary>
+    /// <param name="chest">Without one, more prizes come in a finer chest.</param>
+    public static void ShowChest(PrizeData[] prizes, ChestType chest = ChestType.None)
+    {
+        var show = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
+        HoldCoinCounter();
+        show.RegisterSpawnFinish(ReleaseCoinCounter);
+        show.SpawnChestPrize(prizes, chest);
+    }
+
     /// <summary>For prizes that are paid before they fly: the counter at home stands still, and counts the coins as they land.</summary>
     public static void HoldCoinCounter() => HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, true);
 

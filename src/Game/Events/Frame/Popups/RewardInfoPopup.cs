@@ -108,10 +108,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public void OnClaim()
     {
         if (currentPrizes.Length == 0) return;
-        var show = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
-        Presents.HoldCoinCounter();
-        show.RegisterSpawnFinish(Presents.ReleaseCoinCounter);
-        show.SpawnChestPrize(currentPrizes, look);
+        Presents.ShowChest(currentPrizes, look);
         DataPersistent.Together(() =>
         {
             OnClaimSpecialRewards.SafeInvoke();

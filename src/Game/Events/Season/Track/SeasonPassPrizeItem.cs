@@ -61,9 +61,6 @@ public sealed class SeasonPassPrizeItem : PrizeItem
     protected override void Pay() => DataPersistent.Together(() =>
     {
         base.Pay();
-        int[] paid = Invt.GetAllPrizeData(prizeData.GetAllPrizes());
-        if (isSeasonPassVip) LifetimeTrackManager.MappingChest(paid, EarnType.from_event, LiveOpsID.Season_Pass);
-        else LifetimeTrackManager.MappingChest(paid, EarnType.from_purc, 0);
         Season.MarkClaimed(isSeasonPassVip, prizeData.itemIndex);
     });
 }
