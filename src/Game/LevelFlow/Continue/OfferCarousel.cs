@@ -22,13 +22,15 @@ public sealed class OfferCarousel : Component
     {
         var pager = parent.AddPager(CardHeight + 18);
         var root = pager.Transform.Parent!.Object;
+        var continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(CardHeight));
+        var daily = pager.AddPage().Add(Place.Top(CardHeight), "Card");
+        var prizes = daily.AddClaimSpawner(Place.Fill(120, 60, 120, 60));
         return root.Add(new OfferCarousel
         {
             scrollSnap = pager,
             offerCanvasGroup = root.Add<CanvasGroup>(),
-            continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(CardHeight)),
-            dailyOffer = DailyOfferPack.Build(pager.AddPage().Add(Place.Top(CardHeight), "Card"),
-                PurchaseLocation.ContinuePopup),
+            continuePack = continuePack,
+            dailyOffer = DailyOfferPack.Build(daily, PurchaseLocation.ContinuePopup, prizes),
         });
     }
 

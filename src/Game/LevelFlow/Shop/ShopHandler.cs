@@ -11,6 +11,8 @@ public sealed class ShopHandler : Component
     const string MoreOfferClip = "SystemDialogShow_ZoomIn";
     const float Margin = 40, Gap = 48, CellGap = 26, SecondsBetweenRows = 0.035f, SecondsBeforeAll = 0.1f;
 
+    static readonly Place roomForSixPrizes = Place.Middle(880, 900);
+
     /// <summary>The player's coins, where nothing else shows them.</summary>
     public Label? coinNumTxt;
 
@@ -26,13 +28,13 @@ public sealed class ShopHandler : Component
     public static ShopHandler Build(RectTransform page, Place place, PurchaseLocation location, Label? coinNumTxt = null)
     {
         var scroll = page.Add(place, new ScrollView());
-        var spawner = page.AddClaimSpawner(Place.Middle(820, 420));
+        var spawner = page.Add(place, "Prizes").AddClaimSpawner(roomForSixPrizes);
         var shelves = scroll.Content;
         shelves.Object.Add<Canvas>();
         shelves.Object.Add(new Column { Spacing = Gap, Stretches = true, Padding = new(Margin, 30, Margin, 60) });
 
         var bundles = shelves.Put(null, new Column { Spacing = Gap, Stretches = true }).Object;
-        var daily = DailyOfferPack.Build(shelves, location);
+        var daily = DailyOfferPack.Build(shelves, location, spawner);
         var noAds = RemoveAdsPack.Build(shelves);
         var coins = shelves.Put(null, new Grid { Cell = default, Spacing = new(CellGap, 36) }).Object;
         var holder = page.Add(Place.Middle(), "Combo").Object;
@@ -42,7 +44,7 @@ public sealed class ShopHandler : Component
             scrollView = scroll,
             bundleManager = bundles.Add(new BundleManager { itemTemplate = () => Bundle.Build(spawner) }),
             bundleComboVipManager = holder.Add(new BundleManager { itemTemplate = () => BundleComboVip.Build(spawner) }),
-            coinItemManager = coins.Add(new CoinItemManager { itemTemplate = () => CoinItem.Build(spawner) }),
+            coinItemManager = coins.Add(new CoinItemManager { itemTemplate = CoinItem.Build }),
             moreOfferBtn = AddMoreButton((RectTransform)coins.Transform),
             noAdsPackage = noAds.Object,
             dailyOffer = daily,

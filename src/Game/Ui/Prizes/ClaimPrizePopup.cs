@@ -15,6 +15,7 @@ public sealed class ClaimPrizePopup : ShortPopup
         new SceneObject(nameof(ClaimPrizePopup), transform: root)
             .Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false, IsUncut = true });
         var clip = Motions.Gain(root.Object.Add<CanvasGroup>());
+        root.AddShape(new Halo(Color.White, Core: 0.5f), Place.Middle(290, 290));
         var prize = root.AddPrize(150);
         return root.Object.Add(new ClaimPrizePopup
         {

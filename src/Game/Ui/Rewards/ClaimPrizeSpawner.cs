@@ -3,6 +3,9 @@ namespace Velkora.Game.Ui;
 /// <summary>Lets prizes pop up over its rectangle, where they were claimed. It gives nothing, and blocks nothing.</summary>
 public sealed class ClaimPrizeSpawner : Component
 {
+    /// <summary>So many random places are tried for each prize.</summary>
+    const int Tries = 24;
+
     /// <summary>Chance of its own, so that nothing that merely shows changes what the game draws next.</summary>
     readonly RandomSource chance = new(1);
 
@@ -26,9 +29,11 @@ public sealed class ClaimPrizeSpawner : Component
 
         IEnumerator Steps()
         {
+            var taken = new List<Vector2>();
             foreach (var prize in prizeData)
             {
-                Pop(prize, GetRandomPosition());
+                taken.Add(FreePlace(taken));
+                Pop(prize, taken[^1]);
                 yield return Wait.RealSeconds(chestItemOffsetTime);
             }
             yield return null;
@@ -44,6 +49,16 @@ public sealed class ClaimPrizeSpawner : Component
         var (sin, cos) = MathF.SinCos(chance.Value * MathF.Tau);
         return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(chance.Value);
     }
+
+    /// <summary>Of some random places the one farthest from those that are taken, so that no prize covers another.</summary>
+    Vector2 FreePlace(List<Vector2> taken)
+    {
+        var places = Enumerable.Range(0, Tries).Select(_ => GetRandomPosition());
+        return places.MaxBy(place => taken.Select(other => Gap(place - other)).DefaultIfEmpty().Min());
+    }
+
+    /// <summary>Two prizes are clear of each other as soon as they are along one axis. They are higher than wide.</summary>
+    static float Gap(Vector2 way) => MathF.Max(MathF.Abs(way.X) * Prizes.Tall, MathF.Abs(way.Y));
 
     void Pop(PrizeData prize, Vector2 at)
     {

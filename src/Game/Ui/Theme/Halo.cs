@@ -3,12 +3,14 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>A light that is strongest in the middle of its rectangle, and gone at the borders.</summary>
-public sealed record Halo(Color Light) : ILook
+/// <param name="Core">The share of the way to the borders on which it doesn't fade yet.</param>
+public sealed record Halo(Color Light, float Core = 0) : ILook
 {
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         SKColor[] colors = [(SKColor)Light.ToSkia(), (SKColor)Light.WithAlpha(0).ToSkia()];
-        using var shader = SKShader.CreateRadialGradient(new(size.X / 2, size.Y / 2), size.X / 2, colors, SKShaderTileMode.Clamp);
+        var middle = new SKPoint(size.X / 2, size.Y / 2);
+        using var shader = SKShader.CreateRadialGradient(middle, size.X / 2, colors, [Core, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 0, size.X, size.Y, paint);
     }

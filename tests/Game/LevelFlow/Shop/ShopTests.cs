@@ -56,6 +56,33 @@ public sealed class ShopTests
     }
 
     [Theory]
+    [InlineData("starterpack")]
+    [InlineData("removeads_02")]
+    public void Of_the_six_prizes_of_a_bundle_none_covers_another_or_the_counters(string product)
+    {
+        const float Wide = 150, Tall = Wide * Prizes.Tall;
+        using var game = RunningGame.Start(level: 3);
+        game.GoHome();
+        HomeManager.Instance!.ShowShop();
+        game.Run(1);
+        Row(product).OnBuyButtonClick();
+        game.Store.Buy();
+        game.Run(1.1f);
+
+        var shop = game.Runtime.Scenes.Find<MenuShop>()!;
+        var shelves = shop.shopHandler.scrollView.Rect;
+        RectTransform[] prizes = [.. shop.Object.AllBelow<ClaimPrizePopup>().Select(popup => (RectTransform)popup.Transform)];
+        Assert.Equal(6, prizes.Length);
+        foreach (var (index, prize) in prizes.Index())
+        {
+            Assert.DoesNotContain(prizes[..index], other => IsOver(prize.AnchoredPosition - other.AnchoredPosition));
+            Assert.True(shelves.ToLocal(prize.ToWorld(new(0, Tall / 2, 0))).Y < shelves.Max.Y);
+        }
+
+        static bool IsOver(Vector2 way) => MathF.Abs(way.X) < Wide && MathF.Abs(way.Y) < Tall;
+    }
+
+    [Theory]
     [InlineData(false, "starterpack removeads_02 coin_1", 14)]
     [InlineData(true, "luxury_bundle coin_1", 12)]
     public void The_page_begins_short_and_unfolds(bool hasBought, string shelf, int all)

@@ -4,14 +4,14 @@ namespace Velkora.Game.LevelFlow;
 public sealed class DailyOfferPack : OfferPack
 {
     /// <summary>It is as wide as the parent's layout makes it; without a layout it fills the parent.</summary>
-    public static DailyOfferPack Build(RectTransform parent, PurchaseLocation location)
+    /// <param name="spawner">Stands elsewhere, for the pack shrinks away while its prizes are still to be seen.</param>
+    public static DailyOfferPack Build(RectTransform parent, PurchaseLocation location, ClaimPrizeSpawner spawner)
     {
         var root = parent.Add(Place.Fill(), "DailyOffer");
         root.Object.Add(new Sizing { Height = OfferCard.Height });
         var card = new OfferCard(root, PanelLook.Red, "calendar", "shop_text_dailyoffer");
-        var pack = new DailyOfferPack { purchaseLocation = location, txtCost = card.Price, btnBuy = card.Buy };
+        var pack = new DailyOfferPack { purchaseLocation = location, txtCost = card.Price, btnBuy = card.Buy, prizeSpawner = spawner };
         foreach (var reward in OfferPackConfig.Instance.GetContent(pack.packID).rewards) pack.AddDisplay(card, reward.PrizeID);
-        pack.prizeSpawner = root.AddClaimSpawner(Place.Fill(120, 60, 120, 60));
         root.Object.Add(pack);
         parent.Object.Add(new Return(pack));
         return pack;

@@ -21,7 +21,7 @@ public sealed class Bundle : CoinItem
     public required Goods Goods { get; init; }
     public required SceneObject bestValueObj, decorImg;
 
-    public static new Bundle Build(ClaimPrizeSpawner? spawner)
+    public static Bundle Build(ClaimPrizeSpawner spawner)
     {
         var row = Lists.NewRow(OfferCard.Height);
         var card = new OfferCard(row, PanelLook.Blue, icons[0]);

@@ -5,7 +5,7 @@ public sealed class BundleComboVip : CoinItem
 {
     public required Goods Goods { get; init; }
 
-    public static new BundleComboVip Build(ClaimPrizeSpawner? spawner)
+    public static BundleComboVip Build(ClaimPrizeSpawner spawner)
     {
         var row = Lists.NewRow(OfferCard.Height);
         var card = new OfferCard(row, PanelLook.Violet, "no-ads", "shop_text_noads_bundle");

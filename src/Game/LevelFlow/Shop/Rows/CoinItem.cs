@@ -13,12 +13,15 @@ public class CoinItem : WQItemBase
     public Label? benefitTM;
     public StateChange? icon;
 
-    /// <summary>It belongs to the page, and so it goes on when a purchase takes its row away.</summary>
+    /// <summary>A bundle's belongs to the page, and so it goes on when the purchase takes the row away.</summary>
     public ClaimPrizeSpawner? prizeSpawner;
+
+    /// <summary>Null when the shop has closed meanwhile.</summary>
+    ClaimPrizeSpawner? OpenSpawner => prizeSpawner is { IsOn: true } ? prizeSpawner : null;
 
     public static PurchaseLocation Location => HomeManager.Instance != null ? PurchaseLocation.HomeShop : PurchaseLocation.IngameShop;
 
-    public static CoinItem Build(ClaimPrizeSpawner? spawner)
+    public static CoinItem Build()
     {
         var row = Lists.NewRow(Height);
         row.Object.Add<Canvas>();
@@ -33,7 +36,7 @@ public class CoinItem : WQItemBase
             costTM = buy.AddLabel(),
             discountTM = OfferCard.AddDiscount(row, fromRight: 0),
             icon = IconOf(picture, icons),
-            prizeSpawner = spawner,
+            prizeSpawner = row.AddClaimSpawner(),
         });
         buy.Clicked.Add(item.OnBuyButtonClick);
         return item;
@@ -78,24 +81,16 @@ public class CoinItem : WQItemBase
     /// <summary>Shows and tells what was given.</summary>
     protected virtual void OnBuySuccess(CoinItemData pack)
     {
-        SpawnerOverRow()?.SpawnClaimPrize(PrizeID.Coin, pack.benefit);
+        OpenSpawner?.SpawnClaimPrize(PrizeID.Coin, pack.benefit);
         WQAnalytic.LogZEKCoinEarn(WQAnalytic.GamePlacement.Shop, pack.benefit);
     }
 
     /// <summary>The same for a bundle, with the boosters that it names.</summary>
     protected void PresentBundle(CoinItemData bundle, IEnumerable<(ItemID Id, int Amount)> boosters)
     {
-        SpawnerOverRow()?.SpawnClaimPrize(bundle.ToPrizeData(), null);
+        OpenSpawner?.SpawnClaimPrize(bundle.ToPrizeData(), null);
         Project.OnBoosterButtonNeedRefresh.SafeInvoke();
         foreach (var (id, amount) in boosters) WQAnalytic.LogZEKBoosterEarned(WQAnalytic.GamePlacement.Bundle, id, amount);
         if (bundle.benefit > 0) WQAnalytic.LogZEKCoinEarn(WQAnalytic.GamePlacement.Bundle, bundle.benefit);
-    }
-
-    /// <summary>Null when the shop has closed meanwhile.</summary>
-    ClaimPrizeSpawner? SpawnerOverRow()
-    {
-        if (prizeSpawner is not { IsOn: true }) return null;
-        prizeSpawner.Transform.Position = Rect.WorldCenter;
-        return prizeSpawner;
     }
 }
