@@ -1,8 +1,8 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The timed events that take part in the game. A row here gives an event its icons, its popups at home, its share of each
-/// level's result and its place in the cloud save.
+/// The timed events that take part in the game. A row here gives an event its icons, its popups at home and its share of each
+/// level's result, and has it asked for its section of the cloud save.
 /// </summary>
 public static class EventRegistry
 {
