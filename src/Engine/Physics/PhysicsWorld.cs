@@ -14,8 +14,8 @@ public sealed partial class PhysicsWorld : IDisposable
     /// </summary>
     internal const float Scale = 10;
 
-    /// <summary>How much a joint gives way; the default is made for lighter things.</summary>
-    internal const float JointSoftness = 1e-5f;
+    /// <summary>How much a joint gives way: not at all, or a large plate would bend it by its mere weight.</summary>
+    internal const float JointSoftness = 0;
 
     readonly List<Body> bodies = [];
     readonly List<Joint> joints = [];

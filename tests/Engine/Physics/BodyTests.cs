@@ -78,6 +78,16 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void A_heavy_plate_does_not_bend_its_hinge()
+    {
+        var plate = Plate(new(0, 3, 0), size: 2);
+        plate.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
+        Hang(plate, new(0.9f, 0.9f, 0));
+        Run(3);
+        AssertNear(-Vector3.UnitY, plate.Transform.Front, 0.01f);
+    }
+
+    [Fact]
     public void A_hinge_keeps_to_its_limits()
     {
         var plate = Plate(new(0, 3, 0));
@@ -222,12 +232,12 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    /// <summary>A plate of the toy, half a unit wide.</summary>
-    SceneObject Plate(Vector3 at)
+    /// <summary>A plate of the toy.</summary>
+    SceneObject Plate(Vector3 at, float size = 0.5f)
     {
         var plate = new SceneObject("Plate");
         plate.Transform.LocalPosition = at;
-        plate.Add(Collider.Box(new(0.5f, 0.5f, 0.05f)));
+        plate.Add(Collider.Box(new(size, size, 0.05f)));
         plate.Transform.SetParent(toy.Transform, keepWorld: false);
         return plate;
     }

@@ -33,10 +33,14 @@ public sealed class PieceTests
         using var game = new BoardGame("R R R R Y YY K", "RR", swings: true);
         game.Tap("Y");
         var (swinging, screw) = (game.Board.activeLevelObjects[4], game.Screws[6]);
-        game.Tap("YRRRR", pause: 0.8f);
+        game.Tap("YRRRR", pause: 0);
+        while (!game.Board.IsRecentering) game.Host.Step();
+        swinging.Transform.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1); // a bump has bent it aside
+        game.Host.Run(1);
         Assert.Equal(2, game.Board.activeLevelObjects.Count);
         Assert.True(game.Board.transRoot!.Position.X < -0.1f);
         Assert.InRange(Vector3.Distance(swinging.Transform.Position, screw.Transform.Position), 0.05f, 0.2f);
+        Assert.InRange(Vector3.Dot(swinging.Transform.Front, screw.Transform.Up), 0.999f, 1.001f);
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
@@ -53,6 +57,17 @@ public sealed class PieceTests
         hand.lockRotation = true;
         game.Host.Run(3);
         Assert.InRange(Vector3.Distance(seat, piece.Transform.ToLocal(last.Transform.Position)), 0, 0.01f);
+        Assert.True(last.CanRemove());
+    }
+
+    [Fact]
+    public void A_piece_is_in_the_way_of_any_screw_but_the_one_that_alone_still_holds_it()
+    {
+        using var game = new BoardGame("RR K", "RK");
+        var (piece, last) = (game.Board.activeLevelObjects[0], game.Screws[1]);
+        piece.Transform.Position += 0.08f * piece.Transform.Front;
+        Assert.False(last.CanRemove());
+        game.Screws[0].RemoveScrew();
         Assert.True(last.CanRemove());
     }
 

@@ -27,6 +27,29 @@ public sealed class RoughHandTests
         }
     }
 
+    /// <summary>The plates that swing keep their last screw to the end, and bump into all around them.</summary>
+    [Theory, InlineData(55), InlineData(142)]
+    public void No_flick_throws_a_hanging_plate_off_its_hinge(int level)
+    {
+        var chance = new Random(level);
+        using var game = RunningGame.Start(level: level);
+        var swinging = Board.activeLevelObjects.FindAll(piece => piece.doesRotate);
+        var flat = swinging.FindAll(piece => AlongScrew(piece) > 0.999f);
+        for (int taken = 0; Board.activeScrews.FindAll(IsOther) is { Count: > 0 } others; taken++)
+        {
+            chance.GetItems([.. others], 1)[0].RemoveToStorage(Board.freeSpotStorage);
+            game.Run(0.2f);
+            if (taken % 3 == 0) Flick(game, chance.GetItems([new(55, 0), new(-55, 0), new(0, 55), new Vector2(0, -55)], 1)[0], frames: 8);
+        }
+        game.Run(3);
+        Assert.All(flat, piece => Assert.InRange(AlongScrew(piece), 0.999f, 1.001f));
+        TakeApart(game, chance);
+
+        bool IsOther(Screw screw) => screw.CanRemove() && !swinging.Exists(piece => piece.HangsOn(screw));
+        static float AlongScrew(LevelObject piece) =>
+            Vector3.Dot(piece.Transform.Front, piece.RelevantScrews.Find(screw => screw.IsAlive)!.Transform.Up);
+    }
+
     static void DoAnything(RunningGame game, Random chance)
     {
         if (Board.freeSpotLeft < 2) Sweep();
@@ -41,7 +64,7 @@ public sealed class RoughHandTests
                 game.Press(Key.Escape);
                 break;
             case < 70:
-                Flick(game, chance);
+                Flick(game, AnyPace(chance));
                 break;
             default:
                 var at = game.Runtime.Stage.Camera!.ToScreen(chance.GetItems([.. Board.activeScrews], 1)[0].Transform.Position);
@@ -51,15 +74,25 @@ public sealed class RoughHandTests
         game.Run(chance.NextSingle() * 0.2f);
     }
 
-    static void Flick(RunningGame game, Random chance)
+    static void Flick(RunningGame game, Vector2 pace, int frames = 3)
     {
-        var (at, pace) = (new Vector2(270, 560), new Vector2(chance.Next(-50, 50), chance.Next(-50, 50)));
-        foreach (var phase in (PointerPhase[])[PointerPhase.Down, PointerPhase.Move, PointerPhase.Move, PointerPhase.Move, PointerPhase.Up])
+        var at = new Vector2(270, 560) - pace * frames / 2;
+        Feed(PointerPhase.Down);
+        for (int frame = 0; frame < frames; frame++)
         {
-            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at += pace));
+            at += pace;
+            Feed(PointerPhase.Move);
+        }
+        Feed(PointerPhase.Up);
+
+        void Feed(PointerPhase phase)
+        {
+            game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, phase, at));
             game.Step();
         }
     }
+
+    static Vector2 AnyPace(Random chance) => new(chance.Next(-50, 50), chance.Next(-50, 50));
 
     /// <summary>Takes out whatever is free, whatever its colour. A plate that hangs in the way must swing aside in some turns.</summary>
     static void TakeApart(RunningGame game, Random chance)
@@ -68,7 +101,7 @@ public sealed class RoughHandTests
         {
             Assert.True(turns < 30, $"{Board.activeScrews.Count} screws of level {PlayerStatus.Instance.Level} are blocked for good");
             while (Board.activeScrews.Find(screw => screw.CanRemove()) is { } free) free.RemoveToStorage(Board.freeSpotStorage);
-            Flick(game, chance);
+            Flick(game, AnyPace(chance));
             game.Run(0.5f);
         }
     }

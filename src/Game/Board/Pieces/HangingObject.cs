@@ -10,6 +10,9 @@ public abstract class HangingObject : Component
     Joint? joint;
     Screw? lastScrew;
 
+    /// <summary>How it was turned when it began to swing, as its last screw sees it.</summary>
+    Quaternion seat;
+
     /// <summary>With one screw left it swings.</summary>
     public bool doesRotate;
 
@@ -28,13 +31,14 @@ public abstract class HangingObject : Component
     {
         if (joint == null) return;
         rb!.Kind = BodyKind.Dynamic;
-        if (lastScrew != null) Transform.Position += lastScrew.Transform.Position - Transform.ToWorld(joint.Anchor);
+        if (joint is HingeJoint hinge) Straighten(hinge, lastScrew!.Transform);
         joint.Enabled = true;
     }
 
     protected void SwingOn(Screw screw, Vector3 axis)
     {
         lastScrew = screw;
+        seat = Quaternion.Conjugate(screw.Transform.Rotation) * Transform.Rotation;
         TieBy(new HingeJoint { Axis = axis, Anchor = Transform.ToLocal(screw.Transform.Position) });
     }
 
@@ -51,6 +55,18 @@ public abstract class HangingObject : Component
     {
         joint?.DestroyNow();
         joint = null;
+    }
+
+    /// <summary>
+    /// Leaves it no turn but the one about its screw. It may have been bent aside by a bump, and the joint would keep that.
+    /// </summary>
+    void Straighten(HingeJoint hinge, Transform screw)
+    {
+        var start = screw.Rotation * seat;
+        var turn = Quaternion.Conjugate(start) * Transform.Rotation;
+        float angle = 2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), hinge.Axis), turn.W);
+        Transform.Rotation = start * Quaternion.CreateFromAxisAngle(hinge.Axis, angle);
+        Transform.Position += screw.Position - Transform.ToWorld(hinge.Anchor);
     }
 
     /// <summary>It starts from rest, whatever its swing was.</summary>
