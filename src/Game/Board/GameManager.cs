@@ -67,9 +67,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         {
             player.Level = Math.Min(LevelFileManager.Instance.maxLevel, level) + 1;
             JournalAward(result);
-            if (level <= LevelFileManager.Instance.maxLevel) return;
-            PipelineDataManager.Instance.ClearDataAt(level); // the next round is another level
-            PipelineDataManager.Save();
+            if (player.Level == level) ForgetAttempts(level);
         });
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
@@ -98,6 +96,13 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         if (AudioAssistant.Instance is { } audio) StartRoutine(PlayMusicLoop(audio));
         Listen(Project.OnBoosterUse, item => WQAnalytic.LogZEKBoosterSpent(item, isRevive: false));
         Listen(Project.OnLevelLoaded, OnLevelLoaded);
+    }
+
+    /// <summary>Beyond the last level each round is another toy under the same number. The tries at one don't count for the next.</summary>
+    static void ForgetAttempts(int level)
+    {
+        PipelineDataManager.Instance.ClearDataAt(level);
+        PipelineDataManager.Save();
     }
 
     static void OnLevelLoaded()

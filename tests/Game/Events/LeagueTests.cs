@@ -58,6 +58,7 @@ public sealed class LeagueTests : IDisposable
         game.Tap("win_popup_button_continue");
         game.Until(() => League.PlayingLevel > 0 && SceneLoader.Instance!.IsGameScene);
         Assert.NotEqual(level, League.PlayingLevel);
+        Assert.Equal(0, PipelineDataManager.Instance.GetRetryCount(PlayerStatus.Instance.Level));
         Assert.Equal((3, 6), (League.round, OwnScore));
     }
 
