@@ -8,6 +8,9 @@ public enum UIInfoID { Coin, Lives, Star }
 /// <summary>Runs the menu scene: sets it up, greets the player, and makes room for popups and the banner.</summary>
 public sealed partial class HomeManager : Singleton<HomeManager>
 {
+    /// <summary>The top bar leaves with this page, and isn't there on the next ones.</summary>
+    public const MenuTabID LastPageWithTopBar = MenuTabID.Home;
+
     /// <summary>Where prizes land: coins, lives, and all others.</summary>
     public required CoinInfo coinInfo;
     public required LifeInfo lifeInfo;
@@ -21,6 +24,9 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     /// <summary>It is fully in sight.</summary>
     public bool IsShowing { get; set; }
+
+    /// <summary>The page that is open has the counters over it.</summary>
+    public bool HasTopBar => menuItem.ShowingTab <= LastPageWithTopBar;
 
     static PlayerStatus Player => PlayerStatus.Instance;
 

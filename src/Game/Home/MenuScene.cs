@@ -27,7 +27,7 @@ static class MenuScene
             AddPage(strip, MenuTabID.Team, Teams.MenuTeam.Build),
         ];
 
-        var top = TopBar.Build(AddSafeView(AddOver(strip, lastPage: MenuTabID.Home)));
+        var top = TopBar.Build(AddSafeView(AddOver(strip, HomeManager.LastPageWithTopBar)));
         var bottom = root.Add(Place.Fill(), "Bottom");
         var tabs = bottom.AddTabBar(strip, pages);
 

@@ -57,6 +57,21 @@ public sealed class PresentationTests : IDisposable
         AssertOver(times: 1, gained: 500);
     }
 
+    [Theory]
+    [InlineData(MenuTabID.Shop)]
+    [InlineData(MenuTabID.Home)]
+    [InlineData(MenuTabID.Leaderboard)]
+    [InlineData(MenuTabID.Team)]
+    public void Whatever_page_is_open_no_prize_flies_to_another(MenuTabID tab)
+    {
+        game.GoHome().ActiveMenuTab(tab);
+        game.Run(1);
+        Noted().SpawnPrizeOneTime(three, Pay);
+        for (; finished == 0; game.Step())
+            Assert.All(Manager.Object.AllBelow<Image>(), image => Assert.InRange(image.WindowCenter.X, -100, 640));
+        Assert.Equal((1, 500), (finished, Gained));
+    }
+
     [Fact]
     public void Without_prizes_nothing_is_blocked_and_nobody_is_told()
     {

@@ -4,9 +4,15 @@ namespace Velkora.Game.Ui;
 
 partial class PrizeSpawner
 {
-    /// <summary>Where prizes land on the home screen; nowhere while that isn't in sight.</summary>
-    static (CoinInfo? Coins, LifeInfo? Lives, Transform? Play) HomeTargets =>
-        HomeManager.Instance is { IsShowing: true } home ? (home.coinInfo, home.lifeInfo, home.transPlay) : default;
+    /// <summary>Where prizes land on the home screen; nowhere while that place isn't in sight.</summary>
+    static (CoinInfo? Coins, LifeInfo? Lives, Transform? Play) HomeTargets
+    {
+        get
+        {
+            if (HomeManager.Instance is not { IsShowing: true, HasTopBar: true } home) return default;
+            return (home.coinInfo, home.lifeInfo, home.menuItem.ShowingTab == MenuTabID.Home ? home.transPlay : null);
+        }
+    }
 
     static LifeInfo? HomeLives => HomeManager.Instance?.lifeInfo;
 }
