@@ -79,11 +79,12 @@ public sealed class RunningGame : IDisposable
     /// <param name="meanwhile">What happens to its files while it is closed.</param>
     public void Restart(TimeSpan after = default, Action<HeadlessHost>? arrange = null, Action? meanwhile = null)
     {
-        var before = Host.Device;
+        var (before, pace) = (Host.Device, Host.Pace);
         Host.Dispose();
         meanwhile?.Invoke();
         this.arrange = arrange ?? this.arrange;
         Host = NewHost();
+        Host.Pace = pace;
         KeepTime();
         Arrange();
         if (arrange == null) KeepTime(); // the old one may have set the time of the first start

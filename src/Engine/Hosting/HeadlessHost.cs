@@ -10,6 +10,7 @@ namespace Velkora.Engine.Hosting;
 /// </summary>
 public sealed class HeadlessHost : IDisposable
 {
+    /// <summary>The seconds that a frame takes at the usual pace.</summary>
     public const float Frame = 1 / 60f;
 
     readonly Studio studio = new();
@@ -40,6 +41,9 @@ public sealed class HeadlessHost : IDisposable
 
     public ManualClock Device { get; } = new();
 
+    /// <summary>Sixty frames a second, unless somebody wants to see what others bring.</summary>
+    public Pace Pace { get; set; } = Pace.Even(60);
+
     /// <summary>Plays the part of every server.</summary>
     public ScriptedHttp Http => (ScriptedHttp)Runtime.Http;
 
@@ -55,7 +59,10 @@ public sealed class HeadlessHost : IDisposable
         }
     }
 
-    public void Step(float seconds = Frame)
+    public void Step() => Step(Pace.NextFrame());
+
+    /// <summary>Runs a frame of this length, whatever the pace is.</summary>
+    public void Step(float seconds)
     {
         Device.Pass(TimeSpan.FromSeconds(seconds));
         Runtime.Frame(seconds);
@@ -64,7 +71,7 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Lets so many seconds pass, frame by frame.</summary>
     public void Run(float seconds)
     {
-        for (int frames = (int)MathF.Round(seconds / Frame); frames > 0; frames--) Step();
+        for (double end = Runtime.Clock.RealTime + seconds; end - Runtime.Clock.RealTime > Frame / 2;) Step();
     }
 
     /// <summary>Puts the game away, as a player does who turns to something else.</summary>

@@ -32,8 +32,10 @@ public sealed class RandomTapTests
     static void Visit(ulong seed, List<string> done)
     {
         var chance = new RandomSource(seed);
+        Pace[] paces = [Pace.Even(48), Pace.Even(55), Pace.Even(60), Pace.Uneven(seed)];
         using var game = AtHome.Launch(("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
         OutsideServices.Instance.Ads = new HouseAds();
+        game.Host.Pace = chance.Pick(paces);
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
         player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 16, 30, LevelFileManager.Instance.maxLevel + 1]));

@@ -83,11 +83,13 @@ public sealed class ShopTests
     }
 
     [Theory]
-    [InlineData(false, "starterpack removeads_02 coin_1", 14)]
-    [InlineData(true, "luxury_bundle coin_1", 12)]
-    public void The_page_begins_short_and_unfolds(bool hasBought, string shelf, int all)
+    [InlineData(false, 48, "starterpack removeads_02 coin_1", 14)]
+    [InlineData(false, 55, "starterpack removeads_02 coin_1", 14)]
+    [InlineData(true, 60, "luxury_bundle coin_1", 12)]
+    public void The_page_begins_short_and_unfolds(bool hasBought, float framesPerSecond, string shelf, int all)
     {
         using var game = RunningGame.Start(level: 3);
+        game.Host.Pace = Pace.Even(framesPerSecond);
         PlayerStatus.Instance.StartBundleBought = PlayerStatus.Instance.RemoveAds = hasBought;
         game.GoHome();
         HomeManager.Instance!.ShowShop();
