@@ -1,4 +1,6 @@
+using Velkora.Game.Board;
 using Velkora.Game.Director;
+using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 using Velkora.Services.Review;
 
@@ -85,6 +87,25 @@ public sealed class WinTests
         game.Tap(Continue);
         game.Until(() => !Popup.isShowed);
         Assert.Equal((475, 475), (Player.Coin, Popup.coinInfo.coinNum));
+    }
+
+    [Fact]
+    public void An_event_that_is_looked_at_while_the_win_still_comes_in_leaves_the_way_on()
+    {
+        using var game = RunningGame.Start(level: 7);
+        PiggyBankStatus.Instance.UnLockEvent();
+        PiggyBankStatus.Instance.StartFromCalendar();
+        GameManager.Instance!.OnGameResult(isWon: true);
+        game.Until(() => Pupil.IsInReach(Pig()));
+        game.Tap(Pig()!);
+        Assert.False(Popup.DoneShow);
+        game.Await<PiggyBankPopup>();
+        game.Press(Key.Escape);
+        game.Tap(Continue);
+        AwaitNextScene(game);
+        Assert.Equal(8, Player.Level);
+
+        static Button? Pig() => WinPopup.Existing?.eventManager.Object.GetBelow<PiggyBankInfo>()?.Get<Button>();
     }
 
     [Fact]

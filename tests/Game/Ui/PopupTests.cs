@@ -99,15 +99,15 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void A_popup_can_have_the_screen_to_itself()
     {
-        BasePopup lowest = Open(Third), below = Open(First), top = Open(Second);
-        game.Run(0.4f);
-        lowest.Get<CanvasGroup>()!.Alpha = 0; // by somebody else
-        top.HideOthers();
-        game.Run(0.3f);
-        Assert.Equal((0, 1), (Alpha(below), Alpha(top)));
+        BasePopup lowest = Open(Third), below = Open(First);
+        below.HideOthers();
+        var top = Open(Second);
+        top.HideOthers(); // all that in one frame, before any of them is to be seen
+        game.Run(0.5f);
+        Assert.Equal((0, 0, 1), (Alpha(lowest), Alpha(below), Alpha(top)));
         top.HideOthers(); // as when it is opened once more
         top.ShowOthers();
-        game.Run(0.3f);
+        game.Run(0.5f);
         Assert.Equal((0, 1), (Alpha(lowest), Alpha(below)));
 
         top.HideOthers();

@@ -35,9 +35,6 @@ public abstract partial class BasePopup : AddressableContent, IPooled
     /// <summary>Comes without a sound.</summary>
     public bool muteSound;
 
-    /// <summary>The popups that this one has faded out to have the screen to itself.</summary>
-    public List<BasePopup>? hideByThis;
-
     /// <summary>Raised when it has come.</summary>
     public Event showCompletedCallback { get; private set; } = new();
 
@@ -67,15 +64,6 @@ public abstract partial class BasePopup : AddressableContent, IPooled
     public virtual void Hide() => Leave(withAnim: true);
 
     public virtual void OnCloseClick() => Hide();
-
-    /// <summary>It stands still while another popup has the screen to itself.</summary>
-    internal Animator? stoppedAnimator;
-
-    /// <summary>Another popup wants the screen to itself.</summary>
-    public virtual void OnHideByOthers() { }
-
-    /// <summary>It is back after that.</summary>
-    public virtual void OnShowByOthers() { }
 
     public virtual void OnSpawn() { }
 
@@ -140,15 +128,6 @@ public abstract partial class BasePopup : AddressableContent, IPooled
             to.Remove(callback);
             to.Add(callback);
         }
-    }
-
-    /// <summary>Fades out all other popups, until <see cref="ShowOthers"/>. A second call doesn't forget those of the first.</summary>
-    public void HideOthers() => hideByThis = [.. Manager.HideOthers(this).Union(hideByThis ?? [])];
-
-    public void ShowOthers()
-    {
-        Manager.ShowOthers(this);
-        hideByThis = null;
     }
 
     public void AddFxGroup(Canvas group)
@@ -253,7 +232,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled
         state = State.Leaving;
         Manager.RemovePopup(this);
         if (Get<Canvas>() is { } canvas) canvas.TakesTouches = false;
-        var clip = withAnim && Object.IsLive ? hideAnimationClip : null;
+        var clip = withAnim && Object.IsLive && !isAside ? hideAnimationClip : null;
         if (clip != null) Manager.CheckFadeOut(clip.Length);
         Play(clip, Kill);
     }
@@ -281,6 +260,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled
     /// <summary>Another popup may have faded it out when it was here last.</summary>
     void EndFade()
     {
+        EndAside();
         if (Get<CanvasGroup>() is not { } group) return;
         Runtime.Tweens.Kill(group);
         group.Alpha = 1;

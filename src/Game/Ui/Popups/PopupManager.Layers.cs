@@ -6,7 +6,7 @@ public sealed partial class PopupManager
     /// <summary>Between two popups, so that each has room for what belongs to it.</summary>
     const int OrderStep = 100;
 
-    const float Dimmed = 0.66f, DimTime = 0.2f, FadeTime = 0.2f;
+    const float Dimmed = 0.66f, DimTime = 0.2f;
 
     BasePopup? topPopup;
     int defaultSortingOrder;
@@ -108,39 +108,13 @@ public sealed partial class PopupManager
         fade = StartRoutine(FadeTo(0, time, hideTransparent: true));
     }
 
-    /// <summary>Fades out all popups but this one, and returns those that were to be seen.</summary>
-    internal List<BasePopup> HideOthers(BasePopup alone)
-    {
-        var hidden = new List<BasePopup>();
-        foreach (var popup in Others(alone))
-        {
-            if (popup.Get<CanvasGroup>() is { } group)
-            {
-                if (group.Alpha == 0) continue;
-                hidden.Add(popup);
-                if (popup.animator is { Enabled: true } playing) (popup.stoppedAnimator, playing.Enabled) = (playing, false);
-                group.FadeTo(0, FadeTime).InRealTime();
-                popup.OnHideByOthers();
-            }
-            popup.ShowFxs(false);
-            foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(0, FadeTime).InRealTime();
-        }
-        return hidden;
-    }
+    /// <summary>Fades out all popups but this one, and returns those that were to be seen, or on their way in.</summary>
+    internal List<BasePopup> HideOthers(BasePopup alone) => [.. Others(alone).Where(popup => popup.StepAside())];
 
     internal void ShowOthers(BasePopup alone)
     {
         foreach (var popup in Others(alone))
-        {
-            if (popup.Get<CanvasGroup>() is { } group && alone.hideByThis?.Contains(popup) == true)
-            {
-                popup.stoppedAnimator?.Enabled = true;
-                popup.stoppedAnimator = null;
-                group.FadeTo(1, FadeTime).InRealTime().Then(popup.OnShowByOthers);
-            }
-            popup.ShowFxs(true);
-            foreach (var sprite in popup.spriteRenderers) sprite.FadeTo(1, FadeTime).InRealTime();
-        }
+            if (alone.hideByThis?.Contains(popup) == true) popup.ComeBack();
     }
 
     IEnumerable<BasePopup> Others(BasePopup popup) =>
