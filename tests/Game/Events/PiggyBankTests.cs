@@ -138,6 +138,20 @@ public sealed class PiggyBankTests
         Assert.True(Pupil.IsInReach(home.Play()) && !Overlay.dialogRect.Object.Active && !Overlay.mask.Object.Active);
     }
 
+    [Fact]
+    public void Whoever_plays_on_before_the_tutorial_begins_gets_it_at_the_next_visit()
+    {
+        using var game = RunningGame.Start(level: 4, lessons: true);
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        game.Until(() => HomeManager.Existing is { IsShowing: true });
+        game.Tap(HomeManager.Instance!.Play());
+        game.Until(() => SceneLoader.Instance.IsGameScene && UIManager.Existing is { UIShowCompleted: true });
+        Assert.True(Pupil.IsInReach(UIManager.Instance!.pauseButton));
+        game.GoHome();
+        game.Run(0.5f);
+        Assert.True(Overlay.dialogRect.Object.IsLive);
+    }
+
     static RunningGame Holding(int coins)
     {
         var game = RunningGame.Start(level: 7, coins: 0);

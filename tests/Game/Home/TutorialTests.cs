@@ -108,6 +108,16 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void One_that_begins_during_a_change_of_scenes_ends_with_it_and_can_come_again()
+    {
+        SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
+        Show(new TutStepData { showDialog = true, dialogText = "Hello" });
+        game.Until(() => HomeManager.Existing is { IsShowing: true });
+        game.Step();
+        Assert.Equal((false, false, true), (Tutorials.IsShowing, Tutorials.IsTutorialDone(Id), Pupil.IsInReach(Play)));
+    }
+
+    [Fact]
     public void Objects_in_focus_can_be_tapped_alone_and_return_in_their_order()
     {
         var order = row.Children.ToArray();

@@ -49,8 +49,9 @@ partial class UserAssistant
     {
         if (!PiggyBankStatus.IsTutorialDue(levelsAfterUnlock)) yield break;
         if (!PiggyBankStatus.Instance.IsStarted) PiggyBankStatus.Instance.StartFromCalendar();
-        PlayerStatus.Instance.ShowTutPiggyBank = true;
         yield return null;
+        if (SceneLoader.Instance!.IsLoading) yield break; // who has left already sees it at the next visit
+        PlayerStatus.Instance.ShowTutPiggyBank = true;
         yield return EventTutorial.ShowTutPiggyBankUnlock();
     }
 

@@ -110,7 +110,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         skipButton.Clicked.Add(SkipTutorial);
         Listen(Project.OnClickTutUI, OnClickTutUI);
         Listen(SceneLoader.Instance!.OnSceneStartChange, OnSceneChangeCallback);
-        Listen(SceneLoader.Instance.OnSceneChange, OnSceneChangeCallback); // one may have begun in between
+        Listen(SceneLoader.Instance.OnSceneChange, _ => End()); // what began in between was not seen, and can come again
     }
 
     IEnumerator IE_ShowTut(TutID id, Action? onComplete, string action_cate)
