@@ -11,7 +11,7 @@ public sealed class SettingsTests : IDisposable
           {"c":"Fifty","p":[{"itemID":0,"number":50}]},
           {"c":"TODAY","e":"01-01-2026"}, {"c":"OLD","e":"31-12-2025"}, {"c":"ODD","e":"2025-12-31"},
           {"c":"A,B","p":[{"itemID":0,"number":50}]},
-          {"c":"JUMP","r":true,"l":2}
+          {"c":"JUMP","r":true,"l":2}, {"c":"HEART","p":[{"itemID":8,"number":1}]}
         ]}
         """;
 
@@ -89,6 +89,17 @@ public sealed class SettingsTests : IDisposable
 
         game.Restart();
         Assert.Equal(("text_popup_redeem_already_used", 150), (Redeem("WELCOME50"), PlayerStatus.Instance.Coin));
+    }
+
+    [Fact]
+    public void The_lives_of_a_code_count_when_they_have_landed()
+    {
+        game.Restart(arrange: host => host.SetRemote("RedeemCodes", Codes));
+        PlayerStatus.Instance.lifeInfo.ClearInfiniteTime();
+        var counter = game.GoHome().lifeInfo;
+        List<bool> unlimited = [];
+        Redeem("heart", whileItFlies: () => unlimited.Add(counter.infIcon.Active));
+        Assert.Equal((true, 1), (unlimited[^1], unlimited.Count(isShown => isShown)));
     }
 
     [Theory]

@@ -84,21 +84,21 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
         Hide();
     }
 
-    /// <summary>The counter stands still from now on, to count the coins as they land.</summary>
+    /// <summary>The counters stand still from now on, until the prizes land.</summary>
     static void Present(PrizeData[] prizes, Vector3 from)
     {
         var (home, spawners) = (HomeManager.Instance, SpawnerManager.Instance!);
-        Presents.HoldCoinCounter();
+        Presents.HoldCounters();
         if (home != null && prizes is [{ itemID: PrizeID.Coin } coins])
         {
             var flight = spawners.GetSpawnerInstance<CoinSpawner>();
             flight.SetPosition(from);
-            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: Presents.ReleaseCoinCounter);
+            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: Presents.ReleaseCounters);
             return;
         }
         var show = spawners.GetSpawnerInstance<PrizeSpawner>();
         show.SetTitleText(PrizeSpawner.Congratulations);
-        show.SpawnPrizeOneTime(prizes, Presents.ReleaseCoinCounter);
+        show.SpawnPrizeOneTime(prizes, Presents.ReleaseCounters);
     }
 
     void ShowBoard(RoyalLeagueResData? board)

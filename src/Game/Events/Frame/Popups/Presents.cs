@@ -27,18 +27,24 @@ static class Presents
     public static void ShowChest(PrizeData[] prizes, ChestType chest = ChestType.None)
     {
         var show = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
-        HoldCoinCounter();
-        show.RegisterSpawnFinish(ReleaseCoinCounter);
+        HoldCounters();
+        show.RegisterSpawnFinish(ReleaseCounters);
         show.SpawnChestPrize(prizes, chest);
     }
 
-    /// <summary>For prizes that are paid before they fly: the counter at home stands still, and counts the coins as they land.</summary>
-    public static void HoldCoinCounter() => HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, true);
+    /// <summary>For prizes that are paid before they fly: the counters at home stand still until coins and lives land.</summary>
+    public static void HoldCounters() => StopCounters(true);
 
-    public static void ReleaseCoinCounter()
+    public static void ReleaseCounters()
     {
-        HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, false);
+        StopCounters(false);
         HomeManager.Instance?.coinInfo.SetInfo(PlayerStatus.Instance.Coin);
+    }
+
+    static void StopCounters(bool areStopped)
+    {
+        HomeManager.Instance?.StopUpdateUI(UIInfoID.Coin, areStopped);
+        HomeManager.Instance?.StopUpdateUI(UIInfoID.Lives, areStopped);
     }
 
     /// <summary>Answers who shows them, unless they are paid already.</summary>

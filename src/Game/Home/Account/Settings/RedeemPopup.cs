@@ -43,11 +43,11 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         txtInputCode.Submitted.Add(_ => OnClickRedeem());
     }
 
-    /// <summary>The coins are the player's at once, but their counter waits for them to land.</summary>
+    /// <summary>The prizes are the player's at once, but their counters wait for them to land.</summary>
     static void Redeem(RedeemCodeItem item)
     {
         var home = HomeManager.Instance;
-        Presents.HoldCoinCounter();
+        Presents.HoldCounters();
         RedeemCodes.Grant(item);
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
         if (item.Prizes.Length == 0) CatchUp();
@@ -57,7 +57,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         void CatchUp()
         {
             if (home == null) return;
-            Presents.ReleaseCoinCounter();
+            Presents.ReleaseCounters();
             if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // its path, Play and events go by the level
         }
     }
