@@ -104,6 +104,16 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     }
 
     [Fact]
+    public void A_lost_level_marks_the_rewards_of_the_streak_that_it_has_ended()
+    {
+        (Player.WinStreak, Player.RewardWinStreakClaim) = (5, 2);
+        game.Lose();
+        game.GiveUp();
+        var pictures = LevelFailedPopup.Existing!.winStreakPopup.Object.AllBelow<Image>();
+        Assert.Equal(2, pictures.Count(image => image.Picture == Art.Find("warning")));
+    }
+
+    [Fact]
     public void Only_a_true_loss_moves_the_plan_on_and_the_cost_of_an_earlier_run_never_does()
     {
         Assert.Equal([false, false, true], new[] { 81, 80, 79 }.Select(left => UserAssistant.IsTrueLoss(left, 100)));

@@ -107,7 +107,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
 
     static void GiveUp()
     {
-        int lostStreak = PlayerStatus.Instance.WinStreak;
-        LostLevel.BookWithEvents(GameResult.Lose, () => LevelFailedPopup.Open(showOnLose: true, lostStreak));
+        var lost = LostStreak.AtStake;
+        LostLevel.BookWithEvents(GameResult.Lose, () => LevelFailedPopup.Open(showOnLose: true, lost));
     }
 }

@@ -27,8 +27,8 @@ public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>
 
     static void GiveUp()
     {
-        int lostStreak = PlayerStatus.Instance.WinStreak;
+        var lost = LostStreak.AtStake;
         LostLevel.Book(GameResult.Lose);
-        LevelFailedPopup.Open(showOnLose: true, lostStreak);
+        LevelFailedPopup.Open(showOnLose: true, lost);
     }
 }

@@ -45,19 +45,18 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
     }
 
     /// <summary>Shows it for the board as it stands.</summary>
-    public static void Open(bool showOnLose, int lostStreak = 0)
+    public static void Open(bool showOnLose, LostStreak lost = default)
     {
         if (ScrewGameManager.Instance is not { } board) return;
         PopupManager.CreateNewInstance<LevelFailedPopup>(PopupID.LevelFailedPopup)
-            ?.ShowPopup(board.initialScrewCnt - board.screwLeftCnt, board.initialScrewCnt, showOnLose, lostStreak);
+            ?.ShowPopup(board.initialScrewCnt - board.screwLeftCnt, board.initialScrewCnt, showOnLose, lost);
     }
 
     /// <param name="showOnLose">It comes for the first time after this loss.</param>
-    /// <param name="lostStreak">The wins in a row that the loss has ended.</param>
-    public void ShowPopup(int curBolt, int maxBolt, bool showOnLose, int lostStreak = 0)
+    public void ShowPopup(int curBolt, int maxBolt, bool showOnLose, LostStreak lost = default)
     {
-        StartRoutine(winStreakPopup.ShowLostWinStreak(lostStreak));
-        streakText.Write(lostStreak > 0 ? "failed_popup_text_streaklost" : "failed_popup_text_nostreak");
+        StartRoutine(winStreakPopup.ShowLostWinStreak(lost));
+        streakText.Write(lost.Wins > 0 ? "failed_popup_text_streaklost" : "failed_popup_text_nostreak");
         if (showOnLose)
         {
             AudioAssistant.PlaySound("LevelLoseSound");

@@ -31,9 +31,8 @@ public sealed partial class WinStreakPopup : Component
     public CoinInfo? coinInfo;
 
     static PlayerStatus Player => PlayerStatus.Instance;
-    static int Step => Math.Clamp(Player.WinStreak, 0, TopStep);
-    static int StepBeforeWin => Math.Clamp(Player.WinStreak - 1, 0, TopStep);
-    static string LoseState => Player.RewardWinStreakClaim == 0 ? "Reward0" : $"Lost{Player.RewardWinStreakClaim}";
+    static int Step => StepAt(Player.WinStreak);
+    static int StepBeforeWin => StepAt(Player.WinStreak - 1);
 
     /// <summary>At the last screw: marks the highest reward that is reached, and notes its coins in the journal.</summary>
     public static void JournalReward()
@@ -60,16 +59,16 @@ public sealed partial class WinStreakPopup : Component
         });
     }
 
-    public void ShowStreakWithLose() => Show(Step, Player.WinStreak, LoseState);
+    public void ShowStreakWithLose() => ShowAtStake(LostStreak.AtStake);
 
     /// <summary>The streak stands there for a moment, and falls.</summary>
-    /// <param name="streak">As it was, where the loss has ended it already.</param>
-    public IEnumerator ShowLostWinStreak(int? streak = null)
+    /// <param name="lost">As it was, where the loss has ended it already.</param>
+    public IEnumerator ShowLostWinStreak(LostStreak? lost = null)
     {
-        int step = Math.Min(streak ?? Step, TopStep);
-        Show(step, streak ?? Player.WinStreak, LoseState);
+        var streak = lost ?? LostStreak.AtStake;
+        ShowAtStake(streak);
         yield return Wait.Seconds(0.7f);
-        PlayAniSlideChangeStreak(step, 0);
+        PlayAniSlideChangeStreak(StepAt(streak.Wins), 0);
         ShowNumber(0);
     }
 
@@ -81,6 +80,8 @@ public sealed partial class WinStreakPopup : Component
         if (onComplete != null) slide.Then(onComplete);
     }
 
+    static int StepAt(int streak) => Math.Clamp(streak, 0, TopStep);
+
     static int ClaimAt(int streak) => WinStreakRewardConfig.Instance.GetRewardByStreak(streak).Item switch
     {
         ItemID.None => 0,
@@ -89,6 +90,9 @@ public sealed partial class WinStreakPopup : Component
     };
 
     float FillAt(int step) => valueSlideStreak[Math.Clamp(step, 0, valueSlideStreak.Count - 1)];
+
+    void ShowAtStake(LostStreak streak) =>
+        Show(StepAt(streak.Wins), streak.Wins, streak.Claim == 0 ? "Reward0" : $"Lost{streak.Claim}");
 
     void Show(int step, int streak, string state)
     {
