@@ -64,9 +64,15 @@ public sealed class StateTests : IDisposable
         image.Picture = pictures[0];
         screen.Object.Add(new SpriteChange { image = image, sprites = pictures }).ChangeState(index);
         Assert.Same(pictures[picture], image.Picture);
-        screen.Object.Add(new TextChange { text = label, colors = [Color.White, Color.Black], fontMaterials = [Lettering.Tiny] })
-            .ChangeState(index);
-        Assert.Equal((index == 1 ? Color.Black : Color.White, title), (label.Tint, label.Style));
+        screen.Object.Add(new TextChange
+        {
+            text = label,
+            fontAssets = [title, Lettering.Tiny],
+            colors = [Color.White, Color.Black],
+            fontMaterials = [Lettering.Tiny],
+        }).ChangeState(index);
+        var smaller = title with { Size = Lettering.Tiny.Size };
+        Assert.Equal(index == 1 ? (Color.Black, smaller) : (Color.White, title), (label.Tint, label.Style));
     }
 
     [Theory]

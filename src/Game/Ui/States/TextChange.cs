@@ -5,6 +5,9 @@ public sealed class TextChange : StateChange
 {
     public required Label text;
 
+    /// <summary>Only their sizes count.</summary>
+    public TextStyle[] fontAssets = [];
+
     /// <summary>Fill and outline, whatever the size.</summary>
     public TextStyle[] fontMaterials = [];
 
@@ -14,12 +17,18 @@ public sealed class TextChange : StateChange
     public override void ChangeState(int index)
     {
         base.ChangeState(index);
+        ChangeText(index);
         ChangeColor(index);
         ChangeTextMaterial(index);
         ChangeGradient(index);
     }
 
     public void SetText(string value) => text.Text = value;
+
+    public void ChangeText(int index)
+    {
+        if (MultiTools.InRangeArray(index, fontAssets)) text.Style = text.Style with { Size = fontAssets[index].Size };
+    }
 
     public void ChangeColor(int index)
     {
