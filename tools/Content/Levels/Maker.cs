@@ -6,10 +6,16 @@ namespace Velkora.Content.Levels;
 /// <summary>Makes levels from plans, and lets bots judge them.</summary>
 public static class Maker
 {
-    /// <summary>Makes all levels, or those with these numbers: "7 12 20-30". Returns 1 when one of them has a fault.</summary>
+    const string OnlyMeasure = "--measure";
+
+    /// <summary>
+    /// Makes all levels, or those with these numbers: "7 12 20-30". Returns 1 when one of them has a fault. With --measure it
+    /// leaves their files alone, and only says how they meet eyes and hands.
+    /// </summary>
     public static int Run(string[] arguments)
     {
-        var plans = Plan.Named(arguments);
+        var plans = Plan.Named([.. arguments.Except([OnlyMeasure])]);
+        if (arguments.Contains(OnlyMeasure)) return Measure(plans);
         var reports = plans.Select(plan => new Report(plan)).ToArray();
         int done = 0;
         var allCores = new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount };
@@ -21,6 +27,23 @@ public static class Maker
         Console.WriteLine(Report.Head);
         foreach (string line in reports.SelectMany(report => report.Lines)) Console.WriteLine(line);
         return reports.Any(report => report.HasFaults) ? 1 : 0;
+    }
+
+    static int Measure(Plan[] plans)
+    {
+        Console.WriteLine($"level                  {Handling.Head}");
+        foreach (var (plan, handling) in plans.AsParallel().AsOrdered().Select(plan => (plan, HandlingOf(plan))))
+        {
+            Console.WriteLine($"{plan.Number,3} {plan.Name,-18} {handling}");
+            foreach (string complaint in handling.Complaints) Console.WriteLine($"      {complaint}");
+        }
+        return 0;
+
+        static Handling HandlingOf(Plan plan)
+        {
+            var model = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(plan.Number))).model;
+            return Handling.Of(model, Knots.Of(model));
+        }
     }
 
     /// <summary>Also a level with faults is written, so that one can look at them.</summary>

@@ -6,7 +6,8 @@ namespace Velkora.Content.Levels;
 public sealed class Report(Plan plan)
 {
     public const string Head =
-        "level                  mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  work";
+        "level                  mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  "
+        + $"{Handling.Head}  work";
 
     static readonly Vector3 firstView = Vector3.Normalize(new(0.45f, 0.26f, 0.85f));
 
@@ -31,17 +32,18 @@ public sealed class Report(Plan plan)
     {
         var (knots, toy) = (Knots.Of(level.model), level.model.Build());
         int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
-        var work = Work.Of(level.model, knots);
+        var (work, handling) = (Work.Of(level.model, knots), Handling.Of(level.model, knots));
         float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
             + $"{work.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {work}";
+            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {handling}  {work}";
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
         if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");
         if (5 * level.model.parts.Where(part => part is not Block { IsBorrowed: true }).Sum(ScrewsOn) < screws)
             Note("its own bodies carry less than a fifth of the screws");
         if (swinging < 2) Note("fewer than two plates swing");
+        foreach (string complaint in handling.Complaints) Note(complaint);
     }
 
     static int ScrewsOn(PartRecipe part) => part.plates.Sum(plate => plate.screws.Length);

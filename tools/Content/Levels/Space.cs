@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>What a model is made of so far, as the game's physics see it.</summary>
-public sealed class Space : IDisposable
+public sealed partial class Space : IDisposable
 {
     /// <summary>The number of all that is wood. Other numbers are those of tiles.</summary>
     public const int Wood = -1;
@@ -88,25 +88,6 @@ public sealed class Space : IDisposable
     {
         var (foot, up) = Tiles[number].OnTop(spot);
         return Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
-    }
-
-    /// <summary>True when one can look at the head of a screw from some side, once these other tiles are gone.</summary>
-    public bool IsInSight(int number, Vector2 spot, IReadOnlySet<int> gone)
-    {
-        const int Rays = 60;
-        const float Flattest = 0.35f;
-        foreach (var (body, other) in numbers) body.Layer = gone.Contains(other) ? Moving : Standing;
-        var (foot, up) = Tiles[number].OnTop(spot);
-        for (int i = 0; i < Rays; i++)
-        {
-            // Evenly spread over the half of the sky that the screw looks at.
-            float high = 1 - (i + 0.5f) / Rays * (1 - Flattest), around = i * 2.4f;
-            var side = MathF.Sqrt(1 - high * high) * new Vector2(MathF.Cos(around), MathF.Sin(around));
-            var right = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));
-            var direction = up * high + right * side.X + Vector3.Cross(up, right) * side.Y;
-            if (!host.Runtime.Physics.Raycast(foot + up * 0.045f, direction, out _, mask: 1 << Standing)) return true;
-        }
-        return false;
     }
 
     /// <summary>The numbers of all other tiles that this one reaches into.</summary>

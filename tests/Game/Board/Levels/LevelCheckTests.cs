@@ -19,10 +19,7 @@ public sealed class LevelCheckTests
         { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[2] + new Vector2(0.03f, -0.15f) },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },
-        {
-            "can't be seen from anywhere", level => level.model.parts =
-                [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }]
-        },
+        { "can't be seen from anywhere", PutBehindBoard },
         { "floats", level => level.model.parts[^1].at.Y += 1 },
         { "has a cut face", level => Walls(level).prints = [new() { face = Solid.Cap, isFace = true, marks = [Blot(radius: 0.5f)] }] },
         { "triangles are more", level => Walls(level).prints = [new() { shell = -1, marks = [.. Enumerable.Repeat(Blot(0.1f), 3000)] }] },
@@ -43,6 +40,21 @@ public sealed class LevelCheckTests
         var ring = new Knots { Held = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
         Assert.Equal([true, true, true, false], ring.Screws.Select(screw => ring.Before(screw).Contains(ring.Held[screw])));
     }
+
+    [Fact]
+    public void What_annoys_eyes_and_hands_is_named()
+    {
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(1)));
+        Assert.Equal(["oneScrewPlates"], Complaints());
+        PutBehindBoard(level);
+        Assert.Equal(["hidden", "bare", "oneScrewPlates"], Complaints());
+
+        IEnumerable<string> Complaints() =>
+            Handling.Of(level.model, Knots.Of(level.model)).Complaints.Select(complaint => complaint.Split(':')[0]);
+    }
+
+    static void PutBehindBoard(LevelData level) => level.model.parts =
+        [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }];
 
     /// <summary>The front of the house.</summary>
     static PlateRecipe Wall(LevelData level) => House(level).First(plate => plate.shell == 0);

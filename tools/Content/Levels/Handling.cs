@@ -1,0 +1,41 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>How a toy meets eyes and hands. What lies beyond a limit can be played, but annoys.</summary>
+/// <param name="Hidden">The plates of the screws that hardly show when their turn comes, one for each screw.</param>
+/// <param name="Bare">The share of what one sees that is wood, and can't be taken apart.</param>
+/// <param name="OneScrewPlates">The share of plates that hang on a single screw, and ask for no decision.</param>
+public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
+{
+    public const string Head = "hidden bare oneScrewPlates";
+
+    const int FewestViews = 5;
+    const float MostBare = 0.5f, MostOneScrewPlates = 0.4f;
+
+    /// <summary>One for each limit that the toy breaks.</summary>
+    public IEnumerable<string> Complaints
+    {
+        get
+        {
+            if (Hidden.Length > 0)
+                yield return $"hidden: {Hidden.Length} screws hardly show when their turn comes: {string.Join("; ", Hidden.Distinct())}";
+            if (Bare > MostBare) yield return $"bare: {Bare:0%} of what one sees can't be taken apart";
+            if (OneScrewPlates > MostOneScrewPlates) yield return $"oneScrewPlates: {OneScrewPlates:0%} hang on a single screw";
+        }
+    }
+
+    public static Handling Of(LevelRecipe model, Knots knots)
+    {
+        using var space = Space.Of(model);
+        string[] names = Names.OfPlates(model);
+        var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
+        var hidden = knots.Screws.Where(screw => space.ViewsOf(knots.Held[screw], spots[screw], knots.Before(screw)) < FewestViews);
+        return new(
+            [.. hidden.Select(screw => names[knots.Held[screw]])],
+            space.BareShare(),
+            (float)space.Tiles.Count(tile => tile.Plate.screws.Length == 1) / space.Tiles.Count);
+    }
+
+    public override string ToString() => $"{Hidden.Length,6} {100 * Bare,3:0}% {100 * OneScrewPlates,13:0}%";
+}
