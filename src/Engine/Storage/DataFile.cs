@@ -9,6 +9,9 @@ namespace Velkora.Engine.Storage;
 /// </summary>
 public sealed class DataFile : IDisposable
 {
+    /// <summary>The preference that names lost records, until somebody has made up for them. After a rescue it names all.</summary>
+    public const string LossesKey = "LostRecords", AllThatIsMissing = "*";
+
     readonly SqliteConnection connection;
     readonly SqliteCommand begin, keep, undo;
     readonly Log log;
@@ -17,11 +20,14 @@ public sealed class DataFile : IDisposable
     public DataFile(string? folder, Log log)
     {
         this.log = log;
-        connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log);
+        connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log, rescue: Rescue);
         begin = Command("SAVEPOINT change");
         keep = Command("RELEASE change");
         undo = Command("ROLLBACK TO change; RELEASE change");
     }
+
+    /// <summary>It has taken the place of a damaged or missing one in this run.</summary>
+    public bool IsReplacement { get; private set; }
 
     /// <summary>Called after a change was undone: what was read since it began no longer holds.</summary>
     internal Action? Undone { get; set; }
@@ -82,6 +88,16 @@ public sealed class DataFile : IDisposable
         try { undo.ExecuteNonQuery(); }
         catch (SqliteException) { } // a full disk has undone it already
         Undone?.Invoke();
+    }
+
+    void Rescue(SqliteConnection made, string damaged)
+    {
+        IsReplacement = true;
+        Salvage.Carry(damaged, made, "records", order: "rowid");
+        Salvage.Carry(damaged, made, "preferences", order: "name");
+        using var mark = made.CreateCommand();
+        mark.CommandText = $"INSERT OR REPLACE INTO preferences VALUES ('{LossesKey}', '{AllThatIsMissing}')";
+        mark.ExecuteNonQuery();
     }
 
     static SqliteConnection Connect(string path) => SqliteFile.Connect(path, run =>

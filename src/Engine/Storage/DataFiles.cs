@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Velkora.Engine.Storage;
 
 /// <summary>Texts and pictures in files of their own in the data folder, for what people are meant to open and change.</summary>
@@ -13,8 +15,19 @@ public static class DataFiles
     public static byte[]? ReadBytes(string name) =>
         Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
 
-    public static void Write(string name, string text) => File.WriteAllText(PathOf(name), text);
-    public static void Write(string name, byte[] bytes) => File.WriteAllBytes(PathOf(name), bytes);
+    public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>The new file takes the old one's place only when it is complete.</summary>
+    public static void Write(string name, byte[] bytes)
+    {
+        string made = PathOf(name) + ".new";
+        using (var file = File.Create(made))
+        {
+            file.Write(bytes);
+            file.Flush(flushToDisk: true);
+        }
+        File.Move(made, PathOf(name), overwrite: true);
+    }
 
     public static void Delete(string name)
     {

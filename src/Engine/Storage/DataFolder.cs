@@ -11,17 +11,29 @@ public static class DataFolder
 
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
-    /// <summary>Opens the data file in it. One that can't be read is set aside, and a new one begins.</summary>
-    public static SqliteConnection Open(string folder, Func<string, SqliteConnection> connect, Log log, string owner = Game)
+    /// <summary>Opens the data file in it. One that can't be read is set aside, and a new one takes its place.</summary>
+    /// <param name="rescue">
+    /// Fills the new file from the old one, whose path it gets. With it, a file that is missing among others of its owner is
+    /// replaced, too.
+    /// </param>
+    public static SqliteConnection Open(
+        string folder, Func<string, SqliteConnection> connect, Log log,
+        string owner = Game, Action<SqliteConnection, string>? rescue = null)
     {
         try
         {
             Prepare(folder, owner);
             string path = Path.Combine(folder, $"{owner}.db");
+            if (rescue != null && !File.Exists(path) && HasFilesOf(owner, folder))
+            {
+                log.Error($"The saved {owner} is missing, and a new one begins.");
+                File.Move(MakeNew(path, connect, rescue), path);
+            }
             try { return connect(path); }
             catch (SqliteException error) when (error.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
-                log.Error($"The saved {owner} can't be read. It is kept as {SetAside(path)}, and a new one begins. {error.Message}");
+                string aside = Replace(path, MakeNew(path, connect, rescue));
+                log.Error($"The saved {owner} can't be read. It is kept as {aside}, and a new one begins. {error.Message}");
                 return connect(path);
             }
         }
@@ -50,19 +62,32 @@ public static class DataFolder
     {
         string inner = Path.Combine(folder, Backend);
         return !Directory.EnumerateFileSystemEntries(folder).Any()
-            || Directory.EnumerateFiles(folder, owner + ".*").Any()
+            || HasFilesOf(owner, folder)
             || Directory.EnumerateFiles(folder, "events*.jsonl").Any()
             || (owner == Game && Directory.Exists(inner) && BelongsTo(Backend, inner));
     }
 
-    /// <summary>The log goes first: a stop halfway leaves the file in its place, to be set aside the next time.</summary>
-    static string SetAside(string path)
+    static bool HasFilesOf(string owner, string folder) => Directory.EnumerateFiles(folder, owner + ".*").Any();
+
+    /// <summary>It gets its place only when it is complete. So a stop halfway leaves all as it was, for the next start.</summary>
+    static string MakeNew(string path, Func<string, SqliteConnection> connect, Action<SqliteConnection, string>? rescue)
+    {
+        string made = Path.ChangeExtension(path, "new.db");
+        File.Delete(made);
+        File.Delete(made + "-wal");
+        using var connection = connect(made);
+        rescue?.Invoke(connection, path);
+        return made;
+    }
+
+    /// <summary>The old log goes first, for the new file must never meet it.</summary>
+    static string Replace(string path, string made)
     {
         int number = 1;
-        string free;
-        while (File.Exists(free = Path.ChangeExtension(path, $"unreadable-{number}.db"))) number++;
-        if (File.Exists(path + "-wal")) File.Move(path + "-wal", free + "-wal", overwrite: true);
-        File.Move(path, free);
-        return free;
+        string aside;
+        while (File.Exists(aside = Path.ChangeExtension(path, $"unreadable-{number}.db"))) number++;
+        if (File.Exists(path + "-wal")) File.Move(path + "-wal", aside + "-wal", overwrite: true);
+        File.Replace(made, path, aside);
+        return aside;
     }
 }

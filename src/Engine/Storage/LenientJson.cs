@@ -25,7 +25,11 @@ public static partial class LenientJson
         }
     }
 
-    static JsonSerializerOptions TreeOptions { get; } = new() { AllowDuplicateProperties = false };
+    static JsonSerializerOptions TreeOptions { get; } = new()
+    {
+        AllowDuplicateProperties = false,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+    };
 
     /// <summary>Removes the last field that the path names: for a wrong item of a list, that is the list.</summary>
     static bool RemoveField(JsonNode? node, string path)

@@ -5,6 +5,8 @@ namespace Velkora.Engine.Tests.Storage;
 
 public sealed class StorageTests : IDisposable
 {
+    const int PageSize = 4096;
+
     readonly TestFolder place = new();
     readonly string folder;
 
@@ -97,19 +99,27 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("UPDATE records SET content = CAST(content AS TEXT)", "kept")]
-    [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'content', 'contemt')", null)]
-    [InlineData("damage the index", null)]
-    [InlineData("delete the file", null)]
-    public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left)
+    [InlineData("UPDATE records SET content = CAST(content AS TEXT)", "kept", false)]
+    [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'content', 'contemt')", "kept", true)]
+    [InlineData("damage the index", "kept", true)]
+    [InlineData("damage a page", "kept", true)]
+    [InlineData("delete the file", null, false)]
+    public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left, bool isSetAside)
     {
-        using (var host = new HeadlessHost(data: folder)) host.Runtime.Records.Write("Player", "kept"u8.ToArray());
+        using (var host = new HeadlessHost(data: folder))
+        {
+            host.Runtime.Preferences.Set("coins", 7);
+            foreach (string name in (string[])["First", "Second", "Third", "Player"]) host.Runtime.Records.Write(name, Page("kept"));
+        }
         File.WriteAllText(Path.Combine(folder, "events.jsonl"), "");
         Harm(Path.Combine(folder, "game.db"), harm);
+        if (isSetAside) File.WriteAllText(Path.Combine(folder, "game.new.db"), "killed while it was mended");
 
         using var next = new HeadlessHost(data: folder);
-        Assert.Equal(left, Read(next, "Player"));
-        Assert.Equal(harm is not "delete the file" && left == null, File.Exists(Path.Combine(folder, "game.unreadable-1.db")));
+        Assert.Equal((left, left), (Read(next, "First")?.Trim(), Read(next, "Player")?.Trim()));
+        Assert.Equal(left != null, next.Runtime.Preferences.GetInt("coins") == 7);
+        Assert.Equal(isSetAside, next.Runtime.Storage.IsReplacement);
+        Assert.Equal(isSetAside, File.Exists(Path.Combine(folder, "game.unreadable-1.db")));
         Assert.True(next.Runtime.Records.Write("Player", "new"u8.ToArray()));
     }
 
@@ -151,10 +161,12 @@ public sealed class StorageTests : IDisposable
     static void Harm(string file, string how)
     {
         if (how == "delete the file") File.Delete(file);
-        else if (how == "damage the index")
+        else if (how.StartsWith("damage"))
         {
             byte[] bytes = File.ReadAllBytes(file);
-            bytes[bytes.AsSpan().LastIndexOf("Player"u8)]++; // the index lies behind its table
+            var index = bytes.AsSpan(2 * PageSize, PageSize);
+            if (how == "damage the index") index[index.IndexOf("Player"u8)]++;
+            else bytes.AsSpan(bytes.AsSpan().LastIndexOf("Second"u8) / PageSize * PageSize, PageSize).Clear();
             File.WriteAllBytes(file, bytes);
         }
         else
@@ -164,6 +176,9 @@ public sealed class StorageTests : IDisposable
             new SqliteCommand(how, connection).ExecuteNonQuery();
         }
     }
+
+    /// <summary>It fills a page of the file.</summary>
+    static byte[] Page(string text) => Encoding.UTF8.GetBytes(text.PadRight(PageSize * 3 / 4));
 
     static string? Read(HeadlessHost host, string name) =>
         host.Runtime.Records.Read(name, out byte[] bytes) ? Encoding.UTF8.GetString(bytes) : null;

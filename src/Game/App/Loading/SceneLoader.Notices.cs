@@ -1,6 +1,7 @@
 namespace Velkora.Game.App;
 
-// What keeps the player out: maintenance, an update that can't wait, and a missing network where the game insists on one.
+// What the player has to know: that the saved game was damaged, and what keeps them out. That is maintenance, an update that can't
+// wait, or a missing network where the game insists on one.
 public sealed partial class SceneLoader
 {
     bool canLoadMenu;
@@ -48,6 +49,19 @@ public sealed partial class SceneLoader
         "No Internet Connection", "Please enable your internet connection",
         "info_popup_text_title_nointernet", "info_popup_text_content_nointernet",
         continueAction: () => canLoadMenu = true, quitAction: () => canLoadMenu = true));
+
+    /// <summary>A change of scenes takes it away, and then it comes again until the player has read it.</summary>
+    void TellOfDamage()
+    {
+        var records = Runtime.Get<RecordKeeper>();
+        if (!records.IsLossNews) return;
+        PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!.Show(
+            "Saved Game", "Your saved game was damaged. We have recovered all that we could.",
+            "info_popup_text_title_damagedsave", "info_popup_text_content_damagedsave",
+            continueAction: NoteRead, quitAction: NoteRead);
+
+        void NoteRead() => records.IsLossNews = false;
+    }
 
     IEnumerator IE_CheckMaintain()
     {

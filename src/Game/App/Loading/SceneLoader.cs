@@ -102,5 +102,6 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         isFirstLoad = false;
         IsLoading = false;
+        TellOfDamage();
     }
 }

@@ -38,7 +38,7 @@ partial class RecordKeeper
             return;
         }
         saveRequests.Remove(name);
-        if (runtime.Records.Write(name, Json.Bytes(data))) Push(data);
+        if (runtime.Records.Write(name, GuardedJson.Bytes(data))) Push(data);
     }
 
     public void Together(Action change, Action? takeBack = null)
@@ -81,7 +81,7 @@ partial class RecordKeeper
     {
         change();
         TieWaitingRecords();
-        foreach (var (name, data) in tied) runtime.Records.Write(name, Json.Bytes(data));
+        foreach (var (name, data) in tied) runtime.Records.Write(name, GuardedJson.Bytes(data));
     }
 
     void TieWaitingRecords()

@@ -65,25 +65,37 @@ sealed partial class RecordKeeper
     /// <summary>A field that doesn't fit its type costs that field alone. The text as it was is kept in either case.</summary>
     T? Stored<T>(string name) where T : class
     {
-        if (!runtime.Records.Read(name, out byte[] text)) return null;
+        if (!runtime.Records.Read(name, out byte[] text))
+        {
+            if (IsAnythingMissing) NoteLoss<T>(name);
+            return null;
+        }
         try
         {
             var record = LenientJson.Read<T>(text, out var faults);
+            if (!GuardedJson.IsWhole(text)) faults.Add("It was damaged.");
             foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
-            if (faults.Count > 0) runtime.Storage.Transaction(() => ReplaceText(name, record));
+            if (faults.Count > 0) runtime.Storage.Transaction(() => Replace(name, record));
             return record;
         }
         catch (JsonException error)
         {
             runtime.Log.Error($"{name}: {error.Message}");
-            runtime.Records.SetAside(name);
+            runtime.Storage.Transaction(() => SetAside<T>(name));
             return null;
         }
     }
 
-    void ReplaceText(string name, object mended)
+    void Replace<T>(string name, T mended) where T : class
+    {
+        SetAside<T>(name);
+        runtime.Records.Write(name, GuardedJson.Bytes(mended));
+    }
+
+    void SetAside<T>(string name)
     {
         runtime.Records.SetAside(name);
-        runtime.Records.Write(name, Json.Bytes(mended));
+        NoteLoss<T>(name);
+        IsLossNews = true;
     }
 }

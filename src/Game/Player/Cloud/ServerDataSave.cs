@@ -29,7 +29,10 @@ public static class ServerDataSave
     public static bool IsServerAhead => PlayerStatus.Instance.Level < Math.Min(ServerLevel, PlayerStatus.HighestLevel);
 
     /// <summary>A record asks this before it fills its section, and then calls <see cref="PushServerData"/>.</summary>
-    public static bool CanPushServer => ServerData != null && EnableServerData && ServerLevel != 0 && !IsServerAhead;
+    public static bool CanPushServer =>
+        ServerData != null && EnableServerData && ServerLevel != 0 && !IsServerAhead && !Keeper.HasLosses;
+
+    static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
 
     static State Gate => Runtime.Current.Get<State>();
 
@@ -60,7 +63,11 @@ public static class ServerDataSave
             WQAnalytic.Error(ReadFault);
             return;
         }
-        if (text == "") ServerLevel = PlayerStatus.Instance.Level;
+        if (text == "")
+        {
+            ServerLevel = PlayerStatus.Instance.Level;
+            Keeper.ForgetLosses(); // nothing can make up for them
+        }
         OnServerDataLoaded.SafeInvoke();
     }
 

@@ -7,29 +7,27 @@ partial class UserAssistant
 {
     const int ProfileAttempts = 5;
 
+    static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
+
     public void OnLoginSuccess() => ReadOwnProfile(ProfileAttempts);
 
     public void OnServerLoaded()
     {
         if (!FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.SyncData)) return;
+        I_ServerData[] lost = [.. CloudRecords.Where(IsLost)];
         if (ServerDataSave.IsServerAhead) LoadDataFromServer();
-        else PushDataToServer();
+        else
+        {
+            if (lost.Length > 0) Restore(lost);
+            PushDataToServer();
+        }
     }
 
-    /// <summary>All is kept together: half of it under the new level would be pushed over the server's whole.</summary>
-    public void LoadDataFromServer()
-    {
-        InOneSave("LoadServer", () => DataPersistent.Together(() =>
-        {
-            PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // first, as the events open by it
-            foreach (var record in CloudRecords) Reported.Try(() => record.ReadServer());
-        }));
-        StartRoutine(ReloadScene());
-    }
+    public void LoadDataFromServer() => Restore([.. CloudRecords]);
 
     public void PushDataToServer() => InOneSave("PushServer", () =>
     {
-        DataPersistent.Together(() => { }); // the server learns nothing that isn't on disk
+        DataPersistent.Together(Keeper.ForgetLosses); // the server learns nothing that isn't on disk
         foreach (var record in CloudRecords) Reported.Try(() => record.PushServer());
     });
 
@@ -49,13 +47,30 @@ partial class UserAssistant
             Reported.Try(status.Save, $"UserAssistant SaveAll {status.GetType().Name}");
     }
 
+    /// <summary>All is kept together: half of it under the new level would be pushed over the server's whole.</summary>
+    void Restore(I_ServerData[] records)
+    {
+        InOneSave("LoadServer", () => DataPersistent.Together(() =>
+        {
+            if (records.Contains(PlayerStatus.Instance)) PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // events open by it
+            foreach (var record in records) Reported.Try(() => record.ReadServer());
+            Keeper.ForgetLosses();
+            SceneLoader.IsLevelAtStake = false; // it ends here, through no fault of the player's
+        }));
+        StartRoutine(ReloadScene());
+    }
+
+    /// <summary>It was damaged or has gone, and the server's part is better. A player who has got farther since then keeps that.</summary>
+    static bool IsLost(I_ServerData record) =>
+        Keeper.IsLost(record) && (record is not PlayerStatus player || player.Level <= ServerDataSave.ServerLevel);
+
     static void BeginAnew()
     {
         var accounts = DataSave<BackendAccounts>.Instance.byServer;
         Runtime.Current.Preferences.DeleteAll();
         DataPersistent.ClearAll();
         DataSave<BackendAccounts>.Instance.byServer = accounts;
-        DataSave<BackendAccounts>.Save();
+        BackendAccounts.Save();
         User.Instance.Clear();
         PlayerStatus.Clear();
         BackendAccount.Current.PutInto(PlayerStatus.Instance);

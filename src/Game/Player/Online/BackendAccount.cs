@@ -29,14 +29,14 @@ public sealed class BackendAccount
     public static void Keep(string id, string token, SignInType type)
     {
         All[Server] = new BackendAccount { Id = id, token = Runtime.Current.Secrets.Protect(token), Type = type };
-        DataSave<BackendAccounts>.Save();
+        BackendAccounts.Save();
     }
 
     /// <summary>The server doesn't know it, or doesn't believe it.</summary>
     public static void Drop()
     {
         All.Remove(Server);
-        DataSave<BackendAccounts>.Save();
+        BackendAccounts.Save();
     }
 
     public void PutInto(PlayerStatus player)

@@ -1,7 +1,42 @@
+using System.Text.Json;
+
 namespace Velkora.Game.Player;
 
-/// <summary>The player's account on each server that the game has played against. It outlasts a reset of all other records.</summary>
-public sealed class BackendAccounts
+/// <summary>
+/// The player's account on each server that the game has played against. It outlasts a reset of all other records, and as it also
+/// stands in a file of its own, the loss of game.db: the server can then give back what it has of the player.
+/// </summary>
+public sealed class BackendAccounts : I_DataSave
 {
+    const string OwnFile = $"{DataFolder.Game}.accounts";
+
     public Dictionary<string, BackendAccount> byServer = [];
+
+    public static void Save()
+    {
+        DataSave<BackendAccounts>.Instance.WriteOwnFile();
+        DataSave<BackendAccounts>.Save();
+    }
+
+    public void OnLoaded()
+    {
+        if (ReadOwnFile() is { } own) byServer = own.byServer;
+        else if (byServer.Count > 0) WriteOwnFile();
+    }
+
+    static BackendAccounts? ReadOwnFile()
+    {
+        try { return DataFiles.ReadBytes(OwnFile) is { } text && GuardedJson.IsWhole(text) ? Json.Read<BackendAccounts>(text) : null; }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException) { return null; }
+    }
+
+    void WriteOwnFile()
+    {
+        if (Runtime.Current.DataFolder == null) return;
+        try { DataFiles.Write(OwnFile, GuardedJson.Bytes(this)); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Runtime.Current.Log.Warning($"{OwnFile} can't be written. {error.Message}");
+        }
+    }
 }

@@ -59,9 +59,11 @@ public sealed class CloudSaveTests
         }
 
         Runtime.Current = here.Runtime;
+        SceneLoader.IsLevelAtStake = true;
         SignInManager.Instance!.OnLoginSuccess.Add(() => Player.EarnCoin("Test", 1, "reward"));
         here.UntilOnline();
         Assert.Equal((9, 500, (9, 500)), (Player.Level, Player.Coin, here.Held));
+        Assert.False(SceneLoader.IsLevelAtStake);
     }
 
     [Fact]

@@ -19,8 +19,10 @@ public sealed class SignInTests
         Assert.All(game.Host.Http.Calls, call => Assert.True(new Uri(call.Address).IsLoopback));
         Assert.Empty(game.Host.Lines.FindAll(line => line.Level > LogLevel.Info || line.Text.Contains(token)));
 
+        string accounts = Path.Combine(game.DataFolder, "game.accounts");
+        Assert.DoesNotContain(token, File.ReadAllText(accounts));
         Player.PlayerName = "Ann";
-        game.Restart();
+        game.Restart(meanwhile: () => File.AppendAllText(accounts, "damaged"));
         Assert.Equal((true, id, "Ann", 1), (SignIn.IsLoggedIn, Player.Id, Player.PlayerName, game.Backend.World.Accounts.Count));
         Assert.True(game.Runtime.Records.Read(nameof(BackendAccounts), out byte[] record));
         Assert.DoesNotContain(token, Encoding.UTF8.GetString(record));

@@ -6,6 +6,7 @@ static partial class UiExhibits
     const string Question = "confirm_popup_text_title_restartlevel", Cost = "confirm_popup_text_content_loselife";
 
     [Exhibit("info-offline", "nointernet")]
+    [Exhibit("info-damaged", "damagedsave")]
     public static void Info(Stand stand, string news)
     {
         stand.Start();

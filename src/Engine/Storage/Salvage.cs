@@ -1,0 +1,38 @@
+using Microsoft.Data.Sqlite;
+
+namespace Velkora.Engine.Storage;
+
+/// <summary>Takes out of a damaged file what can still be read.</summary>
+static class Salvage
+{
+    /// <summary>Copies the rows of a table with two columns. Reading ends at a damaged page, so it begins from either end.</summary>
+    public static void Carry(string damaged, SqliteConnection into, string table, string order)
+    {
+        using var add = into.CreateCommand();
+        add.CommandText = $"INSERT OR IGNORE INTO {table} VALUES ($name, $value)";
+        foreach (string direction in (string[])["ASC", "DESC"])
+            foreach (var (name, value) in Read(damaged, $"SELECT * FROM {table} NOT INDEXED ORDER BY {order} {direction}"))
+            {
+                add.Parameters.Clear();
+                add.Parameters.AddWithValue("$name", name);
+                add.Parameters.AddWithValue("$value", value);
+                add.ExecuteNonQuery();
+            }
+    }
+
+    static List<(object Name, object Value)> Read(string file, string query)
+    {
+        var rows = new List<(object, object)>();
+        try
+        {
+            using var connection = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=False");
+            connection.Open();
+            using var all = connection.CreateCommand();
+            all.CommandText = query;
+            using var row = all.ExecuteReader();
+            while (row.Read()) rows.Add((row.GetValue(0), row.GetValue(1)));
+        }
+        catch (SqliteException) { } // here is the damage
+        return rows;
+    }
+}
