@@ -140,6 +140,23 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void A_pack_without_content_is_neither_shown_nor_sold(bool isPackEmpty, bool isDailyEmpty)
+    {
+        if (isPackEmpty) ContinuePackConfig.Instance.variants = [];
+        if (isDailyEmpty) OfferPackConfig.Instance.content.pks = [];
+        game.Lose();
+        game.Run(1);
+        var offers = Offer.offers;
+        Assert.Equal((!isPackEmpty, !isDailyEmpty), (Pupil.IsInReach(offers.continuePack.btnBuy), Pupil.IsInReach(offers.dailyOffer.btnBuy)));
+        if (isPackEmpty) offers.continuePack.OnBuyClick();
+        if (isDailyEmpty) offers.dailyOffer.OnBuyClick();
+        Assert.Null(game.Store.Asked);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void The_short_ways_lead_to_the_same_ends(bool pays)

@@ -18,6 +18,8 @@ public sealed class ContinuePack : Component
 
     public Event OnBuySuccessEvent { get; } = new();
 
+    public static bool IsOffered => ContinuePackConfig.Instance.GetActiveVariant().HasRewards;
+
     public static ContinuePack Build(RectTransform parent, Place place)
     {
         var root = parent.Add(place, "ContinuePack");
@@ -58,6 +60,7 @@ public sealed class ContinuePack : Component
 
     public void OnBuyClick()
     {
+        if (!variant.HasRewards) return;
         PrizeData[] prizes = [.. variant.Rewards.Select(reward => new PrizeData(reward.PrizeID, reward.Amount))];
         InAppManager.Instance!.PurchaseProduct(
             variant.id, OnBuyDone, PurchaseLocation.ContinuePopup, grant: () => UserAssistant.ClaimPrizes(prizes, ContinuePackKey));

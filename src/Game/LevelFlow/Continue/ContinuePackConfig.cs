@@ -34,6 +34,7 @@ public sealed class ContinuePackVariant : IChecked
 
     public ItemID ItemID => id;
     public List<ContinueRewardItem> Rewards => rw;
+    public bool HasRewards => rw.Exists(reward => reward.Amount > 0);
 
     public int GetRewardAmount(PrizeID prizeID) => rw.Find(reward => reward.PrizeID == prizeID)?.Amount ?? 0;
 

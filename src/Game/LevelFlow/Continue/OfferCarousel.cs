@@ -9,6 +9,7 @@ public sealed class OfferCarousel : Component
     Routine? autoScrollRoutine;
 
     public required Pager scrollSnap;
+    public required RectTransform[] pages;
     public required CanvasGroup offerCanvasGroup;
     public required ContinuePack continuePack;
     public required DailyOfferPack dailyOffer;
@@ -22,12 +23,14 @@ public sealed class OfferCarousel : Component
     {
         var pager = parent.AddPager(CardHeight + 18);
         var root = pager.Transform.Parent!.Object;
-        var continuePack = ContinuePack.Build(pager.AddPage(), Place.Top(CardHeight));
-        var daily = pager.AddPage().Add(Place.Top(CardHeight), "Card");
+        RectTransform[] pages = [pager.AddPage(), pager.AddPage()];
+        var continuePack = ContinuePack.Build(pages[0], Place.Top(CardHeight));
+        var daily = pages[1].Add(Place.Top(CardHeight), "Card");
         var prizes = daily.AddClaimSpawner(Place.Fill(120, 60, 120, 60));
         return root.Add(new OfferCarousel
         {
             scrollSnap = pager,
+            pages = pages,
             offerCanvasGroup = root.Add<CanvasGroup>(),
             continuePack = continuePack,
             dailyOffer = DailyOfferPack.Build(daily, PurchaseLocation.ContinuePopup, prizes),
@@ -37,12 +40,11 @@ public sealed class OfferCarousel : Component
     /// <summary>Begins unseen, on the first page.</summary>
     public void Prepare(SaveWith way)
     {
+        StopAutoScroll();
         ShowShare(0);
         continuePack.ChangeState($"{way}");
-        scrollSnap.Count = dailyOffer.IsBoughtToday() ? 1 : 2;
-        scrollSnap.TurnTo(0, atOnce: true);
-        StopAutoScroll();
-        if (autoScrollOnShow) autoScrollRoutine = StartRoutine(AutoScrollPackages());
+        LayOut();
+        if (autoScrollOnShow && scrollSnap.Count > 1) autoScrollRoutine = StartRoutine(AutoScrollPackages());
     }
 
     public void DoFadeIn() => Fade(0, 1);
@@ -54,6 +56,19 @@ public sealed class OfferCarousel : Component
     }
 
     public void StopAutoScroll() => autoScrollRoutine?.Stop();
+
+    /// <summary>The packs that are on sale come on the first pages. Without any, nothing stands there.</summary>
+    void LayOut()
+    {
+        List<Transform> cards = [];
+        continuePack.Object.Active = ContinuePack.IsOffered;
+        if (ContinuePack.IsOffered) cards.Add(continuePack.Transform);
+        if (dailyOffer.IsOffered) cards.Add(dailyOffer.Transform.Parent!);
+        foreach (var (page, card) in cards.Index()) card.SetParent(pages[page], keepWorld: false);
+        Object.Active = cards.Count > 0;
+        scrollSnap.Count = cards.Count;
+        scrollSnap.TurnTo(0, atOnce: true);
+    }
 
     IEnumerator AutoScrollPackages()
     {

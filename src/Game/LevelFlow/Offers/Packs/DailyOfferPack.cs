@@ -17,19 +17,15 @@ public sealed class DailyOfferPack : OfferPack
         return pack;
     }
 
+    public override bool IsOffered => base.IsOffered && !IsBoughtToday();
+
     public bool IsBoughtToday() => DateTimeUtils.GetDate(PackSaveKey).Date == AsynDateTime.GoogleNow.Date;
 
-    /// <summary>Shows it, unless it was bought today.</summary>
+    /// <summary>Shows it, if it can be bought now.</summary>
     public void Offer()
     {
-        Object.Active = !IsBoughtToday();
+        Object.Active = IsOffered;
         if (IsOn) Refresh();
-    }
-
-    public override void Refresh()
-    {
-        if (IsBoughtToday()) Object.Active = false;
-        else base.Refresh();
     }
 
     /// <summary>It may have been bought on another screen, or be on its way out.</summary>

@@ -22,10 +22,18 @@ public class OfferPack : Component
     public Event OnBuySuccessEvent { get; } = new();
     public string PackSaveKey => $"{SaveKey}_{packID}";
 
+    /// <summary>Nobody pays for a pack that the server's record has left empty.</summary>
+    public virtual bool IsOffered => Content.HasRewards;
+
     OfferPackContent Content => OfferPackConfig.Instance.GetContent(packID);
 
-    public virtual void Refresh()
+    public void Refresh()
     {
+        if (!IsOffered)
+        {
+            Object.Active = false;
+            return;
+        }
         var content = Content;
         txtCost.Text = InAppManager.Instance!.GetPriceString(content.id);
         foreach (var (prize, label) in rewardDisplays)
@@ -39,6 +47,7 @@ public class OfferPack : Component
 
     public virtual void OnBuyClick()
     {
+        if (!IsOffered) return;
         var prizes = Content.ToPrizeData();
         InAppManager.Instance!.PurchaseProduct(Content.id, OnBuyDone, purchaseLocation, grant: () => Grant(prizes));
 

@@ -32,6 +32,7 @@ public sealed class OfferPackContent : IChecked
 
     public ItemID itemID => id;
     public List<OfferRewardItem> rewards => rw ?? [];
+    public bool HasRewards => rewards.Exists(reward => reward.Amount > 0);
 
     public int GetRewardAmount(PrizeID prizeID) => rewards.Find(reward => reward.PrizeID == prizeID)?.Amount ?? 0;
 
@@ -40,7 +41,7 @@ public sealed class OfferPackContent : IChecked
     public IEnumerable<string> Faults()
     {
         foreach (string fault in ProductTable.FaultsOfSold(nameof(id), id)) yield return fault;
-        if (!rewards.Exists(reward => reward.Amount > 0)) yield return $"{nameof(rw)}: {id} has no prizes";
+        if (!HasRewards) yield return $"{nameof(rw)}: {id} has no prizes";
     }
 }
 
