@@ -12,10 +12,12 @@ public sealed class ClockTests
     [InlineData("a day ahead", 24 * 3600)]
     [InlineData("a day ahead, offline", 24 * 3600)]
     [InlineData("a day ahead, no date", 24 * 3600)]
+    [InlineData("a day ahead, no date", 24 * 3600, "Fri, 31 Dec 9999 23:59:59 GMT")]
+    [InlineData("a day ahead, no date", 24 * 3600, "Sat, 31 Dec 2022 23:59:59 GMT")]
     [InlineData("a day ahead, set back later", 24 * 3600)]
-    public void The_time_is_the_webs_when_the_device_is_wrong(string device, int secondsAhead)
+    public void The_time_is_the_webs_when_the_device_is_wrong(string device, int secondsAhead, string noDate = "soon")
     {
-        string date = device.Contains("no date") ? "soon" : web.ToString("R", CultureInfo.InvariantCulture);
+        string date = device.Contains("no date") ? noDate : web.ToString("R", CultureInfo.InvariantCulture);
         using var game = RunningGame.Launch(host =>
         {
             host.Device.UtcNow = web.AddSeconds(secondsAhead);

@@ -67,6 +67,22 @@ public sealed class WeeklyTests
     }
 
     [Fact]
+    public void A_week_that_is_asked_for_in_the_last_second_of_another_is_the_next_and_ends()
+    {
+        using var game = Join();
+        PassTimeUntil(monday.AddDays(7).AddSeconds(-0.5));
+        Week.RejoinEvent();
+        game.Run(1);
+        Week.CheckEventStart();
+        game.Until(() => Week.HasJoined);
+        Assert.Equal(monday.AddDays(14).AddSeconds(-1), Week.EndTime);
+        PassTimeUntil(monday.AddDays(14));
+        Assert.False(Week.HasJoined);
+
+        void PassTimeUntil(DateTime time) => game.PassTime(time - AsynDateTime.GoogleNow);
+    }
+
+    [Fact]
     public void Opponents_have_names_and_are_nine_however_few_profiles_there_are()
     {
         using var game = Join();

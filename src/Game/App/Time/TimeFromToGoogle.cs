@@ -5,6 +5,9 @@ namespace Velkora.Game.App;
 /// <summary>Asks a web server, once, what time it is.</summary>
 public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
 {
+    /// <summary>A server that names another year is wrong.</summary>
+    const int FirstYear = 2023, LastYear = 2100;
+
     TimeSpan uptimeOfReply;
 
     /// <summary>The server's time, in UTC, when it replied.</summary>
@@ -51,7 +54,7 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
         IsAskingOrKnows = true;
         yield return reply;
         hasTimeGoogle = DateTime.TryParseExact(reply.Header("date"), "ddd, dd MMM yyyy HH:mm:ss 'GMT'", CultureInfo.InvariantCulture,
-            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time);
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) && time.Year is >= FirstYear and <= LastYear;
         IsAskingOrKnows = hasTimeGoogle;
         if (!hasTimeGoogle) yield break;
         GoogleTimeGMT = time;

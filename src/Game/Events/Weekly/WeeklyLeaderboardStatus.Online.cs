@@ -82,8 +82,10 @@ partial class WeeklyLeaderboardStatus
         BeginWeek(profiles != null ? EventState.Joined : EventState.WaitingFinish);
     }
 
+    /// <summary>In the last second of a week none begins: it would be over at once, and its end has been told.</summary>
     void BeginWeek(EventState first)
     {
+        if (EndOfThisWeek <= AsynDateTime.GoogleNow) return;
         state = first;
         ResetOriginalEndTime();
         Save();

@@ -72,7 +72,6 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     public void RejoinEvent()
     {
-        if (EndOfThisWeek <= AsynDateTime.GoogleNow) return; // in a week's last second nothing begins that would be over at once
         ResetEvent();
         JoinEvent();
     }

@@ -56,6 +56,16 @@ public sealed class AdRulesTests
     }
 
     [Fact]
+    public void A_clock_that_was_weeks_ahead_locks_no_ads_once_it_is_right()
+    {
+        using var game = RunningGame.Start(arrange: Market.Ruling(Here, "\"m\":1"));
+        Placement.WatchedToday++;
+        Assert.Equal(AdsState.MaxToday, Placement.state);
+        game.Restart(after: TimeSpan.FromDays(-20));
+        Assert.Equal(AdsState.CanWatch, Placement.state);
+    }
+
+    [Fact]
     public void A_button_comes_with_its_level_and_works_again_after_a_failed_ad()
     {
         using var game = RunningGame.Start(arrange: Market.Ruling(Here, "\"l\":2,\"c\":10"));
