@@ -149,10 +149,10 @@ public sealed class PlayOnTests : LosingGame
         if (isDailyEmpty) OfferPackConfig.Instance.content.pks = [];
         game.Lose();
         game.Run(1);
-        var offers = Offer.offers;
-        Assert.Equal((!isPackEmpty, !isDailyEmpty), (Pupil.IsInReach(offers.continuePack.btnBuy), Pupil.IsInReach(offers.dailyOffer.btnBuy)));
-        if (isPackEmpty) offers.continuePack.OnBuyClick();
-        if (isDailyEmpty) offers.dailyOffer.OnBuyClick();
+        var (pack, daily) = (Offer.offers.continuePack, Offer.offers.dailyOffer);
+        Assert.Equal((!isPackEmpty, !isDailyEmpty), (Pupil.IsInReach(pack.btnBuy), Pupil.IsInReach(daily.btnBuy)));
+        if (isPackEmpty) pack.OnBuyClick();
+        if (isDailyEmpty) daily.OnBuyClick();
         Assert.Null(game.Store.Asked);
     }
 
