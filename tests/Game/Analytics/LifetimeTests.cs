@@ -64,6 +64,7 @@ public sealed class LifetimeTests : IDisposable
     public void Neither_idle_time_nor_time_away_counts_as_engagement()
     {
         game.Run(3.5f);
+        game.Host.Device.Pass(TimeSpan.FromHours(8)); // it sleeps
         TapAfter(0);
         TapAfter(25);
         game.Run(4);

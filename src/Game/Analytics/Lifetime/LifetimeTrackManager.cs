@@ -33,7 +33,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     }
 
     static Store Shared => Runtime.Current.Get<Store>();
-    double Now => Runtime.Device.Uptime.TotalSeconds;
+    double Now => Runtime.Clock.RealTime;
 
     /// <summary>Where the text can't be had, the counters begin at 0.</summary>
     public static void InitializeBuffer()

@@ -28,7 +28,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     public void InitializePurchasing()
     {
         if (IsInitialized()) return;
-        OutsideServices.Instance.Store.Initialize([.. packs.Select(pack => ($"{pack.skuID}", (decimal)pack.defaul_USD))], this);
+        OutsideServices.Instance.Store.Initialize([.. packs.Select(pack => ($"{pack.skuID}", pack.Dollars))], this);
     }
 
     /// <summary>
@@ -128,7 +128,8 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         transactionID = purchase.TransactionId;
         AnalyticsManager.IapEvent(1, id, dollars, transactionID, purchase.Receipt);
         WQAnalytic.e_inAppPurchase(id, dollars);
-        WQAnalytic.DataBucketIapPurchase(WQAnalytic.iapPlacement, WQAnalytic.iapShowType, WQAnalytic.iapTriggerType, id, dollars, "USD");
+        WQAnalytic.DataBucketIapPurchase(
+            WQAnalytic.iapPlacement, WQAnalytic.iapShowType, WQAnalytic.iapTriggerType, id, (double)pack.Dollars, "USD");
         AppsFlyerManager.on_af_purchase(purchase.Product.Price, purchase.Product.Currency, 1, id);
         WQAnalytic.LogZEKiapPurchase(order.Sku, GetPackNameFromID(order.Sku), order.Location, pack.DefaultPrice);
     }

@@ -28,5 +28,8 @@ public sealed class IAPPack
 
     public float defaul_USD;
 
+    /// <summary>The same, to the cent. As a double it would read 0.9900000095367432.</summary>
+    public decimal Dollars => (decimal)defaul_USD;
+
     public string DefaultPrice => $"{defaul_USD}$";
 }

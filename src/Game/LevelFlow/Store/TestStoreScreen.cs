@@ -27,7 +27,7 @@ public sealed class TestStoreScreen : Component
         var others = frame.Body.AddRow(spreads: true);
         others.AddButton(ButtonLook.Plain, "teststore_button_cancel", size: ButtonSize.Small).Clicked.Add(() => screen.store!.Cancel());
         others.AddButton(ButtonLook.Red, "teststore_button_fail", size: ButtonSize.Small).Clicked.Add(() => screen.store!.Fail());
-        frame.CloseButton!.Clicked.Add(() => screen.store!.Cancel());
+        frame.CloseButton!.CountedAs(ButtonID.None).Clicked.Add(() => screen.store!.Cancel());
         return screen;
     }
 

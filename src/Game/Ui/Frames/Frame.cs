@@ -22,7 +22,7 @@ public abstract class Frame
 
     public Clip ShowClip { get; }
     public Clip HideClip { get; }
-    public Button? CloseButton { get; protected init; }
+    public SingleTouchButton? CloseButton { get; protected init; }
 
     public Label AddText(string key = "") => Body.AddBodyText(key);
     public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) =>

@@ -21,6 +21,7 @@ public sealed class BattleBoardTests : BattleGame
         int before = game.JoinBattle(stages: 1).playerCount;
         Open(State.Win, "win_screen", "auto_show");
         Assert.Equal((2, "1/7", $"{before}/100"), (Battle.Level, Board.txtLevel.Text, Board.txtPlayerCount.Text));
+        Assert.Equal(["play"], Reported("liveops_action", "liveops_action"));
         game.Until(() => Board.isAnimating);
         double start = game.Runtime.Clock.Time;
         game.Tap(Board.chest);

@@ -114,6 +114,7 @@ public sealed class AdsManagerTests
         var screen = game.Runtime.Scenes.Find<HouseAdScreen>()!;
         game.Tap(screen.Skip.IsOn ? screen.Skip : screen.Close);
         Assert.Equal((expected, false, false), (string.Join(' ', heard), Ads.IsPause, screen.IsOn));
+        Assert.Equal(0, Market.Sent("i_button")); // it was no click in the game
     }
 
     [Fact]

@@ -18,7 +18,9 @@ static class Market
 
     public static int[] GainSince(int[] before) => [.. Owned.Zip(before, (now, then) => now - then)];
 
-    public static int Sent(string name) => ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Count(sent => sent.Name == name);
+    public static RecordingAnalytics Analytics => (RecordingAnalytics)OutsideServices.Instance.Analytics;
+
+    public static int Sent(string name) => Analytics.Events.Count(sent => sent.Name == name);
 
     /// <summary>These rules for everybody at one placement, and none at the others.</summary>
     public static Action<HeadlessHost> Ruling(AdLocation id, string rules) =>

@@ -26,6 +26,8 @@ public sealed class StoreTests
         Assert.Equal((null, 1, 0.99f, false), (game.Store.Asked, Player.IapCount, Player.IapTotal, Store.showingIAP));
         var sent = Market.Attribution.Events.Single(sent => sent.Name == "af_purchase").Parameters;
         Assert.Equal(($"{1.99f * 0.63f}", "EUR", "€1.99EUR"), (sent["af_revenue"], sent["af_currency"], Store.GetPriceString(Small)));
+        var listed = Market.Analytics.Events.Single(sent => sent.Name == "iap_purchase").Parameters;
+        Assert.Equal(0.99, listed.Single(detail => detail.Name == "price").Value);
     }
 
     [Theory]

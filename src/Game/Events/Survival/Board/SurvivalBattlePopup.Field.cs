@@ -84,7 +84,6 @@ partial class SurvivalBattlePopup
         yield return Wait.Seconds(Breath);
         yield return JumpOn(Step.Column, losePlayers);
         StartRoutine(CountStage());
-        Battle.ReportStanding("play");
         if (!Battle.IsClaimable) yield break;
 
         yield return JumpOn(Step.Column + 1, fallers: []);
@@ -107,7 +106,6 @@ partial class SurvivalBattlePopup
         yield return LetFall([player, .. losePlayers]);
         fellTitle.PopIn(0.3f);
         OnDoneAnimation();
-        Battle.ReportStanding("fail");
     }
 
     /// <summary>The player leads, the survivors follow, and the column that they have left goes down.</summary>

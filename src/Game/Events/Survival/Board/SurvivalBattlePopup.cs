@@ -103,7 +103,9 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         ShowWords(state);
         ShowField();
         SetInfoInteractable(state == State.None);
-        if (state != State.None) show = StartRoutine(state == State.Win ? ShowWonStage() : ShowFall());
+        if (state == State.None) return;
+        Battle.ReportStanding(state == State.Win ? "play" : "fail");
+        show = StartRoutine(state == State.Win ? ShowWonStage() : ShowFall());
     }
 
     void ShowWords(State state)

@@ -34,7 +34,7 @@ public sealed class HouseAdScreen : Component, IUpdate
             Ring = ring,
             Seconds = ring.Rect.AddLabel("", Lettering.White(48), Place.Fill(20)),
             Skip = words.AddButton(ButtonLook.Plain, "housead_button_skip", size: ButtonSize.Small, place: Place.At(36, 40, 440, 92)),
-            Close = words.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 44, 44)),
+            Close = words.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 44, 44)).CountedAs(ButtonID.None),
             Rocket = rocket,
         });
         go.Clicked.Add(screen.LiftOff);
