@@ -55,7 +55,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void A_strangers_profile_is_the_one_that_was_asked_for_last()
     {
-        var asked = new AwaitedReply(new ReadLeaderboardReq(""));
+        var asked = new AwaitedReply(new ReadLeaderboardReq(""), Connection.MaxRequestTime);
         game.Until(() => asked.IsDone);
         var (first, second) = ((ReadLeaderboardRes)asked.Reply).d.arr is [var one, var other, ..] ? (one, other) : default;
         var popup = PlayerInfoPopup.Create();

@@ -52,7 +52,7 @@ public static class ServerDataSave
         if (CanPushServer && Gate.Blockers.Count == 0) Connection.Existing?.SendRequest(null, new SaveGameReq(Json.Write(ServerData!)));
     });
 
-    public static void ReadServerData() => Connection.Instance!.SendRequest(null, new LoadGameReq(), OnLoadReply);
+    public static void ReadServerData() => RequestGate.Insist(null, new LoadGameReq(), OnLoadReply);
 
     static void OnLoadReply(ResponseBase reply)
     {

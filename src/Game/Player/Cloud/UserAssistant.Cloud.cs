@@ -5,11 +5,18 @@ namespace Velkora.Game.Player;
 /// <summary>After each login the side with the higher level, device or server, gives its progress to the other.</summary>
 partial class UserAssistant
 {
-    const int ProfileAttempts = 5;
-
     static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
 
-    public void OnLoginSuccess() => ReadOwnProfile(ProfileAttempts);
+    public void OnLoginSuccess()
+    {
+        string id = PlayerStatus.Instance.Id;
+        RequestGate.Insist(this, new ReadProfileReq(id), reply => Reported.Try(() =>
+        {
+            if (id != PlayerStatus.Instance.Id) return;
+            if (reply is ReadProfileRes { d: var profile } && profile.Id == id) LoadSaveOf(profile);
+            else WQLogger.LogError($"Lỗi trong quá trình cập nhật dữ liệu người chơi - {reply.State}");
+        }));
+    }
 
     public void OnServerLoaded()
     {
@@ -76,19 +83,6 @@ partial class UserAssistant
         BackendAccount.Current.PutInto(PlayerStatus.Instance);
         DataSave<SettingOptions>.Clear();
         foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance)) status.Clear();
-    }
-
-    /// <summary>The cloud save waits for this, so a server that stays silent is asked again.</summary>
-    void ReadOwnProfile(int attempts)
-    {
-        string id = PlayerStatus.Instance.Id;
-        RequestGate.Send(this, new ReadProfileReq(id), reply => Reported.Try(() =>
-        {
-            if (id != PlayerStatus.Instance.Id) return;
-            if (reply is ReadProfileRes { d: var profile } && profile.Id == id) LoadSaveOf(profile);
-            else if (reply.State == ResponeState.ERROR && Connection.Instance!.isConnected && attempts > 1) ReadOwnProfile(attempts - 1);
-            else WQLogger.LogError($"Lỗi trong quá trình cập nhật dữ liệu người chơi - {reply.State}");
-        }));
     }
 
     static void LoadSaveOf(ReadProfileResData profile)

@@ -29,9 +29,10 @@ sealed class LifeClaims
         bool hasAll = true;
         foreach (var gift in gifts.Where(gift => !claimed.Contains(gift.RecordId)))
         {
-            var claim = new AwaitedReply(new ClaimLiveReq(gift.RecordId));
-            yield return claim;
-            if (claim.Reply.State == ResponeState.SUCCESS) Reported.Try(() => Receive(gift), "LifeObj SendRequest");
+            ResponseBase? reply = null;
+            RequestGate.Send(null, new ClaimLiveReq(gift.RecordId), answer => reply = answer, isPatient: true);
+            while (reply == null) yield return null;
+            if (reply.State == ResponeState.SUCCESS) Reported.Try(() => Receive(gift), "LifeObj SendRequest");
             else
             {
                 hasAll = false;

@@ -12,14 +12,14 @@ public sealed class AwaitedReply : IWait
     ResponseBase? reply;
 
     /// <param name="patience">The seconds after which a silent server counts as ERROR too.</param>
-    public AwaitedReply(RequestBase request, float? patience = null)
+    public AwaitedReply(RequestBase request, float patience)
     {
         if (!connection.isConnected) Fail();
         else
         {
             connection.OnServerConnectionClose.Add(Fail);
             connection.SendRequest(null, request, End);
-            if (patience is { } seconds) Runtime.Current.Tweens.After(seconds, Fail, connection).InRealTime();
+            Runtime.Current.Tweens.After(patience, Fail, connection).InRealTime();
         }
     }
 

@@ -86,6 +86,7 @@ partial class Connection
         if (socket.State == SocketState.Open)
         {
             callbacks.NoteSent(request);
+            Gate.NoteSent(request);
             Reported.Try(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
         }
         else if (request is not (PushProfileReq or SaveGameReq)) // by then, another device may have brought the player farther

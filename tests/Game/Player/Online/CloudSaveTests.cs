@@ -149,6 +149,22 @@ public sealed class CloudSaveTests
         Assert.Equal((1, 7), (Player.Level, game.Held.Level));
     }
 
+    [Theory]
+    [InlineData(WSCommand.LOGIN)]
+    [InlineData(WSCommand.READ_PROFILE)]
+    public void A_server_that_refuses_once_after_this_reply_is_asked_again(string before)
+    {
+        using var game = RunningGame.Launch();
+        Connection.Instance!.OnCallbackResponseEvent.Add((key, _) =>
+        {
+            if (key == before) game.Backend.World.Switches.NextState = ResponeState.ERROR;
+        });
+        game.UntilOnline();
+        Player.SetCoin("Test", 7);
+        game.Run(12);
+        Assert.Equal(7, game.Held.Coins);
+    }
+
     [Fact]
     public void In_a_level_a_backend_that_is_back_hears_of_all_at_the_next_save_and_nothing_is_paid_twice()
     {

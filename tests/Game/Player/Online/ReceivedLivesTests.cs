@@ -42,6 +42,19 @@ public sealed class ReceivedLivesTests : IDisposable
     }
 
     [Fact]
+    public void A_late_life_still_counts_and_a_missing_reply_holds_up_no_other()
+    {
+        Fetch();
+        game.Say(WSCommand.FETCH_HELPED_LIVE, Gifts);
+        game.Run(30);
+        game.Say(WSCommand.CLAIM_LIVE);
+        Connection.Instance!.SendRequest(null, new ReadConfigReq());
+        game.Say(WSCommand.READ_CONFIG);
+        game.Say(WSCommand.CLAIM_LIVE);
+        Assert.Equal(("Ann1 Cem3", 1), (Senders, finished));
+    }
+
+    [Fact]
     public void Neither_a_lost_line_nor_two_who_ask_at_once_get_a_life_twice()
     {
         Fetch();

@@ -59,6 +59,22 @@ public sealed class RequestGateTests : IDisposable
         Assert.Equal(["2: ERROR", "3: 3"], heard);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(RequestGate.Patience + 1)]
+    public void A_missing_reply_costs_its_own_request_alone(float silence)
+    {
+        game.AnswerByHand();
+        Read(2);
+        Read(3);
+        Connection.Instance!.SendRequest(null, new PingReq());
+        game.Run(silence);
+        for (int pings = game.Sent(WSCommand.PING).Count; pings > 0; pings--) game.Say(WSCommand.PING);
+        game.Say(WSCommand.READ_CLAN_INFO, """{"cl":{"cId":3}}""");
+        Assert.Equal(["2: ERROR", "3: 3"], heard);
+        Assert.True(Connection.Instance!.isConnected);
+    }
+
     void Read(int team, IOwner? sender = null) => RequestGate.Send(sender, new ReadClanInfoReq(team), reply =>
         heard.Add(reply is ReadClanInfoRes read ? $"{team}: {read.d.cl.cId}" : $"{team}: {reply.State}"));
 }
