@@ -8,7 +8,7 @@ public static class PlayScene
         (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Play, Grounds.PlayGlows);
         scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>();
         var eye = scene.Add(new SceneObject("Camera"));
-        eye.Add(new CameraController { mainCamera = eye.Add(new Camera()) });
+        eye.Add(new CameraController { mainCamera = eye.Add(new Camera()), initialDelay = 0, camDelay = 0 });
         eye.Add(new ControlAssistant { controlCamera = eye.Get<Camera>()! });
         var board = BoardScene.Build(scene);
         board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(FirstView.Yaw));
