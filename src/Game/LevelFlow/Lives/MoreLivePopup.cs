@@ -9,6 +9,9 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     /// <summary>The coins for all lives.</summary>
     public const int FillLiveCost = 180;
 
+    static readonly TextStyle onHeart = Lettering.Display.On(PanelLook.Red.Edge);
+    static readonly TextStyle onEmptyHeart = Lettering.Display.On(Color.Hex("#47517B")) with { FillLow = null };
+
     LifeObj? lifeStatus;
     bool isNoLive;
 
@@ -41,7 +44,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         {
             titleTxt = frame.Title,
             heart = heart,
-            numLifeTxt = front.AddLabel("", Lettering.Display.On(PanelLook.Red.Edge), Place.On(Spot.Top, 200, 150, y: 66)),
+            numLifeTxt = front.AddLabel("", onHeart, Place.On(Spot.Top, 200, 150, y: 66)),
             remainTimeTxt = time,
             objBuyGroup = PriceButtons.Build(
                 frame.Body, "lives_popup_button_refill", ButtonID.Live, AdLocation.AddLive, "lives_popup_button_onemore"),
@@ -168,6 +171,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         titleTxt.Write(hasNone ? "lives_popup_text_title_none" : IsFull ? "lives_popup_text_title_full" : "lives_popup_text_title");
         if (hasNone) heart.Show("heart-empty", ShowcaseLook.Loss);
         else heart.Show(Lives.isInfinite ? "heart-unlimited" : "heart", ShowcaseLook.Calm);
+        numLifeTxt.Style = hasNone ? onEmptyHeart : onHeart;
         numLifeTxt.ShowIfAny(Lives.isInfinite ? "" : $"{Lives.Number}");
         (objBuyGroup.Object.Active, continueBtn.Object.Active) = (!IsFull, IsFull);
         if (IsFull) remainTimeTxt.Write("home_text_state_full");
