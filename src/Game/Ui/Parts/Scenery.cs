@@ -42,13 +42,28 @@ public static class Scenery
         return row;
     }
 
-    /// <summary>Bits of paper that come down from above and stay around the words.</summary>
+    /// <summary>Bits of paper that come down from above, and sway in the air around the words.</summary>
     public static RectTransform AddConfetti(this RectTransform parent)
     {
-        var paper = parent.AddShape(new Confetti(), Place.Fill()).Rect;
+        var paper = parent.Add(Place.Fill(), "Confetti");
         paper.Object.Add(new Canvas { TakesTouches = false });
         paper.Object.Add(new Falling());
+        for (int share = 0; share < Confetti.Shares; share++) paper.AddSwaying(share);
         return paper;
+    }
+
+    static void AddSwaying(this RectTransform parent, int share)
+    {
+        var bits = parent.AddShape(new Confetti(share), Place.Fill()).Rect;
+        int side = share % 2 == 0 ? 1 : -1;
+        bits.Object.Add(new Endless(1.9f + 0.4f * share, Sway) { Ease = Motions.Sine, TurnsBack = true });
+
+        void Sway(float way)
+        {
+            float swing = side * (2 * way - 1);
+            bits.Shift = new(26 * swing, 12 * swing * swing);
+            bits.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.02f * swing);
+        }
     }
 
     /// <summary>Glints that twinkle in turns.</summary>

@@ -3,14 +3,22 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>Bits of paper in the colours of the screws, the same ones each time. It leaves room for the words in the middle.</summary>
-public sealed record Confetti(int Count = 230) : ILook
+/// <param name="Share">One of the <see cref="Shares"/> of all bits, so that they need not move alike.</param>
+public sealed record Confetti(int Share) : ILook
 {
+    public const int Shares = 3;
+
+    const int Count = 230;
+
     static readonly Color[] colors =
     [
         .. new[] { MyColor.YELLOW, MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.ORANGE, MyColor.PINK, MyColor.JADE }
             .Select(ScrewColors.Of),
         Color.White,
     ];
+
+    /// <summary>Bits near the border are whole, for they sway into sight.</summary>
+    public Edges Overflow => new(30);
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {
@@ -21,7 +29,7 @@ public sealed record Confetti(int Count = 230) : ILook
         {
             var at = new Vector2(random.Range(0f, 1f), MathF.Pow(random.Range(0f, 1f), 1.3f)) * new Vector2(size.X, 1260);
             float length = random.Range(12f, 28f), turn = random.Range(0f, 180f);
-            if (IsKeptFree(at - new Vector2(size.X / 2, 0))) continue;
+            if (i % Shares != Share || IsKeptFree(at - new Vector2(size.X / 2, 0))) continue;
             canvas.Save();
             canvas.Translate(at.X, at.Y);
             canvas.RotateDegrees(turn);
