@@ -3,6 +3,9 @@ namespace Velkora.Engine.Ui;
 /// <summary>Lets its rectangle cover the whole window, wherever it hangs; for grounds that nothing shall show beside.</summary>
 public sealed class WindowCover : Component
 {
+    /// <summary>It only reaches from side to side, as high and where it is.</summary>
+    public bool IsStrip { get; init; }
+
     protected override void OnEnable()
     {
         Runtime.Screen.Resized.Add(Fit);
@@ -15,10 +18,13 @@ public sealed class WindowCover : Component
     public void Fit()
     {
         var rect = (RectTransform)Transform;
+        var screen = Runtime.Screen;
+        float width = Math.Max(Screen.UnitsWide, screen.Width / screen.PointsPerUnit);
+        rect.Size = new(width, IsStrip ? rect.Size.Y : screen.UnitsHigh);
+        if (IsStrip) return;
+
         var canvas = rect;
         while (canvas.Parent is RectTransform above) canvas = above;
-        var screen = Runtime.Screen;
-        rect.Size = new(Math.Max(Screen.UnitsWide, screen.Width / screen.PointsPerUnit), screen.UnitsHigh);
         rect.Position = canvas.WorldCenter;
     }
 }

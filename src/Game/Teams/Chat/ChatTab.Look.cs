@@ -18,11 +18,12 @@ partial class ChatTab
         tabs.tabContents = [.. lists.Select(list => list.Object)];
         tabs.ActiveDefaultTab();
 
-        // It reaches beyond the screen, so that only its upper edge shows.
-        var bar = content.AddShape(Plates.TabBar, Place.Bottom(BarHeight + 20, -20, -20, -20)).Rect;
+        var bar = content.AddShape(Plates.TabBar, Place.Bottom(BarHeight)).Rect;
+        bar.Object.Add(new WindowCover { IsStrip = true });
         bar.Object.Add<Canvas>(); // over the rows, which have their own
-        var inBar = Place.Top(140, 60, 24, 60);
-        var buttons = bar.AddRow(30, place: inBar);
+        var view = bar.Add(Place.View, "View");
+        var inView = Place.Top(140, 40, 24, 40);
+        var buttons = view.AddRow(30, place: inView);
         var help = HelpButton.Build(buttons);
         var write = buttons.AddButton(ButtonLook.Blue, "chat_button_write", "chat");
         write.Shortcut = Key.Enter;
@@ -35,7 +36,7 @@ partial class ChatTab
             globalMessageManager = lists[(int)ChatDataType.Global],
             msgTabs = tabs,
             friendTabName = tabs.Object.Add(new TabNameChange { tabNames = [tabs.tabs[0].Object.GetBelow<Label>(includeInactive: true)!] }),
-            inputField = ChatInput.Build(bar, inBar, replaced: buttons.Object),
+            inputField = ChatInput.Build(view, inView, replaced: buttons.Object),
             chatBtn = write,
             helpBtn = help,
             clanJoinNotiObj = notice,
