@@ -29,6 +29,21 @@ public sealed class SeasonPassTests
         Assert.Equal((bank, waiting), (Season.coinBank, Season.UnclaimedCount));
     }
 
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{"seasonPassData":[{},{},{}],"bookOfTreasureData":[{}]}""")]
+    public void A_spoilt_table_of_stages_keeps_nobody_from_playing(string tables)
+    {
+        using var game = RunningGame.Start(level: 20, arrange: _ => DataSetter.Instance.dataSet = Json.Read<EventDataSet>(tables));
+        Season.UnLockEvent();
+        Season.StartFromCalendar();
+        Season.BookWin(new() { keyCollected = 4 });
+        game.GoHome();
+        game.TapIcon<SeasonPassInfo>();
+        game.Await<SeasonPassPopup>();
+        game.Run(2);
+    }
+
     [Fact]
     public void The_bank_pays_once_when_it_is_full_and_the_pass_is_golden()
     {

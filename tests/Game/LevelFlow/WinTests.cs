@@ -109,6 +109,18 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void An_event_that_fails_at_a_win_keeps_nobody_from_going_on()
+    {
+        using var game = RunningGame.Start(level: 2);
+        EventRegistry.Register(EventMetadata.Of<SpoiltEvent>(LiveOpsID.Boat_Race));
+        Win(game);
+        game.Tap(Continue);
+        AwaitNextScene(game);
+        var faults = game.Host.Lines.Select(line => line.Error).OfType<FormatException>();
+        Assert.Equal(["books", "hears"], faults.Select(fault => fault.Message));
+    }
+
+    [Fact]
     public void The_way_leads_home_after_a_listed_level_and_after_the_last()
     {
         foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])
@@ -185,6 +197,12 @@ public sealed class WinTests
     {
         game.Until(() => Loader.IsLoading);
         game.Until(() => !Loader.IsLoading);
+    }
+
+    sealed class SpoiltEvent() : EventStatus(LiveOpsID.Boat_Race)
+    {
+        public override void BookWin(Result result) => throw new FormatException("books");
+        public override void OnWinLevel(Result result) => throw new FormatException("hears");
     }
 
     sealed class MissingStore : IReviewClient

@@ -75,13 +75,13 @@ public sealed class BookOfTreasureStatus : StageStatus
     {
         reachEndStage = currentStage >= EndStage;
         if (reachEndStage) currentStage = EndStage;
-        UpdateCurrentPrizeData(Math.Clamp(currentStage, 0, EndStage - 1));
+        UpdateCurrentPrizeData(Math.Clamp(currentStage, 0, Math.Max(0, EndStage - 1)));
     }
 
     public void UpdateCurrentPrizeData(int index)
     {
-        var stage = dataSet[index];
-        (prizeItemData, numberRequired) = (PrizeItemData.Of(stage.prizeData, stage.chestId), stage.bookNumRequire);
+        var stage = dataSet.ElementAtOrDefault(index) ?? new();
+        (prizeItemData, numberRequired) = (PrizeItemData.Of(stage.prizeData, stage.chestId), Math.Max(1, stage.bookNumRequire));
     }
 
     public override void StartEvent(LiveOpsID activeID, DateTime endTime)

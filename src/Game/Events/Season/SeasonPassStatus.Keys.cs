@@ -40,7 +40,7 @@ partial class SeasonPassStatus
     }
 
     public int KeyNumRequire => ReachEndStage ? BankKeys : keyNumRequire = keyNumSeason[currentSeasonNumber];
-    public int EndStage => keyNumSeason.Length - 1;
+    public int EndStage => Math.Max(0, keyNumSeason.Length - 1);
     public bool ReachEndStage => currentSeasonNumber >= EndStage;
     public int NextSeasonNumber => currentSeasonNumber + 1;
 

@@ -51,7 +51,7 @@ public sealed partial class SeasonPassStatus : EventStatus
     {
         keyNumSeason = [.. Stages.Select(stage => stage.keyNumRequire)];
         currentSeasonNumber = Math.Clamp(currentSeasonNumber, 0, EndStage);
-        keyNumRequire = keyNumSeason[currentSeasonNumber];
+        keyNumRequire = keyNumSeason.ElementAtOrDefault(currentSeasonNumber);
         vipStatus = Fitted(vipStatus, isOpen: goldenPassActivated);
         freeStatus = Fitted(freeStatus, isOpen: true);
 

@@ -25,7 +25,7 @@ partial class UserAssistant
         Preferences.Delete(UnsharedWinKey);
         ApplyMultiplier(result, GetMultiply(result.type));
         EventGameResultHandler.OnWinLevel(result, screws);
-        foreach (var status in EventRegistry.GetAllStatuses()) status.OnWinLevel(result);
+        foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(() => status.OnWinLevel(result));
         GameResult = result;
     });
 
@@ -35,9 +35,9 @@ partial class UserAssistant
         EventGameResultHandler.OnLoseLevel();
         if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // their popups count the game's time
         var statuses = EventRegistry.GetAllStatuses().ToList();
-        foreach (var status in statuses) status.OnLoseLevel();
+        foreach (var status in statuses) Runtime.Log.Guard(status.OnLoseLevel);
         var ordered = statuses.OrderBy(status => highPriorityFirst ? -status.LosePopupPriority : status.LosePopupPriority);
-        CoroutineHandler.Instance!.StartRoutine(ShowLosePopups(ordered, maxShowPopup, onDone));
+        CoroutineHandler.Instance!.StartRoutine(ShowLosePopups(ordered, maxShowPopup, onDone), failed: onDone.SafeInvoke);
     }
 
     static IEnumerator ShowLosePopups(IEnumerable<EventStatus> statuses, int maxShowPopup, Action? onDone)

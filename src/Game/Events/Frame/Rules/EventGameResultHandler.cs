@@ -9,8 +9,9 @@ public static class EventGameResultHandler
     public static void OnWinLevel(Result result, int? screws = null)
     {
         result.bookCollected += screws ?? ScrewGameManager.Instance?.initialScrewCnt ?? 0;
-        foreach (var status in EventRegistry.GetAllStatuses()) status.BookWin(result);
-        BookOfTreasureStatus.Instance.CollectBooks(result); // it has no row
+        var log = Runtime.Current.Log; // an event that fails keeps its own share from the player, and no more
+        foreach (var status in EventRegistry.GetAllStatuses()) log.Guard(() => status.BookWin(result));
+        log.Guard(() => BookOfTreasureStatus.Instance.CollectBooks(result)); // it has no row
     }
 
     /// <summary>A lost level brings them nothing.</summary>
