@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
@@ -181,6 +182,24 @@ public sealed class HomeTests
         for (int visit = 0; visit < 2; visit++) game.GoHome();
         game.Until(() => Pupil.IsInReach(Home.Play()));
         Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
+    }
+
+    /// <summary>The win before was to lead home, but the game was closed over it.</summary>
+    [Theory]
+    [InlineData(7, SceneName.MenuScene, "greeted")]
+    [InlineData(8, SceneName.GameScene, "")]
+    public void An_event_in_whose_own_level_the_game_was_opened_greets_the_player_after_that(int level, SceneName next, string told)
+    {
+        using var game = RunningGame.Start(level);
+        var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
+        GameManager.Instance!.OnGameResult(isWon: true);
+        game.Tap("win_popup_button_continue");
+        game.Until(() => SceneLoader.Instance!.IsLoading);
+        game.Until(() => !SceneLoader.Instance!.IsLoading);
+        Assert.Equal(next, SceneLoader.Instance!.curScene);
+        for (int visit = 0; visit < 2; visit++) game.GoHome();
+        game.Run(1);
+        Assert.Equal((told, true, false), (status.Told, status.UnlockShowed, status.ShouldGoBackMainMenu()));
     }
 
     [Fact]

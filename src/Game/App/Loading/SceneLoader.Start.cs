@@ -25,6 +25,7 @@ public sealed partial class SceneLoader
     {
         var player = PlayerStatus.Instance;
         CheckReduceHeart(player);
+        UserAssistant.Instance!.NoteLevelOfStart();
         LoadScene(ChooseFirstScene(player));
         CheckMaintain();
     }

@@ -80,7 +80,9 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
         ChangeState(EventState.WaitingFinish);
     }
 
-    public override bool ShouldGoBackMainMenu() => IsTutorialDue() || base.ShouldGoBackMainMenu();
+    /// <summary>Its tutorial is all that it has to show.</summary>
+    public override bool ShouldGoBackMainMenu() =>
+        IsTutorialDue() || !PlayerStatus.Instance.ShowTutPiggyBank && base.ShouldGoBackMainMenu();
 
     public static bool IsTutorialDue(int levelsAfterUnlock = 0) =>
         FirebaseRemote.GetEnableShowTutPiggyBank()

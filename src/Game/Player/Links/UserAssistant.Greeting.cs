@@ -5,6 +5,12 @@ namespace Velkora.Game.Player;
 // What the events have to say when the player comes home.
 partial class UserAssistant
 {
+    /// <summary>
+    /// The level in which this run has begun, until home has greeted the player. Before it came a win that would have led home to
+    /// what unlocks there, but the game was closed over it.
+    /// </summary>
+    int levelOfStart;
+
     public static List<EventStatus> GetEventStatusList() => [.. EventRegistry.GetAllStatuses()];
 
     /// <summary>Those in which the player takes part, or has something to fetch.</summary>
@@ -14,10 +20,15 @@ partial class UserAssistant
     /// <summary>Whether its unlock is to be shown now. One whose level the player has passed is marked as shown instead.</summary>
     public static bool IsFeatureUnlocked(StatusBase status)
     {
-        int level = PlayerStatus.Instance.Level;
-        if (level > status.unlockLevel && !status.UnlockShowed) status.UnlockShowed = true;
-        return level == status.unlockLevel && !status.UnlockShowed;
+        bool isDue = IsUnlockDue(status);
+        if (!isDue && PlayerStatus.Instance.Level > status.unlockLevel) status.UnlockShowed = true;
+        return isDue;
     }
+
+    public static bool IsUnlockDue(StatusBase status) => !status.UnlockShowed
+        && (status.unlockLevel == PlayerStatus.Instance.Level || status.unlockLevel == Instance!.levelOfStart);
+
+    public void NoteLevelOfStart() => levelOfStart = PlayerStatus.Instance.Level;
 
     public static bool HasFeatureUnlocked() => GetEventStatusList().Exists(IsFeatureUnlocked);
 
@@ -28,7 +39,8 @@ partial class UserAssistant
     {
         List<SeqAction> steps =
             [.. GetEventUnlockSequence(), .. GetStartEventSequences(), .. GetJoinableEventSequences(), .. GetCustomEventSequences()];
-        Instance!.StartRoutine(CheckCustomTutorial());
+        Instance!.levelOfStart = 0;
+        Instance.StartRoutine(CheckCustomTutorial());
         return steps;
     }
 

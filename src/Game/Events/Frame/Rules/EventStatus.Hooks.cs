@@ -31,7 +31,7 @@ partial class EventStatus
     public virtual void OnLoseLevel() { }
 
     /// <summary>After a won level, the way leads home instead of to the next one.</summary>
-    public virtual bool ShouldGoBackMainMenu() => PlayerStatus.Instance.Level == unlockLevel && !UnlockShowed;
+    public virtual bool ShouldGoBackMainMenu() => UserAssistant.IsUnlockDue(this);
 
     /// <summary>Shows its popup after a lost level, if it has one.</summary>
     public virtual IEnumerator? IE_ShowLosePopupFlow() => null;
