@@ -18,8 +18,12 @@ public sealed class PauseTests : IDisposable
         game.Press(Key.Escape);
         Assert.True(game.Shows<PausePopup>());
         double time = game.Runtime.Clock.Time;
-        game.Run(1);
-        Assert.Equal(time, game.Runtime.Clock.Time);
+        for (int frame = 0; frame < 60; frame++)
+        {
+            game.Runtime.Input.Feed(new KeyEvent(Key.Escape, IsRepeat: true)); // the finger rests on it
+            game.Step();
+        }
+        Assert.Equal((time, true), (game.Runtime.Clock.Time, game.Shows<PausePopup>()));
 
         game.Press(Key.Escape);
         game.Run(0.5f);

@@ -73,6 +73,14 @@ public sealed class LeagueTests : IDisposable
                 Assert.Equal(pass.Order(), levels[kind.Key].Intersect(pass));
     }
 
+    [Fact]
+    public void A_newcomer_has_what_is_left_of_the_week_that_all_others_have()
+    {
+        Assert.Equal(DayOfWeek.Thursday, AsynDateTime.GoogleNow.DayOfWeek);
+        JoinAndLeave();
+        Assert.Equal((DayOfWeek.Monday, 3), (League.EndTime.DayOfWeek, (League.EndTime - AsynDateTime.GoogleNow).Days));
+    }
+
     [Theory]
     [InlineData(17, false, 1, 2000)]
     [InlineData(10, true, 8, 300)]
