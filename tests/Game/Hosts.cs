@@ -11,6 +11,10 @@ static class Hosts
         return host.Lines.ConvertAll(line => line.Text);
     }
 
+    /// <summary>Those of the usual screens, and that of a busy computer.</summary>
+    public static Pace PickPace(this RandomSource chance) =>
+        chance.Pick([Pace.Even(48), Pace.Even(55), Pace.Even(60), Pace.Uneven((ulong)chance.Range(0, int.MaxValue))]);
+
     /// <summary>What the next start would find, were the game killed now.</summary>
     public static T OnDisk<T>(this RunningGame game) where T : class
     {

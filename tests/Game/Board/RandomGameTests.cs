@@ -24,6 +24,7 @@ public sealed class RandomGameTests
     {
         var chance = new RandomSource(seed);
         using var game = RunningGame.Start(level: chance.Range(2, 12), arrange: host => host.Runtime.Random.Seed(seed));
+        game.Host.Pace = chance.PickPace();
         foreach (var button in UIManager.Instance!.boosterButtons) BoosterStatus.Instance[button.boosterID] = 4;
         Screw[] screws = [.. Board.activeScrews];
         int continues = chance.Range(0, 6);

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Velkora.Game.Board;
 using Velkora.Game.Director;
 using Velkora.Game.Events;
 using Velkora.Game.Home;
@@ -6,11 +7,17 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.Tests.Home;
 
-/// <summary>Home, in the hands of somebody who taps anything at any time. VELKORA_RANDOM_VISITS says how many of them come.</summary>
+/// <summary>
+/// Home and all that leads there, in the hands of somebody who taps anything at any time. VELKORA_RANDOM_VISITS says how many of
+/// them come.
+/// </summary>
 public sealed class RandomTapTests
 {
     const int Moves = 60, MostTapsBack = 60;
     const string BackendMove = "the backend goes or comes";
+
+    /// <summary>They lead out of a level, past all questions and offers.</summary>
+    static readonly string[] waysOut = ["win_popup_button_continue", "pause_popup_button_leave"];
 
     static SceneLoader Loader => SceneLoader.Instance!;
     static WQTutorialManager Tutorials => WQTutorialManager.Instance!;
@@ -32,10 +39,9 @@ public sealed class RandomTapTests
     static void Visit(ulong seed, List<string> done)
     {
         var chance = new RandomSource(seed);
-        Pace[] paces = [Pace.Even(48), Pace.Even(55), Pace.Even(60), Pace.Uneven(seed)];
         using var game = AtHome.Launch(("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
         OutsideServices.Instance.Ads = new HouseAds();
-        game.Host.Pace = chance.Pick(paces);
+        game.Host.Pace = chance.PickPace();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
         player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 16, 30, LevelFileManager.Instance.maxLevel + 1]));
@@ -43,10 +49,8 @@ public sealed class RandomTapTests
         player.lifeInfo.Number = chance.Pick([0, 2, 5]);
         FillDailyThings(chance);
         if (player.Level > 16) EnterBattle(stages: chance.Pick([-1, 0, 3, 7]));
-        Tutorials.tutData = MadeUpTutorials();
         if (player.Level > 8) SeasonPassStatus.Instance.UnLockEvent();
-        game.GoHome();
-        SeasonPassStatus.Instance.BookWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
+        done.Add(Begin(game, chance));
 
         for (int move = 0; move < Moves; move++)
         {
@@ -58,6 +62,30 @@ public sealed class RandomTapTests
         string[] truthful = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
         var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !truthful.Any(line.Text.Contains));
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
+    }
+
+    /// <summary>Where the first tap falls.</summary>
+    static string Begin(RunningGame game, RandomSource chance)
+    {
+        float dice = chance.Value;
+        if (dice < 0.25f)
+        {
+            PlayerStatus.Instance.SetLevel(chance.Pick([4, 5, 11, 16, 17])); // whose lessons come at home
+            Loader.LoadScene(SceneName.MenuScene);
+            game.Until(() => HomeManager.Existing is { IsShowing: true });
+            return "the first moment at home";
+        }
+        if (dice < 0.5f && PlayerStatus.Instance.Level <= LevelFileManager.Instance.maxLevel)
+        {
+            Loader.LoadScene(SceneName.GameScene);
+            game.Until(() => Loader.IsGameScene && UIManager.Existing is { UIShowCompleted: true });
+            Pupil.WinByForce(game);
+            return "a win";
+        }
+        Tutorials.tutData = MadeUpTutorials();
+        game.GoHome();
+        SeasonPassStatus.Instance.BookWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
+        return "home";
     }
 
     /// <param name="stages">Below 0 it is open, and the player hasn't joined.</param>
@@ -82,7 +110,7 @@ public sealed class RandomTapTests
     static string Move(RunningGame game, RandomSource chance)
     {
         float dice = chance.Value;
-        if (dice < 0.03f || Loader.IsGameScene)
+        if (dice < 0.03f && Loader.IsMenuScene)
         {
             Loader.LoadScene(SceneName.MenuScene);
             return "to home";
@@ -110,6 +138,11 @@ public sealed class RandomTapTests
 
     static string TapSomething(RunningGame game, RandomSource chance, bool atRandom)
     {
+        if (chance.Value < 0.3f && UIManager.Existing is { UIShowCompleted: true } && Pupil.FindFreeScrew() is { } screw)
+        {
+            game.Host.Tap(screw);
+            return "a screw";
+        }
         var buttons = game.Runtime.Scenes.Open.Append(game.Runtime.Scenes.Persistent).Distinct()
             .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(Pupil.IsInReach).ToList();
         if (atRandom || buttons.Count == 0)
@@ -129,8 +162,13 @@ public sealed class RandomTapTests
         for (int tap = 0; tap < MostTapsBack; tap++)
         {
             game.Run(1);
-            if (Loader.IsGameScene) game.GoHome();
-            if (HomeManager.Existing is not { } home) continue;
+            if (HomeManager.Existing is not { } home)
+            {
+                if (waysOut.Select(Pupil.FindButton).FirstOrDefault(button => button != null) is { } way) game.Tap(way);
+                else if (tap % 3 < 2) game.Press(Key.Escape);
+                else done.Add("back: " + TapSomething(game, chance, atRandom: tap % 2 == 0));
+                continue;
+            }
             if (home.IsShowing && Pupil.IsInReach(home.Play()) && !Tutorials.IsShowing) return;
 
             if (Pupil.IsInReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);

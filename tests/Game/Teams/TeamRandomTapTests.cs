@@ -25,6 +25,7 @@ public sealed class TeamRandomTapTests
     {
         var chance = new RandomSource((ulong)seed);
         using var game = RunningGame.Start(level: 50, coins: 9000);
+        game.Host.Pace = chance.PickPace();
         game.UntilOnline();
         if (seed % 3 == 1) game.JoinTeam();
         if (seed % 3 == 2) game.FoundTeam(isPublic: seed % 2 == 0);
