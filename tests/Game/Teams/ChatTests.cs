@@ -27,6 +27,7 @@ public sealed class ChatTests : ChatRoom
         Assert.Equal(["text_popup_text_waitforsendmessage"], game.Toasts());
 
         game.Tap("chat_button_write");
+        Assert.Equal("Too fast", chat.inputField.Field.Text);
         game.Paste("Never mind");
         game.Host.Tap(List.scroller!);
         Assert.Equal((false, 3), (chat.inputField.IsOpen, game.Sent(WSCommand.CHAT_PUBLIC).Count));
@@ -134,6 +135,19 @@ public sealed class ChatTests : ChatRoom
         game.Tap("chat_button_ask");
         Settle();
         Assert.True(Team.helpClicked);
+        game.Tap("chat_button_write");
+        Assert.Equal("Anybody?", chat.inputField.Field.Text);
+    }
+
+    [Fact]
+    public void A_member_who_was_removed_hears_of_it_when_they_write_to_the_team()
+    {
+        Team.ChangeLeader(bo.Id, null);
+        Settle();
+        bo.Do(new KickMemberReq(PlayerStatus.Instance.Id));
+        Write("Hello?");
+        Assert.Equal((false, ""), (Team.clanJoined, Said));
+        Assert.Equal(["text_popup_internet_invalid"], game.Toasts());
     }
 
     [Fact]

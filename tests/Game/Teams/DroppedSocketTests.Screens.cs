@@ -96,7 +96,7 @@ partial class DroppedSocketTests
         void Say()
         {
             game.Press(Key.Enter);
-            game.Runtime.Input.FeedText("Quack");
+            if (chat.inputField.Field.Text == "") game.Runtime.Input.FeedText("Quack"); // a line that was lost stands there again
             game.Press(Key.Enter);
         }
 

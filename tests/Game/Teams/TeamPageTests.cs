@@ -63,8 +63,9 @@ public sealed class TeamPageTests : AtTeamPage
         ed.Do(new AskJoinClanReq(TeamPlay.OpenTeam));
         Tap(Request("Ed").btnApprove);
         AssertToast("othercanceledrequest");
-        Tap(Request("Bo").btnApprove);
+        game.Tap(Request("Bo").btnApprove);
         Tap(Request("Di").btnReject);
+        Assert.Equal("Cy", Assert.Single(requests.Datas)!.Cast<PlayerJoinRequestItemData>().name);
         Tap(Request("Cy").btnApprove);
         Assert.Equal((true, 3), (requests.emptyRequestInfo!.Active, Members.Datas.Count));
         game.Press(Key.Escape);

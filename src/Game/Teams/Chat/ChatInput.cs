@@ -27,9 +27,9 @@ public sealed class ChatInput : Component, ISelect
         return row.Object.Add(new ChatInput { Field = field, Send = send, Replaced = replaced });
     }
 
-    public void Open()
+    public void Open(string words = "")
     {
-        (Field.Text, Object.Active, Replaced.Active) = ("", true, false);
+        (Field.Text, Object.Active, Replaced.Active) = (words, true, false);
         Field.Focus();
     }
 

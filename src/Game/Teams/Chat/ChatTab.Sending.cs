@@ -8,12 +8,15 @@ partial class ChatTab
     /// <summary>Who has more lives waiting than this can't ask.</summary>
     const int MostLivesWaiting = 10;
 
+    /// <summary>Lines that weren't taken. Each stands in the field when that next opens in its channel.</summary>
+    readonly Dictionary<ChatDataType, string> unsent = [];
+
     bool isPressHelp;
 
     public void OnChatButtonClick()
     {
         if (inputField.IsOpen) inputField.Close();
-        else inputField.Open();
+        else inputField.Open(unsent.Remove(Selected, out string? words) ? words : "");
     }
 
     public void OnInputDeselect(string text) => inputField.Close();
@@ -22,11 +25,11 @@ partial class ChatTab
     {
         var line = ChatLines.OwnText(inputField.Field.Text);
         if (line.message == "") return;
-        RequestGate.Send(this, new ChatReq(ToServerType(Selected), line.message), reply => Reported.Try(() =>
+        var channel = Selected;
+        RequestGate.Send(this, new ChatReq(ToServerType(channel), line.message), reply => Reported.Try(() =>
         {
             if (reply.State == ResponeState.SUCCESS) Append(Selected, line);
-            else if (reply.State == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
-            else Connection.ShowErrorText(reply.State);
+            else OnRefused(channel, line.message, reply.State);
         }, "ChatTab ChatTapSend"));
         inputField.Close();
     }
@@ -44,6 +47,15 @@ partial class ChatTab
         }
 
         void Refuse(string key) => TextPopup.Show(key, Transform);
+    }
+
+    void OnRefused(ChatDataType channel, string words, ResponeState reason)
+    {
+        unsent[channel] = words;
+        if (reason == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
+        else Connection.ShowErrorText(reason);
+        bool mayBeRemoved = channel == ChatDataType.Clan && reason == ResponeState.INVALID_PARAM;
+        if (mayBeRemoved) Team.ReadClanInfo();
     }
 
     void AskForLives()

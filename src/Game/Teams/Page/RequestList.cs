@@ -3,6 +3,8 @@ namespace Velkora.Game.Teams;
 /// <summary>Requests to join, which go as they are settled. Without any, it says so.</summary>
 public abstract class RequestList : WQItemManagerBase
 {
+    readonly List<WQItemDataBase?> settled = [];
+
     public SceneObject? emptyRequestInfo;
 
     public override void SetData(WQItemDataBase?[]? _datas)
@@ -20,15 +22,18 @@ public abstract class RequestList : WQItemManagerBase
     /// <summary>Its row may show another by now.</summary>
     public void Remove(WQItemDataBase request)
     {
-        if (Rows.FirstOrDefault(row => row.data == request) is { } shown) shown.PlayHideAnimation(TakeOut);
-        else TakeOut();
+        settled.Add(request);
+        if (Rows.FirstOrDefault(row => row.data == request) is { } shown) shown.PlayHideAnimation(TakeOutSettled);
+        else TakeOutSettled();
+    }
 
-        void TakeOut()
-        {
-            if (!datas.Remove(request)) return;
-            scroller?.Reload();
-            ShowIfEmpty();
-        }
+    /// <summary>Also those whose rows are still on their way out, as the reload would bring them back.</summary>
+    void TakeOutSettled()
+    {
+        if (datas.RemoveAll(settled.Contains) == 0) return;
+        settled.Clear();
+        scroller?.Reload();
+        ShowIfEmpty();
     }
 
     void ShowIfEmpty() => emptyRequestInfo?.Active = datas.Count == 0;
