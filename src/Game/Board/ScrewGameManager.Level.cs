@@ -5,7 +5,6 @@ namespace Velkora.Game.Board;
 // From the level's file to the first move.
 public sealed partial class ScrewGameManager
 {
-    const int TestLevel = 999;
     const int initialActiveBoxCount = 2;
 
     /// <summary>Seconds of failed loading before the player is told.</summary>
@@ -116,7 +115,7 @@ public sealed partial class ScrewGameManager
     int ChooseLevel()
     {
         int level = PlayerStatus.Instance.Level, last = LevelFileManager.Instance.maxLevel;
-        return level <= last || level == TestLevel ? level : LeagueLevel ?? Runtime.Random.Range(1, last);
+        return level <= last || level == LevelFileManager.TestLevel ? level : LeagueLevel ?? Runtime.Random.Range(1, last);
     }
 
     sealed class LevelStart { public DateTime Time = Now; }

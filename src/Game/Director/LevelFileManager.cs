@@ -6,6 +6,9 @@ namespace Velkora.Game.Director;
 /// <summary>All levels that there are: in content/levels each set has a folder, and each level a file, such as level_12.json.</summary>
 public sealed class LevelFileManager
 {
+    /// <summary>A level to try things out. It may have a file, but comes after no other.</summary>
+    public const int TestLevel = 999;
+
     static readonly string[] sourcePaths =
         ["levels/main", "levels/option_1", "levels/option_2", "levels/option_3", "levels/option_4", "levels/option_5"];
 
@@ -21,7 +24,7 @@ public sealed class LevelFileManager
     public static LevelFileManager Instance => Runtime.Current.Get<LevelFileManager>();
 
     /// <summary>The number of the last level.</summary>
-    public int maxLevel => this[LevelSource.Main] is [.., var last] ? last.level : 0;
+    public int maxLevel => this[LevelSource.Main].LastOrDefault(each => each.level != TestLevel)?.level ?? 0;
 
     /// <summary>The levels of a set, in order.</summary>
     public IReadOnlyList<LevelAssetReference> this[LevelSource source] => sets[IndexOf(source)];

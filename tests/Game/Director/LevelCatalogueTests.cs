@@ -1,3 +1,4 @@
+using Velkora.Content.Levels;
 using Velkora.Game.Director;
 using Velkora.Game.Tests.Board.Levels;
 using Velkora.Services.Remote;
@@ -11,7 +12,7 @@ public sealed class LevelCatalogueTests : IDisposable
 
     public LevelCatalogueTests()
     {
-        Ship("main", 1, 2, 3, 4, 5, 10, 11);
+        Ship("main", 1, 2, 3, 4, 5, 10, 11, LevelFileManager.TestLevel);
         Ship("option_2", 2, 3, 11);
         host = new HeadlessHost(content: content);
     }
@@ -27,10 +28,11 @@ public sealed class LevelCatalogueTests : IDisposable
     [Fact]
     public void The_files_are_the_list()
     {
-        Assert.Equal([1, 2, 3, 4, 5, 10, 11], Levels[LevelSource.Main].Select(level => level.level));
+        Assert.Equal([1, 2, 3, 4, 5, 10, 11, 999], Levels[LevelSource.Main].Select(level => level.level));
         Assert.Equal((11, "levels/main/level_10.json", null), (Levels.maxLevel, Levels[10, true]?.key, Levels[6, true]));
         Assert.Equal([LevelMark.Hard, LevelMark.Normal], Levels[LevelSource.Main].Take(2).Select(level => level.type));
         Assert.Equal((true, false), (Levels.HasLevel(LevelSource.Option_2, 11), Levels.HasLevel(LevelSource.Option_2, 1)));
+        Assert.Equal("6 7", string.Join(' ', Shelf.Gaps(new(content)).Select(gap => gap.Split('_', '.')[1])));
         Assert.Equal("Cannot parse level from file name: readme.json", Assert.Single(host.Lines).Text);
     }
 

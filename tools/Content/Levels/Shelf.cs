@@ -1,3 +1,5 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Content.Levels;
 
 /// <summary>Where the files of levels lie. Those beyond a gap in the numbers wait as drafts, which the game doesn't see.</summary>
@@ -15,8 +17,9 @@ public static class Shelf
         File.WriteAllText(file, text);
     }
 
-    public static IEnumerable<string> Gaps(ContentFiles content) => Enumerable.Range(1, content.List(Main, "*.json").Count())
-        .Select(number => $"{Main}/level_{number}.json")
+    public static IEnumerable<string> Gaps(ContentFiles content) => content.List(Main, "level_*.json")
+        .Where(file => file != $"{Main}/level_{LevelFileManager.TestLevel}.json")
+        .Select((_, index) => $"{Main}/level_{index + 1}.json")
         .Where(file => !content.Has(file))
         .Select(file => $"{file}: there is a gap in the numbers");
 }
