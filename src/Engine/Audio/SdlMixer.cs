@@ -47,9 +47,7 @@ public sealed unsafe class SdlMixer : AudioMixer
         var voice = new SdlVoice(sound, volume, pitch, loop, start) { Device = device };
         lock (voices)
         {
-            foreach (var each in voices)
-                if (!each.IsHeard) each.Destroy();
-            voices.RemoveAll(each => !each.IsHeard);
+            voices.RemoveAll(DropSilent);
             voices.Add(voice);
             SDL_SetAudioDeviceGain(device, MathF.Min(1, MathF.Sqrt(Crowd / voices.Count)));
         }
@@ -76,6 +74,14 @@ public sealed unsafe class SdlMixer : AudioMixer
         if (device != 0) return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return false;
+    }
+
+    /// <summary>Asks only once: a voice may fall silent at any moment, and one that goes must be destroyed.</summary>
+    static bool DropSilent(SdlVoice voice)
+    {
+        if (voice.IsHeard) return false;
+        voice.Destroy();
+        return true;
     }
 
     void FillVoices()
