@@ -123,6 +123,31 @@ public sealed class LeaderboardTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Switched_off_the_backends_lists_show_a_lock_and_ask_nothing()
+    {
+        game.Restart(arrange: host =>
+        {
+            host.SetRemote("weekly_leaderboard_unlock_level", 2);
+            host.SetRemote("FeatureUnlockConfig", """{"cl":[{"id":2,"u":false}]}""");
+        });
+        game.UntilOnline();
+        var page = Open();
+        Assert.False(page.playerWeeklyRankManager.IsEmpty());
+        game.Tap("leaderboard_button_world");
+        AssertLocked(page.playerGlobalRankManager);
+        page.tabs.ActiveDefaultTab((int)MenuLeaderboard.MenuTab.Clan);
+        AssertLocked(page.clanGlobalRankManager);
+        Assert.DoesNotContain(game.Host.Http.Sockets[^1].Sent, frame => frame.Contains("\"c\":\"4\"") || frame.Contains("\"c\":\"ac\""));
+
+        void AssertLocked(OnlineRanking list)
+        {
+            game.Run(1);
+            Assert.False(list.Object.IsLive);
+            Assert.Contains(game.Texts(), text => text.key == "info_popup_text_title_commingsoon");
+        }
+    }
+
     [Theory]
     [InlineData("", "Unnamed")]
     [InlineData("\n\t\0", "Unnamed")]

@@ -64,8 +64,25 @@ partial class MenuLeaderboard
     }
 
     static UIPlayerRankManager AddPlayers(RectTransform content) =>
-        OnlineRanking.Build(content, new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build }, WholeList);
+        AddBackendsList(content, new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build });
 
     static UIClanRankManager AddTeams(RectTransform content) =>
-        OnlineRanking.Build(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build }, WholeList);
+        AddBackendsList(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build });
+
+    /// <summary>While the leaderboard is switched off, a lock stands in the list's place.</summary>
+    static T AddBackendsList<T>(RectTransform content, T list) where T : OnlineRanking
+    {
+        OnlineRanking.Build(content, list, WholeList);
+        var notice = content.AddColumn(36, place: Place.Middle(820)).Object;
+        notice.Add(new SizeFitter { Width = false });
+        notice.Active = false;
+        var lines = (RectTransform)notice.Transform;
+        lines.AddPicture("lock", 220);
+        lines.AddBodyText("info_popup_text_title_commingsoon");
+        var looks = content.Object.Add<StateChangeManager>();
+        looks.When("Locked").Show(notice).Hide(list);
+        looks.When("Unlocked").Show(list).Hide(notice);
+        content.Object.Add(new FeatureUnlockHandler { featureId = FeatureUnlockId.Leaderboard, stateManager = looks });
+        return list;
+    }
 }

@@ -45,6 +45,13 @@ static class LeaderboardExhibits
         stand.Delay = 2.5f;
     }
 
+    [Exhibit("ranking-closed")]
+    public static void Closed(Stand stand)
+    {
+        Open(stand, arrange: host => host.SetRemote("FeatureUnlockConfig", "{}"));
+        stand.Game.Tap("leaderboard_button_world");
+    }
+
     [Exhibit("week-locked")]
     public static void Locked(Stand stand) => Open(stand, level: 42).playerTabs.ActiveDefaultTab();
 
@@ -58,9 +65,9 @@ static class LeaderboardExhibits
         stand.Game.PassTime(TimeSpan.FromDays(4));
     }
 
-    static MenuLeaderboard Open(Stand stand, int level = 128)
+    static MenuLeaderboard Open(Stand stand, int level = 128, Action<HeadlessHost>? arrange = null)
     {
-        var game = stand.Start(level);
+        var game = stand.Start(level, arrange: arrange);
         game.UntilOnline();
         (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.Frame) = ("Captain Nut", 2);
         var home = game.GoHome();
