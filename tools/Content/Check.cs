@@ -8,8 +8,7 @@ public static class Check
 {
     public static int Run(string[] arguments)
     {
-        var languages = LocalizationManager.Translated(Sources.Content);
-        return Tell([.. Faults(Sources.Content), .. LayoutCheck.Faults(languages)]);
+        return Tell(Faults(Sources.Content).Concat(LayoutCheck.Faults(LocalizationManager.Translated(Sources.Content))));
     }
 
     /// <summary>Only the texts, and their room only in the languages that are named, if any are.</summary>
@@ -17,14 +16,20 @@ public static class Check
     {
         var languages = codes.Length == 0 ? LocalizationManager.Translated(Sources.Content)
             : [.. codes.Select(code => LanguageCode.Find(code) ?? throw new ArgumentException($"There is no language {code}."))];
-        return Tell([.. TextCheck.Faults(Sources.Content), .. LayoutCheck.Faults(languages)]);
+        return Tell(TextCheck.Faults(Sources.Content).Concat(LayoutCheck.Faults(languages)));
     }
 
-    static int Tell(List<string> faults)
+    /// <summary>Names each fault as soon as it is found: those of files stand there before the long look at the screens.</summary>
+    static int Tell(IEnumerable<string> faults)
     {
-        faults.ForEach(Console.WriteLine);
-        Console.WriteLine(faults.Count == 0 ? "All is in order." : $"Faults: {faults.Count}");
-        return faults.Count == 0 ? 0 : 1;
+        int count = 0;
+        foreach (string fault in faults)
+        {
+            Console.WriteLine(fault);
+            count++;
+        }
+        Console.WriteLine(count == 0 ? "All is in order." : $"Faults: {count}");
+        return count == 0 ? 0 : 1;
     }
 
     /// <param name="levelStep">With 5, only every fifth level is looked at.</param>

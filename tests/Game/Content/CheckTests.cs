@@ -45,6 +45,7 @@ public sealed class CheckTests
     [InlineData("config/LiveOpsConfig.json", """{"_allLiveOpsSchedules":{"s":[{"i":16,"l":7},{"i":17}]}}""",
         "field _allLiveOpsSchedules.s[1].l: a cycle")]
     [InlineData("remote-values.json", """{"LiveOpsConfig":{"s":[{"i":16,"l":7},{"i":16,"l":7}]}}""", "LiveOpsConfig: field s: Lava")]
+    [InlineData("remote-values.json", """{"LiveOpsConfig":{"s":[{"i":16,"l":7}]}}""", "LiveOpsConfig: field s: Piggy_Bank has no schedule")]
     [InlineData("remote-values.json", """{"HardThresholdConfig":{"h":[{"level":3}]}}""", "HardThresholdConfig: Line 1, field h[0].level")]
     [InlineData("remote-values.json", """{"CountryTestPlaytimeConfig":{"p":[{"c":["DE"]}]}}""", "field p[0].c: \"DE\" is no country")]
     [InlineData("remote-values.json", """{"LevelRemoteConfig":{"l":[{"a":{"s":1,"l":[{"l":7}]}}]}}""", "l[0].a.l: the set Option_1 has no")]

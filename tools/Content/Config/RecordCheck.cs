@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+using Velkora.Game.Events;
 using static Velkora.Game.Config.FirebaseRemote;
 
 namespace Velkora.Content;
@@ -44,12 +45,19 @@ sealed class RecordCheck
 
     IEnumerable<string> OwnFaults(object part) => part switch
     {
+        AllLiveOpsSchedules calendar => [.. calendar.Faults(), .. Forgotten(calendar)],
         IChecked rules => rules.Faults(),
         StringPair { value: not "", key: not KeyAssignConfig.AbTestVersion } pair => InAssignment(pair),
         int[][] grid => CollectDataBlockConfig.FaultsOfGrid(Json.Write(grid)),
         AudioAssistant_SO sounds => InSounds(sounds),
         _ => [],
     };
+
+    /// <summary>Without a schedule an event never begins. The book of treasure has one, though it isn't in the registry.</summary>
+    static IEnumerable<string> Forgotten(AllLiveOpsSchedules calendar) =>
+        from needed in EventRegistry.Rows.Select(row => row.liveOpsID).Append(LiveOpsID.Book_Of_Treasure)
+        where !calendar.schedules.Exists(schedule => schedule.id == needed)
+        select $"s: {needed} has no schedule";
 
     /// <summary>The game passes over in silence what it can't read here.</summary>
     IEnumerable<string> InAssignment(StringPair pair) => Array.Find(values, value => value.Override == pair.key) switch

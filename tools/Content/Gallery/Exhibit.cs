@@ -22,6 +22,22 @@ sealed record Exhibit(string Name, Action<Stand> Show)
         return all;
     }
 
+    /// <summary>Shows it, and lets somebody look at it. Only when it can't be reached, the reason comes back.</summary>
+    public string? Visit(LanguageSetting language, (int Width, int Height) size, Action<Stand> look)
+    {
+        try
+        {
+            using var stand = new Stand(language, size);
+            stand.Show(this);
+            look(stand);
+            return null;
+        }
+        catch (Exception error) when (error is not (IOException or UnauthorizedAccessException))
+        {
+            return $"{Name} can't be reached: {error.Message}";
+        }
+    }
+
     static void Call(MethodInfo method, object[] arguments) =>
         method.Invoke(null, BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
 }

@@ -15,7 +15,14 @@ static class Gallery
 
         string set = Path.Combine(options.Folder, $"{LanguageCode.Of(options.Language)}-{options.Size.Width}x{options.Size.Height}");
         Directory.CreateDirectory(set);
-        var faults = wanted.SelectMany(exhibit => Photograph(exhibit, set, options)).ToList();
+        var faults = new List<string>();
+        foreach (var exhibit in wanted)
+        {
+            string? obstacle = exhibit.Visit(options.Language, options.Size, Photograph);
+            if (obstacle != null) faults.Add(obstacle);
+
+            void Photograph(Stand stand) => faults.AddRange(Gallery.Photograph(exhibit, stand, set, options));
+        }
         faults.ForEach(Console.WriteLine);
 
         string page = Path.Combine(options.Folder, "index.html");
@@ -25,10 +32,8 @@ static class Gallery
     }
 
     /// <summary>Gives what the game has complained about meanwhile.</summary>
-    static List<string> Photograph(Exhibit exhibit, string set, GalleryOptions options)
+    static List<string> Photograph(Exhibit exhibit, Stand stand, string set, GalleryOptions options)
     {
-        using var stand = new Stand(options.Language, options.Size);
-        stand.Show(exhibit);
         string name = $"{exhibit.Name}.png";
         using var picture = stand.Game.Host.Picture();
         using var target = options.Beside == null ? null : SKBitmap.Decode(Path.Combine(options.Beside, name));

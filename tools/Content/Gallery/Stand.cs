@@ -1,10 +1,24 @@
 using Velkora.Game.Board;
+using Velkora.Services.Remote;
 
 namespace Velkora.Content.Gallery;
 
 /// <summary>The place where one exhibit is shown, in a game of its own.</summary>
 sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDisposable
 {
+    /// <summary>
+    /// What the server sends here, whatever somebody tries out in the file of remote values: all that the exhibits show is on.
+    /// </summary>
+    static readonly Dictionary<string, string> remoteValues = new()
+    {
+        ["EnableLocalization"] = "true",
+        ["enable_show_tut_piggy"] = "true",
+        ["MultipleCoinPiggy"] = "2",
+        ["season_pass_unlock_Level"] = "34",
+        ["survival_duration"] = "24",
+        ["survival_reward_coin"] = "2500",
+    };
+
     RunningGame? game;
 
     /// <summary>The one that the exhibit has started, or else that of a new player.</summary>
@@ -21,6 +35,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         {
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
+            ((LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues).Server = () => remoteValues;
             arrange?.Invoke(host);
         }, lessons);
         if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level

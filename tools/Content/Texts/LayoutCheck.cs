@@ -6,23 +6,22 @@ namespace Velkora.Content;
 public static class LayoutCheck
 {
     /// <param name="languages">Besides English.</param>
-    public static List<string> Faults(IReadOnlyList<LanguageSetting> languages)
+    public static IEnumerable<string> Faults(IReadOnlyList<LanguageSetting> languages)
     {
         var found = new List<(string Fault, string Exhibit)>();
         HashSet<PopupID> known = [], shown = [];
         foreach (var exhibit in Exhibit.All())
+            if (exhibit.Visit(LanguageSetting.English, (540, 960), stand => LookAt(exhibit, stand)) is { } obstacle) yield return obstacle;
+        foreach (string fault in found.DistinctBy(each => each.Fault).Select(each => $"{each.Fault}, in {each.Exhibit}").Order())
+            yield return fault;
+        foreach (var popup in known.Except(shown)) yield return $"No exhibit of the gallery shows the {popup}";
+
+        void LookAt(Exhibit exhibit, Stand stand)
         {
-            using var stand = new Stand(LanguageSetting.English, (540, 960));
-            stand.Show(exhibit);
             known.UnionWith(PopupManager.Instance!.popupTemplateRefs.Select(reference => reference.id));
             shown.UnionWith(PopupManager.Instance.popupStacks.Select(popup => popup.id));
             found.AddRange(FaultsIn(stand.Game, languages).Select(fault => (fault, exhibit.Name)));
         }
-        return
-        [
-            .. found.DistinctBy(each => each.Fault).Select(each => $"{each.Fault}, in {each.Exhibit}").Order(),
-            .. known.Except(shown).Select(popup => $"No exhibit of the gallery shows the {popup}"),
-        ];
     }
 
     /// <summary>Takes the screen as it stands, in English, through the languages.</summary>
