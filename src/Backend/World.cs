@@ -1,3 +1,6 @@
+using Microsoft.Data.Sqlite;
+using SQLitePCL;
+
 namespace Velkora.Backend;
 
 /// <summary>
@@ -74,7 +77,8 @@ public sealed partial class World : IDisposable
         catch (Exception error)
         {
             sessions.TakeBack(keep: waiting);
-            if (error is not Refusal) options.Log.Exception(error);
+            if (error is SqliteException { SqliteErrorCode: raw.SQLITE_FULL }) options.Log.Error($"A request was refused. {error.Message}");
+            else if (error is not Refusal) options.Log.Exception(error);
             return failure(error);
         }
     }

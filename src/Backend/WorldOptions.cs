@@ -10,5 +10,9 @@ public sealed record WorldOptions
     public string Country { get; init; } = Countries.Fallback;
 
     public Log Log { get; init; } = new();
+
+    /// <summary>So many may be open at once.</summary>
+    public int MostSockets { get; init; } = 4096;
+
     public ulong Seed { get; init; } = 1;
 }

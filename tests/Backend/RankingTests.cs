@@ -1,3 +1,7 @@
+using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
+using SQLitePCL;
+
 namespace Velkora.Backend.Tests;
 
 public sealed class RankingTests : IDisposable
@@ -33,6 +37,27 @@ public sealed class RankingTests : IDisposable
         Assert.Equal(board.Items.OrderByDescending(row => row.Level), board.Items);
         Assert.All(board.Items, row => Assert.StartsWith(country, row.CountryCode));
         Assert.Equal(0, late.Ask<ReadLeaderboardResData>(new ReadLeaderboardReq("FR")).Rank);
+    }
+
+    [Fact]
+    public void A_rank_in_a_country_takes_no_longer_for_all_who_live_elsewhere()
+    {
+        var (me, store, steps) = (test.Join(level: 5), TestWorld.StoreOf(test.World), 0);
+        raw.sqlite3_progress_handler(ConnectionOf(store).Handle, 1, _ => { steps++; return 0; }, null);
+        int before = Steps();
+        store.Transaction(() =>
+        {
+            for (int number = 0; number < 2000; number++)
+                store.Run($"INSERT INTO players (id, name, country, level) VALUES ({$"{number}"}, 'Ann', 'fr', 9)");
+        });
+        Assert.InRange(Steps(), 0, before + 100);
+
+        int Steps()
+        {
+            steps = 0;
+            me.Send(new ReadLeaderboardReq("de"));
+            return steps;
+        }
     }
 
     [Fact]
@@ -106,4 +131,7 @@ public sealed class RankingTests : IDisposable
     static RoyalLeagueResData Board(Visitor visitor) => visitor.Ask<RoyalLeagueResData>(new JoinRoyalLeagueReq(301));
 
     static int Score(Visitor visitor, int crowns) => visitor.Ask<ScoreRoyalLeagueResData>(new ScoreRoyalLeagueReq(crowns)).Rank;
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "connection")]
+    static extern ref SqliteConnection ConnectionOf(Database store);
 }

@@ -91,6 +91,22 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
+    public async Task What_there_is_no_room_for_is_refused_in_one_line()
+    {
+        using var server = Make(mostSockets: 1);
+        await server.Start();
+        var account = await RealSocket.SignUp(server.Address);
+        using var only = await RealSocket.LogIn(account);
+        await Assert.ThrowsAsync<WebSocketException>(() => RealSocket.LogIn(account));
+
+        await server.Ask(world => TestWorld.StoreOf(world).Number($"PRAGMA max_page_count = 1"));
+        Assert.Equal(ResponeState.ERROR, (await only.Ask(new SaveGameReq(new string('x', Saves.Longest))))!.State);
+        Assert.Equal(2, lines.Count);
+        Assert.All(lines, line => Assert.DoesNotContain('\n', line.Text));
+        lines.Clear();
+    }
+
+    [Fact]
     public async Task A_port_or_a_folder_in_use_is_refused_and_a_damaged_file_is_set_aside()
     {
         folder.Write("backend.db", new string('x', 5000));
@@ -159,9 +175,9 @@ public sealed class ServerTests : IDisposable
         })!;
     }
 
-    Server Make(int port = 0)
+    Server Make(int port = 0, int mostSockets = 9)
     {
-        var options = new WorldOptions { Folder = folder, Country = "de" };
+        var options = new WorldOptions { Folder = folder, Country = "de", MostSockets = mostSockets };
         options.Log.Written += lines.Add;
         return new(new ManualClock(), options, port);
     }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Velkora.Backend.Tests;
 
 /// <summary>A world whose clock stands on a Thursday noon until it is moved. Whatever it logs fails the test.</summary>
@@ -41,6 +43,9 @@ sealed class TestWorld : IDisposable
 
     public HttpAnswer Ask(string path, string? body = null, params (string, string)[] headers) =>
         World.Answer(new("http://127.0.0.1:9" + path, body, 1, headers));
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "store")]
+    public static extern ref Database StoreOf(World world);
 
     public void Dispose()
     {

@@ -11,6 +11,7 @@ public sealed class Server : IDisposable
 {
     readonly Socket listener = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     readonly WorldThread world;
+    readonly WorldOptions options;
     Task<WebShell>? shell;
 
     /// <param name="port">0 takes a free one. Throws an <see cref="IOException"/> when it can't be had.</param>
@@ -26,6 +27,7 @@ public sealed class Server : IDisposable
             listener.Dispose();
             throw new IOException($"The port {port} can't be used: {error.Message}", error);
         }
+        this.options = options;
         Address = new($"http://{listener.LocalEndPoint}/");
         world = new(() => new World(clock, options), options.Log);
     }
@@ -38,7 +40,7 @@ public sealed class Server : IDisposable
         try
         {
             var opened = world.Start();
-            var web = new WebShell(listener, world);
+            var web = new WebShell(listener, world, options.MostSockets);
             await opened;
             await web.Start();
             return web;

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -19,7 +20,7 @@ namespace Velkora.Backend;
 /// </summary>
 sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
 {
-    const int MostConnections = 4096;
+    const int MostCalls = 4096;
     static readonly TimeSpan timeToStop = TimeSpan.FromSeconds(2);
 
     readonly WorldThread world;
@@ -27,13 +28,13 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
     readonly WebSocketMiddleware sockets;
     readonly CancellationTokenSource stopping = new();
 
-    public WebShell(Socket listener, WorldThread world)
+    public WebShell(Socket listener, WorldThread world, int mostSockets)
     {
         this.world = world;
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = World.LargestBody;
-        options.Limits.MaxConcurrentConnections = MostConnections;
-        options.Limits.MaxConcurrentUpgradedConnections = MostConnections;
+        options.Limits.MaxConcurrentConnections = MostCalls;
+        options.Limits.MaxConcurrentUpgradedConnections = mostSockets;
         options.Listen((IPEndPoint)listener.LocalEndPoint!, listen => listen.Protocols = HttpProtocols.Http1);
         var transport = new SocketTransportOptions { CreateBoundListenSocket = _ => listener };
         var silent = NullLoggerFactory.Instance;
@@ -67,11 +68,24 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
         if (IsFromAWebPage(request)) context.Response.StatusCode = StatusCodes.Status403Forbidden;
         else if (request.Path == Paths.Socket && context.WebSockets.IsWebSocketRequest)
         {
-            using var link = new SocketLink(await context.WebSockets.AcceptWebSocketAsync(), world);
+            if (await Accept(context) is not { } socket) return;
+            using var link = new SocketLink(socket, world);
             await link.Run(stopping.Token);
         }
         else if (await Read(request) is { } call) await Write(context.Response, await world.Ask(world => world.Answer(call)));
         else context.Response.StatusCode = StatusCodes.Status400BadRequest;
+    }
+
+    /// <summary>Null when too many are open.</summary>
+    async Task<WebSocket?> Accept(HttpContext context)
+    {
+        try { return await context.WebSockets.AcceptWebSocketAsync(); }
+        catch (InvalidOperationException error)
+        {
+            world.Log.Error($"A socket was turned away. {error.Message}");
+            context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return null;
+        }
     }
 
     /// <summary>Any page in the user's browser can reach the port, also under a name of its own that leads here.</summary>

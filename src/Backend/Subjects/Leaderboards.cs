@@ -16,7 +16,7 @@ sealed class Leaderboards(Database store)
     public int RankOf(Player player, string country)
     {
         if (player.Level == 0 || (country != Everywhere && country != player.Country)) return 0;
-        return 1 + (int)(country == Everywhere
+        long? better = country == Everywhere
             ? store.Number($"""
                 SELECT count(*) FROM players WHERE level >= {player.Level}
                     AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
@@ -24,7 +24,8 @@ sealed class Leaderboards(Database store)
             : store.Number($"""
                 SELECT count(*) FROM players WHERE country = {country} AND level >= {player.Level}
                     AND (-level, -cups, level_since, number) < (-{player.Level}, -{player.Cups}, {player.LevelSince}, {player.Number})
-                """))!;
+                """);
+        return 1 + (int)better!;
     }
 
     List<Player> Best(string country) => country == Everywhere
