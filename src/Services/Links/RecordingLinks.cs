@@ -5,9 +5,12 @@ public sealed class RecordingLinks : ILinks
 {
     public List<string> Opened { get; } = [];
 
+    /// <summary>A desktop may have none for the link.</summary>
+    public bool HasProgram { get; set; } = true;
+
     public bool Open(string link)
     {
-        if (Link.Checked(link) is not { } safe) return false;
+        if (!HasProgram || Link.Checked(link) is not { } safe) return false;
         Opened.Add(safe);
         return true;
     }

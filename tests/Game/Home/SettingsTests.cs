@@ -17,7 +17,8 @@ public sealed class SettingsTests : IDisposable
 
     readonly RunningGame game = RunningGame.Start(level: 3, coins: 100);
 
-    static List<string> Opened => ((RecordingLinks)OutsideServices.Instance.Links).Opened;
+    static RecordingLinks Links => (RecordingLinks)OutsideServices.Instance.Links;
+    static List<string> Opened => Links.Opened;
 
     public void Dispose() => game.Dispose();
 
@@ -58,6 +59,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal("Help Request - Velkora 3D", mail["subject"]);
         string id = PlayerStatus.Instance.Id;
         Assert.Matches($"^App Version: .+\nID: {id}\nDevice Model: .+\nOS: .+\n-{{16}}\nI need help with...$", mail["body"]);
+    }
+
+    [Fact]
+    public void Without_a_mail_program_the_address_stays_until_it_is_noted()
+    {
+        Links.HasProgram = false;
+        SettingPopup.Open();
+        game.Tap("setting_popup_button_help");
+        game.Run(5);
+        Assert.EndsWith(" help@velkora.example", game.Await<InfoPopup>().content.Text);
+        game.Tap("info_popup_button_continue");
+        game.Await<SettingPopup>();
     }
 
     [Fact]

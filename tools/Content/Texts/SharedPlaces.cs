@@ -18,7 +18,7 @@ static class SharedPlaces
         ["survival_popup_text_descript"] = ["survival_popup_text_descript_complete"],
         ["survival_tutorial_text_start"] = ["survival_tutorial_text_"],
         ["survivalstart_text_infofailed"] = ["survivalstart_text_info"],
-        ["text_popup_text_collectatleast"] = ["text_popup_", "rewardAds_", "starter_pack_fail", "setting_popup_text_nomail", "You have"],
+        ["text_popup_text_collectatleast"] = ["text_popup_", "rewardAds_", "starter_pack_fail", "You have"],
         ["tut_gamescene_drill_001"] = OfAllBoosters("001"),
         ["tut_gamescene_drill_002"] = ["tut_gamescene_broom_002", "tut_gamescene_hammer_004"],
         ["tut_gamescene_drill_003"] = [.. OfAllBoosters("003"), "tut_gamescene_hammer_002"],

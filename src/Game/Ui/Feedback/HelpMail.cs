@@ -22,7 +22,14 @@ public static class HelpMail
 
     public static void SendEmail(string email, string subject, string body)
     {
-        bool isOpen = OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body));
-        if (!isOpen) TextPopup.Show("setting_popup_text_nomail", referen: email);
+        if (!OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body))) ShowAddress(email);
+    }
+
+    /// <summary>It stays until the player has noted it.</summary>
+    static void ShowAddress(string email)
+    {
+        var notice = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!;
+        notice.localContent.replaceValueFirst = email;
+        notice.Show("", "", "setting_popup_button_help", "setting_popup_text_nomail");
     }
 }

@@ -9,6 +9,7 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
         ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
         ["info_popup_text_title_systemmaintain"] = ("pages/car", ShowcaseLook.Meadow),
         ["info_popup_text_title_update"] = ("pages/car", ShowcaseLook.Meadow),
+        ["setting_popup_button_help"] = ("mail", ShowcaseLook.Calm),
     };
 
     bool hideToHome;

@@ -1,5 +1,6 @@
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
+using Velkora.Services.Links;
 
 namespace Velkora.Content.Gallery;
 
@@ -11,6 +12,14 @@ static class AccountExhibits
         StartAtHome(stand);
         SettingOptions.Instance.VibrateOn = false;
         SettingPopup.Open();
+    }
+
+    [Exhibit("no-mail")]
+    public static void HelpWithoutMail(Stand stand)
+    {
+        Settings(stand);
+        ((RecordingLinks)OutsideServices.Instance.Links).HasProgram = false;
+        HelpMail.Open();
     }
 
     [Exhibit("language")]
