@@ -14,11 +14,13 @@ sealed class TextPlace
     readonly List<RectTransform> boxes;
     readonly List<Element> neighbours;
 
-    TextPlace(Label label, IEnumerable<Element> others)
+    /// <param name="together">What is on the label's screen, from the back to the front.</param>
+    TextPlace(Label label, List<Element> together)
     {
         Label = label;
         boxes = [.. Around(label).Where(IsInside)];
-        neighbours = [.. others.Where(other => other != label && !Touches(other))];
+        int plate = together.FindLastIndex(together.IndexOf(label), IsPlateBelow);
+        neighbours = [.. together.Skip(plate + 1).Where(other => other != label && !Touches(other))];
     }
 
     public Label Label { get; }
@@ -26,11 +28,12 @@ sealed class TextPlace
     public static List<TextPlace> All(Runtime runtime) =>
     [
         .. from element in runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Element>())
-           where element is Label { Text: not "" } or Image && Shows(element)
+           where element is Label { Text: not "" } or Figure and not Shape { Look: Halo } && Shows(element)
            group element by Around(element).LastOrDefault() into together
-           from label in together.OfType<Label>()
+           let all = together.ToList()
+           from label in all.OfType<Label>()
            where !Fonts.Borrowed(label.Text).Any() // what players wrote in other scripts is laid out once, for the language of then
-           select new TextPlace(label, together),
+           select new TextPlace(label, all),
     ];
 
     public string? Fault() =>
@@ -56,13 +59,18 @@ sealed class TextPlace
 
     bool IsInside(RectTransform box) => SKRect.Create(box.Size.X, box.Size.Y).Contains(Seen(Label, box));
 
+    /// <summary>It hides from the label all that lies farther back.</summary>
+    bool IsPlateBelow(Element other) =>
+        other is Shape { Look: Plate or Rimmed } && Seen(other, Label.Rect).Contains(Seen(Label, Label.Rect));
+
     bool Touches(Element other) => Seen(Label, Label.Rect).IntersectsWith(Seen(other, Label.Rect));
 
     /// <summary>What an element covers, counted from the upper left corner of any rectangle.</summary>
     static SKRect Seen(Element element, RectTransform from)
     {
         var rect = element.Rect;
-        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -Air, -Air);
+        float air = element is Shape ? 0 : Air;
+        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -air, -air);
         return SKRect.Create(Corner(area.Left, area.Top), new(Corner(area.Right, area.Bottom) - Corner(area.Left, area.Top))).Standardized;
 
         SKPoint Corner(float x, float y)

@@ -14,12 +14,12 @@ partial class DailyLoginPopup
         var card = frame.Body.AddShape(plate).Rect;
         card.Object.Add(new Sizing { Height = 244 });
         var golden = card.AddShape(plate with { Face = new(Palette.Gold, Palette.GoldLow), Shadow = Plates.Open.Shadow }, Place.Fill());
-        golden.Rect.Add(Place.Right(300), "Glitter").AddSparkles();
+        golden.Rect.Add(Place.Right(260), "Glitter").AddSparkles();
 
         var words = card.Add(Place.Fill(), "Words").Object.Add<Canvas>().Rect;
         var time = words.AddLabel("", Lettering.Title.On(edge) with { Size = 84 }, Place.At(176, 34, 370, 110));
         time.Alignment = Spot.Left;
-        var line = words.AddRow(12, place: Place.At(30, 164, 520, 56));
+        var line = words.AddRow(12, place: Place.At(30, 164, 490, 56));
         line.Object.Get<Row>()!.Alignment = Spot.Left;
         var small = Lettering.Label.On(edge) with { Size = 36 };
         var chest = RewardInfoPopup.Build(card, ChestType.Golden, Place.On(Spot.Right, 200, 200, 24));

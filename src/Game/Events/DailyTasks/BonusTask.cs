@@ -107,7 +107,7 @@ public sealed class BonusTask : Component
     {
         var card = root.AddShape(look.Card with { Radius = 48, Shadow = default }, Place.Fill()).Rect;
         card.AddText("dailytask_text_bonus", Lettering.Heading.On(look.Edge), Place.At(38, 28, 490, 66)).Alignment = Spot.Left;
-        var words = card.AddText(key, Lettering.Label.On(look.Edge), Place.At(38, 102, 490, 56));
+        var words = card.AddText(key, Lettering.Label.On(look.Edge), Place.At(38, 102, 466, 56));
         words.Alignment = Spot.Left;
         return (card, words, card.AddProgress(new ProgressControl(), BarHeight, Place.Bottom(BarHeight, 40, 46, 260)));
     }

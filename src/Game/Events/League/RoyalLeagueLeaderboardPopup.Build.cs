@@ -26,7 +26,7 @@ partial class RoyalLeagueLeaderboardPopup
         var panel = ((RectTransform)room.Transform).AddShape(PanelLook.Violet.Plate).Rect;
         panel.Object.Add(new Canvas());
         panel.Object.Add(new Column { Stretches = true, Spacing = 36, Padding = new(110, ChestSize * 0.66f, 110, 56) });
-        panel.AddShape(Sparkles.Some, Place.Top(260));
+        panel.AddShape(Sparkles.Some, Place.Top(150));
         var prize = panel.AddImage(ChestSize, Place.On(Spot.Top, ChestSize, ChestSize, y: -ChestSize * 0.38f));
         var place = panel.AddText("league_popup_text_place", Lettering.Title.On(PanelLook.Violet.Edge));
         return frame.Finish(new RoyalLeagueLeaderboardPopup

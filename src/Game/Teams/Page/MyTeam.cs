@@ -40,7 +40,7 @@ public sealed class MyTeam : Component
         {
             header = header,
             memberManager = list,
-            requestNumTxt = requests.Rect.AddBadge(""),
+            requestNumTxt = requests.Rect.AddBadge("", place: Place.On(Spot.TopRight, 54, 54, -16, -24)),
             leaderState = row.Object.Add(new LeaderStateChanger
             {
                 leaderOptions = [requests.Object, edit.Object, delete.Object],
