@@ -58,7 +58,10 @@ public sealed class PlaceTests : Interface
         Assert.Equal(width / 2f + unitsWide * height / unitsHigh / 2, corner.X, 1f);
         Assert.Equal(0, corner.Y, 1f);
         var ground = Root.Add(Place.At(30, 40, 50, 60), new WindowCover()).Transform as RectTransform;
-        foreach (var wide in new[] { background.Rect, ground! }) Assert.Equal(width, eye.ToScreen(wide.ToWorld(new(wide.Max, 0))).X, 1f);
+        var strip = Root.Add(Place.Bottom(70), new WindowCover { IsStrip = true }).Transform as RectTransform;
+        Assert.Equal((70, Root.Min.Y), (strip!.Size.Y, strip.LocalPosition.Y - 35));
+        foreach (var wide in new[] { background.Rect, ground!, strip })
+            Assert.Equal(width, eye.ToScreen(wide.ToWorld(new(wide.Max, 0))).X, 1f);
     }
 
     [Fact]
