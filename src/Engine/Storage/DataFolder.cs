@@ -63,11 +63,15 @@ public static class DataFolder
         string inner = Path.Combine(folder, Backend);
         return !Directory.EnumerateFileSystemEntries(folder).Any()
             || HasFilesOf(owner, folder)
-            || Directory.EnumerateFiles(folder, "events*.jsonl").Any()
+            || HasFiles(folder, name => name.StartsWith("events") && name.EndsWith(".jsonl"))
             || (owner == Game && Directory.Exists(inner) && BelongsTo(Backend, inner));
     }
 
-    static bool HasFilesOf(string owner, string folder) => Directory.EnumerateFiles(folder, owner + ".*").Any();
+    static bool HasFilesOf(string owner, string folder) => HasFiles(folder, name => name.StartsWith(owner + "."));
+
+    /// <summary>Looks at the names itself: not every system that runs programs for Windows finds files by a pattern.</summary>
+    static bool HasFiles(string folder, Predicate<string> isWanted) =>
+        Directory.EnumerateFiles(folder).Any(file => isWanted(Path.GetFileName(file)));
 
     /// <summary>It gets its place only when it is complete. So a stop halfway leaves all as it was, for the next start.</summary>
     static string MakeNew(string path, Func<string, SqliteConnection> connect, Action<SqliteConnection, string>? rescue)
