@@ -94,6 +94,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     void OnLevelObjectRemoved(LevelObject piece)
     {
         activeLevelObjects.Remove(piece);
+        foreach (var left in activeLevelObjects) left.LoseGround(piece);
         if (activeLevelObjects.Count > 0) WaitAndRecenter();
     }
 }

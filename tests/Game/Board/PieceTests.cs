@@ -28,6 +28,16 @@ public sealed class PieceTests
     }
 
     [Fact]
+    public void The_shadow_of_a_piece_fades_when_what_it_lies_on_has_dropped()
+    {
+        using var game = new BoardGame("B/RR Y/PP K", "RK");
+        var pieces = game.Board.activeLevelObjects.ToArray();
+        pieces[0].RemoveAllScrew(game.Board.freeSpotStorage);
+        game.Host.Run(0.3f);
+        Assert.Equal([0, 0, 1, 1, 1], pieces.Select(piece => piece.Shadow!.Tint.A));
+    }
+
+    [Fact]
     public void What_is_left_of_the_model_moves_towards_the_middle_together_with_what_swings_on_it()
     {
         using var game = new BoardGame("R R R R Y YY K", "RR", swings: true);

@@ -64,8 +64,32 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         for (int i = activeScrews.Count - 1; i >= 0; i--) activeScrews[i].RemoveToStorage(freeSpotStorage);
     }
 
+    /// <summary>Another piece has dropped. If this one lay on it alone, its shadow would stand free in the air.</summary>
+    public void LoseGround(LevelObject dropped)
+    {
+        if (Shadow is { Tint.A: > 0 } && IsNear(dropped) && !HasGround()) Shadow.FadeTo(0, ShadowFadeTime);
+    }
+
     public int GetRelatedScrewCount() => RelevantScrews.Distinct().Count();
     public int GetActiveScrewCount() => activeScrews.Count;
+
+    bool IsNear(LevelObject other) =>
+        2 * Vector3.Distance(Middle, other.Middle) < (MeshRenderer.Mesh.Bounds.Size + other.MeshRenderer.Mesh.Bounds.Size).Length();
+
+    /// <summary>Whether wood or another piece is just below any dark point of its shadow.</summary>
+    bool HasGround()
+    {
+        const float Dark = 0.5f, Above = 0.01f, Below = 0.045f, Radius = 0.004f;
+        var found = new List<Collider>();
+        foreach (var point in Shadow!.Mesh.Vertices)
+        {
+            if (point.Shade < Dark) continue;
+            var (at, up) = (Transform.ToWorld(point.Position), Vector3.Transform(point.Normal, Transform.Rotation));
+            Runtime.Physics.OverlapCapsule(at + up * Above, at - up * Below, Radius, found, BoardLayer.Mask(BoardLayer.Piece));
+            if (found.Exists(collider => collider.Object != Object)) return true;
+        }
+        return false;
+    }
 
     void HandleScrewRemoval(Screw screw)
     {
