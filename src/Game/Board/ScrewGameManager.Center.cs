@@ -17,7 +17,13 @@ public sealed partial class ScrewGameManager
 
     const float CenterTime = 0.5f;
 
+    /// <summary>So long nobody may have pressed: a glide would take the next quick tap away.</summary>
+    const float CalmTime = 1;
+
     Routine? recenterCoroutine;
+
+    /// <summary>The player is at it, or a lesson or the hammer holds the model still.</summary>
+    static bool IsPlayerBusy => UserInteractions.Instance is { } hand && (hand.notHoldingTime < CalmTime || hand.lockRotation);
 
     /// <summary>While the model glides to the middle, nobody can turn it or pick from it.</summary>
     public bool IsRecentering
@@ -49,6 +55,7 @@ public sealed partial class ScrewGameManager
 
     IEnumerator RecenterObjects()
     {
+        while (IsPlayerBusy) yield return null;
         if (transRoot is not { } root) yield break;
         if (FindCenter(root) is not { } center)
         {

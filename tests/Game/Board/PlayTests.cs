@@ -46,15 +46,20 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_can_be_taken_while_the_model_glides_to_the_middle()
+    public void The_model_glides_to_the_middle_only_when_the_hand_rests_and_then_nothing_can_be_taken()
     {
         game.Host.Tap(On(Blue));
-        var green = game.Screws[1];
-        game.Host.Tap(On(green));
-        Assert.Equal("R0 G0 x x|B....|", game.State);
-        game.Host.Run(1);
-        game.Host.Tap(On(green));
+        game.Host.Run(0.9f);
+        game.Host.Tap(On(game.Screws[1]));
+        Assert.Equal(("R0 G1 x x|B....|", Vector3.Zero), (game.State, game.Board.transRoot!.LocalPosition));
+
+        game.Host.Run(1.2f);
+        var red = game.Screws[0];
+        game.Host.Tap(On(red));
         Assert.Equal("R0 G1 x x|B....|", game.State);
+        game.Host.Run(0.5f);
+        game.Host.Tap(On(red));
+        Assert.Equal("R1 G1 x x|B....|", game.State);
     }
 
     [Theory, InlineData(30), InlineData(60), InlineData(144)]
@@ -101,7 +106,7 @@ public sealed class PlayTests : IDisposable
         game.Host.Run(1.5f);
         Assert.Equal(0, DegreesSince(rest), 1f);
         game.Host.Run(4.6f);
-        Assert.Equal(30, DegreesSince(rest), 5f);
+        Assert.Equal(9, DegreesSince(rest), 1f);
 
         game.Host.Tap(On(Blue));
         Assert.Equal("R0 G0 x x|B....|", game.State);

@@ -9,13 +9,16 @@ public sealed partial class UserInteractions
     Vector2 dragged;
     float dragTime;
 
-    float mouseUpTimer = float.PositiveInfinity, notHoldingTime;
+    float mouseUpTimer = float.PositiveInfinity;
 
     /// <summary>Degrees a second about the axes of the world: what is wanted, and how fast the model turns.</summary>
     Vector3 targetRotationVelocity, currentRotationVelocity;
 
     /// <summary>The speed of the hand over the last moments: it often rests for an instant before it lets go.</summary>
     Vector3 throwVelocity;
+
+    /// <summary>Seconds since the last press ended.</summary>
+    public float notHoldingTime { get; private set; }
 
     /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
     public float rotationSpeed = 20.5f;

@@ -140,7 +140,6 @@ public sealed partial class TutorialManager
         lesson.Report(1);
         yield return Wait.Seconds(delayBroomTut);
 
-        Hand.lockRotation = Hand.lockClick = true; // a piece may have dropped, and the model's glide ends by unlocking
         lesson.Report(2);
         AskFor(lesson);
         while (!waitUseBooster && Board.freeSpotLeft < Board.freeSpots.Count) yield return null;
@@ -178,7 +177,7 @@ public sealed partial class TutorialManager
     void AskFor(BoosterLesson lesson)
     {
         HideTut();
-        ShowTutText(lesson.Text, lesson.Key, showHigh: true);
+        ShowTutText(lesson.Text, lesson.Key, showHigh: false);
         textBox.AnchoredPosition = overHandTextPos;
         PointAt(lesson.Button.Transform, radius: 138);
     }
