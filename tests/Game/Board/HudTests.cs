@@ -51,15 +51,28 @@ public sealed class HudTests
         Assert.False(TutorialManager.Instance.Saying is ['w', ..]);
     }
 
-    [Fact]
-    public void A_warning_goes_when_the_board_is_full()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_last_warning_covers_nothing_and_goes_when_the_level_is_lost_or_another_spot_is_free(bool isLost)
     {
-        using var game = RunningGame.Start(level: 3);
+        using var game = RunningGame.Start(level: 8);
         (Player.EarlyWarningShowed, Player.ShowedTutTransparent) = (1, true);
+        var eye = CameraController.Instance!.mainCamera;
+        float lowestOfToy = Board.levelData!.Object.AllBelow<Collider>()
+            .Where(collider => collider.Object.Layer == BoardLayer.Piece)
+            .Max(collider => collider.Points.Max(point => eye.ToScreen(collider.Transform.ToWorld(point)).Y));
         Pupil.FillSpots(4);
         game.Until(() => TutorialManager.Instance!.Saying == "warning_gamescene_last");
-        game.Lose();
-        Assert.Null(TutorialManager.Instance!.Saying);
+        game.Run(0.5f);
+        var strip = (RectTransform)TutorialManager.Instance!.remark.Transform.Parent!;
+        Assert.InRange(HeightOf(strip, strip.Size.Y / 2), lowestOfToy, 960);
+        Assert.InRange(HeightOf(strip, -strip.Size.Y / 2), 0, HeightOf((RectTransform)Hud.boosterButtons[0].Transform, BoosterButton.Size / 2));
+
+        if (isLost) game.Lose();
+        else game.Tap(Hud.ButtonOf(DrillBooster).Button);
+        game.Step();
+        Assert.Null(TutorialManager.Instance.Saying);
+
+        float HeightOf(RectTransform part, float above) => eye.ToScreen(part.ToWorld(new(0, above, 0))).Y;
     }
 
     [Fact]

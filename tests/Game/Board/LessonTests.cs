@@ -90,8 +90,9 @@ public sealed class LessonTests
         game.Run(2);
         Assert.False(drill.IsHightlighting);
         Pupil.FillSpots(1);
-        game.Run(4);
-        Assert.Equal((true, 1), (drill.IsHightlighting, drill.arrow.Alpha));
+        game.Until(() => drill.IsHightlighting);
+        game.Run(3);
+        Assert.Equal((null, 1), (Guide.Saying, drill.arrow.Alpha)); // the arrows stand where the warning was
         game.Run(55);
         Assert.Equal((false, 3), (drill.IsHightlighting, Player.BoosterShowed));
     }

@@ -22,8 +22,8 @@ static class SharedPlaces
         ["tut_gamescene_drill_001"] = OfAllBoosters("001"),
         ["tut_gamescene_drill_002"] = ["tut_gamescene_broom_002", "tut_gamescene_hammer_004"],
         ["tut_gamescene_drill_003"] = [.. OfAllBoosters("003"), "tut_gamescene_hammer_002"],
-        ["tut_gamescene_gamelogic_001"] = ["tut_gamescene_gamelogic_"],
-        ["warning_gamescene_early"] = ["warning_gamescene_last"],
+        ["tut_gamescene_gamelogic_001"] = ["tut_gamescene_gamelogic_002", "tut_gamescene_gamelogic_003"],
+        ["warning_gamescene_early"] = ["warning_gamescene_last", "tut_gamescene_gamelogic_004"],
     };
 
     static readonly List<string> keys =

@@ -6,8 +6,8 @@ namespace Velkora.Game.Board;
 /// </summary>
 public sealed partial class CameraController : Singleton<CameraController>, ILateUpdate
 {
-    /// <summary>How high the middle of the model shows, as a share from the upper edge.</summary>
-    const float ScreenY = 0.566f, ScreenYWithBanner = 0.514f;
+    /// <summary>How high the middle of the model shows over a banner, as a share from the upper edge.</summary>
+    const float ScreenYWithBanner = 0.514f;
 
     /// <summary>Over a banner there is less room: the model shows smaller, so that it stays clear of the free spots.</summary>
     const float DistanceWithBanner = 1.26f;
@@ -17,7 +17,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(FirstView.Pitch));
 
-    float zoom = FirstView.Zoom, screenY = ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
+    float zoom = FirstView.Zoom, screenY = FirstView.ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
 
     /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
     float height;
@@ -50,7 +50,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     /// <summary>Makes room for a banner below the model.</summary>
     public void RepositionCamera(bool isShowingBanner) =>
-        (screenY, retreat) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (ScreenY, 1);
+        (screenY, retreat) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (FirstView.ScreenY, 1);
 
     public void ShakeCamera() => StartRoutine(Shake());
 

@@ -12,6 +12,9 @@ public readonly record struct FirstView(float Distance, float Height)
     /// <summary>One looks down on the model by so many degrees, and sees its front and its right side.</summary>
     public const float Pitch = 18, Yaw = -28;
 
+    /// <summary>How high the middle of its room is, as a share from the upper edge.</summary>
+    public const float ScreenY = 0.566f;
+
     /// <summary>The room that the model fills, and the width that it may take while it turns, in units of the view.</summary>
     const float ModelWidth = 990, ModelHeight = 1000, TurningWidth = 1050;
 
@@ -20,14 +23,15 @@ public readonly record struct FirstView(float Distance, float Height)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Pitch));
         float side = HalfOf(ModelWidth), height = HalfOf(ModelHeight), reach = new Vector2(cos, 1 / HalfOf(TurningWidth)).Length();
+        float lower = (2 * ScreenY - 1) * Screen.ReferenceHeight / ModelHeight; // what is nearer shows farther from the window's middle
         float aside = 0, above = 0, below = 0;
         foreach (var point in points)
         {
             float near = point.Y * sin + point.Z * cos, up = point.Y * cos - point.Z * sin;
             aside = Math.Max(aside, near + MathF.Abs(point.X) / side);
             aside = Math.Max(aside, point.Y * sin + new Vector2(point.X, point.Z).Length() * reach);
-            above = Math.Max(above, near + up / height);
-            below = Math.Max(below, near - up / height);
+            above = Math.Max(above, near * (1 - lower) + up / height);
+            below = Math.Max(below, near * (1 + lower) - up / height);
         }
         return new(Math.Max(aside, (above + below) / 2), (above - below) / 2 * height);
     }

@@ -41,7 +41,7 @@ public sealed partial class TutorialManager
         yield return WaitForInterface();
         while (!player.ShowedTutBooster)
         {
-            while (Board.freeSpotLeft > 1 || !IsStuck) yield return WaitForSecondsCache.Get(1);
+            while (Board.freeSpotLeft > 1 || !IsStuck || Saying != null) yield return WaitForSecondsCache.Get(1);
             foreach (var button in helpers) button.HighLight();
             waitClickBooster = false;
             double end = Runtime.Clock.Time + 5;

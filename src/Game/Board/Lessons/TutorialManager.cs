@@ -9,13 +9,20 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     const string hammerText = "Tap a piece to break it", keyHammer = "tut_gamescene_hammer_003";
     const string magnetText = "Tap a box to remove it", keyMagnet = "tut_gamescene_magnet_004";
 
-    /// <summary>From the lower border: in place of the boosters, above them, and above a hand that points down at one.</summary>
-    static readonly Vector2 lowTextPos = new(0, 178), highTextPos = new(0, 420), overHandTextPos = new(0, 730);
+    /// <summary>From the lower border: in place of the boosters, and above a hand that points down at one.</summary>
+    static readonly Vector2 lowTextPos = new(0, 178), overHandTextPos = new(0, 730);
+
+    /// <summary>The room between the boosters and the lowest that a toy reaches, but for the strip's edge.</summary>
+    const float RemarkLow = 260, RemarkHeight = 68;
 
     Transform? pointedAt;
 
     public required RectTransform textBox { get; init; }
     public required Label tutText { get; init; }
+
+    /// <summary>What is said while the player goes on: it covers nothing of the toy.</summary>
+    public required Label remark { get; init; }
+
     public required SceneObject arrowObj { get; init; }
 
     /// <summary>The point at which the hand aims; the hand turns about it.</summary>
@@ -25,12 +32,14 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     public required Dimmer dimmer { get; init; }
 
     /// <summary>The key of what the guide says now.</summary>
-    public string? Saying => textBox.Object.Active ? tutLocalText.key : null;
+    public string? Saying => Speaking?.Get<LocalizedText>()!.key;
 
     /// <summary>Where the hand points now, in the window.</summary>
     public Vector2? Pointing => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
 
-    LocalizedText tutLocalText => tutText.Get<LocalizedText>()!;
+    RectTransform remarkBox => (RectTransform)remark.Transform.Parent!;
+
+    Label? Speaking => textBox.Object.Active ? tutText : remarkBox.Object.Active ? remark : null;
 
     RectTransform Rect => (RectTransform)Transform;
 
@@ -42,11 +51,14 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         hud.rectSafeAreas.Add(safeArea);
         var box = safeArea.Add(Place.On(Spot.Bottom, 1000, 252), "Advice");
         box.Object.Add(new Canvas());
+        var remark = safeArea.AddRemark("", Place.On(Spot.Bottom, 0, RemarkHeight, y: RemarkLow));
+        remark.Transform.Parent!.Object.Add(new Canvas());
         var aim = view.Add(Place.Middle(), "Aim");
         view.Object.Add(new TutorialManager
         {
             textBox = box,
             tutText = box.AddAdvice("", Place.Fill()),
+            remark = remark,
             arrowObj = AddArrow(view),
             rectHand = aim,
             tutHandObj = aim.AddHand(Place.Middle(), size: 330),
@@ -55,16 +67,20 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     }
 
     /// <param name="text">Stands where the language has nothing under the key.</param>
+    /// <param name="showHigh">Above the boosters, in few words; else in their place.</param>
     public void ShowTutText(string text, string key, bool showHigh)
     {
-        textBox.AnchoredPosition = showHigh ? highTextPos : lowTextPos;
+        textBox.AnchoredPosition = lowTextPos;
         if (Saying == key) return;
-        textBox.Object.Active = true;
-        (tutText.Text, tutLocalText.key) = (text, key);
-        tutLocalText.OnLanguageChange();
-        Runtime.Tweens.Kill(textBox.Object);
-        textBox.LocalScale = new(0.82f);
-        textBox.ScaleTo(1, 0.3f).Ease(Motions.Overshoot);
+        textBox.Object.Active = !showHigh;
+        remarkBox.Object.Active = showHigh;
+        var (box, label) = showHigh ? (remarkBox, remark) : (textBox, tutText);
+        var translation = label.Get<LocalizedText>()!;
+        (label.Text, translation.key) = (text, key);
+        translation.OnLanguageChange();
+        Runtime.Tweens.Kill(box.Object);
+        box.LocalScale = new(0.82f);
+        box.ScaleTo(1, 0.3f).Ease(Motions.Overshoot);
     }
 
     public void ShowMagnetText() => ShowTutText(magnetText, keyMagnet, showHigh: false);
@@ -94,7 +110,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
 
     public void HideTut()
     {
-        textBox.Object.Active = arrowObj.Active = false;
+        textBox.Object.Active = remarkBox.Object.Active = arrowObj.Active = false;
         HideHandTut();
     }
 

@@ -23,6 +23,22 @@ public static class Lessons
         return text;
     }
 
+    /// <summary>The guide says it in passing: a strip that is no wider than its words.</summary>
+    public static Label AddRemark(this RectTransform parent, string key, Place place)
+    {
+        const float Widest = 1040, Face = 58;
+        float height = place.Size.Y;
+        var plate = PanelLook.Violet.Sheet with { Radius = height / 2, Lower = default, Shadow = new(12, 16, Palette.Night.WithAlpha(0.3f), 4) };
+        var strip = parent.AddShape(plate, place).Rect;
+        strip.Object.Add(new Row { Spacing = 14, Padding = new(10, 0, 30, 0) });
+        strip.Object.Add(new Sizing { MaxWidth = Widest, Height = height });
+        strip.Object.Add(new SizeFitter { Height = false });
+        strip.AddPicture("guide", Face).Object.Add(new Sizing { MinWidth = Face });
+        var text = strip.AddText(key, Lettering.Plain(40));
+        text.Object.Add(new Sizing { Height = height });
+        return text;
+    }
+
     /// <summary>A ring of light that beats around the middle of a place.</summary>
     public static Shape AddRing(this RectTransform parent, float radius, Place target)
     {

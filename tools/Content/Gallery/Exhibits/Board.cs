@@ -21,6 +21,12 @@ static class BoardExhibits
     {
         stand.Start(level: 11);
         TakeOut(others: 1);
+    }
+
+    [Exhibit("play-hint")]
+    public static void Hint(Stand stand)
+    {
+        stand.Start(level: 11);
         UIManager.Instance!.ButtonOf(ItemID.DrillBooster).HighLight();
         stand.Delay = 2.4f;
     }
