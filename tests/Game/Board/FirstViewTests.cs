@@ -31,17 +31,5 @@ public sealed class FirstViewTests
         Assert.Equal(width, FirstView.HeadWidth(toy), width / 50);
     }
 
-    [Fact]
-    public void Wide_heads_are_so_on_the_toy_alone()
-    {
-        using var game = new BoardGame("R B", "RG", data: new() { forcePreset = true, model = { hasWideHeads = true } });
-        var screws = game.Screws;
-        Assert.All(screws, screw => Assert.Equal(new(1.3f, 1, 1.3f), screw.Body.Transform.LocalScale));
-        Assert.All(screws, screw => Assert.Equal(Vector3.One, screw.screwCollider!.Transform.Scale));
-        game.Tap("RB", pause: 2);
-        Assert.Equal("R1 G0 x x|B....|", game.State);
-        Assert.All(screws, screw => Assert.Equal(Vector3.One, screw.Body.Transform.LocalScale));
-    }
-
     static Quaternion Turn(float degrees) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
 }

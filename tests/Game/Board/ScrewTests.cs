@@ -45,6 +45,26 @@ public sealed class ScrewTests
         Assert.Equal(Vector3.One, blue.Body.Transform.LocalScale);
     }
 
+    [Fact]
+    public void A_screw_has_the_width_and_the_light_of_its_hole_before_it_lands()
+    {
+        using var game = new BoardGame("R B", "RG", data: new() { forcePreset = true, model = { hasWideHeads = true } });
+        var (screws, motion) = (game.Screws, ScrewMotion.Usual);
+        var dull = Tints();
+        Assert.All(screws, screw => Assert.Equal(new(1.3f, 1, 1.3f), screw.Body.Transform.LocalScale));
+        Assert.All(screws, screw => Assert.Equal(Vector3.One, screw.screwCollider!.Transform.Scale));
+        game.Tap("RB", pause: 0);
+        game.Host.Run(motion.pullOutTime + motion.overShootHoleTime + 0.1f);
+        var bright = Tints();
+        Assert.All(screws, screw => Assert.Equal((true, Vector3.One), (screw.isAnimating, screw.Body.Transform.LocalScale)));
+        game.Host.Run(1);
+        Assert.Equal("R1 G0 x x|B....|", game.State);
+        Assert.Equal(bright, Tints());
+        Assert.Empty(bright.Intersect(dull));
+
+        Color[] Tints() => [.. screws.Select(screw => screw.Body.Head.Tint)];
+    }
+
     /// <summary>So listeners can tell how long the player thought before a tap. The hammer's blow counts at once.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void While_a_screw_leaves_the_time_is_still_that_of_the_one_before(bool withHammer)

@@ -1,21 +1,23 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The white trail behind a flying screw: a chain of pieces between the places where it was, thinner and fainter to its end.
+/// The white trail behind a flying screw: one band through the places where it was, thinner and fainter to its end.
 /// </summary>
 public sealed class ScrewTrail : Component, ILateUpdate
 {
-    const int Pieces = 7;
+    const int Pieces = 11;
 
     /// <summary>Seconds from one place to the next.</summary>
-    const float Every = 0.03f;
+    const float Every = 0.02f;
 
     const float Width = 0.045f, Strength = 0.6f;
 
     static readonly Material light = new(Surface: Surface.Glow);
-    static readonly Mesh[] meshes = [.. Enumerable.Range(0, Pieces).Select(MakePiece)];
+    static readonly Mesh nothing = new([], []);
 
-    readonly MeshRenderer[] pieces = new MeshRenderer[Pieces];
+    /// <summary>Between the pairs of points at each place.</summary>
+    static readonly ushort[] triangles =
+        [.. Enumerable.Range(0, Pieces).SelectMany(piece => new[] { 0, 2, 3, 0, 3, 1 }.Select(corner => (ushort)(2 * piece + corner)))];
 
     /// <summary>From where the screw is now back to where it was.</summary>
     readonly Vector3[] places = new Vector3[Pieces + 1];
@@ -23,15 +25,16 @@ public sealed class ScrewTrail : Component, ILateUpdate
     Transform? screw;
     float sinceLast;
 
+    /// <summary>Stays at the world's origin: its points are places there.</summary>
+    public required MeshRenderer Band { get; init; }
+
     public static SceneObject Build()
     {
         var made = new SceneObject("Trail");
-        var trail = made.Add(new ScrewTrail());
-        for (int i = 0; i < Pieces; i++)
+        made.Add(new ScrewTrail
         {
-            var piece = new SceneObject("Piece", made.Transform);
-            trail.pieces[i] = piece.Add(new MeshRenderer { Mesh = meshes[i], Material = light, Order = BoardOrder.FlyingScrews - 1 });
-        }
+            Band = made.Add(new MeshRenderer { Mesh = nothing, Material = light, Order = BoardOrder.FlyingScrews - 1, Enabled = false }),
+        });
         return made;
     }
 
@@ -50,43 +53,27 @@ public sealed class ScrewTrail : Component, ILateUpdate
         if (screw is { Object.IsDestroyed: false }) places[0] = screw.Position;
         for (sinceLast += Runtime.Clock.Delta; sinceLast >= Every; sinceLast -= Every)
             Array.Copy(places, 0, places, 1, Pieces);
-        Draw();
-        if (screw == null && places[0] == places[^1]) Object.Despawn();
+        Band.Enabled = places[0] != places[^1];
+        if (Band.Enabled) Draw();
+        else if (screw == null) Object.Despawn();
     }
 
+    /// <summary>The band lies along the way and shows its broad side. Neighbouring pieces share their corners.</summary>
     void Draw()
     {
         if (Runtime.Stage.Camera is not { } camera) return;
+        var points = new Vertex[2 * places.Length];
         float size = Width * (screw?.Scale.X ?? 1);
-        for (int i = 0; i < Pieces; i++)
+        var side = Vector3.Zero;
+        for (int i = 0; i < places.Length; i++)
         {
-            Vector3 from = places[i], way = places[i + 1] - from;
-            float length = way.Length();
-            pieces[i].Enabled = length > 1e-4f;
-            if (length <= 1e-4f) continue;
-            // Lies along the way and shows its broad side.
-            Vector3 along = way / length, side = Vector3.Normalize(Vector3.Cross(camera.Transform.Position - from, along));
-            var place = pieces[i].Transform;
-            place.Position = from;
-            place.Rotation = Quaternion.CreateFromRotationMatrix(new(
-                along.X, along.Y, along.Z, 0,
-                side.X, side.Y, side.Z, 0,
-                along.Y * side.Z - along.Z * side.Y, along.Z * side.X - along.X * side.Z, along.X * side.Y - along.Y * side.X, 0,
-                0, 0, 0, 1));
-            place.LocalScale = new(length, size, 1);
+            var way = places[Math.Max(0, i - 1)] - places[Math.Min(Pieces, i + 1)];
+            var across = Vector3.Cross(camera.Transform.Position - places[i], way);
+            if (across.LengthSquared() > 1e-8f) side = Vector3.Normalize(across);
+            float left = 1 - (i == 0 ? 0 : i - 1 + sinceLast / Every) / Pieces;
+            points[2 * i] = new(places[i] + side * size * left, Vector3.UnitZ, left * Strength);
+            points[2 * i + 1] = new(places[i] - side * size * left, Vector3.UnitZ, left * Strength);
         }
-    }
-
-    static Mesh MakePiece(int number)
-    {
-        float near = 1 - (float)number / Pieces, far = 1 - (number + 1f) / Pieces;
-        var mesh = new MeshBuilder();
-        mesh.Add(new(0, -near, 0), Vector3.UnitZ, near * Strength);
-        mesh.Add(new(1, -far, 0), Vector3.UnitZ, far * Strength);
-        mesh.Add(new(1, far, 0), Vector3.UnitZ, far * Strength);
-        mesh.Add(new(0, near, 0), Vector3.UnitZ, near * Strength);
-        mesh.Triangle(0, 1, 2);
-        mesh.Triangle(0, 2, 3);
-        return mesh.Build();
+        Band.Mesh = new Mesh(points, triangles);
     }
 }

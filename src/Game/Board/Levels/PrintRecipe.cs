@@ -56,10 +56,17 @@ public sealed class MarkRecipe
     /// <summary>How many other marks lie below it.</summary>
     public int layer;
 
+    /// <summary>Of an oval. A large one looks round in a large window too.</summary>
+    int Sides => Math.Max(size.X, size.Y) switch
+    {
+        < 0.04f => 10,
+        var radius => 2 * (int)Math.Clamp(41 * MathF.Sqrt(radius), 10, 18),
+    };
+
     public IEnumerable<Vector2[]> Pieces()
     {
         if (size == default) return [Polygon.Area(points) < 0 ? [.. points.Reverse()] : points];
-        if (points is [var middle]) return [[.. Polygon.Round(1, size.X > 0.04f ? 20 : 10).Select(point => middle + point * size)]];
+        if (points is [var middle]) return [[.. Polygon.Round(1, Sides).Select(point => middle + point * size)]];
         return points.Zip(points.Skip(1), (from, to) =>
         {
             float left = MathF.Atan2(to.Y - from.Y, to.X - from.X) + MathF.PI / 2;

@@ -16,7 +16,7 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
         {
             var mesh = new MeshBuilder();
             foreach (var patch in paint)
-                foreach (var cell in Cells(border == null ? patch.Corners : Within(patch.Corners, border), isFlat ? 9 : 0.07f))
+                foreach (var cell in Cells(border == null ? patch.Corners : Within(patch.Corners, border), isFlat ? 9 : 0.075f))
                 {
                     var lift = new Vector3(0, 0, above + Layer * patch.Layer);
                     foreach (var place in cell.Select(surface))
