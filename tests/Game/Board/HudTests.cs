@@ -65,7 +65,8 @@ public sealed class HudTests
         game.Run(0.5f);
         var strip = (RectTransform)TutorialManager.Instance!.remark.Transform.Parent!;
         Assert.InRange(HeightOf(strip, strip.Size.Y / 2), lowestOfToy, 960);
-        Assert.InRange(HeightOf(strip, -strip.Size.Y / 2), 0, HeightOf((RectTransform)Hud.boosterButtons[0].Transform, BoosterButton.Size / 2));
+        var booster = (RectTransform)Hud.boosterButtons[0].Transform;
+        Assert.InRange(HeightOf(strip, -strip.Size.Y / 2), 0, HeightOf(booster, BoosterButton.Size / 2));
 
         if (isLost) game.Lose();
         else game.Tap(Hud.ButtonOf(DrillBooster).Button);

@@ -105,8 +105,10 @@ public sealed class PlayTests : IDisposable
         var rest = Turn;
         game.Host.Run(1.5f);
         Assert.Equal(0, DegreesSince(rest), 1f);
-        game.Host.Run(4.6f);
-        Assert.Equal(9, DegreesSince(rest), 1f);
+        game.Host.Run(5);
+        rest = Turn;
+        game.Host.Run(2);
+        Assert.Equal(6, DegreesSince(rest), 0.5f);
 
         game.Host.Tap(On(Blue));
         Assert.Equal("R0 G0 x x|B....|", game.State);

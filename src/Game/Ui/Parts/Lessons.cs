@@ -28,7 +28,8 @@ public static class Lessons
     {
         const float Widest = 1040, Face = 58;
         float height = place.Size.Y;
-        var plate = PanelLook.Violet.Sheet with { Radius = height / 2, Lower = default, Shadow = new(12, 16, Palette.Night.WithAlpha(0.3f), 4) };
+        var shadow = new Shadow(12, 16, Palette.Night.WithAlpha(0.3f), 4);
+        var plate = PanelLook.Violet.Sheet with { Radius = height / 2, Lower = default, Shadow = shadow };
         var strip = parent.AddShape(plate, place).Rect;
         strip.Object.Add(new Row { Spacing = 14, Padding = new(10, 0, 30, 0) });
         strip.Object.Add(new Sizing { MaxWidth = Widest, Height = height });
