@@ -14,7 +14,6 @@ public static class Losing
         game.Until(() => !Board.IsBoxRecycling);
         if (Board.IsGameEnd) return;
         var free = Board.activeScrews.Where(screw => screw.IsAlive && screw.CanRemove());
-        Board.MarkAsPlaying(); // as a finger would
         free.MinBy(screw => Board.GetMatchingColorBox(screw.ScrewColor) != null)?.RemoveScrew();
         game.Run(0.1f);
     }

@@ -29,12 +29,14 @@ public static class Pupil
     /// <summary>The same for a level of any hardness: it takes the screws that fit, blocked or not.</summary>
     public static void WinByForce(RunningGame game)
     {
-        while (!Board.IsGameEnd)
-        {
-            game.Until(() => Board.IsGameEnd || !Board.IsBoxRecycling && Board.activeScrews.Exists(Fits));
-            Board.activeScrews.Find(Fits)?.RemoveScrew();
-            if (!Board.IsGameEnd) game.Step();
-        }
+        PlayByForce(game, left: 0);
+        game.Until(() => Board.IsGameEnd);
+    }
+
+    /// <summary>Until so many screws are left on the toy, and all boxes are back.</summary>
+    public static void PlayByForce(RunningGame game, int left)
+    {
+        for (; Board.activeScrews.Count > left; game.Until(() => !Board.IsBoxRecycling)) Board.activeScrews.Find(Fits)!.RemoveScrew();
     }
 
     /// <summary>Opens the boxes anew in a colour that no free screw has.</summary>

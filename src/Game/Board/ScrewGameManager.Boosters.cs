@@ -96,9 +96,9 @@ public sealed partial class ScrewGameManager
         TutorialManager.Instance?.HideTut();
         UIManager.Instance?.ReleaseFocusObjects();
         bool canPull = selectedBox != null && NextScrewFor(selectedBox) != null;
+        report(canPull);
         if (canPull) StartRoutine(RemoveScrewFromBox(selectedBox));
         else EndBooster();
-        report(canPull);
     }
 
     /// <summary>The tray may fill boxes meanwhile. The magnet waits until they are back, and forgets a chosen one that has left.</summary>

@@ -50,6 +50,7 @@ public sealed partial class ScrewGameManager
     /// <summary>A screw has left the model. Each is counted once.</summary>
     public void CountRemovedScrew(MyColor color)
     {
+        MarkAsPlaying();
         screwLeftCnt--;
         screwStates[color]--;
         OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);

@@ -26,10 +26,10 @@ public sealed partial class ScrewGameManager
         else if (freeSpotLeft == 0) End(isWon: false);
     }
 
-    /// <summary>From now on it costs a life to close the game before the level has ended.</summary>
+    /// <summary>From now on it costs a life to close the game before the level has ended, unless a bot plays.</summary>
     public void MarkAsPlaying()
     {
-        if (!IsGameEnd) SceneLoader.IsLevelAtStake = true;
+        if (!IsGameEnd && !ScrewBot.isActive) SceneLoader.IsLevelAtStake = true;
     }
 
     /// <summary>The player leaves. What is still on its way brings no result any more.</summary>

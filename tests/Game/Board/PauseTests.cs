@@ -41,6 +41,31 @@ public sealed class PauseTests : IDisposable
         Assert.IsType<ContinuePopup>(PopupManager.Instance!.popupStacks.Single());
     }
 
+    /// <param name="cost">The lives that it costs to leave then.</param>
+    [Theory]
+    [InlineData("turn the toy by a screw", false, 0)]
+    [InlineData("sweep empty spots", false, 0)]
+    [InlineData("begin with a free drill", false, 0)]
+    [InlineData("use a drill", true, 0)]
+    [InlineData("take out a screw", true, 1)]
+    public void A_level_is_at_stake_once_something_was_done_until_the_player_leaves(string deed, bool isAtStake, int cost)
+    {
+        PlayerStatus.Instance.SetLevel(11);
+        PlayerStatus.Instance.RewardWinStreakClaim = deed == "begin with a free drill" ? 3 : 0;
+        game.Restart();
+        var lives = PlayerStatus.Instance.lifeInfo;
+        lives.ClearInfiniteTime();
+        var screw = Pupil.FindFreeScrew()!.Value;
+        if (deed == "turn the toy by a screw") game.Drag(screw, screw + new Vector2(100, 0));
+        if (deed == "sweep empty spots") game.Tap(UIManager.Instance!.ButtonOf(ItemID.BroomBooster).Button);
+        if (deed == "use a drill") game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
+        if (deed == "take out a screw") game.Host.Tap(screw);
+        Assert.Equal(isAtStake, SceneLoader.IsLevelAtStake);
+
+        game.Leave();
+        Assert.Equal((false, lives.MaxLife - cost), (SceneLoader.IsLevelAtStake, lives.Number));
+    }
+
     [Fact]
     public void The_switches_are_heard_at_once_and_help_writes_a_mail()
     {

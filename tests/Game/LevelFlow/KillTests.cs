@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 
@@ -7,6 +8,7 @@ namespace Velkora.Game.Tests.LevelFlow;
 public sealed class KillTests
 {
     static PlayerStatus Player => PlayerStatus.Instance;
+    static ScrewGameManager Board => ScrewGameManager.Instance!;
     static LifeObj Lives => Player.lifeInfo;
     static int Drills => BoosterStatus.Instance[ItemID.DrillBooster];
 
@@ -22,8 +24,26 @@ public sealed class KillTests
             game.Tap("win_popup_button_continue");
             game.Until(() => !game.Shows<WinPopup>());
         });
-        Assert.Equal(["60 1 0 0", "61 2 45 1"],
+        Assert.Equal(["60 1 0 0", "60 0 0 0", "61 2 45 1"], // in between, a level that was begun is lost
             kills.Leave(() => $"{Player.Level} {Player.WinStreak} {Player.Coin} {WeeklyLeaderboardStatus.Instance.Score}"));
+    }
+
+    [Theory, InlineData(ItemID.MagnetBooster), InlineData(ItemID.HammerBooster)]
+    public void A_booster_that_wins_the_level_is_spent_before(ItemID booster)
+    {
+        var game = Start(level: 2, coins: 0);
+        BoosterStatus.Instance[booster] = 1;
+        Pupil.PlayByForce(game, left: 1);
+        var box = Board.GetMatchingColorBox(Board.activeScrews[0].ScrewColor)!;
+        using var kills = Kills.During(game, () =>
+        {
+            UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton(); // a finger couldn't yet
+            game.Run(0.5f);
+            if (booster == ItemID.MagnetBooster) game.Tap(box.Look.Button);
+            else game.Host.Tap(Pupil.FindPiece()!.Value);
+            game.Run(3);
+        });
+        Assert.Equal(["2 1", "2 0", "3 0"], kills.Leave(() => $"{Player.Level} {BoosterStatus.Instance[booster]}"));
     }
 
     [Fact]

@@ -66,10 +66,7 @@ public sealed partial class BoosterButton : Component
         Project.OnBoosterButtonClick.SafeInvoke(boosterID);
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || Taught == boosterID)
-        {
-            board.MarkAsPlaying();
-            board.StartRoutine(Use(board)); // the hammer hides this button
-        }
+            board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // the hammer hides this button
         else Offer(board.GetBoosterBought(boosterID), () =>
         {
             board.AddBoosterBought(boosterID);
@@ -122,14 +119,16 @@ public sealed partial class BoosterButton : Component
         _ => null,
     };
 
-    IEnumerator Use(ScrewGameManager board)
+    /// <summary>It is paid before its effect begins, which may win the level.</summary>
+    void Use(ScrewGameManager board)
     {
-        bool isUsed = false;
-        yield return board.ActiveBooster(boosterID, result => isUsed = result);
-        if (!isUsed) yield break;
-        Project.OnBoosterUse.SafeInvoke(boosterID);
-        if (Taught == boosterID) TutorialManager.Instance!.boosterTut = ItemID.None;
-        else BoosterStatus.Instance[boosterID]--;
+        DataPersistent.Together(() =>
+        {
+            board.MarkAsPlaying();
+            Project.OnBoosterUse.SafeInvoke(boosterID);
+            if (Taught == boosterID) TutorialManager.Instance!.boosterTut = ItemID.None;
+            else BoosterStatus.Instance[boosterID]--;
+        });
         if (NameOf(boosterID) is { } name)
             WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.booster, name, 1, "use_booster", "use", Count);
         RefreshCountText();

@@ -110,7 +110,6 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         if (Board.IsUsingHammer)
         {
             if (hoveringLevelObject == null) return;
-            Board.MarkAsPlaying();
             Board.UseHammer(hoveringLevelObject);
             hoveringLevelObject = null;
             return;
@@ -136,11 +135,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Tap()
     {
         if (hoveringScrew == null) return;
-        if (hoveringScrew.CanRemove())
-        {
-            Board.MarkAsPlaying();
-            hoveringScrew.RemoveScrew();
-        }
+        if (hoveringScrew.CanRemove()) hoveringScrew.RemoveScrew();
         else
         {
             VibrationManager.Instance?.VibrateOnScrewBlocked();

@@ -172,6 +172,7 @@ public sealed partial class TutorialManager
         Hand.lockClick = false;
         while (!waitUseBooster) yield return null;
         lesson.Report(3);
+        while (Hand.lockUnclick) yield return null; // until the blow has fallen
     }
 
     void AskFor(BoosterLesson lesson)

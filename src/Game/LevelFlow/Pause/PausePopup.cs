@@ -65,11 +65,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     {
         if (!isShowed) return;
         if (ScrewGameManager.Instance!.IsBegun) PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
-        else
-        {
-            SceneLoader.IsLevelAtStake = false;
-            LostLevel.GoHome();
-        }
+        else LeaveForFree();
     }
 
     protected override void OnCreate()
@@ -81,6 +77,13 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         stateMusic.Changed.Add(OnMusicChange);
         stateSound.Changed.Add(OnSoundChange);
         stateVibration.Changed.Add(OnVibrateChange);
+    }
+
+    static void LeaveForFree()
+    {
+        ScrewGameManager.Instance!.Abandon(); // a hammer may be about to strike
+        SceneLoader.IsLevelAtStake = false;
+        LostLevel.GoHome();
     }
 
     static void OnMusicChange(bool isOn) => Settings.MusicOn = isOn;
