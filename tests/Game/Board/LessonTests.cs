@@ -98,6 +98,18 @@ public sealed class LessonTests
     }
 
     [Fact]
+    public void No_hint_at_boosters_is_spent_on_a_player_who_has_none_yet()
+    {
+        using var game = RunningGame.Start(level: 5);
+        Player.ShowedTutTransparent = true;
+        game.Restart();
+        Pupil.GetStuck();
+        Pupil.FillSpots(4);
+        game.Run(20);
+        Assert.Equal(0, Player.BoosterShowed);
+    }
+
+    [Fact]
     public void The_advice_to_see_through_goes_when_the_board_is_full()
     {
         using var game = RunningGame.Start(level: 11);

@@ -33,13 +33,13 @@ public sealed partial class TutorialManager
         HideTut(keyLv1Text_4);
     }
 
-    /// <summary>Three times in a player's life.</summary>
+    /// <summary>Three times in a player's life, once there is one of them.</summary>
     IEnumerator HintAtBoosters()
     {
         var player = PlayerStatus.Instance;
-        BoosterButton[] helpers = [Hud.ButtonOf(ItemID.DrillBooster), Hud.ButtonOf(ItemID.BroomBooster)];
         yield return WaitForInterface();
-        while (!player.ShowedTutBooster)
+        BoosterButton[] helpers = [Hud.ButtonOf(ItemID.DrillBooster), Hud.ButtonOf(ItemID.BroomBooster)];
+        while (!player.ShowedTutBooster && Array.Exists(helpers, button => button.IsUnlock))
         {
             while (Board.freeSpotLeft > 1 || !IsStuck || Saying != null) yield return WaitForSecondsCache.Get(1);
             foreach (var button in helpers) button.HighLight();
