@@ -5,7 +5,7 @@ public static class ColorRule
 {
     public static MyColor? Next(IBoard board, RandomSource random)
     {
-        var aside = board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>().Concat(board.Tray).ToList();
+        var aside = Aside(board);
         var reachable = aside.Concat(board.Boxes.SelectMany(box => box.Screws))
             .Concat(board.Screws.Where(screw => screw.Blockers.Count == 0));
         return Next(board.Boxes, board.Screws.Concat(aside).Select(screw => screw.Color), reachable.Select(screw => screw.Color), random);
@@ -16,8 +16,7 @@ public static class ColorRule
     /// <param name="reachable">Those that nothing blocks, wherever they are.</param>
     public static MyColor? Next(IEnumerable<IBoxPlace> row, IEnumerable<MyColor> left, IEnumerable<MyColor> reachable, RandomSource random)
     {
-        var open = row.Where(box => box.State == BoxState.ACTIVE).GroupBy(box => box.Color)
-            .ToDictionary(boxes => boxes.Key, boxes => boxes.Sum(box => box.Room));
+        var open = RoomIn(row);
         var waiting = left.CountBy(color => color).ToDictionary();
         var needed = waiting.Where(color => open.TryGetValue(color.Key, out int room) ? room < color.Value : color.Value >= Box.Capacity)
             .Select(color => color.Key).ToList();
@@ -27,4 +26,21 @@ public static class ColorRule
         if (open.Values.Sum() >= waiting.Values.Sum()) return null;
         return unopened.Count > 0 ? random.Pick(unopened) : needed.Count > 0 ? random.Pick(needed) : null;
     }
+
+    /// <summary>
+    /// Whether the boxes in play have room for every screw that isn't in one yet. A full box that is on its way comes back in a
+    /// colour that is needed.
+    /// </summary>
+    public static bool HasRoomForAll(IBoard board)
+    {
+        var open = RoomIn(board.Boxes);
+        int needed = board.Screws.Concat(Aside(board)).CountBy(screw => screw.Color)
+            .Sum(color => (Math.Max(0, color.Value - open.GetValueOrDefault(color.Key)) + Box.Capacity - 1) / Box.Capacity);
+        return needed <= board.Boxes.Count(box => box.State == BoxState.DISABLED);
+    }
+
+    static List<IBoardScrew> Aside(IBoard board) => [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
+
+    static Dictionary<MyColor, int> RoomIn(IEnumerable<IBoxPlace> row) => row.Where(box => box.State == BoxState.ACTIVE)
+        .GroupBy(box => box.Color).ToDictionary(boxes => boxes.Key, boxes => boxes.Sum(box => box.Room));
 }

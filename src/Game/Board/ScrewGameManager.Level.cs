@@ -70,6 +70,7 @@ public sealed partial class ScrewGameManager
             bool isOpen = i < initialActiveBoxCount;
             boxes[i].InitBox(isOpen ? BoxState.ACTIVE : BoxState.LOCKED, isOpen ? GetNextBoxColor() : null);
         }
+        BuyBoxCount = 0; // also shows what the first one costs
     }
 
     static void ReportStart()

@@ -32,6 +32,15 @@ public sealed class HudTests
         Assert.Equal((false, "Level 13"), (Board.IsUsingMaget, magnet.localLvText.Get<Label>()!.Text));
     }
 
+    [Fact]
+    public void No_box_is_sold_that_no_screw_needs_any_more()
+    {
+        using var game = RunningGame.Start(level: 3);
+        Pupil.PlayByForce(game, left: 3);
+        game.Tap(Board.boxes[2].Look.Button);
+        Assert.Equal((false, "text_popup_text_enoughboxes"), (game.Shows<BoosterBuyPopup>(), game.Toasts().Single()));
+    }
+
     [Theory]
     [InlineData(1, 0, 0, 1, null)]
     [InlineData(3, 0, 0, 1, "warning_gamescene_early")]

@@ -4,6 +4,19 @@ namespace Velkora.Game.Tests.Board;
 
 public sealed class MoveTests
 {
+    [Theory]
+    [InlineData("RRR GGG", "R", true)]
+    [InlineData("RRR GGG BBB", "B", false)]
+    [InlineData("RRR GGG BBB", "GGG", true)] // the full box comes back for the blue ones
+    [InlineData("RRR GGG BBB KKK", "GGG", false)]
+    [InlineData("RRR RRR GGG", "R", false)]
+    public void The_boxes_have_room_for_all_screws_or_another_one_is_needed(string level, string taps, bool isEnough)
+    {
+        using var game = new BoardGame(level, "RG");
+        game.Tap(taps);
+        Assert.Equal(isEnough, ColorRule.HasRoomForAll(game.Board));
+    }
+
     /// <summary>What the board looks like some seconds after the taps, and whether the level is won or lost by then.</summary>
     [Theory]
     // Into a box of the colour, else into a free spot.

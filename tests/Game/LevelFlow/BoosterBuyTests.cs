@@ -30,6 +30,7 @@ public sealed class BoosterBuyTests : LosingGame
     {
         var (board, box) = (Board, Board.boxes[2]);
         Player.SetCoin("Test", 499);
+        Assert.True(box.Look.AdIcon.Active);
         game.Tap(box.Look.Button);
         game.Tap("booster_popup_button_buy");
         game.Run(1);
@@ -41,6 +42,7 @@ public sealed class BoosterBuyTests : LosingGame
         game.Run(2);
         Assert.Equal(("", 499, board, 1), (Popups, Player.Coin, Board, board.BuyBoxCount));
         Assert.NotEqual(BoxState.LOCKED, box.CurrentState);
+        Assert.False(board.boxes[3].Look.AdIcon.Active);
     }
 
     void AskForDrill()
