@@ -40,7 +40,7 @@ public sealed class KillTests
             UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton(); // a finger couldn't yet
             game.Run(0.5f);
             if (booster == ItemID.MagnetBooster) game.Tap(box.Look.Button);
-            else game.Host.Tap(Pupil.FindPiece()!.Value);
+            else Board.UseHammer(Board.activeLevelObjects[0]);
             game.Run(3);
         });
         Assert.Equal(["2 1", "2 0", "3 0"], kills.Leave(() => $"{Player.Level} {BoosterStatus.Instance[booster]}"));
