@@ -72,7 +72,7 @@ public sealed class HudTests
         Pupil.FillSpots(4);
         game.Until(() => TutorialManager.Instance!.Saying == "warning_gamescene_last");
         game.Run(0.5f);
-        var strip = (RectTransform)TutorialManager.Instance!.remark.Transform.Parent!;
+        var strip = (RectTransform)TutorialManager.Instance!.Remark.Transform.Parent!;
         Assert.InRange(HeightOf(strip, strip.Size.Y / 2), lowestOfToy, 960);
         var booster = (RectTransform)Hud.boosterButtons[0].Transform;
         Assert.InRange(HeightOf(strip, -strip.Size.Y / 2), 0, HeightOf(booster, BoosterButton.Size / 2));

@@ -43,6 +43,9 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     /// <summary>While it is off, the view stays as it is.</summary>
     public bool ZoomEnable { get; set; } = true;
 
+    /// <summary>In degrees, at a zoom from 0 (far) to 1 (near).</summary>
+    public static float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
+
     /// <summary>From 0 (far) to 1 (near).</summary>
     public float GetZoom() => zoom;
 
@@ -95,9 +98,6 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         yield return Wait.Seconds(duration);
         (amplitudeGain, frequencyGain) = (0, 0);
     }
-
-    /// <summary>In degrees.</summary>
-    public static float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
 
     /// <param name="share">Of the way that is left.</param>
     void FollowZoom(float share)

@@ -68,7 +68,7 @@ public sealed partial class TutorialManager
         PointAtFirstScrew();
         waitRemoveScrew = Board.IsBegun; // a quick player doesn't wait to be told
         while (!waitRemoveScrew) yield return null;
-        Hand.lockRotation = Board.IsRecentering;
+        Hand.lockRotation = false;
         yield return Wait.Seconds(0.2f);
 
         HideTut();
@@ -118,7 +118,7 @@ public sealed partial class TutorialManager
         };
         boosterTut = ItemID.None;
         lesson.Button.RefreshCountText();
-        Hand.lockRotation = Hand.lockClick = Board.IsRecentering;
+        Hand.lockRotation = Hand.lockClick = false;
         lesson.Stock.UnlockShowed = true;
     }
 

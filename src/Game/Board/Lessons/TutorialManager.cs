@@ -21,7 +21,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     public required Label tutText { get; init; }
 
     /// <summary>What is said while the player goes on: it covers nothing of the toy.</summary>
-    public required Label remark { get; init; }
+    public required Label Remark { get; init; }
 
     public required SceneObject arrowObj { get; init; }
 
@@ -37,9 +37,9 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     /// <summary>Where the hand points now, in the window.</summary>
     public Vector2? Pointing => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
 
-    RectTransform remarkBox => (RectTransform)remark.Transform.Parent!;
+    RectTransform RemarkBox => (RectTransform)Remark.Transform.Parent!;
 
-    Label? Speaking => textBox.Object.Active ? tutText : remarkBox.Object.Active ? remark : null;
+    Label? Speaking => textBox.Object.Active ? tutText : RemarkBox.Object.Active ? Remark : null;
 
     RectTransform Rect => (RectTransform)Transform;
 
@@ -58,7 +58,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         {
             textBox = box,
             tutText = box.AddAdvice("", Place.Fill()),
-            remark = remark,
+            Remark = remark,
             arrowObj = AddArrow(view),
             rectHand = aim,
             tutHandObj = aim.AddHand(Place.Middle(), size: 330),
@@ -73,8 +73,8 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         textBox.AnchoredPosition = lowTextPos;
         if (Saying == key) return;
         textBox.Object.Active = !showHigh;
-        remarkBox.Object.Active = showHigh;
-        var (box, label) = showHigh ? (remarkBox, remark) : (textBox, tutText);
+        RemarkBox.Object.Active = showHigh;
+        var (box, label) = showHigh ? (RemarkBox, Remark) : (textBox, tutText);
         var translation = label.Get<LocalizedText>()!;
         (label.Text, translation.key) = (text, key);
         translation.OnLanguageChange();
@@ -110,7 +110,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
 
     public void HideTut()
     {
-        textBox.Object.Active = remarkBox.Object.Active = arrowObj.Active = false;
+        textBox.Object.Active = RemarkBox.Object.Active = arrowObj.Active = false;
         HideHandTut();
     }
 
