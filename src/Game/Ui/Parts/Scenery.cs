@@ -54,9 +54,9 @@ public static class Scenery
 
     static void AddSwaying(this RectTransform parent, int share)
     {
-        var bits = parent.AddShape(new Confetti(share), Place.Fill()).Rect;
-        int side = share % 2 == 0 ? 1 : -1;
-        bits.Object.Add(new Endless(1.9f + 0.4f * share, Sway) { Ease = Motions.Sine, TurnsBack = true });
+        var bits = parent.AddShape(new Confetti(share), Place.Top(Confetti.Height)).Rect;
+        int side = share == 0 ? 1 : -1;
+        bits.Object.Add(new Endless(1.9f + 0.6f * share, Sway) { Ease = Motions.Sine, TurnsBack = true });
 
         void Sway(float way)
         {

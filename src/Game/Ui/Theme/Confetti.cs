@@ -6,7 +6,10 @@ namespace Velkora.Game.Ui;
 /// <param name="Share">One of the <see cref="Shares"/> of all bits, so that they need not move alike.</param>
 public sealed record Confetti(int Share) : ILook
 {
-    public const int Shares = 3;
+    public const int Shares = 2;
+
+    /// <summary>How far down they lie.</summary>
+    public const float Height = 1260;
 
     const int Count = 230;
 
@@ -27,7 +30,7 @@ public sealed record Confetti(int Share) : ILook
         using var curl = SKPath.ParseSvgPathData("M-1 0q.5-1 1 0t1 0");
         for (int i = 0; i < Count; i++)
         {
-            var at = new Vector2(random.Range(0f, 1f), MathF.Pow(random.Range(0f, 1f), 1.3f)) * new Vector2(size.X, 1260);
+            var at = new Vector2(random.Range(0f, 1f), MathF.Pow(random.Range(0f, 1f), 1.3f)) * size;
             float length = random.Range(12f, 28f), turn = random.Range(0f, 180f);
             if (i % Shares != Share || IsKeptFree(at - new Vector2(size.X / 2, 0))) continue;
             canvas.Save();
