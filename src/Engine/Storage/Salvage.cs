@@ -25,7 +25,7 @@ static class Salvage
         var rows = new List<(object, object)>();
         try
         {
-            using var connection = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=False");
+            using var connection = new SqliteConnection($"Data Source={file};Mode=ReadWrite;Pooling=False");
             connection.Open();
             using var all = connection.CreateCommand();
             all.CommandText = query;

@@ -102,6 +102,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         isFirstLoad = false;
         IsLoading = false;
-        TellOfDamage();
+        if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(TellOfDamage); // home clears the screen before that
+        else TellOfDamage();
     }
 }

@@ -35,6 +35,18 @@ public sealed class DamagedSaveTests
     }
 
     [Fact]
+    public void Who_starts_at_home_hears_of_it_there()
+    {
+        using var game = RunningGame.Start(level: 7);
+        Player.lifeInfo.ClearInfiniteTime();
+        Player.lifeInfo.Number = 0;
+        game.Run(0.2f);
+        game.Restart(meanwhile: () => Damage(game, "\"boosterDatas\":[", "\"boosterDatas\":<"));
+        game.Run(2);
+        Assert.Equal((true, true), (SceneLoader.Instance!.IsMenuScene, game.Shows<InfoPopup>()));
+    }
+
+    [Fact]
     public void What_is_whole_stays_and_the_rest_comes_from_the_server_when_it_is_back()
     {
         using var game = RunningGame.Start(level: 7, coins: 345);
