@@ -27,7 +27,7 @@ public static class DataFolder
             if (rescue != null && !File.Exists(path) && HasFilesOf(owner, folder))
             {
                 log.Error($"The saved {owner} is missing, and a new one begins.");
-                File.Move(MakeNew(path, connect, rescue), path);
+                Replace(path, MakeNew(path, connect, rescue));
             }
             try { return connect(path); }
             catch (SqliteException error) when (error.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
@@ -84,14 +84,15 @@ public static class DataFolder
         return made;
     }
 
-    /// <summary>The old log goes first, for the new file must never meet it.</summary>
+    /// <summary>The old log goes first, for the new file must never meet it. It may be all that is left of the old one.</summary>
     static string Replace(string path, string made)
     {
         int number = 1;
         string aside;
         while (File.Exists(aside = Path.ChangeExtension(path, $"unreadable-{number}.db"))) number++;
         if (File.Exists(path + "-wal")) File.Move(path + "-wal", aside + "-wal", overwrite: true);
-        File.Replace(made, path, aside);
+        if (File.Exists(path)) File.Replace(made, path, aside);
+        else File.Move(made, path);
         return aside;
     }
 }

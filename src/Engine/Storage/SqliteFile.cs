@@ -14,7 +14,7 @@ public static class SqliteFile
         {
             connection.Open();
             Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            if (Run("PRAGMA integrity_check(1)") is not "ok")
+            if (Run("PRAGMA integrity_check(1)") is not "ok" || IsCutOff())
                 throw new SqliteException("Parts of it are damaged", SQLitePCL.raw.SQLITE_CORRUPT);
             prepare(Run);
             return connection;
@@ -24,6 +24,16 @@ public static class SqliteFile
             connection.Dispose();
             throw;
         }
+
+        // Within the last page that check doesn't see it. A log that was left by a sudden end may still hold the rest.
+        bool IsCutOff()
+        {
+            if (EndsWithWholePage()) return false;
+            Run("PRAGMA wal_checkpoint");
+            return !EndsWithWholePage();
+        }
+
+        bool EndsWithWholePage() => !File.Exists(path) || new FileInfo(path).Length % (long)Run("PRAGMA page_size")! == 0;
 
         object? Run(string text)
         {

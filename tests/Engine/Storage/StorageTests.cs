@@ -104,12 +104,14 @@ public sealed class StorageTests : IDisposable
     [InlineData("damage the index", "kept", true)]
     [InlineData("damage a page", "kept", true)]
     [InlineData("delete the file", null, false)]
+    [InlineData("delete all but its log", null, true)]
     public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left, bool isSetAside)
     {
         using (var host = new HeadlessHost(data: folder))
         {
             host.Runtime.Preferences.Set("coins", 7);
             foreach (string name in (string[])["First", "Second", "Third", "Player"]) host.Runtime.Records.Write(name, Page("kept"));
+            File.Copy(Path.Combine(folder, "game.db-wal"), Path.Combine(place, "log"));
         }
         File.WriteAllText(Path.Combine(folder, "events.jsonl"), "");
         Harm(Path.Combine(folder, "game.db"), harm);
@@ -119,8 +121,22 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((left, left), (Read(next, "First")?.Trim(), Read(next, "Player")?.Trim()));
         Assert.Equal(left != null, next.Runtime.Preferences.GetInt("coins") == 7);
         Assert.Equal(isSetAside, next.Runtime.Storage.IsReplacement);
-        Assert.Equal(isSetAside, File.Exists(Path.Combine(folder, "game.unreadable-1.db")));
+        Assert.Equal(isSetAside, Directory.GetFiles(folder, "game.unreadable-1.db*").Length > 0);
         Assert.True(next.Runtime.Records.Write("Player", "new"u8.ToArray()));
+    }
+
+    [Fact]
+    public void A_file_that_was_cut_off_in_its_last_page_keeps_what_lies_before()
+    {
+        using (var host = new HeadlessHost(data: folder))
+        {
+            host.Runtime.Records.Write("First", "kept"u8.ToArray());
+            host.Runtime.Records.Write("Last", new byte[10_000]);
+        }
+        using (var file = File.OpenWrite(Path.Combine(folder, "game.db"))) file.SetLength(file.Length - 1);
+
+        using var next = new HeadlessHost(data: folder);
+        Assert.Equal(("kept", null, true), (Read(next, "First"), Read(next, "Last"), next.Runtime.Storage.IsReplacement));
     }
 
     [Fact]
@@ -158,9 +174,11 @@ public sealed class StorageTests : IDisposable
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "game.key")));
     }
 
-    static void Harm(string file, string how)
+    void Harm(string file, string how)
     {
-        if (how == "delete the file") File.Delete(file);
+        if (how.StartsWith("delete")) File.Delete(file);
+        if (how == "delete the file") return;
+        if (how == "delete all but its log") File.Copy(Path.Combine(place, "log"), file + "-wal"); // as a sudden end leaves it
         else if (how.StartsWith("damage"))
         {
             byte[] bytes = File.ReadAllBytes(file);
