@@ -55,13 +55,15 @@ public sealed class AdRulesTests
         }
     }
 
-    [Fact]
-    public void A_clock_that_was_weeks_ahead_locks_no_ads_once_it_is_right()
+    [Theory]
+    [InlineData("\"m\":1", AdsState.MaxToday, 20 * 24)]
+    [InlineData("\"m\":2,\"c\":5", AdsState.CoolDown, 1)]
+    public void A_clock_that_was_ahead_locks_no_ads_once_it_is_right(string rules, AdsState then, int hoursAhead)
     {
-        using var game = RunningGame.Start(arrange: Market.Ruling(Here, "\"m\":1"));
+        using var game = RunningGame.Start(arrange: Market.Ruling(Here, rules));
         Placement.WatchedToday++;
-        Assert.Equal(AdsState.MaxToday, Placement.state);
-        game.Restart(after: TimeSpan.FromDays(-20));
+        Assert.Equal(then, Placement.state);
+        game.Restart(after: TimeSpan.FromHours(-hoursAhead));
         Assert.Equal(AdsState.CanWatch, Placement.state);
     }
 

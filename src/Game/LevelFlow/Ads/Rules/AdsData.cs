@@ -91,7 +91,7 @@ public sealed class AdsData
         computed =
             adsParameter is not { Enable: true } set || PlayerStatus.Instance.Level < set.ShowLevel ? AdsState.Disable
             : set.MaxPerDay > 0 && WatchedToday >= set.MaxPerDay ? AdsState.MaxToday
-            : NextShowTime > AsynDateTime.GoogleNow ? AdsState.CoolDown
+            : CoolDownRemainSeconds > 0 && CoolDownRemainSeconds <= 60 * set.CoolDown ? AdsState.CoolDown // longer only by a wrong clock
             : AdsState.CanWatch;
         OnStateChanged.SafeInvoke();
     }
