@@ -66,7 +66,8 @@ public sealed class TeamPageTests : AtTeamPage
         game.Tap(Request("Bo").btnApprove);
         Tap(Request("Di").btnReject);
         Assert.Equal("Cy", Assert.Single(requests.Datas)!.Cast<PlayerJoinRequestItemData>().name);
-        Tap(Request("Cy").btnApprove);
+        game.Tap(Request("Cy").btnApprove);
+        for (int frame = 0; frame < 60; frame++, game.Step()) requests.scroller!.Reload(); // as while it scrolls
         Assert.Equal((true, 3), (requests.emptyRequestInfo!.Active, Members.Datas.Count));
         game.Press(Key.Escape);
 

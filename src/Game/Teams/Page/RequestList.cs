@@ -23,8 +23,12 @@ public abstract class RequestList : WQItemManagerBase
     public void Remove(WQItemDataBase request)
     {
         settled.Add(request);
-        if (Rows.FirstOrDefault(row => row.data == request) is { } shown) shown.PlayHideAnimation(TakeOutSettled);
-        else TakeOutSettled();
+        if (Rows.FirstOrDefault(row => row.data == request) is not { } shown) TakeOutSettled();
+        else
+        {
+            shown.PlayHideAnimation();
+            Runtime.Tweens.After(shown.hideAnimation?.Length ?? 0, TakeOutSettled, this); // the row may scroll out of sight meanwhile
+        }
     }
 
     /// <summary>Also those whose rows are still on their way out, as the reload would bring them back.</summary>
