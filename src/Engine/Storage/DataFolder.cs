@@ -69,7 +69,7 @@ public static class DataFolder
 
     static bool HasFilesOf(string owner, string folder) => HasFiles(folder, name => name.StartsWith(owner + "."));
 
-    /// <summary>Looks at the names itself: not every system that runs programs for Windows finds files by a pattern.</summary>
+    /// <summary>Compares the names itself: under Wine 8 a pattern such as "game.*" finds nothing.</summary>
     static bool HasFiles(string folder, Predicate<string> isWanted) =>
         Directory.EnumerateFiles(folder).Any(file => isWanted(Path.GetFileName(file)));
 
