@@ -9,12 +9,12 @@ public sealed class CoroutineHandler : InstantiateSingleton<CoroutineHandler>
     readonly Dictionary<string, Routine> sceneCoroutines = [], persistentCoroutines = [];
 
     /// <summary>Null, and nothing has started, while another run of the same function goes on.</summary>
-    public Routine? RunCoroutine(IEnumerator routine, bool isSceneCoroutine)
+    public Routine? RunCoroutine(IEnumerator routine, bool isSceneCoroutine, Action? failed = null)
     {
         var running = isSceneCoroutine ? sceneCoroutines : persistentCoroutines;
         string name = NameOf(routine);
         if (running.TryGetValue(name, out var other) && !other.IsDone) return null;
-        var handle = StartRoutine(routine);
+        var handle = StartRoutine(routine, failed);
         if (handle != null) running[name] = handle;
         return handle;
     }

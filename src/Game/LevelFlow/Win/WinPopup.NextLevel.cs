@@ -33,7 +33,8 @@ partial class WinPopup
         eventManager.Hide();
         RemoveAdsHandler.delayShowPack = true;
         AdsManager.Instance!.TryShowInterstitialAds();
-        CoroutineHandler.Instance.RunCoroutine(LoadNextLevelRoutine(), isSceneCoroutine: true);
+        // Home is there for everybody, also when an event fails on the way.
+        CoroutineHandler.Instance.RunCoroutine(LoadNextLevelRoutine(), isSceneCoroutine: true, failed: LostLevel.GoHome);
     }
 
     bool LeadsHome() =>
