@@ -117,7 +117,7 @@ public sealed class WinTests
         game.Tap(Continue);
         AwaitNextScene(game);
         var faults = game.Host.Lines.Select(line => line.Error).OfType<FormatException>();
-        Assert.Equal(["books", "hears", "leads"], faults.Select(fault => fault.Message));
+        Assert.Equal(["starts", "books", "hears", "leads"], faults.Select(fault => fault.Message).Distinct());
     }
 
     [Fact]
@@ -203,6 +203,7 @@ public sealed class WinTests
     {
         public override void BookWin(Result result) => throw new FormatException("books");
         public override void OnWinLevel(Result result) => throw new FormatException("hears");
+        public override void CheckEventStart() => throw new FormatException("starts");
         public override bool ShouldGoBackMainMenu() => throw new FormatException("leads");
     }
 

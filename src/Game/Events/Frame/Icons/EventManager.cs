@@ -47,7 +47,7 @@ public class EventManager : Component
         foreach (var icon in events) Bind(icon);
         CheckEventStart();
         CheckLoadEvent();
-        foreach (var status in EventRegistry.GetAllStatuses()) status.CheckEventStart();
+        foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(status.CheckEventStart);
     }
 
     public void CheckEventStart()
