@@ -28,6 +28,8 @@ static class Salvage
             using var connection = new SqliteConnection($"Data Source={file};Mode=ReadWrite;Pooling=False");
             connection.Open();
             using var all = connection.CreateCommand();
+            all.CommandText = "PRAGMA writable_schema = ON"; // without it, a file that has lost its end can't be read at all
+            all.ExecuteNonQuery();
             all.CommandText = query;
             using var row = all.ExecuteReader();
             while (row.Read()) rows.Add((row.GetValue(0), row.GetValue(1)));

@@ -125,15 +125,17 @@ public sealed class StorageTests : IDisposable
         Assert.True(next.Runtime.Records.Write("Player", "new"u8.ToArray()));
     }
 
-    [Fact]
-    public void A_file_that_was_cut_off_in_its_last_page_keeps_what_lies_before()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(PageSize + 1)]
+    public void A_file_that_was_cut_off_keeps_what_lies_before(int lost)
     {
         using (var host = new HeadlessHost(data: folder))
         {
             host.Runtime.Records.Write("First", "kept"u8.ToArray());
             host.Runtime.Records.Write("Last", new byte[10_000]);
         }
-        using (var file = File.OpenWrite(Path.Combine(folder, "game.db"))) file.SetLength(file.Length - 1);
+        using (var file = File.OpenWrite(Path.Combine(folder, "game.db"))) file.SetLength(file.Length - lost);
 
         using var next = new HeadlessHost(data: folder);
         Assert.Equal(("kept", null, true), (Read(next, "First"), Read(next, "Last"), next.Runtime.Storage.IsReplacement));
