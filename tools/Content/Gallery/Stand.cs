@@ -13,6 +13,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
     {
         ["EnableLocalization"] = "true",
         ["enable_show_tut_piggy"] = "true",
+        ["IapAtLevel"] = "1",
         ["MultipleCoinPiggy"] = "2",
         ["season_pass_unlock_Level"] = "34",
         ["survival_duration"] = "24",
