@@ -100,18 +100,35 @@ public static class LevelModel
             place.Add(new MeshRenderer { Mesh = print.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(print.Tint) });
     }
 
+    /// <summary>It lies around its middle, and its z points along its screws, about which it swings.</summary>
     static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
     {
-        var middle = Bounds.Of(shape.Meshes.SelectMany(mesh => (Vector3[])[mesh.Bounds.Min, mesh.Bounds.Max])).Center;
-        var place = new SceneObject("Decoration", level) { Transform = { LocalPosition = middle } };
-        var looks = shape.Tints.Select(tint =>
-        {
-            var look = new SceneObject("Look", place.Transform) { Transform = { LocalPosition = -middle } };
-            foreach (var mesh in shape.Meshes)
-                look.Add(new MeshRenderer { Mesh = mesh, Material = ToyMaterials.Plastic, Tint = Tints.Of(tint) });
-            return look;
-        });
+        Vector3[] corners = [.. shape.Parts.SelectMany(part => part.Hulls).SelectMany(hull => hull)];
+        var middle = Bounds.Of(corners).Center;
+        var turn = screws[0].Transform.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2);
+        var back = Quaternion.Conjugate(turn);
+        var place = new SceneObject("Decoration", level) { Transform = { LocalPosition = middle, LocalRotation = turn } };
+        place.Add(new Collider { Points = [.. corners.Select(corner => Vector3.Transform(corner - middle, back))] });
         place.Add(new Body { Kind = BodyKind.Kinematic });
-        place.Add(new DecorateObject { HingeScrews = screws, ColorVariants = [.. looks] });
+        place.Add(new DecorateObject { HingeScrews = screws, ColorVariants = [.. shape.Tints.Select(BuildLook)] });
+
+        SceneObject BuildLook(Tint tint)
+        {
+            var look = new SceneObject("Look", place.Transform)
+            {
+                Transform = { LocalPosition = Vector3.Transform(-middle, back), LocalRotation = back },
+            };
+            foreach (var part in shape.Parts)
+            {
+                look.Add(new MeshRenderer
+                {
+                    Mesh = part.Mesh,
+                    Material = ToyMaterials.Plastic,
+                    Tint = Tints.Of(part.Tint == Tint.Wood ? tint : part.Tint),
+                });
+                BuildPrints(part.Prints, look);
+            }
+            return look;
+        }
     }
 }

@@ -8,23 +8,30 @@ public static class Builder
     /// <param name="note">Is told of each plate and shell that had to be left out.</param>
     public static LevelRecipe Build(Plan plan, RandomSource random, Action<string> note)
     {
-        var thing = plan.Make();
-        Block[] blocks = thing.Grow(plan.Scale, plan.Shells - 1, note);
-        var model = new LevelRecipe { thing = plan.Name, parts = blocks, decorations = thing.Decorations };
+        Block[] blocks = plan.Make().Grow(plan.Scale, plan.Shells - 1, note);
+        var model = new LevelRecipe { thing = plan.Name, parts = blocks };
         Cladding.Cover(blocks, note);
+        var hung = HangDecorations(model, blocks);
         Fastening.Fasten(model, plan, random, note);
         foreach (var plate in blocks.SelectMany(block => block.plates)) plate.colors = new MyColor[plate.screws.Length];
-        HangDecorations(model);
+        foreach (var (bar, decoration) in hung) decoration.screws = [.. ScrewsOf(bar, model)];
+        model.decorations = Array.FindAll(model.decorations, decoration => decoration.screws.Length > 0);
         return model;
     }
 
-    static void HangDecorations(LevelRecipe model)
+    /// <summary>They hang there before there are screws, so that none comes to lie behind them.</summary>
+    static (PlateRecipe Bar, DecorationRecipe Decoration)[] HangDecorations(LevelRecipe model, Block[] blocks)
     {
-        var screws = new LevelRecipe { parts = model.parts }.Build().Screws.Select(screw => screw.Position).ToList();
-        foreach (var decoration in model.decorations)
-        {
-            var middle = Bounds.Of(decoration.parts.SelectMany(part => part.Wood().Hulls.SelectMany(hull => hull))).Center;
-            decoration.screws = [screws.IndexOf(screws.MinBy(place => Vector3.Distance(place, middle)))];
-        }
+        var hung = blocks.SelectMany(block => block.Hangings.Select(hanging => (hanging.Bar, hanging.HangOn(block)))).ToArray();
+        model.decorations = [.. hung.Select(each => each.Item2)];
+        return hung;
+    }
+
+    /// <summary>None for a plate that had to be left out.</summary>
+    static IEnumerable<int> ScrewsOf(PlateRecipe plate, LevelRecipe model)
+    {
+        PlateRecipe[] plates = [.. model.parts.SelectMany(part => part.plates)];
+        int number = Array.IndexOf(plates, plate);
+        return number < 0 ? [] : Enumerable.Range(plates[..number].Sum(before => before.screws.Length), plate.screws.Length);
     }
 }

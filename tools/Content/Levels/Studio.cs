@@ -47,6 +47,8 @@ public sealed class Studio : IDisposable
             next.Object.Active = false;
             foreach (var screw in next.RelevantScrews) screw.Object.Active = false;
         }
+        foreach (var decoration in stand.AllBelow<DecorateObject>())
+            decoration.Object.Active = decoration.HingeScrews.Exists(screw => screw.Object.Active);
     }
 
     /// <param name="yaw">Degrees by which the model is turned to the left.</param>

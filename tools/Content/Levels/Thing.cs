@@ -1,18 +1,13 @@
-using Velkora.Game.Board;
-
 namespace Velkora.Content.Levels;
 
 /// <summary>What a level shows, before plates cover it.</summary>
 public sealed record Thing(params IEnumerable<Block> Blocks)
 {
-    /// <summary>Each gets the screw that is nearest to it.</summary>
-    public DecorationRecipe[] Decorations { get; init; } = [];
-
     /// <summary>Its blocks, larger and with more shells. These grow inwards, so the thing looks as it was drawn.</summary>
     public Block[] Grow(float scale, int moreShells, Action<string> note)
     {
         List<Block> blocks = [.. Blocks];
-        foreach (var block in blocks.Concat(Decorations.SelectMany(decoration => decoration.parts).OfType<Block>())) block.Scale(scale);
+        foreach (var block in blocks) block.Scale(scale);
         var joints = Space.Joints(blocks);
         foreach (var (number, block) in blocks.Index().Where(each => each.Item.TakesShells).ToList())
         {

@@ -7,15 +7,16 @@ public static class ToyCheck
 {
     const int MostPlates = 130, MostScrews = 270, MostTriangles = 60_000, TrianglesOfScrew = 100;
 
-    public static IEnumerable<string> Faults(LevelRecipe model) => [.. InFaces(model), .. InJoints(model), .. InSize(model.Build())];
+    public static IEnumerable<string> Faults(LevelRecipe model) =>
+        [.. InFaces(model), .. InJoints(model), .. InSize(model.Build()), .. InDecorations(model)];
 
     public static int Triangles(Toy toy)
     {
         IEnumerable<Mesh> meshes =
         [
-            .. toy.Cores.SelectMany(core => core.Prints.Select(print => print.Mesh).Append(core.Mesh)),
+            .. toy.Cores.Concat(toy.Decorations.SelectMany(decoration => decoration.Parts))
+                .SelectMany(core => core.Prints.Select(print => print.Mesh).Append(core.Mesh)),
             .. toy.Plates.SelectMany(plate => plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.Skirt])),
-            .. toy.Decorations.SelectMany(decoration => decoration.Meshes),
         ];
         return meshes.Sum(mesh => mesh.Indices.Length / 3) + TrianglesOfScrew * toy.Screws.Count;
     }
@@ -33,6 +34,10 @@ public static class ToyCheck
         var most = joints.Select((_, part) => Space.JoinedTo(part, joints)).MaxBy(joined => joined.Count) ?? [];
         return model.parts.Index().Where(part => !most.Contains(part.Index)).Select(part => $"{Names.Of(part.Item, part.Index)} floats");
     }
+
+    static IEnumerable<string> InDecorations(LevelRecipe model) => model.decorations
+        .Where(decoration => decoration.screws.Distinct().Count() < 2)
+        .Select(_ => "a decoration would fall with its first screw, and never swing");
 
     static IEnumerable<string> InFaces(LevelRecipe model) =>
         from part in model.parts.Index()

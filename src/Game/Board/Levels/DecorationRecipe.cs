@@ -5,7 +5,7 @@ public class DecorationRecipe
 {
     public PartRecipe[] parts = [];
 
-    /// <summary>Each attempt shows it in one of these.</summary>
+    /// <summary>Each attempt paints its bare wood in one of these.</summary>
     public Tint[] tints = [];
 
     /// <summary>The numbers of its screws.</summary>

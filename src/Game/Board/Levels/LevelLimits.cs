@@ -17,7 +17,7 @@ static class LevelLimits
         if (parts.Length > MostParts || plates.Length > MostPlates || screws > MostScrews)
             yield return $"{parts.Length} parts, {plates.Length} plates and {screws} screws are too many.";
         if (plates.Any(plate => plate.colors.Length != plate.screws.Length)) yield return "A plate has not one colour for each screw.";
-        if (model.decorations.SelectMany(decoration => decoration.screws).Any(screw => screw < 0 || screw >= screws))
+        if (model.decorations.Any(decoration => decoration.screws is [] || decoration.screws.Any(screw => screw < 0 || screw >= screws)))
             yield return "A decoration hangs on a screw that isn't there.";
         foreach (var color in model.Colors().Concat(level.boxColorQueue).Where(color => (uint)color >= Screw.NumberOfColor))
             yield return $"There is no colour {color}.";

@@ -47,7 +47,7 @@ public sealed class LevelRecipe
     }
 
     static ToyDecoration Hang(DecorationRecipe decoration) =>
-        new([.. decoration.parts.Select(part => part.Wood().Mesh)], decoration.tints, decoration.screws);
+        new([.. decoration.parts.Select(part => part.PrintedWood())], decoration.tints, decoration.screws);
 
     /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>
     static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)

@@ -40,7 +40,7 @@ public sealed class DecorateObject : HangingObject, IUpdate
         {
             Untie();
             Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
-            StartRoutine(StartFall());
+            StartRoutine(StartFall(Transform.Front));
         }
     }
 }

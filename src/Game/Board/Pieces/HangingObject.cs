@@ -69,12 +69,22 @@ public abstract class HangingObject : Component
         Transform.Position += screw.Position - Transform.ToWorld(hinge.Anchor);
     }
 
-    /// <summary>It starts from rest, whatever its swing was.</summary>
-    protected IEnumerator StartFall()
+    /// <summary>It starts from rest, whatever its swing was, and with a push to the side.</summary>
+    protected IEnumerator StartFall(Vector3 outwards)
     {
         yield return Wait.PhysicsStep;
         rb!.Kind = BodyKind.Kinematic;
         yield return null;
         rb.Kind = BodyKind.Dynamic;
+        var away = AwayFromModel(outwards);
+        rb.Velocity = 1.6f * away + 0.6f * Vector3.UnitY;
+        rb.AngularVelocity = 2 * Vector3.Cross(Vector3.UnitY, away) + new Vector3(0, 0.5f, 0.8f);
+    }
+
+    /// <summary>To the side, so that it doesn't stay lying on the model; from the middle of its top, towards the player.</summary>
+    Vector3 AwayFromModel(Vector3 outwards)
+    {
+        var aside = (Transform.Position - ScrewGameManager.Instance!.levelRigidBody.Transform.Position + outwards) with { Y = 0 };
+        return aside.Length() > 0.1f ? Vector3.Normalize(aside) : Vector3.UnitZ;
     }
 }

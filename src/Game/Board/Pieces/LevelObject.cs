@@ -150,11 +150,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     {
         double fadeStart = Runtime.Clock.Time + fadeDelay;
         Shadow?.FadeTo(0, ShadowFadeTime);
-        yield return StartFall();
-        var away = AwayFromModel(outwards);
-        rb!.Velocity = 1.6f * away + 0.6f * Vector3.UnitY;
-        rb.AngularVelocity = 2 * Vector3.Cross(Vector3.UnitY, away) + new Vector3(0, 0.5f, 0.8f);
-
+        yield return StartFall(outwards);
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
         {
@@ -167,12 +163,5 @@ public sealed class LevelObject : HangingObject, IBoardPiece
             yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }
         Object.Destroy();
-    }
-
-    /// <summary>To the side, so that it doesn't stay lying on the model; from the middle of its top, towards the player.</summary>
-    Vector3 AwayFromModel(Vector3 outwards)
-    {
-        var aside = (Transform.Position - ScrewGameManager.Instance!.levelRigidBody.Transform.Position + outwards) with { Y = 0 };
-        return aside.Length() > 0.1f ? Vector3.Normalize(aside) : Vector3.UnitZ;
     }
 }

@@ -43,6 +43,6 @@ public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Col
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 }
 
-/// <param name="Tints">It gets one of them.</param>
+/// <param name="Tints">What is bare wood gets one of them.</param>
 /// <param name="Screws">The numbers of those that hold it.</param>
-public sealed record ToyDecoration(IReadOnlyList<Mesh> Meshes, IReadOnlyList<Tint> Tints, IReadOnlyList<int> Screws);
+public sealed record ToyDecoration(IReadOnlyList<ToyCore> Parts, IReadOnlyList<Tint> Tints, IReadOnlyList<int> Screws);

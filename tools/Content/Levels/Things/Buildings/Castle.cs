@@ -30,7 +30,7 @@ static class Castle
     public static Block[] Keep =>
     [
         Cuboid(0.72f, 0.96f, 0.62f).At(0, 0.76f, 0).Paint(White).Cover(new(1, 1, White) { Inside = [Butter, Sky] }, Front, Back)
-            .Each([Front, Back], (keep, side) => keep.Flap(side, Sky, 0, 0.1f, Outlines.Door(0.34f, 0.38f))),
+            .Each([Front, Back], (keep, side) => keep.Hang(side, Cocoa, 0, 0.32f, Hangings.Flag(Pictures.Crown(0.1f)))),
         Upright(0.62f, Outlines.Box(1, 0.9f)).Taper(0.06f).At(0, 1.74f, 0).Paint(Coral).Cover(new(1, 1, Coral), 0, 1, 2, 3).Thin(),
         .. Trimmings.Flag(Butter, 0, 2.34f, 0),
     ];

@@ -20,7 +20,7 @@ static class Pagoda
         Cuboid(width, 0.6f, width).At(0, 0, 0).Paint(Tomato).Cover(new(1, 1, Tomato), Walls).Lined(Cream, Butter)
             .Each(Flanks, (room, side) => room.Flap(side, Cream, 0, -0.04f, Outlines.Box(0.36f, 0.3f)).Showing(Pictures.Bars(Cocoa, 0.17f))
                 .Hides(side, 0, 0, Finds.Bell(0.16f)))
-            .Each(Ends, (room, side) => room.Print(side, 0, -0.02f, [Dot(Cream, 0, 0, 0.16f), .. Pictures.Bars(Cocoa, 0.15f)])),
+            .Each(Ends, (room, side) => room.Hang(side, Cocoa, 0, 0.18f, Hangings.Lantern)),
         Upright(0.24f, Outlines.Box(width + 0.66f, width + 0.66f)).Taper((width - 0.2f) / (width + 0.66f)).At(0, 0.61f, 0).Paint(Pine)
             .Cover(new(1, 1, Pine), 0, 2).Thin()
             .Each([0, 1, 2, 3], (roof, side) => roof.Print(side, 0, 0, Row(7, 0.2f, Bar(Teal, 0, 0, 0.03f, 0.5f)))),

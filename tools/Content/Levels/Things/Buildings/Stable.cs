@@ -12,7 +12,8 @@ static class Stable
     public static Thing Variant() => new(
     [
         Grounds.Mat(Sand, 1.3f).Squash(1.4f, 1, 1).Move(0, 0, 0.1f),
-        Props.Box(Teal, 2.4f, 1.2f, 1.1f, 2).Lined(Butter, Cream).Each(Ends, (wall, side) => wall.Window(side, 0, 0.2f))
+        Props.Box(Teal, 2.4f, 1.2f, 1.1f, 2).Lined(Butter, Cream)
+            .Each(Ends, (wall, side) => wall.Hang(side, Cocoa, 0, 0.34f, Hangings.Lantern))
             .Each([-0.6f, 0.6f], (wall, x) => wall.Face(Front, x, 0.22f, Horse(x < 0 ? Toffee : White))
                 .Flap(Front, Cocoa, x, -0.36f, Outlines.Box(0.66f, 0.4f)).Showing(Barn.Brace.At(0, 0, 0.55f)))
             .Hides(Back, 0, 0, Row(3, 0.5f, Pictures.Chick(White, 0.18f))),

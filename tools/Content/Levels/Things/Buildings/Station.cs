@@ -14,8 +14,9 @@ static class Station
         Cuboid(2.9f, 0.1f, 2.3f).At(0, -0.215f, 0.3f).Paint(Sand), Cuboid(2.7f, 0.12f, 1.3f).At(0, -0.12f, -0.16f).Paint(Stone),
         .. Grounds.Rails(2.7f, 0.2f).Move(0, 0, 1.04f),
         Cuboid(2.2f, 1.06f, 0.84f).At(0, 0, -0.3f).Paint(Sky).Lid(Sky, 2, 4, Flanks).Cover(new(1, 1, Sky), Ends).Lined(Cream, Peach)
-            .Each(Flanks, (hall, side) => hall.Flap(side, Navy, 0, -0.14f, Outlines.Door(0.46f, 0.66f)).Window(side, -0.66f, 0.14f, Butter)
-                .Window(side, 0.66f, 0.14f, Butter).Hides(side, 0, 0, Row(3, 0.6f, Finds.Bell(0.2f)))),
+            .Each(Flanks, (hall, side) => hall.Flap(side, Navy, 0, -0.14f, Outlines.Door(0.46f, 0.66f))
+                .Each([-0.66f, 0.66f], (_, x) => hall.Hang(side, Navy, x, 0.28f, Hangings.Lantern))
+                .Hides(side, 0, 0, Row(3, 0.6f, Finds.Bell(0.2f)))),
         Upright(0.3f, Outlines.Box(2.5f, 1.16f)).Taper(0.76f).At(0, 1.08f, -0.3f).Paint(Tomato),
         Cuboid(0.96f, 0.9f, 0.72f).At(0, 1.39f, -0.3f).Paint(Cream).Cover(new(1, 1, Cream), Walls).Lined(Mint, Rose)
             .Each(Flanks, (turret, side) => turret.Face(side, 0, 0, Dial)),

@@ -13,7 +13,8 @@ static class TownHall
         Cuboid(3.3f, 0.12f, 1.9f).At(0, -0.125f, 0.2f).Paint(Stone),
         Props.Box(Salmon, 2.9f, 1.2f, 1.1f, 3).Cover(new(1, 3, Salmon), Flanks).Lined(Cream, Butter)
             .Each(Flanks, (hall, side) => hall.Print(side, 0, 0.3f, Row(7, 0.4f, Shape(Navy, Outlines.Door(0.18f, 0.3f))))
-                .Flap(side, Cocoa, 0, -0.28f, Outlines.Door(0.42f, 0.54f)).Each([-1f, 1f], (_, x) => hall.Window(side, x, -0.28f))
+                .Flap(side, Cocoa, 0, -0.28f, Outlines.Door(0.42f, 0.54f))
+                .Each([-1f, 1f], (_, x) => hall.Hang(side, Cocoa, x, 0.06f, Hangings.Flag(Pictures.Star(Butter, 0.1f))))
                 .Hides(side, 0, 0, Pictures.Crown(0.3f))),
         .. Pair(side => Tube(0.08f, 0.74f).At(side * 0.46f, 0, 0.98f).Paint(White)),
         Pulled(0.3f, new(-0.64f, 0), new(0.64f, 0), new(0, 0.34f)).At(0, 0.74f, 1).Paint(White),

@@ -37,8 +37,7 @@ static class Treehouse
         Cuboid(1, 0.72f, 0.8f).At(0, 0.81f, -0.04f).Paint(Butter).Cover(new(1, 1, Butter) { Inside = [Peach, Sky] }, Front, Left, Right)
             .Each([Front, Back, Left, Right], (hut, side) => hut.Print(side, 0, 0, Planks))
             .Flap(Front, Tomato, 0, -0.06f, Outlines.Door(0.36f, 0.5f))
-            .Flap(Right, Sky, 0, 0.02f, Outlines.Box(0.32f, 0.3f))
-                .Showing(Pictures.Bars(White, 0.16f))
+            .Hang(Right, Cocoa, 0, 0.2f, Hangings.Lantern)
             .Hides(Front, 0, 0, [.. Pictures.Chick(Azure, 0.15f).At(0, 0.06f), Bow(Cocoa, 0, 0.04f, 0.19f, 0.045f)]),
         Props.Gable(Coral, Cream, 1.36f, 0.52f, 0.96f).At(0, 1.55f, -0.04f).Print(Front, 0, 0.2f, Pictures.Porthole(White, 0.11f)),
     ];

@@ -13,7 +13,7 @@ static class Carousel
         .. Platform,
         Tube(0.24f, 1.1f).At(0, 0.3f, 0).Paint(Butter).PrintAround(3, 0.6f, Pictures.Notes(Plum, 0.13f)),
         .. new[] { White, Sky, Lilac }.SelectMany((coat, i) => Horse(coat).Move(0, 0.72f, 0.86f).Swivel(28 + 120 * i)),
-        .. Roof,
+        .. BellRoof,
     ]);
 
     public static Block[] Platform =>
@@ -23,10 +23,14 @@ static class Carousel
     ];
 
     public static Block[] Roof =>
+        RoofWith((rim, side) => rim.Flap(Side, White, 0, 0.14f, Outlines.Egg(0.36f, 0.26f), side));
+
+    public static Block[] BellRoof => RoofWith((rim, side) => rim.Hang(Side, White, 0, 0.14f, Hangings.Bell, side));
+
+    static Block[] RoofWith(Func<Block, int, Block> charm) =>
     [
         Tube(1.04f, 0.28f).At(0, 1.4f, 0).Paint(Cream).Cover(new(1, 6, Butter) { Inside = [Sky, Peach] })
-            .PrintAround(24, 0.24f, [Dot(Rose, 0, 0, 0.136f)])
-            .Each([20, 140, 260], (rim, side) => rim.Flap(Side, White, 0, 0.14f, Outlines.Egg(0.36f, 0.26f), side)),
+            .PrintAround(24, 0.24f, [Dot(Rose, 0, 0, 0.136f)]).Each([20, 140, 260], charm),
         Turned(new(1.04f, 0), new(0.5f, 0.36f), new(0.14f, 0.7f)).At(0, 1.69f, 0).Paint(Rose)
             .Cover(new(1, 8, Rose, White) { IsPillared = true }).Thin(),
         Ball(0.15f).At(0, 2.36f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.6f, 0),

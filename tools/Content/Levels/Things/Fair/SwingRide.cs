@@ -13,7 +13,7 @@ static class SwingRide
         Props.Tub(Navy, 0.8f, 0.4f, 0.72f, 5).At(0, -0.9f, 0).PrintAround(5, 0.2f, Pictures.Star(Butter, 0.1f)),
         Props.Tub(White, 0.44f, 1.88f, 0.36f, 3).At(0, -0.49f, 0).Cover(new(2, 3, White, Sky)).Lined(Rose, Butter)
             .Hides(Side, 0, 0.9f, Pictures.Moon(Butter, 0.16f)),
-        .. Carousel.Roof.Varied([], (Rose, Azure), (Butter, Coral), (Azure, Tomato)),
+        .. Carousel.BellRoof.Varied([], (Rose, Azure), (Butter, Coral), (Azure, Tomato)),
         .. new[] { Tomato, Butter, Leaf, Plum, Honey, Rose }.SelectMany((tint, i) => Seat(tint).Lean(32).Move(0.96f, 1.4f, 0)
             .Swivel(28 + 60 * i)),
     ]);

@@ -16,13 +16,16 @@ static class JamJar
             .Lined(Rose, Butter)
             .Face(Side, 0, 0.54f, [Patch(Cream, 0, 0, 0.7f, 0.56f), .. Faces.Happy(0.16f, 0.075f)])
             .Print(Side, 0, 1.16f, Pictures.Gleam(0.1f), -20)
-            .Flaps(Cream, 0.56f, Outlines.Egg(0.44f, 0.32f), 180, 270).Hides(Side, 0, 0.56f, Finds.Buzzer(0.24f), 180),
+            .Each([90, 180, 270], (jar, side) => jar.Hang(Side, Cream, 0, 0.76f, Ribbon, side))
+            .Hides(Side, 0, 0.56f, Finds.Buzzer(0.24f), 180),
         Props.Tub(White, 0.92f, 0.32f, 0.7f, 6).At(0, 1.38f, 0).PrintAround(12, 0.16f, [Bar(Azure, 0, 0, 0.18f, 0.4f)]).Thin(),
         Hoop(0.7f, 0.05f).At(0, 1.76f, 0).Paint(Butter),
         Puck(0.72f, 0.24f).At(0, 1.71f, 0).Paint(White)
             .Print(Cap, 0, 0, Polygon.Round(0.42f, 7).Select(spot => Dot(Azure, spot.X, spot.Y, 0.1f))),
         .. Berry.Move(1.36f, 0, 0.6f),
     ]);
+
+    static Hanging Ribbon => Hangings.Bow with { Tints = [Azure, White, Leaf] };
 
     static Block[] Berry =>
     [

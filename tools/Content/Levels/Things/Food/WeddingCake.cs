@@ -12,7 +12,7 @@ static class WeddingCake
     [
         Grounds.Dish(Butter, 1.36f),
         Props.Tub(White, 1.12f, 0.56f, 1.12f, 8).PrintAround(16, 0.5f, [Bow(Lilac, 0, 0, 0.22f, 0.025f)])
-            .Flaps(Rose, 0.22f, Outlines.Egg(0.4f, 0.26f), 0, 135, 225),
+            .Each([0, 135, 225], (tier, side) => tier.Hang(Side, Rose, 0, 0.4f, Hangings.Bow, side)),
         .. Ring(12, angle => Ball(0.1f, 0.8f).Around(angle, 1.06f, 0.56f).Paint(Rose)),
         .. Cake.Tiers.Varied(Finds.Bell(0.16f), (Rose, Lilac), (Cream, White), (Cocoa, Butter)).Lined(Rose, Cream).Move(0, 0.57f, 0),
         Tube(0.2f, 0.36f, 0.06f).At(-0.2f, 1.81f, 0.1f).Paint(White), Props.Tot(Peach, 0.16f).At(-0.2f, 2.12f, 0.1f),

@@ -16,8 +16,7 @@ static class Gift
             .Cover(new(1, 2, Lilac) { Inside = [Mint] }, Back, Left, Right)
             .Face(Front, 0, 0.04f, Faces.Laughing(0.24f, 0.1f))
             .Each([Back, Left, Right], (box, side) => box.Print(side, 0, 0, Wrapping).Hides(side, 0, 0, Pictures.Cub(Cocoa, 0.36f)))
-            .Each([Left, Right], (box, side) => box.Flap(side, White, 0.1f, 0.14f, Outlines.Box(0.5f, 0.28f))
-                .Showing(Pictures.Heart(Coral, 0.06f))),
+            .Each([Left, Right], (box, side) => box.Hang(side, White, 0, 0.2f, Hangings.Bow)),
     ];
 
     public static Block[] BowLid =>

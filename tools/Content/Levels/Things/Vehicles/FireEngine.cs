@@ -22,7 +22,7 @@ static class FireEngine
             .Cover(new(1, 1, Tomato) { Inside = [White, Butter] }, Left)
             .Each([Front, Back], (tank, side) => tank
                 .Print(side, 0, -0.14f, [Bar(White, 0, 0, 1.4f, 0.1f)]).Hides(side, 0, 0, Dog)
-                .Flap(side, Stone, -0.3f, 0.16f, Outlines.Box(0.44f, 0.3f)).Showing([Bar(Slate, 0, 0, 0.44f, 0.014f)]))
+                .Hang(side, Stone, -0.3f, 0.24f, Hangings.Bell))
             .Disc(Front, Butter, 0.3f, 0.12f, 0.22f).Showing(Reel).Disc(Back, Butter, 0.3f, 0.12f, 0.22f).Showing(Reel),
         Cuboid(0.84f, 1.08f, 1).At(0.66f, 0.41f, 0).Paint(White).Cover(new(2, 1, Tomato) { Inside = [White, Sky] }, Front, Back)
             .Cover(new(1, 1, Tomato) { Inside = [White, Sky] }, Right)

@@ -1,0 +1,33 @@
+using Velkora.Game.Board;
+using Velkora.Content.Levels.Things;
+
+namespace Velkora.Content.Levels;
+
+// What hangs in front of it, and how that gets there.
+public sealed partial class Block
+{
+    public List<Hanging> Hangings { get; } = [];
+
+    /// <summary>Hangs something from the two screws of a bar, which lies on the skin like other single plates.</summary>
+    public Block Hang(int face, Tint bar, float x, float y, Hanging what, float angle = 0)
+    {
+        const float Width = Hanging.Apart + 0.17f, Height = 0.16f;
+        Flap(face, bar, x, y, Outlines.Box(Width, Height), angle);
+        Hangings.Add(what with { Bar = Details[^1] });
+        return this;
+    }
+
+    /// <summary>Takes it along from the space in which it was drawn.</summary>
+    public Block Move(Matrix4x4 seat)
+    {
+        const float Degrees = 180 / MathF.PI;
+        var turned = Matrix4x4.CreateRotationX(turn.X / Degrees)
+            * Matrix4x4.CreateRotationZ(turn.Z / Degrees)
+            * Matrix4x4.CreateRotationY(turn.Y / Degrees)
+            * seat;
+        turn = Neat(Degrees * new Vector3(
+            MathF.Atan2(-turned.M32, turned.M22), MathF.Atan2(-turned.M13, turned.M11), MathF.Asin(Math.Clamp(turned.M12, -1, 1))));
+        at = Neat(Vector3.Transform(at, seat));
+        return this;
+    }
+}
