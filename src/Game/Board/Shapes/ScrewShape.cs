@@ -108,7 +108,7 @@ public static class ScrewShape
 
     static Mesh MakeSkirt(float width)
     {
-        const float Above = 0.003f, Border = 0.03f;
+        const float Above = 0.009f, Border = 0.03f; // over the paint on its plate
         var mesh = new MeshBuilder();
         int outside = Ring(mesh, Coarse, (HeadRadius + Border) * width, Above, MathF.PI / 2, 0);
         mesh.Join(outside, Ring(mesh, Coarse, (HeadRadius - 0.004f) * width, Above, MathF.PI / 2, 0.62f), Coarse);
