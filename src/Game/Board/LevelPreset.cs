@@ -5,22 +5,29 @@ public sealed class LevelPreset
 {
     public List<IntColorPair> screwColors = [];
 
+    public int Turns => Palette().Count;
+
     /// <summary>
-    /// Colours the screws. All colours change places by the same shift, so that the pattern stays and looks new.
+    /// Its colours after so many turns. With each, all change places by one, so that the pattern stays and looks new.
     /// </summary>
+    public IEnumerable<IntColorPair> Turned(int turns)
+    {
+        var palette = Palette();
+        return screwColors.Select(pair =>
+            new IntColorPair(pair.intValue, palette[(palette.IndexOf(pair.colorValue) + turns) % palette.Count]));
+    }
+
     public void Apply(IReadOnlyCollection<Screw> screws, RandomSource random, Log log)
     {
         var byIndex = screws.ToDictionary(screw => screw.screwIndex);
-        var palette = screwColors.Select(pair => pair.colorValue).Distinct().ToList();
-        int shift = random.Range(0, palette.Count - 1);
-        foreach (var pair in screwColors)
+        foreach (var pair in Turned(random.Range(0, Turns - 1)))
         {
-            if (byIndex.TryGetValue(pair.intValue, out var screw))
-                screw.ScrewColor = palette[(palette.IndexOf(pair.colorValue) + shift) % palette.Count];
-            else
-                log.Error($"Screw index {pair.intValue} not found in the active screws. Please check the level preset.");
+            if (byIndex.TryGetValue(pair.intValue, out var screw)) screw.ScrewColor = pair.colorValue;
+            else log.Error($"Screw index {pair.intValue} not found in the active screws. Please check the level preset.");
         }
     }
+
+    List<MyColor> Palette() => [.. screwColors.Select(pair => pair.colorValue).Distinct()];
 }
 
 /// <summary>The colour of the screw that has this number.</summary>

@@ -7,34 +7,45 @@ namespace Velkora.Content.Levels;
 /// Colours the screws of a model. Screws that come out one after the other get the same colour in threes; the more they are
 /// mixed, the harder the director can make it.
 /// </summary>
-public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
+public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource random)
 {
-    /// <summary>Below this a screw drowns in its plate.</summary>
-    const float Clear = 0.55f;
-
     /// <summary>So many colourings are tried, each mixed more than the one before.</summary>
     const int Tries = 16;
+
+    /// <summary>So many of them are looked at more closely.</summary>
+    const int Finalists = 4;
 
     /// <summary>Colourings are chosen by other runs than those by which they are judged afterwards.</summary>
     const int OwnSeeds = 1000;
 
-    static readonly MyColor[] lively =
-        [MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.YELLOW, MyColor.PURPLE, MyColor.PINK, MyColor.ORANGE];
-    static readonly MyColor[] quiet = [MyColor.JADE, MyColor.BROWN, MyColor.GRAY];
+    /// <summary>In this level, players meet their first choice.</summary>
+    const int ChoiceLevel = 5;
+
+    /// <summary>They stand out from nearly all tints.</summary>
+    static readonly MyColor[] steady = [MyColor.RED, MyColor.PURPLE, MyColor.BLUE, MyColor.GREEN, MyColor.ORANGE];
 
     MyColor[] colors = [];
 
     /// <summary>
     /// Colours a level that has its model, mark and types. Of the colourings that a careful player always wins when meant to, it
-    /// takes the one whose first try is nearest to what the mark promises.
+    /// takes the one whose first try is nearest to what the mark promises. A hard level may do with one colour less.
     /// </summary>
     public static void Finish(LevelData level, Knots knots, int number, int colorCount)
     {
         var plates = level.model.parts.SelectMany(part => part.plates).ToArray();
-        var coloring = new Coloring(knots, [.. plates.Select(plate => plate.tint)], new((ulong)number));
+        var coloring = new Coloring(knots, Backdrops.Of(level.model), new((ulong)number));
         var palette = coloring.Palette(number, colorCount);
-        var ways = Enumerable.Range(0, Tries).Select(way => coloring.Color(palette, mixing: way * way / 4)).OrderBy(Miss).ToList();
-        Paint(ways.Find(IsFair) ?? ways.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!);
+        MyColor[][] palettes = level.levelHardMark == LevelMark.Normal ? [palette] : [palette, palette[..^1]];
+        var ways = palettes
+            .SelectMany(colors => Enumerable.Range(0, Tries).Select(way => coloring.Color(colors, mixing: way * way / 4)))
+            .OrderBy(way => Miss(way, runs: 40))
+            .ToList();
+        // Some of the nearest have only been lucky.
+        ways = [.. ways[..Finalists].OrderBy(way => Miss(way, runs: 200)), .. ways[Finalists..]];
+        var best = ways.Find(IsFair) ?? ways.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!;
+        Paint(best);
+        if (number == ChoiceLevel) coloring.AskForSpots(level, palette, Paint);
+        else if (!level.forcePreset) level.levelPresets = [.. coloring.Preset(best)];
 
         void Paint(MyColor[] way)
         {
@@ -50,12 +61,11 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
         }
 
         // The first levels forgive even those who don't look.
-        float Miss(MyColor[] way)
+        float Miss(MyColor[] way, int runs)
         {
-            const int Runs = 40;
             var difficulty = Trials.FirstTry(level, number);
             var bot = difficulty == Difficulty.EarlyLevel ? Bots.Careless : (Bot)Bots.Digger;
-            return Math.Abs(Aim(level.levelHardMark, difficulty) - (float)Wins(way, bot, difficulty, Runs) / Runs);
+            return Math.Abs(Aim(level.levelHardMark, difficulty) - (float)Wins(way, bot, difficulty, runs) / runs);
         }
 
         bool IsFair(MyColor[] way)
@@ -77,25 +87,35 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
         _ => 0.83f,
     };
 
-    /// <summary>The first level is always the same: it keeps the boxes of one gentle play, and points at a screw for the first.</summary>
-    static void Script(LevelData level, Knots knots)
-    {
-        (level.forcePreset, level.boxColorQueue) = (true, []);
-        level.boxColorQueue = Trials.Play(Bots.Careful, knots, level, Difficulty.EarlyLevel, seed: 0).Opened;
-        var screws = level.model.Build().Screws;
-        level.model.lessonScrew = knots.Screws.FirstOrDefault(IsInFront, defaultValue: -1);
-
-        bool IsInFront(int screw) =>
-            knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == level.boxColorQueue[0];
-    }
-
-    /// <summary>So many colours that stand out from most of the plates: other ones in each level.</summary>
+    /// <summary>So many colours: other ones than its neighbours have, for each level misses one that is in both of them.</summary>
     MyColor[] Palette(int number, int count)
     {
-        int first = (number - 1) % lively.Length;
-        return [.. lively[first..].Concat(lively[..first]).Concat(quiet).OrderBy(IsRare).Take(count)];
+        MyColor[] shared = [Missing(number - 1), Missing(number + 1)];
+        var others = Enum.GetValues<MyColor>().Except([.. shared, Missing(number), MyColor.GRAY]).ToArray();
+        int first = number % others.Length;
+        // These two are both dark from afar, and only meet where there are many colours.
+        var last = shared.Contains(MyColor.PURPLE) || number % 2 == 0 ? MyColor.BROWN : MyColor.PURPLE;
+        others = [MyColor.GRAY, .. others[first..], .. others[..first]];
+        return [.. shared, .. others.OrderByDescending(RoomFor).ThenBy(color => color == last).Take(count - shared.Length)];
 
-        bool IsRare(MyColor color) => 2 * knots.Held.Count(plate => Tints.Contrast(tints[plate], color) > Clear) < knots.Held.Length;
+        static MyColor Missing(int level) => steady[level % steady.Length];
+
+        // On how many screws it would stand out, against its share of them. Twice as many are enough to choose from.
+        float RoomFor(MyColor color) =>
+            Math.Min(2, (float)count * knots.Screws.Count(screw => Fits(screw, color)) / knots.Held.Length);
+    }
+
+    /// <summary>Lets as many colours change places as can do so without a screw that drowns, so that each play looks new.</summary>
+    IEnumerable<LevelPreset> Preset(MyColor[] way)
+    {
+        MyColor[] palette = [.. way.Distinct()];
+        var most = Enumerable.Range(0, 1 << palette.Length)
+            .Select(chosen => palette.Where((_, i) => (chosen >> i & 1) == 1).ToArray())
+            .Where(colors => ScrewsIn(colors).All(screw => colors.All(color => Fits(screw, color))))
+            .MaxBy(colors => colors.Length)!;
+        if (most.Length > 1) yield return new() { screwColors = [.. ScrewsIn(most).Select(screw => new IntColorPair(screw, way[screw]))] };
+
+        IEnumerable<int> ScrewsIn(MyColor[] colors) => knots.Screws.Where(screw => colors.Contains(way[screw]));
     }
 
     /// <param name="mixing">How far a screw's colour may move in the order in which they come out.</param>
@@ -126,7 +146,7 @@ public sealed class Coloring(Knots knots, Tint[] tints, RandomSource random)
         return colors;
     }
 
-    bool Fits(int screw, MyColor color) => Tints.Contrast(tints[knots.Held[screw]], color) > Clear;
+    bool Fits(int screw, MyColor color) => Tints.StandsOut(color, backdrops[screw]);
 
     bool CanSwap(int one, int other) => Fits(one, colors[other]) && Fits(other, colors[one]);
 

@@ -26,6 +26,7 @@ public static class Maker
         });
         Console.WriteLine(Report.Head);
         foreach (string line in reports.SelectMany(report => report.Lines)) Console.WriteLine(line);
+        Console.WriteLine(Trials.MeanFirstWins(reports.Select(report => (report.Plan.Mark, report.FirstWins))));
         return reports.Any(report => report.HasFaults) ? 1 : 0;
     }
 

@@ -30,6 +30,9 @@ public sealed class PlainBoard : IBoard
     /// <summary>The colours of all boxes so far.</summary>
     public List<MyColor> Opened { get; } = [];
 
+    /// <summary>So many screws have waited in the spots at the same time.</summary>
+    public int MostInSpots { get; private set; }
+
     public bool IsWon => screws.Count == 0;
     public bool IsLost { get; private set; }
 
@@ -59,6 +62,7 @@ public sealed class PlainBoard : IBoard
         }
         Director.OnScrewRemoved(screw);
         if (!Put(screw)) spots.First(spot => spot.Held == null).Held = screw;
+        MostInSpots = Math.Max(MostInSpots, spots.Count(spot => spot.Held != null));
         while (boxes.FirstOrDefault(box => box.State == BoxState.DISABLED) is { } full)
         {
             Open(full);

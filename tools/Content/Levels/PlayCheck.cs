@@ -10,7 +10,7 @@ public static class PlayCheck
     const int MostOfColor = 63;
 
     public static IEnumerable<string> Faults(LevelData level, Knots knots, bool isFirst) =>
-        [.. InColors(level), .. isFirst ? InFirstLesson(level, knots) : InFreedom(level), .. InTypes(level, knots)];
+        [.. InColors(level, knots), .. isFirst ? InFirstLesson(level, knots) : InFreedom(level), .. InTypes(level, knots)];
 
     /// <summary>Only for a level without other faults: in a ring of screws a bot finds no move.</summary>
     public static IEnumerable<string> InTrials(LevelData level, Knots knots)
@@ -20,22 +20,33 @@ public static class PlayCheck
         if (wins < Runs - 1) yield return $"a careful player wins only {wins} of {Runs} times, even when meant to";
     }
 
-    /// <summary>With three colours, some screws always have to wait for their box, as the broom's lesson needs it.</summary>
-    static IEnumerable<string> InColors(LevelData level)
+    static IEnumerable<string> InColors(LevelData level, Knots knots)
     {
-        var screws = level.model.Colors().Tally();
+        foreach (var (color, boxes) in level.boxColorQueue.Tally())
+            if (boxes * Box.Capacity > level.model.Colors().Tally().Of(color)) yield return $"there are too many {color} boxes";
+        if (level.levelPresets.SelectMany(preset => preset.screwColors).Any(pair => (uint)pair.intValue >= knots.Held.Length))
+            yield return "a preset colours screws that aren't there";
+        if (level.levelPresets.Count > 0 && level.boxColorQueue.Count > 0)
+            yield return "a preset changes the colours for which its fixed boxes wait";
+        var backdrops = Backdrops.Of(level.model);
+        foreach (string fault in Turns.Of(level).SelectMany(colors => InColors(colors, backdrops)).Distinct()) yield return fault;
+    }
+
+    /// <summary>With three colours, some screws always have to wait for their box, as the broom's lesson needs it.</summary>
+    static IEnumerable<string> InColors(MyColor[] colors, Tint[] backdrops)
+    {
+        var screws = colors.Tally();
         if (screws.Count < 3) yield return "there are fewer than three colours";
         foreach (var (color, count) in screws)
             if (count % Box.Capacity != 0 || count > MostOfColor)
                 yield return $"{count} {color} screws don't fill whole boxes, or are too many";
-        foreach (var (color, boxes) in level.boxColorQueue.Tally())
-            if (boxes * Box.Capacity > screws.Of(color)) yield return $"there are too many {color} boxes";
-        if (level.levelPresets.Count > 0) yield return "a preset would put screws on plates that drown them";
+        foreach (var (color, backdrop) in colors.Zip(backdrops))
+            if (!Tints.StandsOut(color, backdrop)) yield return $"{color} screws drown in {backdrop}";
     }
 
     static IEnumerable<string> InFreedom(LevelData level)
     {
-        if (level.forcePreset || level.boxColorQueue.Count > 0) yield return "only the first level has fixed boxes and fixed luck";
+        if (level.forcePreset) yield return "only the first level has fixed luck";
     }
 
     /// <summary>The first lesson points at a screw that the player can take without turning the model.</summary>

@@ -16,6 +16,7 @@ public sealed class Report(Plan plan)
 
     public Plan Plan => plan;
     public bool HasFaults { get; private set; }
+    public int FirstWins { get; private set; }
 
     public IEnumerable<string> Lines =>
         [$"{plan.Number,3} {plan.Name,-18} {plan.Mark,-9} {figures}", .. remarks.Select(remark => $"      {remark}")];
@@ -34,9 +35,10 @@ public sealed class Report(Plan plan)
         int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
         var (work, handling) = (Work.Of(level.model, knots), Handling.Of(level.model, knots));
         float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
+        FirstWins = Trials.FirstWins(knots, level, plan.Number);
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
             + $"{work.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{Trials.Wins(Bots.Digger, knots, level, Trials.FirstTry(level, plan.Number)),7} %  {handling}  {work}";
+            + $"{FirstWins,7} %  {handling}  {work}";
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
         if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");

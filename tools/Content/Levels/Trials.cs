@@ -15,6 +15,16 @@ public static class Trials
         table.GetDifficultyConfigAtLevel(number)?.GetRandomDifficultyConfig(level.normalLevelType, new(seed: 0))?.GetLevelDifficulty(0).d
         ?? Difficulty.None;
 
+    /// <summary>How many of a hundred middling players win it the first time.</summary>
+    public static int FirstWins(Knots knots, LevelData level, int number) => Wins(Bots.Digger, knots, level, FirstTry(level, number));
+
+    /// <summary>The means of such numbers: "first try: Normal 86 %, Hard 44 %".</summary>
+    public static string MeanFirstWins(IEnumerable<(LevelMark Mark, int Wins)> levels)
+    {
+        var means = levels.GroupBy(level => level.Mark, level => level.Wins).OrderBy(mark => mark.Key);
+        return $"first try: {string.Join(", ", means.Select(mark => $"{mark.Key} {mark.Average():0} %"))}";
+    }
+
     public static int Wins(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int runs = 100, int firstSeed = 0) =>
         Enumerable.Range(firstSeed, runs).Count(seed => Play(bot, knots, level, difficulty, seed).IsWon);
 
@@ -26,7 +36,7 @@ public static class Trials
     public static PlainBoard Play(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int seed)
     {
         var random = new RandomSource((ulong)seed);
-        var board = new PlainBoard(knots, [.. level.model.Colors()], random);
+        var board = new PlainBoard(knots, random.Pick([.. Turns.Of(level)]), random);
         (board.Director.difficulty, board.Director.difficultyConfig) = (difficulty, table.dl.LastOrDefault());
         board.Begin(level.boxColorQueue);
         while (!board.IsWon && !board.IsLost) board.Take(bot(board, random));

@@ -3,7 +3,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>A table of how many of a hundred runs the careful and the middling bot win, at each difficulty.</summary>
+/// <summary>A table of how many of a hundred runs the careful and the middling bot win: at first, and at each difficulty.</summary>
 public static class WinRates
 {
     static readonly Difficulty[] columns = [.. Enum.GetValues<Difficulty>().Except([Difficulty.None]).Reverse()];
@@ -11,27 +11,29 @@ public static class WinRates
     /// <summary>For all levels, or those with these numbers: "7 12 20-30".</summary>
     public static int Run(string[] arguments)
     {
-        var rows = new List<Rate[]>();
-        Console.WriteLine($"{"careful / middling",-30}{string.Concat(columns.Select(difficulty => $"{difficulty,13}"))}");
+        var (rows, firsts) = (new List<Rate[]>(), new List<(LevelMark, int)>());
+        Console.WriteLine($"{"careful / middling",-30}{"first try",10}{string.Concat(columns.Select(difficulty => $"{difficulty,13}"))}");
         foreach (var plan in Plan.Named(arguments))
         {
             var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(plan.Number)));
-            rows.Add(RatesOf(level));
-            Print($"{plan.Number,3} {level.model.thing,-16}{level.levelHardMark}", rows[^1]);
+            var knots = Knots.Of(level.model);
+            rows.Add(RatesOf(level, knots));
+            firsts.Add((level.levelHardMark, Trials.FirstWins(knots, level, plan.Number)));
+            Print($"{plan.Number,3} {level.model.thing,-16}{level.levelHardMark,-10}{firsts[^1].Item2,8} %", rows[^1]);
         }
         Print("mean", columns.Select((_, i) => new Rate(rows.Average(row => row[i].Careful), rows.Average(row => row[i].Middling))));
+        Console.WriteLine(Trials.MeanFirstWins(firsts));
         return 0;
     }
 
-    static Rate[] RatesOf(LevelData level)
-    {
-        var knots = Knots.Of(level.model);
-        return [.. columns.AsParallel().AsOrdered().Select(difficulty =>
-            new Rate(Trials.Wins(Bots.Careful, knots, level, difficulty), Trials.Wins(Bots.Digger, knots, level, difficulty)))];
-    }
+    static Rate[] RatesOf(LevelData level, Knots knots) =>
+    [
+        .. columns.AsParallel().AsOrdered().Select(difficulty =>
+            new Rate(Trials.Wins(Bots.Careful, knots, level, difficulty), Trials.Wins(Bots.Digger, knots, level, difficulty))),
+    ];
 
     static void Print(string name, IEnumerable<Rate> rates) =>
-        Console.WriteLine($"{name,-30}{string.Concat(rates.Select(rate => $"{rate.Careful,7:0} / {rate.Middling,3:0}"))}");
+        Console.WriteLine($"{name,-40}{string.Concat(rates.Select(rate => $"{rate.Careful,7:0} / {rate.Middling,3:0}"))}");
 
     readonly record struct Rate(double Careful, double Middling);
 }

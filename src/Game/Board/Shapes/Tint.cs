@@ -23,10 +23,11 @@ public static class Tints
 
     public static Color Of(Tint tint) => colors[(int)tint];
 
-    /// <summary>How far a screw stands out from a plate. Below 0.55 it drowns.</summary>
-    public static float Contrast(Tint plate, MyColor screw)
+    /// <summary>False for a screw that would drown in what lies around it.</summary>
+    public static bool StandsOut(MyColor screw, Tint backdrop)
     {
-        var (a, b) = (Of(plate), ScrewColors.Of(screw));
-        return 0.8f * MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + 0.7f * MathF.Abs(a.B - b.B);
+        const float Clear = 0.55f;
+        var (a, b) = (Of(backdrop), ScrewColors.Of(screw));
+        return 0.8f * MathF.Abs(a.R - b.R) + MathF.Abs(a.G - b.G) + 0.7f * MathF.Abs(a.B - b.B) > Clear;
     }
 }

@@ -6,6 +6,8 @@ namespace Velkora.Game.Tests.Board.Levels;
 
 public sealed class LevelCheckTests
 {
+    const int CreamScrew = 0, CocoaScrew = 8;
+
     public static TheoryData<string, Action<LevelData>> Slips => new()
     {
         { "has no screw", level => Wall(level).screws = [] },
@@ -13,7 +15,10 @@ public sealed class LevelCheckTests
         { "lies on face 7", level => Wall(level).face = 7 },
         { "screws don't fill whole boxes", level => Wall(level).colors[0] = MyColor.JADE },
         { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
-        { "a preset would put screws", level => level.levelPresets = [new()] },
+        { "YELLOW screws drown in Cream", level => Turn(level, new(CocoaScrew, MyColor.YELLOW), new(CreamScrew, MyColor.GREEN)) },
+        { "1 YELLOW screws don't fill whole boxes", level => Turn(level, new IntColorPair(CocoaScrew, MyColor.YELLOW)) },
+        { "a preset colours screws that aren't there", level => Turn(level, new IntColorPair(99, MyColor.RED)) },
+        { "a preset changes the colours", level => level.levelPresets = [new()] },
         { "needs a type for each segment", level => level.hardLevelType = LevelType.None },
         { "too small to be hard", level => level.hardLevelType = LevelType.Hard },
         { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[2] + new Vector2(0.03f, -0.15f) },
@@ -23,6 +28,7 @@ public sealed class LevelCheckTests
         { "floats", level => level.model.parts[^1].at.Y += 1 },
         { "has a cut face", level => Walls(level).prints = [new() { face = Solid.Cap, isFace = true, marks = [Blot(radius: 0.5f)] }] },
         { "triangles are more", level => Walls(level).prints = [new() { shell = -1, marks = [.. Enumerable.Repeat(Blot(0.1f), 3000)] }] },
+        { "would fall with its first screw", level => level.model.decorations = [new() { parts = level.model.parts[..1], screws = [0] }] },
         { "the first lesson needs a free screw", level => level.model.lessonScrew = -1 },
     };
 
@@ -52,6 +58,9 @@ public sealed class LevelCheckTests
         IEnumerable<string> Complaints() =>
             Handling.Of(level.model, Knots.Of(level.model)).Complaints.Select(complaint => complaint.Split(':')[0]);
     }
+
+    static void Turn(LevelData level, params List<IntColorPair> colors) =>
+        (level.forcePreset, level.levelPresets) = (false, [new() { screwColors = colors }]);
 
     static void PutBehindBoard(LevelData level) => level.model.parts =
         [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }];

@@ -1,5 +1,6 @@
 using Velkora.Content.Levels;
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 
 namespace Velkora.Game.Tests.Board.Levels;
 
@@ -25,17 +26,45 @@ public sealed class LevelPlayTests : IDisposable
     }
 
     [Fact]
+    public void Neighbours_have_other_colours_and_each_play_turns_some()
+    {
+        var levels = Plan.Numbers.Select(number => Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(number)))).ToList();
+        var colors = levels.ConvertAll(level => level.model.Colors().ToHashSet());
+        Assert.DoesNotContain(colors.Zip(colors.Skip(1)), pair => pair.First.IsSubsetOf(pair.Second) || pair.Second.IsSubsetOf(pair.First));
+        Assert.InRange(levels.Count(level => Turns.Of(level).Count() > 1), 0.95f * levels.Count, levels.Count);
+    }
+
+    [Fact]
+    public void The_first_choice_fills_three_spots_whoever_plays_and_forgives_everything_else()
+    {
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(5)));
+        var knots = Knots.Of(level.model);
+        foreach (int seed in Enumerable.Range(0, 200))
+            foreach (var bot in new Bot[] { Bots.Careful, Bots.Careless })
+                Assert.True(Trials.Play(bot, knots, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= 3 });
+    }
+
+    [Fact]
+    public void A_lantern_sways_along_its_wall_and_falls_with_its_second_screw()
+    {
+        var board = Begin(level: 55);
+        var lantern = board.decorateObjects[0];
+        var (first, last) = (lantern.HingeScrews[0], lantern.HingeScrews[1]);
+        var start = lantern.Transform.Right;
+        first.RemoveScrew();
+        host.Run(2);
+        Assert.InRange(Vector3.Dot(lantern.Transform.Right, start), 0.5f, 0.99f);
+        Assert.InRange(Vector3.Dot(lantern.Transform.Front, last.Transform.Up), 0.999f, 1.001f);
+        Assert.InRange(Vector3.Distance(lantern.Transform.Position, last.Transform.Position), 0.1f, 0.5f);
+        last.RemoveScrew();
+        host.Run(1);
+        Assert.InRange(lantern.Transform.Position.Y, -50, -3);
+    }
+
+    [Fact]
     public void A_careful_player_takes_a_whole_level_apart()
     {
-        PlayerStatus.Instance.Level = 5;
-        host.Runtime.Scenes.Register("Play", scene =>
-        {
-            scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
-            BoardScene.Build(scene);
-        });
-        host.Runtime.Scenes.Load("Play");
-        host.Run(0.5f);
-        var board = ScrewGameManager.Instance!;
+        var board = Begin(level: 5);
         string results = "";
         board.OnGameResult.Add((_, isWon) => results += isWon ? "won" : "lost");
         while (results == "")
@@ -45,5 +74,18 @@ public sealed class LevelPlayTests : IDisposable
         }
         host.Run(8);
         Assert.Equal(("won", 0), (results, board.activeLevelObjects.Count));
+    }
+
+    ScrewGameManager Begin(int level)
+    {
+        PlayerStatus.Instance.Level = level;
+        host.Runtime.Scenes.Register("Play", scene =>
+        {
+            scene.Add(new SceneObject("Camera") { Transform = { Position = new(0, 0, 5) } }).Add<Camera>();
+            BoardScene.Build(scene);
+        });
+        host.Runtime.Scenes.Load("Play");
+        host.Run(0.5f);
+        return ScrewGameManager.Instance!;
     }
 }

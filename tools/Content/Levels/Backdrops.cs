@@ -1,0 +1,28 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>What the screws of a model must stand out from.</summary>
+public static class Backdrops
+{
+    /// <summary>For each screw, the tint that shows most around its head: that of its plate, or of a print there.</summary>
+    public static Tint[] Of(LevelRecipe model) =>
+    [
+        .. from part in model.parts
+           let solid = part.Shape()
+           from plate in part.plates
+           let patches = part.PatchesOn(plate, solid).OrderByDescending(patch => patch.Layer).ToArray()
+           from screw in plate.screws
+           select Around(screw, patches, plate.tint),
+    ];
+
+    static Tint Around(Vector2 screw, Patch[] patches, Tint plate)
+    {
+        const float Reach = 0.075f;
+        return Polygon.Round(Reach, 8, screw)
+            .Select(point => Array.Find(patches, patch => Polygon.Hold(patch.Corners, point) == point)?.Tint ?? plate)
+            .CountBy(tint => tint)
+            .MaxBy(tint => tint.Value)
+            .Key;
+    }
+}

@@ -1,0 +1,72 @@
+using Velkora.Game.Board;
+using Velkora.Game.Director;
+
+namespace Velkora.Content.Levels;
+
+// Two levels teach by their boxes, which they bring along.
+public sealed partial class Coloring
+{
+    /// <summary>The first level is always the same: it keeps the boxes of one gentle play, and points at a screw for the first.</summary>
+    static void Script(LevelData level, Knots knots)
+    {
+        (level.forcePreset, level.boxColorQueue) = (true, GentleBoxes(level, knots));
+        var screws = level.model.Build().Screws;
+        level.model.lessonScrew = knots.Screws.FirstOrDefault(IsInFront, defaultValue: -1);
+
+        bool IsInFront(int screw) =>
+            knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == level.boxColorQueue[0];
+    }
+
+    static List<MyColor> GentleBoxes(LevelData level, Knots knots)
+    {
+        level.boxColorQueue = [];
+        return Trials.Play(Bots.Careful, knots, level, Difficulty.EarlyLevel, seed: 0).Opened;
+    }
+
+    /// <summary>
+    /// The first choice: three screws have to wait in the spots, whoever plays. They hold the plates below which most others lie, and
+    /// their own box comes last.
+    /// </summary>
+    void AskForSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
+    {
+        const int Tries = 1000;
+        var locks = knots.Held
+            .Distinct()
+            .OrderByDescending(plate => knots.Screws.Count(screw => knots.Before(screw).Contains(plate)))
+            .Take(Box.Capacity)
+            .Select(plate => Array.IndexOf(knots.Held, plate))
+            .ToArray();
+        for (int i = 0; i < Tries; i++)
+        {
+            random.Shuffle(palette);
+            var (last, before) = (palette[0], palette[1]);
+            Color(palette[1..], mixing: 0);
+            if (!Array.TrueForAll(locks, screw => Fits(screw, last) && Recolor(screw, before, locks))) continue;
+            foreach (int screw in locks) colors[screw] = last;
+            paint(colors);
+            var boxes = GentleBoxes(level, knots);
+            boxes.Remove(last);
+            level.boxColorQueue = [.. boxes, last];
+            if (AsksForSpots(level)) return;
+        }
+        throw new InvalidOperationException("no order of its boxes asks for three spots and forgives everything else");
+    }
+
+    /// <summary>Gives a screw the colour of another one, which is none of these.</summary>
+    bool Recolor(int screw, MyColor color, int[] apartFrom)
+    {
+        if (colors[screw] == color) return true;
+        int other = knots.Screws.FirstOrDefault(
+            other => colors[other] == color && !apartFrom.Contains(other) && CanSwap(screw, other), defaultValue: -1);
+        if (other >= 0) Swap(screw, other);
+        return other >= 0;
+    }
+
+    bool AsksForSpots(LevelData level)
+    {
+        const int Runs = 1000;
+        return Enumerable.Range(OwnSeeds, Runs).All(seed =>
+            Trials.Play(Bots.Careful, knots, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= Box.Capacity }
+            && Trials.Play(Bots.Careless, knots, level, Difficulty.EarlyLevel, seed).IsWon);
+    }
+}
