@@ -48,21 +48,23 @@ public static class Scenery
         var paper = parent.Add(Place.Fill(), "Confetti");
         paper.Object.Add(new Canvas { TakesTouches = false });
         paper.Object.Add(new Falling());
-        for (int share = 0; share < Confetti.Shares; share++) paper.AddSwaying(share);
+        paper.AddSwaying(isRight: false);
+        paper.AddSwaying(isRight: true);
         return paper;
     }
 
-    static void AddSwaying(this RectTransform parent, int share)
+    static void AddSwaying(this RectTransform parent, bool isRight)
     {
-        var bits = parent.AddShape(new Confetti(share), Place.Top(Confetti.Height)).Rect;
-        int side = share == 0 ? 1 : -1;
-        bits.Object.Add(new Endless(1.9f + 0.6f * share, Sway) { Ease = Motions.Sine, TurnsBack = true });
+        float left = isRight ? 0.5f : 0;
+        var half = Place.Top(Confetti.Height) with { AnchorMin = new(left, 1), AnchorMax = new(left + 0.5f, 1) };
+        var bits = parent.AddShape(new Confetti(isRight), half).Rect;
+        int side = isRight ? -1 : 1;
+        bits.Object.Add(new Endless(isRight ? 2.5f : 1.9f, Sway) { Ease = Motions.Sine, TurnsBack = true });
 
         void Sway(float way)
         {
             float swing = side * (2 * way - 1);
             bits.Shift = new(26 * swing, 12 * swing * swing);
-            bits.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.02f * swing);
         }
     }
 

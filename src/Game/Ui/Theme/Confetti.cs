@@ -3,11 +3,9 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>Bits of paper in the colours of the screws, the same ones each time. It leaves room for the words in the middle.</summary>
-/// <param name="Share">One of the <see cref="Shares"/> of all bits, so that they need not move alike.</param>
-public sealed record Confetti(int Share) : ILook
+/// <param name="IsRight">It is a half of the picture, so that the two need not move alike.</param>
+public sealed record Confetti(bool IsRight) : ILook
 {
-    public const int Shares = 2;
-
     /// <summary>How far down they lie.</summary>
     public const float Height = 1260;
 
@@ -26,15 +24,16 @@ public sealed record Confetti(int Share) : ILook
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         var random = new RandomSource(11);
+        var middle = new Vector2(size.X, 0);
         using var paint = new SKPaint { IsAntialias = true, StrokeCap = SKStrokeCap.Round };
         using var curl = SKPath.ParseSvgPathData("M-1 0q.5-1 1 0t1 0");
         for (int i = 0; i < Count; i++)
         {
-            var at = new Vector2(random.Range(0f, 1f), MathF.Pow(random.Range(0f, 1f), 1.3f)) * size;
+            var at = new Vector2(random.Range(0f, 1f), MathF.Pow(random.Range(0f, 1f), 1.3f)) * (size + middle);
             float length = random.Range(12f, 28f), turn = random.Range(0f, 180f);
-            if (i % Shares != Share || IsKeptFree(at - new Vector2(size.X / 2, 0))) continue;
+            if (at.X >= middle.X != IsRight || IsKeptFree(at - middle)) continue;
             canvas.Save();
-            canvas.Translate(at.X, at.Y);
+            canvas.Translate(IsRight ? at.X - middle.X : at.X, at.Y);
             canvas.RotateDegrees(turn);
             paint.ColorF = colors[i % colors.Length].ToSkia();
             PaintBit(i % 4, length);
