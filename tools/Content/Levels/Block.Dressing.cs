@@ -83,6 +83,7 @@ public sealed partial class Block
         var (middle, within) = (Polygon.Middle(flap.corners), Polygon.Extent(corners).Max - new Vector2(FromEdge));
         var reach = Righted(Upwards(face, angle), new Vector2(within.X, corners.Length == 4 ? -Math.Max(0, within.Y) : 0));
         flap.screws = [Neat(middle - reach), Neat(middle + reach)];
+        flap.colors = new MyColor[flap.screws.Length];
         flap.isFlat = depth == 0;
         return this;
     }
@@ -116,6 +117,9 @@ public sealed partial class Block
 
     /// <summary>Does the same to it for each of some angles, faces or places.</summary>
     public Block Each<T>(T[] places, Func<Block, T, Block> dress) => places.Aggregate(this, dress);
+
+    /// <summary>True when its skin lies over this plate.</summary>
+    public bool IsBelow(PlateRecipe plate) => Skins.TryGetValue(plate.face, out var skin) && plate.shell < skin.Shells - 1;
 
     int ShellOver(int face) => Skins.ContainsKey(face) ? 1 : 0;
 

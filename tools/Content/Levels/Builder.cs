@@ -8,15 +8,35 @@ public static class Builder
     /// <param name="note">Is told of each plate and shell that had to be left out.</param>
     public static LevelRecipe Build(Plan plan, RandomSource random, Action<string> note)
     {
+        // A head that shows smaller in the first view, in points of a window 540 wide, would look like a bead.
+        const float SmallestHead = 17;
         Block[] blocks = plan.Make().Grow(plan.Scale, plan.Shells - 1, note);
         var model = new LevelRecipe { thing = plan.Name, parts = blocks };
-        Cladding.Cover(blocks, note);
+        Cover(blocks, plan).ForEach(note);
+        model.hasWideHeads = FirstView.HeadWidth(model.Build()) < SmallestHead;
         var hung = HangDecorations(model, blocks);
         Fastening.Fasten(model, plan, random, note);
         foreach (var plate in blocks.SelectMany(block => block.plates)) plate.colors = new MyColor[plate.screws.Length];
         foreach (var (bar, decoration) in hung) decoration.screws = [.. ScrewsOf(bar, model)];
         model.decorations = Array.FindAll(model.decorations, decoration => decoration.screws.Length > 0);
         return model;
+    }
+
+    /// <summary>Lays larger plates, and so fewer, until most of them can get more than one screw.</summary>
+    /// <returns>What had to be left out.</returns>
+    static List<string> Cover(Block[] blocks, Plan plan)
+    {
+        const float MostToScrews = 0.6f;
+        float[] widths = [0, 0.4f, 0.5f, 0.6f, 0.75f, 0.9f];
+        for (int outermost = 0, below = 0; ;)
+        {
+            var notes = new List<string>();
+            Cladding.Cover(blocks, (widths[outermost], widths[below]), notes.Add);
+            int all = blocks.Sum(block => block.plates.Length), covered = blocks.Sum(block => block.plates.Count(block.IsBelow));
+            if (covered > MostToScrews * plan.Covered * plan.Screws && below < widths.Length - 1) below++;
+            else if (all - covered > MostToScrews * (1 - plan.Covered) * plan.Screws && outermost < widths.Length - 1) outermost++;
+            else return notes;
+        }
     }
 
     /// <summary>They hang there before there are screws, so that none comes to lie behind them.</summary>

@@ -3,17 +3,18 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>
-public sealed class Cladding(Space space, Action<string> note)
+/// <param name="widths">How wide the outermost plates become at least, and those below, wherever their tints and faces allow it.</param>
+public sealed class Cladding(Space space, (float Outermost, float Below) widths, Action<string> note)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
     /// <summary>Between the points at which a plate is tried.</summary>
     const float Step = 0.02f;
 
-    public static void Cover(IReadOnlyList<Block> blocks, Action<string> note)
+    public static void Cover(IReadOnlyList<Block> blocks, (float Outermost, float Below) widths, Action<string> note)
     {
         using var space = new Space();
-        var cladding = new Cladding(space, note);
+        var cladding = new Cladding(space, widths, note);
         var grounds = blocks.Select((block, number) => new Ground(block, number)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
         // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
@@ -102,13 +103,14 @@ public sealed class Cladding(Space space, Action<string> note)
             return;
         }
         var (min, max) = Polygon.Extent(area);
-        int within = ground.FacesOn(number).Any() ? 0 : depth % 2, rows = Count(skin.Rows, max.Y - min.Y);
+        bool hasFace = ground.FacesOn(number).Any(), isStriped = depth == 0 && skin.Tints.Length > 1;
+        int within = hasFace ? 0 : depth % 2, rows = Count(skin.Rows, max.Y - min.Y, isStriped && !skin.IsPillared);
         for (int row = 0; row < rows; row++)
         {
             var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
             if (strip.Length < 3) continue;
             var (left, right) = Polygon.Extent(strip);
-            int columns = Count(skin.Columns, right.X - left.X);
+            int columns = Count(skin.Columns, right.X - left.X, isStriped && skin.IsPillared);
             for (int column = 0; column < columns; column++)
             {
                 var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
@@ -118,9 +120,18 @@ public sealed class Cladding(Space space, Action<string> note)
         }
 
         // Every other shell has one more or one less, so that its seams lie elsewhere.
-        int Count(int outermost, float length) =>
-            length / (outermost + within) > 0.3f ? outermost + within : Math.Max(1, outermost - within);
+        int Count(int outermost, float length, bool isStripe)
+        {
+            float width = WidthAt(depth);
+            if (!hasFace && !isStripe) outermost = Fewer(outermost, length, width, least: 1);
+            return length / (outermost + within) > Math.Max(0.3f, 0.9f * width) ? outermost + within : Math.Max(1, outermost - within);
+        }
     }
+
+    float WidthAt(int depth) => depth == 0 ? widths.Outermost : widths.Below;
+
+    static int Fewer(int count, float length, float width, int least) =>
+        width == 0 ? count : Math.Clamp((int)(length / width), Math.Min(least, count), count);
 
     void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
     {
@@ -142,14 +153,17 @@ public sealed class Cladding(Space space, Action<string> note)
         // At a flat end it reaches up to the shells there.
         if (from == 0) from -= Math.Min(shell, ground.ShellsOn(Solid.Base)) * PlateShape.Step;
         if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, ground.ShellsOn(Solid.Cap)) * PlateShape.Step;
-        int rows = skin.Rows, columns = skin.Columns, within = skin.Shells - 1 - shell;
+        int rows = skin.Rows, within = skin.Shells - 1 - shell;
         for (int row = 0; row < rows; row++)
         {
             float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row));
             float middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
             // A face lies in the middle of a plate, in every shell.
-            float first = ground.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2)?.angle
+            var face = ground.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2);
+            bool isFixed = face != null || skin.IsPillared && skin.Tints.Length > 1;
+            int columns = isFixed ? skin.Columns : Fewer(skin.Columns, around, WidthAt(within), least: 3);
+            float first = face?.angle
                 ?? (skin.IsPillared ? within : row + within) % 2 * 180f / columns;
             for (int column = 0; column < columns; column++)
             {

@@ -6,27 +6,26 @@ namespace Velkora.Content.Levels;
 /// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
 /// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
 /// </summary>
-public sealed class Fastening(Space space, Plan plan, RandomSource random)
+/// <param name="shunned">Places on plates where a screw would hardly show when its turn comes.</param>
+public sealed partial class Fastening(Space space, Plan plan, RandomSource random, List<(PlateRecipe Plate, Vector2 Spot)> shunned)
 {
-    const float FromEdge = 0.095f, Closest = 0.076f, Apart = 0.14f;
-    const int Most = 4;
+    /// <summary>Only where a level would have too few screws, its largest plates get more than is usual.</summary>
+    const int UsualMost = 4, Most = 6;
 
     /// <summary>From the second level on, a screw lies under each plate that lies over others, wherever there is room.</summary>
     readonly bool hidesScrews = plan.Number > 1;
 
     readonly List<Tile> tiles = space.Tiles;
-    readonly Dictionary<(int, Vector2), bool> known = [];
-    readonly int[]?[] covers = new int[space.Tiles.Count][];
 
     /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
     public static void Fasten(LevelRecipe model, Plan plan, RandomSource random, Action<string> note)
     {
+        var shunned = new List<(PlateRecipe, Vector2)>();
         while (true)
         {
             using var space = Space.Of(model);
-            var work = new Fastening(space, plan, random);
-            if (work.LeaveOut(model, note)) continue;
-            work.Spread();
+            var work = new Fastening(space, plan, random, shunned);
+            if (work.LeaveOut(model, note) || !work.Spread()) continue;
             for (int i = 0; i < space.Tiles.Count; i++)
                 space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
             return;
@@ -37,6 +36,8 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
     bool LeaveOut(LevelRecipe model, Action<string> note)
     {
         string[] names = Names.OfPlates(model);
+        foreach (var (i, tile) in tiles.Index())
+            if (!IsBar(tile) && !tile.Plate.screws.All(spot => IsClear(i, spot))) tile.Plate.screws = [];
         var touched = tiles.Select((_, i) => space.TouchedBy(i)).ToArray();
         var all = Enumerable.Range(0, tiles.Count);
         var loose = all.Where(i => all.Take(i).Any(other => touched[i].Contains(other) || touched[other].Contains(i))).ToList();
@@ -47,6 +48,8 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
         return loose.Count > 0;
     }
 
+    static bool IsBar(Tile tile) => tile.Part is Block block && block.Hangings.Exists(hanging => hanging.Bar == tile.Plate);
+
     /// <summary>The screws of a plate while their number is still open.</summary>
     sealed class Share(int tile, Vector2[] spots)
     {
@@ -56,8 +59,40 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
         public int Most { get; set; } = spots.Length;
     }
 
+    /// <summary>Sets all screws, and sets them anew while some of them would hardly show when their turn comes.</summary>
+    /// <returns>False when that takes its last place from a plate.</returns>
+    bool Spread()
+    {
+        const int Tries = 20;
+        var shares = Deal();
+        for (int i = 0; i < Tries && Hidden(shares) is { Count: > 0 } hidden; i++)
+        {
+            shunned.AddRange(hidden);
+            shares = Deal();
+            if (shares.Exists(share => share.Spots.Length == 0)) return false;
+        }
+        foreach (var share in shares) tiles[share.Tile].Plate.screws = share.Spots;
+        return true;
+    }
+
+    List<(PlateRecipe, Vector2)> Hidden(List<Share> shares)
+    {
+        var screws = shares.SelectMany(share => share.Spots.Select(spot => (share.Tile, Spot: spot))).ToArray();
+        var knots = new Knots
+        {
+            Held = [.. screws.Select(screw => screw.Tile)],
+            Blockers = [.. screws.Select(screw => space.Over(screw.Tile, screw.Spot).Except([Space.Wood]).ToArray())],
+        };
+        return
+        [
+            .. from screw in screws.Index()
+               where Handling.IsHidden(space, screw.Item.Tile, screw.Item.Spot, knots.Before(screw.Index))
+               select (tiles[screw.Item.Tile].Plate, screw.Item.Spot),
+        ];
+    }
+
     /// <summary>Comes as near to the plan's number of screws and to its share of covered ones as the plates allow.</summary>
-    void Spread()
+    List<Share> Deal()
     {
         var shares = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? new Share(i, tile.Plate.screws) : FirstShare(i)).ToList();
         var inner = shares.FindAll(share => 2 * CoveredOf(share) > share.Spots.Length);
@@ -67,8 +102,7 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
         Reach(shares, plan.Screws);
         Reach(shares, Count(shares) / Box.Capacity * Box.Capacity);
         Reach(shares, (Count(shares) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
-        foreach (var share in shares)
-            tiles[share.Tile].Plate.screws = [.. share.Spots.Select(spot => new Vector2(MathF.Round(spot.X, 3), MathF.Round(spot.Y, 3)))];
+        return shares;
     }
 
     static int Count(List<Share> shares) => shares.Sum(share => share.Spots.Length);
@@ -77,8 +111,9 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
 
     Share FirstShare(int number)
     {
-        const float RoomForOne = 0.035f;
-        int most = Math.Clamp((int)(Polygon.Area(tiles[number].Corners) / RoomForOne), 1, Most);
+        const float RoomForOne = 0.035f, Large = 0.7f;
+        float area = Polygon.Area(tiles[number].Corners);
+        int most = Math.Clamp((int)(area / RoomForOne), 1, area > Large ? Most : UsualMost);
         int least = IsBelowOnlyDetails(number) ? Math.Min(2, most) : 1;
         var share = new Share(number, Spots(number, Usual(number))) { Least = least, Most = most };
         if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return share;
@@ -91,101 +126,32 @@ public sealed class Fastening(Space space, Plan plan, RandomSource random)
     bool IsBelowOnlyDetails(int number) => Covers(number).Length > 0
         && Covers(number).Sum(cover => Polygon.Area(tiles[cover].Corners)) < Polygon.Area(tiles[number].Corners) / 2;
 
-    /// <summary>Crowded plates give first, and roomy ones take first.</summary>
+    /// <summary>Crowded plates give first, and roomy ones take first, unless too many would hang on a single screw.</summary>
     void Reach(List<Share> shares, int total)
     {
+        // Nothing makes a level harder than many plates that each lie on a screw or two.
+        float mostSingle = plan.Mark == LevelMark.Normal ? 0.28f : 0.38f;
         while (Count(shares) != total)
         {
+            bool needsPairs = shares.Count(share => share.Spots.Length == 1) >= mostSingle * shares.Count;
             int step = Math.Sign(total - Count(shares));
             var next = step > 0
-                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => RoomOn(share, share.Spots.Length + 1))
-                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => RoomOn(share, share.Spots.Length));
+                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => Claim(share.Spots.Length, share, needsPairs))
+                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => Claim(share.Spots.Length - 1, share, needsPairs));
             if (next == null) return;
             var spots = Spots(next.Tile, next.Spots.Length + step);
             if (step < 0 || spots.Length > next.Spots.Length) next.Spots = spots;
             else next.Most = next.Spots.Length;
         }
 
-        float RoomOn(Share share, int screws) => Polygon.Area(tiles[share.Tile].Corners) / screws;
+        // How much a plate that has so many screws deserves one more.
+        (bool, bool, float) Claim(int screws, Share share, bool needsPairs) =>
+            (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[share.Tile].Corners) / (screws + 1));
     }
 
     int Usual(int number)
     {
-        int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => Most };
-        return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, Most) : bySize;
+        int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => UsualMost };
+        return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, UsualMost) : bySize;
     }
-
-    /// <summary>One in the middle, two on a diagonal, more in the corners; each as near to there as it may be.</summary>
-    Vector2[] Spots(int number, int count)
-    {
-        var corners = tiles[number].Corners;
-        var free = Places(corners).Where(place => IsClear(number, place)).ToList();
-        var spots = new List<Vector2>();
-        foreach (var wish in Wishes(corners, count))
-        {
-            var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > Apart)).ToList();
-            if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
-        }
-        if (hidesScrews) Hide(number, spots, free);
-        return [.. spots];
-    }
-
-    /// <summary>Moves a screw below each plate that lies over this one, so that none falls from under another.</summary>
-    void Hide(int number, List<Vector2> spots, List<Vector2> free)
-    {
-        int hidden = 0;
-        foreach (int cover in Covers(number))
-        {
-            var below = free
-                .Where(place => space.Over(number, place).Contains(cover)
-                    && spots.Take(hidden).All(spot => Vector2.Distance(spot, place) > Apart))
-                .ToList();
-            if (hidden == spots.Count || below.Count == 0) continue;
-            var place = random.Pick(below);
-            int nearest = Enumerable.Range(hidden, spots.Count - hidden).MinBy(i => Vector2.Distance(spots[i], place));
-            spots[nearest] = spots[hidden];
-            spots[hidden++] = place;
-        }
-        for (int i = spots.Count - 1; i >= hidden; i--)
-            if (spots.Take(i).Any(spot => Vector2.Distance(spot, spots[i]) < Apart)) spots.RemoveAt(i);
-    }
-
-    /// <summary>The plates over this one, the smallest first: without a screw below it, a small one would soon hover.</summary>
-    int[] Covers(int number) => covers[number] ??=
-    [
-        .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.Over(number, place))
-            .Distinct().OrderBy(tile => Polygon.Area(tiles[tile].Corners)),
-    ];
-
-    Vector2[] Wishes(Vector2[] corners, int count)
-    {
-        var middle = Polygon.Middle(corners);
-        if (count == 1) return [middle];
-        float area = Polygon.Area(corners);
-        var ends = corners.Length > 8
-            ? Polygon.Round(MathF.Sqrt(area / MathF.PI) - FromEdge, 4, middle, MathF.PI / 4)
-            : Polygon.Inset(corners, Math.Min(FromEdge, 0.42f * MathF.Sqrt(area)));
-        var wishes = new List<Vector2> { ends[random.Range(0, ends.Length - 1)] };
-        while (wishes.Count < count) wishes.Add(ends.MaxBy(end => wishes.Min(wish => Vector2.DistanceSquared(wish, end))));
-        return [.. wishes];
-    }
-
-    static IEnumerable<Vector2> Places(Vector2[] corners)
-    {
-        const float Step = 0.025f;
-        yield return Polygon.Middle(corners);
-        foreach (var corner in Polygon.Inset(corners, FromEdge))
-            if (IsInside(corner)) yield return corner;
-        var (min, max) = Polygon.Extent(corners);
-        for (float x = min.X + Closest; x <= max.X - Closest; x += Step)
-            for (float y = min.Y + Closest; y <= max.Y - Closest; y += Step)
-                if (IsInside(new(x, y))) yield return new(x, y);
-
-        bool IsInside(Vector2 point) =>
-            Polygon.Normals(corners).Select((side, i) => Vector2.Dot(corners[i] - point, side)).All(way => way > Closest - 0.001f);
-    }
-
-    bool IsClear(int number, Vector2 spot) => known.TryGetValue((number, spot), out bool isClear)
-        ? isClear
-        : known[(number, spot)] = !tiles[number].IsOnFace(spot) && space.IsPlain(number, spot);
 }

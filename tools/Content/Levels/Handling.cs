@@ -10,7 +10,6 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
 {
     public const string Head = "hidden bare oneScrewPlates";
 
-    const int FewestViews = 5;
     const float MostBare = 0.5f, MostOneScrewPlates = 0.4f;
 
     /// <summary>One for each limit that the toy breaks.</summary>
@@ -30,11 +29,18 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
         using var space = Space.Of(model);
         string[] names = Names.OfPlates(model);
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
-        var hidden = knots.Screws.Where(screw => space.ViewsOf(knots.Held[screw], spots[screw], knots.Before(screw)) < FewestViews);
+        var hidden = knots.Screws.Where(screw => IsHidden(space, knots.Held[screw], spots[screw], knots.Before(screw)));
         return new(
             [.. hidden.Select(screw => names[knots.Held[screw]])],
             space.BareShare(),
             (float)space.Tiles.Count(tile => tile.Plate.screws.Length == 1) / space.Tiles.Count);
+    }
+
+    /// <summary>True for a screw that hardly shows when its turn comes, and these other tiles are gone.</summary>
+    public static bool IsHidden(Space space, int tile, Vector2 spot, IReadOnlySet<int> gone)
+    {
+        const int FewestDirections = 5;
+        return !space.IsInSight(tile, spot, gone, FewestDirections);
     }
 
     public override string ToString() => $"{Hidden.Length,6} {100 * Bare,3:0}% {100 * OneScrewPlates,13:0}%";

@@ -60,7 +60,7 @@ public static class LevelCheck
                 yield return $"{names[tile]} has a screw that isn't as free or blocked as it looks";
         }
         foreach (int screw in knots.Screws)
-            if (!space.IsInSight(knots.Held[screw], spots[screw], knots.Before(screw)))
+            if (!space.IsInSight(knots.Held[screw], spots[screw], knots.Before(screw), directions: 1))
                 yield return $"{names[knots.Held[screw]]} has a screw that can't be seen from anywhere";
     }
 }

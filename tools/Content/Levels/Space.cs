@@ -8,7 +8,10 @@ public sealed partial class Space : IDisposable
     /// <summary>The number of all that is wood. Other numbers are those of tiles.</summary>
     public const int Wood = -1;
 
-    const int Standing = 0, Moving = 1;
+    const int Standing = 0, Moving = 1, Core = 2, Still = 1 << Standing | 1 << Core;
+
+    /// <summary>The flat border of a screw's head, which may reach under a plate.</summary>
+    const float Lip = 0.0075f;
 
     readonly HeadlessHost host = new(content: Sources.Content.Folder);
     readonly Dictionary<SceneObject, int> numbers = [];
@@ -16,9 +19,13 @@ public sealed partial class Space : IDisposable
 
     public List<Tile> Tiles { get; } = [];
 
+    /// <summary>That of the screws on the model.</summary>
+    public float HeadRadius { get; private set; } = ScrewShape.HeadRadius;
+
     public static Space Of(LevelRecipe model)
     {
         var space = new Space();
+        if (model.hasWideHeads) space.HeadRadius *= ScrewShape.WideHead;
         foreach (var part in model.parts.Concat(model.decorations.SelectMany(decoration => decoration.parts)))
         {
             space.AddWood(part);
@@ -52,7 +59,7 @@ public sealed partial class Space : IDisposable
         return [.. joined];
     }
 
-    public void AddWood(PartRecipe part) => Add(Wood, part.Wood().Hulls, Matrix4x4.Identity, Standing);
+    public void AddWood(PartRecipe part) => Add(Wood, part.Wood().Hulls, Matrix4x4.Identity, Core);
 
     public void Add(Tile tile)
     {
@@ -63,24 +70,36 @@ public sealed partial class Space : IDisposable
     /// <summary>The numbers of all that touches the way from one point to the other.</summary>
     public HashSet<int> Between(Vector3 from, Vector3 to, float radius)
     {
-        host.Runtime.Physics.OverlapCapsule(from, to, radius, found, 1 << Standing);
+        host.Runtime.Physics.OverlapCapsule(from, to, radius, found, Still);
         return Found();
     }
 
     /// <summary>
     /// True when a screw on this place of a tile is as free or blocked as it looks: whatever blocks it lies over its
-    /// middle, where the game looks, and nothing covers only the edge of its head or floats above it.
+    /// middle, where the game looks, and all of its head; nothing covers only the edge of one, or floats above it.
     /// </summary>
     public bool IsPlain(int number, Vector2 spot)
     {
-        const float Head = 0.05f;
         var (foot, up) = Tiles[number].OnTop(spot);
         var blockers = Over(number, spot);
-        var around = Between(foot + up * 0.06f, foot + up * 0.065f, Head);
-        var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, Head);
+        var around = Between(foot + up * 0.06f, foot + up * 0.065f, HeadRadius - Lip);
+        var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, HeadRadius - Lip);
         around.Remove(number);
         return !blockers.Contains(number) && !around.Contains(Wood) && !beyond.Contains(Wood)
-            && around.IsSubsetOf(blockers) && (blockers.Count > 0 || beyond.Count == 0);
+            && around.IsSubsetOf(blockers) && (blockers.Count > 0 ? IsCoveredWhole(foot, up) : beyond.Count == 0);
+    }
+
+    bool IsCoveredWhole(Vector3 foot, Vector3 up)
+    {
+        const int Points = 12;
+        const float Thin = 0.002f;
+        var (right, far) = Across(up);
+        return Enumerable.Range(0, Points).All(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Points);
+            var edge = foot + (HeadRadius - Lip) * (right * cos + far * sin);
+            return Between(edge + up * 0.045f, edge + up * 0.105f, Thin).Count > 0;
+        });
     }
 
     /// <summary>The numbers of the tiles that block a screw there.</summary>
@@ -170,7 +189,7 @@ public sealed partial class Space : IDisposable
         var all = new HashSet<int>();
         foreach (var collider in body.Components.OfType<Collider>())
         {
-            host.Runtime.Physics.OverlapCollider(collider, found, 1 << Standing);
+            host.Runtime.Physics.OverlapCollider(collider, found, Still);
             all.UnionWith(Found());
         }
         return all;

@@ -12,11 +12,12 @@ public sealed class Tile
     {
         place = part.Place();
         faces = [.. part.prints.Where(print => print.isFace).Select(face => part.PatchesOn(plate, solid, face.Equals).ToArray())];
-        (Plate, Corners) = (plate, plate.Outline());
+        (Plate, Part, Corners) = (plate, part, plate.Outline());
         Shape = new PlateShape(Corners, plate.FaceOn(solid)!, plate.shell, plate.rounding);
     }
 
     public PlateRecipe Plate { get; }
+    public PartRecipe Part { get; }
     public Vector2[] Corners { get; }
     public PlateShape Shape { get; }
     public Matrix4x4 Seat => Shape.Place * place;

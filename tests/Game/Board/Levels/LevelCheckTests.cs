@@ -21,7 +21,9 @@ public sealed class LevelCheckTests
         { "a preset changes the colours", level => level.levelPresets = [new()] },
         { "needs a type for each segment", level => level.hardLevelType = LevelType.None },
         { "too small to be hard", level => level.hardLevelType = LevelType.Hard },
-        { "isn't as free or blocked as it looks", level => Wall(level).screws[0] = Window(level).corners[2] + new Vector2(0.03f, -0.15f) },
+        { "isn't as free or blocked as it looks", level => PutAtWindow(level, aside: 0.03f) },
+        { "isn't as free or blocked as it looks", level => PutAtWindow(level, aside: -0.03f) },
+        { "isn't as free or blocked as it looks", level => { PutAtWindow(level, aside: 0.055f); level.model.hasWideHeads = true; } },
         { "reaches into", level => Window(level).shell = 0 },
         { "has no room to swing", level => Wall(level).doesRotate = true },
         { "can't be seen from anywhere", PutBehindBoard },
@@ -51,8 +53,9 @@ public sealed class LevelCheckTests
     public void What_annoys_eyes_and_hands_is_named()
     {
         var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(1)));
-        Assert.Equal(["oneScrewPlates"], Complaints());
+        Assert.Empty(Complaints());
         PutBehindBoard(level);
+        foreach (var plate in level.model.parts.SelectMany(part => part.plates)) plate.screws = plate.screws[..1];
         Assert.Equal(["hidden", "bare", "oneScrewPlates"], Complaints());
 
         IEnumerable<string> Complaints() =>
@@ -61,6 +64,10 @@ public sealed class LevelCheckTests
 
     static void Turn(LevelData level, params List<IntColorPair> colors) =>
         (level.forcePreset, level.levelPresets) = (false, [new() { screwColors = colors }]);
+
+    /// <summary>Sets a screw of the wall beside a border of its window, or under it.</summary>
+    static void PutAtWindow(LevelData level, float aside) =>
+        Wall(level).screws[0] = Window(level).corners[2] + new Vector2(aside, -0.15f);
 
     static void PutBehindBoard(LevelData level) => level.model.parts =
         [.. level.model.parts, new() { outline = Polygon.Rectangle(3, 3), depth = 0.01f, axis = Axis.Front, at = new(0, 0, 0.9f) }];

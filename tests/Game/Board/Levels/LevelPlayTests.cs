@@ -25,6 +25,15 @@ public sealed class LevelPlayTests : IDisposable
         Assert.Contains(way, $"{Work.Of(model, Knots.Of(model))}");
     }
 
+    /// <summary>Its tub alone has room for ninety plates, and its heads would look like beads.</summary>
+    [Fact]
+    public void A_large_toy_gets_large_plates_and_heads_and_shows_all_its_screws()
+    {
+        var model = Builder.Build(Plan.Of(177), new RandomSource(1), _ => { });
+        Assert.True(model.hasWideHeads);
+        Assert.Empty(Handling.Of(model, Knots.Of(model)).Complaints);
+    }
+
     [Fact]
     public void Neighbours_have_other_colours_and_each_play_turns_some()
     {

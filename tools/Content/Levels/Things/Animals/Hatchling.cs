@@ -10,7 +10,7 @@ static class Hatchling
     [Level(240, "dragon egg", Scale = 1.3f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
-        Props.Tub(Toffee, 1.16f, 0.36f, 1.4f, 6)
+        Props.Tub(Toffee, 1.16f, 0.36f, 1.4f, 5)
             .Lined(Sand, Butter),
         Smooth(new(0.5f, 0), new(0.76f, 0.4f), new(0.8f, 0.96f)).At(0, 0.37f, -0.14f).Paint(Cream).Cover(new(1, 5, Cream))
             .Lined(Butter, Lilac)

@@ -29,8 +29,8 @@ static class Hangings
     /// <summary>With a picture on it.</summary>
     public static Hanging Flag(params MarkRecipe[] sign) => new(cloth,
     [
-        .. Pair(side => Rod(0.016f, new(side * 0.15f, -0.066f, 0.02f), new(side * 0.15f, -0.1f, 0.03f))),
-        Pulled(0.024f, new(-0.17f, -0.4f), new(0, -0.5f), new(0.17f, -0.4f), new(0.17f, -0.08f), new(-0.17f, -0.08f))
+        .. Pair(side => Rod(0.016f, new(side * 0.15f, -0.082f, 0.02f), new(side * 0.15f, -0.12f, 0.03f))),
+        Pulled(0.024f, new(-0.17f, -0.4f), new(0, -0.5f), new(0.17f, -0.4f), new(0.17f, -0.1f), new(-0.17f, -0.1f))
             .At(0, 0, 0.03f).Hides(Front, 0, -0.27f, sign),
     ]);
 
