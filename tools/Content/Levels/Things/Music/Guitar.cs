@@ -27,8 +27,11 @@ static class Guitar
     ];
 
     /// <summary>A circle from one angle to the other. Where it is open, it meets the other half of the body.</summary>
-    public static Vector2[] Bout(float radius, float from, float to) =>
-        [.. Enumerable.Range(0, 13).Select(i => radius * Polygon.Direction(float.DegreesToRadians(float.Lerp(to, from, i / 12f))))];
+    public static Vector2[] Bout(float radius, float from, float to, int sides = 12) =>
+    [
+        .. Enumerable.Range(0, sides + 1)
+            .Select(i => radius * Polygon.Direction(float.DegreesToRadians(float.Lerp(to, from, (float)i / sides)))),
+    ];
 
     public static MarkRecipe[] Strings(float length) => Row(4, 0.055f, Bar(White, 0, 0, 0.012f, length));
 }
