@@ -20,7 +20,8 @@ static class Ram
 
     static Block[] Head =>
     [
-        Bodies.Head(Cream, Peach, 0.78f, Faces.Winking(0.21f, 0.1f)), .. Sheep.Wool(5, 0.15f, 0.66f, 0.12f),
+        Bodies.Head(Cream, Peach, 0.78f, Faces.Winking(0.21f, 0.1f)).Shallow(),
+        .. Sheep.Wool(5, 0.15f, 0.66f, 0.12f), .. Sheep.Wool(1, 0, 0.6f, 0.2f),
         .. Pair(side => Bent(0.16f, 0.06f, new(side * 0.36f, 0.74f, -0.06f), new(side * 0.76f, 0.9f, 0), new(side * 1.04f, 0.56f, 0.04f),
             new(side * 0.88f, 0.2f, 0.14f), new(side * 0.68f, 0.34f, 0.22f), new(side * 0.78f, 0.52f, 0.26f)).Paint(Honey)),
     ];

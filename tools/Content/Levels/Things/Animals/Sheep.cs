@@ -11,7 +11,7 @@ static class Sheep
     [Level(81, "sheep", Scale = 1.1f)]
     public static Thing Plain() => new(
     [
-        .. Grounds.Lawn(1.15f),
+        .. Grounds.Lawn(0.9f),
         .. Body,
         Rod(0.15f, new(-0.6f, 0.84f, 0.46f), new(-0.82f, 1.02f, 0.72f)).Paint(Cream),
         .. Head(Faces.Happy(0.21f, 0.1f)).Move(-0.84f, 1.16f, 0.74f),
@@ -36,7 +36,7 @@ static class Sheep
     public static Block[] Head(MarkRecipe[] face) =>
     [
         Bodies.Head(Stone, Peach, 0.78f, face),
-        .. Wool(5, 0.17f, 0.66f, 0.12f),
+        .. Wool(5, 0.17f, 0.66f, 0.12f), .. Wool(1, 0, 0.6f, 0.2f),
         .. Pair(side => Trimmings.Blade(Slate, 0.44f, 0.24f, 0.5f).At(side * 0.5f, 0.44f, 0).Turn(0, -side * 108)),
     ];
 
