@@ -7,25 +7,29 @@ namespace Velkora.Content.Levels.Things;
 
 static class AlarmClock
 {
+    /// <summary>Behind the key at its back lies the clockwork.</summary>
     [Level(27, "alarm clock")]
     public static Thing Plain() => new(
     [
-        .. Clock,
+        Drum.Cover(new(3, 2, Salmon) { HasLid = true, Inside = [Honey] }, Foot)
+            .Disc(Foot, Honey, 0, 0.1f, 0.3f).Flap(Foot, Butter, 0, 0.1f, Outlines.Egg(0.54f, 0.24f)).Atop(),
         .. Pair(side => Rod(0.05f, new(side * 0.36f, 1.68f, 0), new(side * 0.52f, 1.96f, 0)).Paint(Stone)),
-        .. Pair(side => Dome(0.38f, 0.34f).At(side * 0.52f, 1.94f, 0).Turn(0, -side * 30).Paint(Honey).Cover(new(1, 3, Butter))
-            .Tip(Butter, 0.2f).Thin()),
+        .. Pair(side => Dome(0.38f, 0.34f).At(side * 0.52f, 1.94f, 0).Turn(0, -side * 30).Paint(Honey).Cover(new(1, 2, Butter))
+            .Tip(Butter, 0.24f).Thin()),
         .. Pair(side => Bent(0.07f, 0.11f, new(side * 0.38f, 0.42f, 0), new(side * 0.62f, 0.06f, 0)).Paint(Butter)),
     ]);
 
     public static Block[] Clock =>
     [
+        Drum.Cover(new(2, 2, Salmon) { Inside = [Stone] }, Foot)
+            .Flap(Foot, Butter, 0, 0.26f, Outlines.Egg(0.5f, 0.24f)).Flap(Foot, Butter, 0, -0.3f, Outlines.Egg(0.4f, 0.22f)),
+    ];
+
+    static Block Drum =>
         Tube(0.82f, 0.72f).Along(Axis.Front).At(0, 1.06f, -0.36f).Paint(Sand)
             .Cover(new(1, 6, Coral) { Inside = [Butter] }).Cover(new(1, 1, Cream) { Inside = [White] }, Cap)
-            .Cover(new(2, 2, Salmon) { Inside = [Stone] }, Foot)
             .Face(Cap, 0, -0.1f, Faces.Amazed(0.27f, 0.1f)).Print(Cap, 0, 0, Dial)
-            .Flap(Foot, Butter, 0, 0.26f, Outlines.Egg(0.5f, 0.24f)).Flap(Foot, Butter, 0, -0.3f, Outlines.Egg(0.4f, 0.22f))
-            .Hides(Foot, 0, 0, [.. Finds.Cog(Honey, 0.3f).At(-0.18f, 0.12f), .. Finds.Cog(Slate, 0.22f).At(0.26f, -0.2f)]),
-    ];
+            .Hides(Foot, 0, 0, [.. Finds.Cog(Honey, 0.3f).At(-0.18f, 0.12f), .. Finds.Cog(Slate, 0.22f).At(0.26f, -0.2f)]);
 
     public static MarkRecipe[] Dial =>
     [
