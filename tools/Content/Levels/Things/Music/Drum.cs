@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Drum
 {
-    [Level(32, "drum")]
+    [Level(32, "drum", Colors = 5)]
     public static Thing Plain() => new([.. Tub, .. Sticks]);
 
     public static Block[] Tub =>
@@ -17,9 +17,9 @@ static class Drum
             .Each([60, 120, 180, 240, 300], (tub, side) => tub.Print(Side, 0, 0.45f, Cord, side))
             .Each([60, 240], (tub, side) => tub.Hang(Side, Butter, 0, 0.62f, Hangings.Bow, side))
             .Each([90, 180, 270], (tub, side) => tub.Hides(Side, 0, 0.45f, Pictures.Notes(Navy, 0.22f), side)),
-        Puck(0.98f, 0.15f).At(0, 1.06f, 0).Paint(Tomato),
-        Tube(0.86f, 0.04f).At(0, 1.2f, 0).Paint(Cream).Cover(new(2, 2, White), Cap).Disc(Cap, Cream, 0, 0, 0.42f)
-            .Showing(Pictures.Star(Honey, 0.2f)),
+        Hoop(0.92f, 0.1f).At(0, 1.17f, 0).Paint(Tomato),
+        Tube(0.8f, 0.1f).At(0, 1, 0).Paint(Cream).Cover(new(3, 4, Butter, Rose, Mint), Cap).Hides(Cap, 0, 0, Pictures.Notes(Navy, 0.3f))
+            .Disc(Cap, White, 0, 0, 0.82f).Showing([.. Pictures.Star(Honey, 0.3f)]),
     ];
 
     public static Block[] Sticks =>
