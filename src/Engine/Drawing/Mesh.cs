@@ -17,18 +17,33 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
     }
 }
 
-/// <summary>Triangles, seen counter-clockwise from outside. A mesh never changes; whoever draws it may keep what it made of it.</summary>
+/// <summary>
+/// Triangles, seen counter-clockwise from outside. Whoever draws a mesh may keep what it made of it until its version changes.
+/// </summary>
 public sealed class Mesh
 {
     public Mesh(Vertex[] vertices, ushort[] indices)
     {
         Vertices = vertices;
         Indices = indices;
-        Bounds = Bounds.Of(vertices.Select(vertex => vertex.Position));
+        Bounds = FindBounds();
     }
 
     public Vertex[] Vertices { get; }
     public ushort[] Indices { get; }
-    public Bounds Bounds { get; }
+    public Bounds Bounds { get; private set; }
     public int Triangles => Indices.Length / 3;
+
+    /// <summary>Grows whenever it takes another shape.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Moves its points, as many as it has. So what changes in every frame stays one mesh.</summary>
+    public void Reshape(ReadOnlySpan<Vertex> vertices)
+    {
+        vertices.CopyTo(Vertices);
+        Bounds = FindBounds();
+        Version++;
+    }
+
+    Bounds FindBounds() => Bounds.Of(Vertices.Select(vertex => vertex.Position));
 }

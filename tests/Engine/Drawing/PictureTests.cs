@@ -76,11 +76,20 @@ public class PictureTests : IDisposable
         {
             for (int i = 0; i < 10; i++) Assert.Equal((world, corner ?? Green), (ColorAt(Middle), ColorAt(new(5, 5))));
         }
+        void ShiftPoints(float x)
+        {
+            var mesh = square.Get<MeshRenderer>()!.Mesh;
+            mesh.Reshape([.. mesh.Vertices.Select(point => point with { Position = point.Position + new Vector3(x, 0, 0) })]);
+        }
 
         Stand(Red);
         square.Get<MeshRenderer>()!.Tint = Green;
         Stand(Green);
         square.Transform.LocalPosition = new(5, 0, 0);
+        Stand(Blue);
+        ShiftPoints(-5);
+        Stand(Green);
+        ShiftPoints(0.7f);
         Stand(Blue);
         host.Runtime.Stage.Background = [(0, Red), (1, Red)];
         Stand(Red);

@@ -46,6 +46,22 @@ public sealed class ScrewTests
     }
 
     [Fact]
+    public void Flight_after_flight_bends_the_same_trail()
+    {
+        using var game = new BoardGame("R B K", "RB");
+        var trails = new List<Mesh>();
+        for (int frame = 0; frame < 240; frame++)
+        {
+            if (frame % 120 == 0) game.Tap(game.Screws[frame / 120]);
+            game.Host.Step();
+            var shown = game.Host.Runtime.Stage.Meshes.Where(each => each.Object.Get<ScrewTrail>() != null);
+            trails.AddRange(shown.Select(trail => trail.Mesh));
+        }
+        Assert.NotEmpty(trails);
+        Assert.Single(trails.Distinct());
+    }
+
+    [Fact]
     public void A_screw_has_the_width_and_the_light_of_its_hole_before_it_lands()
     {
         using var game = new BoardGame("R B", "RG", data: new() { forcePreset = true, model = { hasWideHeads = true } });

@@ -5,6 +5,9 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>One call: copies of a mesh, all with the same look.</summary>
 readonly record struct Batch(int Order, Surface Surface, uint Texture, GlMesh Mesh, int First, int Count)
 {
+    /// <summary>Tells a mesh from itself before it took another shape.</summary>
+    public int Version { get; } = Mesh.Version;
+
     public bool Takes(in Batch next) =>
         Mesh == next.Mesh && Texture == next.Texture && Surface == next.Surface && Order == next.Order && Surface != Surface.Transparent;
 }

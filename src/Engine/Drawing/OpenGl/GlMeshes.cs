@@ -13,6 +13,10 @@ sealed class GlMesh(GlMeshPage page, int number)
     public int FirstVertex { get; init; }
     public int FirstIndex { get; init; }
     public int Indices { get; init; }
+
+    /// <summary>That of the mesh whose points lie there.</summary>
+    public int Version { get; set; }
+
     public long LastDrawn { get; set; }
 }
 
@@ -29,6 +33,7 @@ sealed class GlMeshes(GL gl) : IDisposable
     public GlMesh Find(Mesh mesh, long frame)
     {
         if (!places.TryGetValue(mesh, out var place)) places[mesh] = place = PageFor(mesh).Add(mesh, numbers++);
+        else if (place.Version != mesh.Version) place.Page.Write(mesh, place);
         place.LastDrawn = frame;
         return place;
     }
@@ -105,14 +110,21 @@ sealed unsafe class GlMeshPage : IDisposable
     public GlMesh Add(Mesh mesh, int number)
     {
         var place = new GlMesh(this, number) { FirstVertex = vertices, FirstIndex = indices, Indices = mesh.Indices.Length };
+        Write(mesh, place);
         Bind();
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BufferSubData<Vertex>(BufferTargetARB.ArrayBuffer, vertices * sizeof(Vertex), mesh.Vertices);
         gl.BufferSubData<ushort>(BufferTargetARB.ElementArrayBuffer, indices * sizeof(ushort), mesh.Indices);
         vertices += mesh.Vertices.Length;
         indices += mesh.Indices.Length;
         meshes++;
         return place;
+    }
+
+    /// <summary>Puts the mesh's points where they belong, over those that it had before.</summary>
+    public void Write(Mesh mesh, GlMesh place)
+    {
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferSubData<Vertex>(BufferTargetARB.ArrayBuffer, place.FirstVertex * sizeof(Vertex), mesh.Vertices);
+        place.Version = mesh.Version;
     }
 
     public void Remove() => meshes--;

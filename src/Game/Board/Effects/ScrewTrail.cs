@@ -13,7 +13,6 @@ public sealed class ScrewTrail : Component, ILateUpdate
     const float Width = 0.045f, Strength = 0.6f;
 
     static readonly Material light = new(Surface: Surface.Glow);
-    static readonly Mesh nothing = new([], []);
 
     /// <summary>Between the pairs of points at each place.</summary>
     static readonly ushort[] triangles =
@@ -33,7 +32,13 @@ public sealed class ScrewTrail : Component, ILateUpdate
         var made = new SceneObject("Trail");
         made.Add(new ScrewTrail
         {
-            Band = made.Add(new MeshRenderer { Mesh = nothing, Material = light, Order = BoardOrder.FlyingScrews - 1, Enabled = false }),
+            Band = made.Add(new MeshRenderer
+            {
+                Mesh = new(new Vertex[2 * (Pieces + 1)], triangles),
+                Material = light,
+                Order = BoardOrder.FlyingScrews - 1,
+                Enabled = false,
+            }),
         });
         return made;
     }
@@ -62,7 +67,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
     void Draw()
     {
         if (Runtime.Stage.Camera is not { } camera) return;
-        var points = new Vertex[2 * places.Length];
+        Span<Vertex> points = stackalloc Vertex[2 * places.Length];
         float size = Width * (screw?.Scale.X ?? 1);
         var side = Vector3.Zero;
         for (int i = 0; i < places.Length; i++)
@@ -74,6 +79,6 @@ public sealed class ScrewTrail : Component, ILateUpdate
             points[2 * i] = new(places[i] + side * size * left, Vector3.UnitZ, left * Strength);
             points[2 * i + 1] = new(places[i] - side * size * left, Vector3.UnitZ, left * Strength);
         }
-        Band.Mesh = new Mesh(points, triangles);
+        Band.Mesh.Reshape(points);
     }
 }
