@@ -7,34 +7,57 @@ namespace Velkora.Content.Levels.Things;
 
 static class BigWheel
 {
-    /// <summary>Six cabins, each in a tint of its own, and a booth at its foot.</summary>
-    [Level(60, "big wheel", Scale = 1.25f, Shells = 3, Colors = 7)]
+    public const float Hub = 2.24f, Reach = 1.3f;
+
+    /// <summary>Five gondolas with their riders turn around the sun.</summary>
+    [Level(60, "big wheel", Scale = 1.08f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [
-        Cuboid(2, 0.44f, 1).At(0, 0, -0.1f).Paint(Cream).Cover(new(1, 3, Coral), Flanks).Cover(new(1, 1, Coral), Ends).Lined(Butter, Sky)
-            .Each(Flanks, (booth, side) => booth.Flap(side, White, 0, 0, Outlines.Box(0.44f, 0.24f))
-                .Hides(side, 0, 0, Row(4, 0.4f, Pictures.Star(Plum, 0.13f)))),
+        Upright(0.42f, Outlines.Box(1.96f, 1.2f)).Taper(0.86f).At(0, 0, 0).Paint(Cream)
+            .Cover(new(1, 3, Coral), 0, 2).Cover(new(1, 1, Coral), 1, 3).Lined(Butter, Sky)
+            .Each([0, 2], (stand, side) => stand.Hides(side, 0, 0, Row(4, 0.4f, Pictures.Star(Plum, 0.12f)))),
         .. Wheel,
-        .. Polygon.Round(Reach, 6).Zip([Rose, Butter, Mint, Lilac, Peach, Sky])
-        .SelectMany(each => Cabin(each.Second).Move(each.First.X, Hub + each.First.Y, 0)),
+        .. Seats.Zip([Lilac, Butter, Mint, Rose, Sky], [White, Cocoa, Toffee, White, Toffee])
+            .SelectMany(each => Gondola(each.Second, each.Third).Move(each.First.X, Hub + each.First.Y, 0)),
     ]);
 
+    /// <summary>Where gondolas hang, around the hub.</summary>
+    public static Vector2[] Seats => Polygon.Round(Reach, 5, turn: MathF.PI * 1.5f);
+
+    /// <summary>The sun is its hub, and at the back the moon.</summary>
     public static Block[] Wheel =>
     [
-        .. Pair(side => Rod(0.07f, new(side * 0.7f, 0.46f, -0.5f), new(0, Hub, -0.5f)).Paint(Azure)),
-        Hoop(Reach, 0.075f).Turn(90, 0).At(0, Hub, -0.34f).Paint(Coral), Hoop(0.6f, 0.035f).Turn(90, 0).At(0, Hub, -0.34f).Paint(Sky),
-        .. Polygon.Round(Reach, 12).Select(end => Rod(0.03f, new(0, Hub, -0.34f), new(end.X, Hub + end.Y, -0.34f)).Paint(White)),
-        Puck(0.38f, 0.34f).Along(Axis.Front).At(0, Hub, -0.56f).Paint(Azure).Pile(Cap, 0, 0, 0.33f, Coral, Butter),
+        Hoop(Reach, 0.08f).Turn(90, 0).At(0, Hub, 0).Paint(Coral),
+        .. new[] { 0, 76, 147, 213, 284 }.Select(angle => Arc.Lean(angle).Move(0, Hub, 0)),
+        .. Polygon.Round(Reach, 10, turn: MathF.PI / 10)
+            .Select(end => Rod(0.03f, new(0, Hub, 0), new(end.X, Hub + end.Y, 0)).Paint(White)),
+        Tube(0.16f, 1.1f).Along(Axis.Front).At(0, Hub, -0.55f).Paint(Azure),
+        .. Four((x, z) => Cuboid(0.26f, 1.94f, 0.12f).At(0, -1.94f, z * 0.48f).Lean(x * 20).Move(0, Hub, 0).Paint(Azure)
+            .Cover(new(1, 1, Azure), z > 0 ? Front : Back).Thin()),
+        .. Enumerable.Range(0, 12).Select(i => Pulled(0.08f, new(-0.1f, 0.46f), new(0.1f, 0.46f), new(0, 0.66f)).Lean(30 * i)
+            .Move(0, Hub, 0.56f).Paint(Honey)),
+        Disc(Cap, Honey, Butter, Faces.Happy(0.14f, 0.065f)).At(0, Hub, 0.51f),
+        Disc(Foot, Plum, Lilac, Faces.Asleep(0.14f, 0.065f)).At(0, Hub, -0.65f),
     ];
 
-    public const float Hub = 2.3f, Reach = 1.26f;
+    /// <summary>What shows of the rim between two gondolas, drawn above the hub.</summary>
+    static Block Arc => Pulled(0.36f, new(-0.28f, Reach - 0.19f), new(0.28f, Reach - 0.19f), new(0.35f, Reach + 0.13f),
+        new(0.12f, Reach + 0.2f), new(-0.12f, Reach + 0.2f), new(-0.35f, Reach + 0.13f))
+        .Paint(Coral).Cover(new(1, 1, Coral), Flanks).Thin();
 
-    /// <summary>It hangs from the height 0.</summary>
-    static Block[] Cabin(Tint tint) =>
+    static Block Disc(int side, Tint rim, Tint plate, MarkRecipe[] face) =>
+        Puck(0.5f, 0.14f).Along(Axis.Front).Paint(rim).Hides(side, 0, 0.04f, face)
+            .Flap(side, plate, 0, 0, Outlines.Egg(0.92f, 0.92f)).Showing(face.At(0, 0.04f));
+
+    static Block[] Gondola(Tint tint, Tint fur) =>
     [
-        Rod(0.035f, new(0, 0, -0.34f), new(0, 0, 0.06f)).Paint(Slate),
-        Upright(0.16f, Outlines.Box(0.68f, 0.66f)).Taper(0.3f).At(0, -0.12f, 0.08f).Paint(Coral),
-        Cuboid(0.52f, 0.44f, 0.5f).At(0, -0.57f, 0.08f).Paint(tint).Cover(new(1, 1, tint), Front).Lined(White)
-            .Print(Front, 0, 0.06f, [Patch(Navy, 0, 0, 0.34f, 0.18f)]).Each(Ends, (cabin, side) => cabin.Disc(side, White, 0, 0, 0.15f)),
+        Pulled(0.74f, new(-0.26f, -0.46f), new(0.26f, -0.46f), new(0.36f, -0.02f), new(-0.36f, -0.02f)).Paint(tint)
+            .Cover(new(1, 1, tint), Front, Back, 1, 3).Lined(White),
+        Upright(0.14f, Outlines.Box(0.8f, 0.82f)).Taper(0.4f).At(0, 0.28f, 0).Paint(White),
+        .. Pair(side => Rod(0.025f, new(side * 0.28f, -0.1f, 0), new(side * 0.28f, 0.3f, 0)).Paint(Slate)),
+        .. Rider(fur).Move(0, -0.05f, 0.2f),
     ];
+
+    public static Block[] Rider(Tint fur) =>
+        [Props.Tot(fur, 0.15f), .. Pair(side => Ball(0.05f).At(side * 0.11f, 0.22f, -0.01f).Paint(fur))];
 }
