@@ -7,27 +7,34 @@ namespace Velkora.Content.Levels.Things;
 
 static class WheelAndBooth
 {
-    /// <summary>Round gondolas, and a booth where the tickets are sold.</summary>
-    [Level(160, "fairground", Scale = 1.25f, Shells = 3, Colors = 8)]
+    const float Roof = 0.86f, Hub = 2.34f, Size = 0.78f;
+
+    /// <summary>Round gondolas turn above the gate, where the tickets are sold between two striped tents.</summary>
+    [Level(160, "fairground", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Cuboid(4, 0.14f, 1.5f).At(0.66f, 0.31f, 0).Paint(Lilac),
-        .. BigWheel.Wheel.Varied([], (Coral, Plum), (Azure, Butter), (Butter, White)),
-        .. Polygon.Round(BigWheel.Reach, 4, turn: MathF.PI / 4).Zip([Tomato, Teal, Honey, Azure])
-            .SelectMany(each => Gondola(each.Second).Move(each.First.X, BigWheel.Hub + each.First.Y, 0)),
-        Props.Box(Cream, 0.96f, 1, 0.86f).At(2.06f, 0.46f, 0.1f).Cover(new(2, 1, Tomato, Cream), Walls).Lined(Butter, Mint)
-            .Print(Front, 0, 0.22f, [Patch(Navy, 0, 0, 0.56f, 0.36f), .. Pictures.Cub(Toffee, 0.15f)])
-            .Each([Front, Right, Back], (booth, side) => booth.Flap(side, Butter, 0, -0.24f, Outlines.Box(0.44f, 0.22f)))
-            .Hides(Front, 0, 0, Finds.Coin(0.2f)),
-        Tube(0.76f, 0.56f, 0.08f).At(2.06f, 1.48f, 0.1f).Paint(Tomato).Cover(new(1, 6, Tomato, White) { IsPillared = true }).Thin(),
-        .. Trimmings.Flag(Butter, 2.06f, 2.02f, 0.1f),
+        Cuboid(1.5f, Roof, 1).At(0, 0, 0).Paint(Butter).Lid(Butter, 1, 3, Flanks).Lined(Cream, Mint)
+            .Print(Front, 0, 0.12f, [Patch(Navy, 0, 0, 0.62f, 0.4f), .. Pictures.Cub(Toffee, 0.17f).At(0, -0.03f)])
+            .Flap(Front, White, 0, -0.26f, Outlines.Box(0.56f, 0.24f))
+            .Flap(Back, Teal, 0, -0.08f, Outlines.Door(0.5f, 0.66f))
+            .Each(Flanks, (gate, side) => gate.Hides(side, 0, 0, Row(3, 0.4f, Finds.Coin(0.15f)))),
+        .. Bodies.Both(side => Tent.Move(side * 1.04f, 0, 0)),
+        .. BigWheel.Wheel.Varied([], (Coral, Plum), (Azure, Plum)).Move(0, -BigWheel.Hub, 0).Sized(Size).Move(0, Hub, 0),
+        .. BigWheel.Seats.Zip([Azure, Teal, Honey, Mint, Rose])
+            .SelectMany(each => Gondola(each.Second).Move(Size * each.First.X, Hub + Size * each.First.Y, 0)),
     ]);
 
-    /// <summary>It hangs from the height 0.</summary>
+    static Block[] Tent =>
+    [
+        Tube(0.46f, 0.78f).Paint(Tomato).Cover(new(1, 6, Tomato, White) { IsPillared = true }).Lined(Butter, Mint),
+        Tube(0.6f, 0.62f, 0.03f).At(0, 0.79f, 0).Paint(Tomato).Cover(new(1, 6, White, Tomato) { IsPillared = true }).Thin(),
+        Ball(0.08f).At(0, 1.36f, 0).Paint(Butter),
+    ];
+
     static Block[] Gondola(Tint tint) =>
     [
-        Rod(0.035f, new(0, 0, -0.34f), new(0, 0, 0.2f)).Paint(Slate), Dome(0.42f, 0.2f).At(0, -0.14f, 0.2f).Paint(White),
-        Rod(0.03f, new(0, -0.12f, 0.2f), new(0, -0.4f, 0.2f)).Paint(Slate),
-        Props.Tub(tint, 0.3f, 0.36f, 0.38f, 4).At(0, -0.76f, 0.2f),
+        Dome(0.36f, 0.18f).At(0, 0.22f, 0).Paint(White), Rod(0.03f, new(0, -0.1f, 0), new(0, 0.26f, 0)).Paint(Slate),
+        Tube(0.26f, 0.36f, 0.34f).At(0, -0.4f, 0).Paint(tint).Flaps(White, 0.18f, Outlines.Egg(0.34f, 0.28f), 0, 180),
+        .. BigWheel.Rider(Toffee).Sized(0.84f).Move(-0.08f, -0.06f, 0.15f),
     ];
 }
