@@ -6,25 +6,40 @@ namespace Velkora.Content.Levels.Things;
 
 static class Longship
 {
-    /// <summary>A dragon's head, a striped sail and a row of shields.</summary>
-    [Level(235, "longship", Scale = 1.3f, Shells = 3, Colors = 7)]
+    /// <summary>A great dragon's head, a striped sail and a row of shields.</summary>
+    [Level(235, "longship", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Grounds.Sea(1.2f).Squash(1.6f, 1, 0.8f),
-        Upright(0.66f, new(-0.8f, -0.46f), new(0.8f, -0.46f), new(1.36f, 0), new(0.8f, 0.46f), new(-0.8f, 0.46f), new(-1.36f, 0))
-            .Taper(1.15f).At(0, 0, 0)
+        Grounds.Sea(0.8f).Squash(1.7f, 1, 0.86f),
+        Upright(0.62f, new(-0.7f, -0.46f), new(0.7f, -0.46f), new(1.12f, 0), new(0.7f, 0.46f), new(-0.7f, 0.46f), new(-1.12f, 0))
+            .Taper(1.14f).At(0, 0, 0)
             .Paint(Sand).Cover(new(1, 2, Toffee), 0, 3).Cover(new(1, 1, Toffee), 1, 2, 4, 5).Lined(Cream, Teal)
-            .Each([0, 3], (hull, side) => hull.Hides(side, 0, 0, Row(3, 0.5f, Pictures.Minnow(Azure, 0.2f)))
-                .Each([-0.6f, 0, 0.6f], (_, x) => hull.Flap(side, x == 0 ? Azure : Butter, x, 0.08f, Outlines.Egg(0.42f, 0.42f))
+            .Each([0, 3], (hull, side) => hull.Hides(side, 0, 0, Row(3, 0.46f, Pictures.Minnow(Azure, 0.2f)))
+                .Each([-0.52f, 0, 0.52f], (_, x) => hull.Flap(side, x == 0 ? Azure : Butter, x, 0.08f, Outlines.Egg(0.46f, 0.46f))
                     .Showing([Dot(Slate, 0, 0, 0.05f)]))),
-        Bent(0.15f, 0.13f, new(1.3f, 0.68f, 0), new(1.56f, 1.04f, 0), new(1.5f, 1.5f, 0)).Paint(Pine),
-        Pulled(0.34f, new(0, 0), new(0.7f, 0.04f), new(0.7f, 0.28f), new(0.2f, 0.5f), new(0, 0.44f)).At(1.3f, 1.5f, 0).Paint(Pine)
-            .Each([1, -1], (head, way) => head.Print(way > 0 ? Front : Back, way * 0.26f, 0.27f,
-                [Dot(White, 0, 0, 0.11f), .. Faces.Eye(0, 0, 0.07f)])),
-        Trimmings.Blade(Butter, 0.34f, 0.16f, 1).At(1.4f, 1.92f, 0).Turn(0, 34),
-        Bent(0.14f, 0.05f, new(-1.3f, 0.68f, 0), new(-1.6f, 1.06f, 0), new(-1.5f, 1.46f, 0), new(-1.26f, 1.34f, 0)).Paint(Pine),
-        Rod(0.055f, new(0, 0.66f, 0), new(0, 1.1f, 0)).Paint(Cocoa),
-        Cuboid(1.7f, 1.3f, 0.52f).At(0, 1.1f, 0).Paint(Cream).Cover(new(1, 5, Tomato, White) { IsPillared = true }, Flanks).Lined(Butter),
-        Rod(0.05f, new(-1, 2.46f, 0), new(1, 2.46f, 0)).Paint(Cocoa), .. Trimmings.Flag(Azure, 0, 2.48f, 0),
+        .. Dragon.Move(0.92f, 0.6f, 0),
+        Pulled(0.32f, new(-0.02f, 0), new(0.26f, 0), new(0.02f, 0.82f), new(-0.26f, 0.82f)).At(-1, 0.6f, 0).Paint(Pine)
+            .Cover(new(1, 1, Leaf), Flanks).Thin(),
+        Bent(0.15f, 0.05f, new(-1.12f, 1.38f, 0), new(-1.18f, 1.62f, 0), new(-1.42f, 1.62f, 0), new(-1.4f, 1.42f, 0)).Paint(Pine),
+        Rod(0.055f, new(-0.12f, 0.5f, 0), new(-0.12f, 2.5f, 0)).Paint(Cocoa),
+        Pulled(0.36f, new(-0.7f, 0), new(0.7f, 0), new(0.76f, 0.6f), new(0.7f, 1.2f), new(-0.7f, 1.2f), new(-0.76f, 0.6f))
+            .At(-0.12f, 1.14f, 0).Paint(Cream)
+            .Cover(new(1, 5, Tomato, White) { IsPillared = true }, Flanks).Lined(Butter),
+        Rod(0.05f, new(-0.98f, 2.38f, 0), new(0.74f, 2.38f, 0)).Paint(Cocoa), .. Trimmings.Flag(Azure, -0.12f, 2.42f, 0),
     ]);
+
+    /// <summary>It looks to the right, on a neck with a pale throat.</summary>
+    static Block[] Dragon =>
+    [
+        Pulled(0.36f, new(-0.26f, 0), new(0.08f, 0), new(0.32f, 0.86f), new(-0.06f, 0.86f)).Paint(Pine).Cover(new(2, 1, Leaf, Pine), Flanks)
+            .Cover(new(1, 1, Butter), 1).Thin(),
+        Pulled(0.5f, new(-0.2f, 0), new(0.5f, -0.02f), new(0.68f, 0.12f), new(0.64f, 0.32f), new(0.16f, 0.6f), new(-0.2f, 0.56f))
+            .At(0.06f, 0.83f, 0).Paint(Pine).Cover(new(1, 1, Pine), Flanks)
+            .Each([1, -1], (head, way) => head.Face(way > 0 ? Front : Back, way * 0.14f, 0.34f,
+            [
+                Dot(White, 0, 0, 0.13f), .. Faces.Eye(0, 0, 0.08f), Dot(Ink, way * 0.36f, -0.08f, 0.024f),
+                Stroke(Ink, 0.014f, new(way * 0.06f, -0.2f), new(way * 0.2f, -0.23f), new(way * 0.34f, -0.19f)),
+            ])),
+        .. Pair(side => Trimmings.Blade(Butter, 0.36f, 0.17f, 1).At(-0.02f, 1.36f, side * 0.14f).Turn(side * 14, 24)),
+    ];
 }
