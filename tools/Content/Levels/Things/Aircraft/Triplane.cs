@@ -1,4 +1,5 @@
 using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
@@ -12,16 +13,24 @@ static class Triplane
     static Block[] Parts =>
     [
         .. Biplane.Fuselage.Varied(Pictures.Star(Honey, 0.18f), (Tomato, Navy), (Butter, Sky)),
-        .. new[] { 0.16f, 1.5f, 2.1f }.Select(Wing),
+        .. Wing(0.1f), .. Wing(1.44f), .. Wing(2.14f, roundels: [-1, 1]),
         Cuboid(0.2f, 0.16f, 0.14f).At(0.76f, 0.34f, 0).Paint(Slate),
-        .. Four((x, z) => Rod(0.028f, new(0.46f + x * 0.2f, 0.34f, z * 1.02f), new(0.46f + x * 0.2f, 2.12f, z * 1.02f)).Paint(White)),
+        .. Four((x, z) => Rod(0.03f, new(XAt(0.2f) + x * 0.18f, 0.2f, z * 0.6f), new(XAt(2.3f) + x * 0.18f, 2.3f, z * 0.6f)).Paint(White)),
         .. Pair(side => Rod(0.03f, new(0.56f, 0.18f, side * 0.25f), new(0.56f, -0.12f, side * 0.25f)).Paint(Slate)),
         .. Wheels.Axle(0.56f, 0.32f, 0.22f, Butter).Move(0, -0.34f, 0),
-        Props.Box(Coral, 0.7f, 0.62f, 0.7f).At(-0.4f, -0.46f, 0)
-            .Each(Walls, (parcel, side) => parcel.Print(side, 0, 0, Pictures.Bars(White, 0.36f))),
+        Cuboid(0.66f, 0.6f, 0.66f).At(-0.4f, -0.46f, 0).Paint(Coral).Lid(Coral, 1, 1, [.. Walls, Bottom]).Lined(Cream).Shallow()
+            .Each(Walls, (parcel, side) => parcel.Print(side, 0, 0, Pictures.Bars(White, 0.33f))),
         Rod(0.025f, new(-0.4f, 0.14f, 0), new(-0.4f, 0.62f, 0)).Paint(Cocoa),
     ];
 
-    static Block Wing(float y) =>
-        Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Butter).Cover(new(1, 3, Azure, White) { IsPillared = true }, Right);
+    /// <summary>It lies further in front the higher it is. The struts run through its two ribs, so that its plates stay whole.</summary>
+    static Block[] Wing(float y, params int[] roundels) => Groups.Move(
+    [
+        Upright(0.18f, Outlines.Rounded(0.66f, 2.6f, 0.3f)).At(0, 0, 0).Paint(Honey).Cover(new(1, 1, Butter), Cap, Foot).Thin()
+            .Each(roundels, (wing, side) => wing.Flap(Cap, White, 0, side * 0.96f, Outlines.Egg(0.4f, 0.4f))
+                .Showing([Dot(Azure, 0, 0, 0.05f)])),
+        .. Pair(side => Cuboid(0.7f, 0.32f, 0.07f).At(0, -0.07f, side * 0.6f).Paint(White)),
+    ], XAt(y), y, 0);
+
+    static float XAt(float y) => 0.3f + 0.13f * y;
 }
