@@ -20,7 +20,7 @@ static class Bakery
             new(0, 2.46f, 0),
             new(-0.46f, 2.56f, 0), new(-0.72f, 2.94f, 0), new(-0.46f, 3.26f, 0), new(-0.12f, 3, -0.04f), new(0.34f, 2.52f, 0.06f))
                 .Paint(Toffee),
-        Cuboid(3.3f, 0.1f, 1.5f).At(0.5f, -0.105f, 0).Paint(Stone),
+        Cuboid(3.04f, 0.1f, 1.16f).At(0.54f, -0.105f, 0).Paint(Stone),
         Props.Tub(Coral, 0.44f, 0.9f, 0.44f, 4).At(1.66f, 0, 0)
             .Face(Side, 0, 0.46f, [Shape(Coal, Outlines.Door(0.34f, 0.4f)), .. Pictures.Flame(0.12f)], 20),
         Dome(0.5f, 0.3f).At(1.66f, 0.91f, 0).Paint(Salmon), Tube(0.1f, 0.5f).At(1.66f, 1.16f, 0)

@@ -10,7 +10,7 @@ static class Sandcastle
     [Level(104, "sandcastle", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Vanilla, 1.6f).Squash(1.1f, 1, 0.85f).Move(0, 0, 0.16f),
+        Grounds.Mat(Vanilla, 1.6f).Squash(1, 1, 0.74f).Move(0, 0, 0.2f),
         .. Castle.Gatehouse.Varied(Pictures.Star(Coral, 0.24f), (Stone, Sand), (Cocoa, Toffee), (Coral, Rose)).Lined(Peach, Butter),
         .. Turret(0.44f, 0.8f).Move(0, 0.76f, 0), .. Trimmings.Flag(Tomato, 0, 1.56f, 0),
         .. Bodies.Both(side => Turret(0.42f, 0.9f).Move(side * 1.02f, 0, -0.1f)),

@@ -10,7 +10,7 @@ static class DrummingOctopus
     [Level(279, "octopus drummer", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Navy, 1.2f).Squash(1.35f, 1, 1.1f).Move(0, 0, 0.1f),
+        Grounds.Mat(Navy, 1.2f).Squash(1.16f, 1, 0.94f).Move(0, 0, 0.1f),
         Tube(0.4f, 0.9f, 0.5f).At(0, 0, -0.4f).Paint(Slate),
         .. Octopus.Body.Varied(Pictures.Notes(Navy, 0.24f), (Plum, Teal), (Lilac, Mint)).Lined(Butter, Rose).Move(0, 0.9f, -0.4f),
         .. Bodies.Both(Arms),

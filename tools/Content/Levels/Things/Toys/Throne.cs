@@ -10,7 +10,7 @@ static class Throne
     [Level(178, "throne", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
-        Cuboid(2.5f, 0.14f, 2.4f).At(0, -0.145f, 0).Paint(Lilac).Print(Top, 0, 0, [Bar(Tomato, 0, 0, 1, 2.4f)]),
+        Cuboid(2.14f, 0.14f, 2.2f).At(0, -0.145f, -0.1f).Paint(Lilac).Print(Top, 0, 0, [Bar(Tomato, 0, 0, 1, 2.2f)]),
         Props.Box(Honey, 1.9f, 0.66f, 1.6f, 2).Lined(Cream, Rose)
             .Each(Ends, (seat, side) => seat.Flap(side, Teal, 0, 0, Outlines.Egg(0.44f, 0.3f)))
             .Print(Front, 0, 0, Row(3, 0.56f, Finds.Gem(Tomato, 0.14f))).Hides(Front, 0, 0, Pictures.Cub(Stone, 0.2f)),

@@ -11,7 +11,8 @@ static class BusStop
     [Level(294, "bus stop", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [
-        Cuboid(3.2f, 0.1f, 2.4f).At(0, -0.105f, -0.06f).Paint(Slate).Print(Top, 0, -0.98f, Row(5, 0.56f, Bar(White, 0, 0, 0.3f, 0.05f))),
+        Cuboid(2.9f, 0.1f, 2.04f).At(0.04f, -0.105f, -0.06f).Paint(Slate)
+            .Print(Top, 0, -0.86f, Row(5, 0.56f, Bar(White, 0, 0, 0.3f, 0.05f))),
         .. Coach.Move(0.2f, 0, 0.3f),
         .. Shelter.Sized(1.2f).Move(-0.66f, 0, -0.8f),
         Rod(0.05f, new(1.1f, 0, -0.7f), new(1.1f, 2, -0.7f)).Paint(Stone),

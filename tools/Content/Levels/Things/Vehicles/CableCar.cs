@@ -10,7 +10,7 @@ static class CableCar
     [Level(265, "cable car", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(White, 1).Squash(2.1f, 1, 1.25f),
+        Grounds.Mat(White, 1).Squash(1.9f, 1, 0.98f),
         Upright(1.1f, Outlines.Box(1.3f, 1.2f)).Taper(0.4f).At(1.06f, 0, -0.1f).Paint(Stone).Cover(new(1, 1, Slate), 0, 1, 2, 3)
             .Lined(Sky, Mint).Each([0, 1, 2, 3], (peak, side) => peak.Print(side, 0, 0.48f, Row(3, 0.3f, Pictures.Drips(White)))),
         Upright(0.56f, Outlines.Box(0.62f, 0.58f)).Taper(0.1f).At(1.06f, 1.11f, -0.1f).Paint(White),

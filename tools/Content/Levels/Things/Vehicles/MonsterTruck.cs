@@ -11,7 +11,8 @@ static class MonsterTruck
     [Level(269, "monster truck", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        .. Four((x, z) => Puck(0.58f, 0.4f).Along(Axis.Front).At(x * 0.78f, 0.58f, z * 0.7f - 0.2f).Paint(Coal)
+        .. Four((x, z) => Tube(0.58f, 0.42f).Along(Axis.Front).At(x * 0.78f, 0.58f, z * 0.71f - 0.21f).Paint(Coal).Thin()
+            .Cover(new(1, 4, Slate)).PrintAround(14, 0.21f, [Bar(Coal, 0, 0, 0.08f, 0.42f)])
             .Pile(z > 0 ? Cap : Foot, 0, 0, 0.38f, White, Honey)),
         .. Pair(x => Rod(0.07f, new(x * 0.78f, 0.58f, -0.5f), new(x * 0.78f, 0.58f, 0.5f)).Paint(Slate)),
         .. Four((x, z) => Rod(0.06f, new(x * 0.78f, 0.6f, z * 0.3f), new(x * 0.5f, 1.2f, z * 0.3f)).Paint(Butter)),
