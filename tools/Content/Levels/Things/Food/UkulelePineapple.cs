@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -6,25 +7,50 @@ namespace Velkora.Content.Levels.Things;
 
 static class UkulelePineapple
 {
-    /// <summary>In a grass skirt, it plays on the beach.</summary>
-    [Level(229, "hula pineapple", Scale = 1.1f)]
-    public static Thing Variant() => new(
+    /// <summary>A pink one dances on a surfboard, in a grass skirt and with flowers in its hair.</summary>
+    [Level(229, "hula pineapple", Scale = 1.1f, Colors = 7)]
+    public static Thing Variant() => new([Board, .. Skirt, .. Dancer, .. Hair, .. Ukulele.Lean(-8).Move(1.32f, 0.02f, 0.06f)]);
+
+    static Block Board => Upright(0.12f, Outlines.Egg(3.7f, 1.2f)).At(0.3f, -0.12f, 0).Paint(Azure)
+        .Print(Cap, 0, 0, [Bar(White, 0, 0, 3.4f, 0.12f)]);
+
+    static Block[] Skirt =>
     [
-        Grounds.Mat(Sand, 1.3f).Squash(1.3f, 1, 0.9f).Move(0.4f, 0, 0),
-        Props.Tub(Leaf, 0.86f, 0.46f, 0.56f, 6).PrintAround(24, 0.22f, [Bar(Pine, 0, 0, 0.025f, 0.56f)]).Thin(),
-        .. Pineapple.Fruit.Concat(Pineapple.Leaves).ToArray()
-        .Varied(Pictures.Notes(Navy, 0.2f), (Honey, Butter), (Butter, Honey), (Pine, Teal))
-            .Lined(Cream, Rose).Move(0, 0.45f, 0),
-        .. Ukulele.Lean(-12).Move(1.36f, 0.04f, 0.4f),
-    ]);
+        Smooth(new(0.98f, 0), new(0.8f, 0.3f), new(0.56f, 0.62f)).At(0, 0.1f, 0).Paint(Leaf).Cover(new(1, 5, Leaf)).Lined(Butter, Mint)
+            .PrintAround(30, 0.34f, [Bar(Pine, 0, 0, 0.024f, 0.62f)])
+            .Each([150, 216, 322], (skirt, side) => skirt.Flap(Side, Tomato, 0, 0.24f, Outlines.Egg(0.4f, 0.3f), side)),
+        .. Ring(15, angle => Pulled(0.05f, new(-0.22f, 0.26f), new(0, 0), new(0.22f, 0.26f)).Turn(-30, 0).Around(angle, 1, 0).Paint(Pine)),
+    ];
+
+    static Block[] Dancer =>
+    [
+        Smooth(new(0.46f, 0), new(0.68f, 0.32f), new(0.72f, 0.72f), new(0.6f, 1.1f), new(0.36f, 1.36f)).At(0, 0.72f, 0).Paint(Rose)
+            .Cover(new(2, 4, Salmon) { Heights = [1.3f, 1] }).Lined(Butter, Cream).Face(Side, 0, 0.5f, Faces.Laughing(0.19f, 0.08f, Coral))
+            .Each([72, 108, 144, 180, 216, 252, 288],
+                (rind, side) => rind.Print(Side, 0, 0.5f, [.. Diamond.At(0, 0.16f), .. Diamond.At(0, -0.16f)], side))
+            .PrintAround(10, 1.06f, Diamond),
+    ];
+
+    static MarkRecipe[] Diamond =>
+        [Stroke(Tomato, 0.013f, new(0, 0.13f), new(0.13f, 0), new(0, -0.13f), new(-0.13f, 0), new(0, 0.13f)), Dot(Butter, 0, 0, 0.03f)];
+
+    static Block[] Hair =>
+    [
+        .. Ring(7, angle => Trimmings.Blade(Teal, 0.66f, 0.3f, 0.35f).Turn(52, 0).Around(angle, 0.16f, 2.1f)),
+        .. Ring(5, angle => Trimmings.Blade(Pine, 0.84f, 0.3f, 0.35f).Turn(24, 0).Around(angle + 20, 0.07f, 2.08f)),
+        Trimmings.Blade(Teal, 1, 0.24f, 1).At(0, 2.1f, 0),
+        .. Ring(9, angle => Ball(0.13f).Around(angle, 0.36f, 2.06f).Paint(angle % 80 == 0 ? Butter : White)),
+    ];
 
     static Block[] Ukulele =>
     [
-        Pulled(0.3f, Outlines.Egg(0.9f, 0.76f)).At(0, 0.36f, 0).Paint(Cocoa).Cover(new(1, 2, Coral), Flanks).Thin()
-            .Print(Front, 0, -0.1f, [Bar(Cocoa, 0, 0, 0.3f, 0.07f)]),
-        Pulled(0.29f, Outlines.Egg(0.66f, 0.6f)).At(0, 0.96f, 0).Paint(Cocoa).Cover(new(1, 1, Coral), Flanks).Thin()
-            .Print(Front, 0, -0.04f, [Dot(Ink, 0, 0, 0.12f)]),
-        Cuboid(0.16f, 0.7f, 0.1f).At(0, 1.24f, 0).Paint(Cocoa).Print(Front, 0, 0, Row(3, 0.04f, Bar(Cream, 0, 0, 0.012f, 0.7f))),
-        Cuboid(0.28f, 0.28f, 0.12f).At(0, 1.92f, 0).Paint(Cream),
+        Tube(0.5f, 0.36f).Along(Axis.Front).At(0, 0.5f, -0.18f).Paint(Cocoa)
+            .Each([Foot, Cap], (body, side) => body.Disc(side, Honey, 0, 0, 0.42f))
+            .Showing([Dot(Ink, 0, 0, 0.1f)]),
+        Tube(0.38f, 0.34f).Along(Axis.Front).At(0, 1.24f, -0.17f).Paint(Cocoa)
+            .Each([Cap, Foot], (body, side) => body.Disc(side, Honey, 0, 0, 0.29f)),
+        Cuboid(0.22f, 0.74f, 0.14f).At(0, 1.54f, 0).Paint(Cocoa).Cover(new(1, 1, Cocoa), Flanks).Thin()
+            .Print(Front, 0, 0, Row(3, 0.05f, Bar(Cream, 0, 0, 0.012f, 0.74f))),
+        Cuboid(0.38f, 0.36f, 0.16f).At(0, 2.24f, 0).Paint(Cocoa).Cover(new(1, 1, Honey), Flanks).Thin(),
     ];
 }
