@@ -1,4 +1,3 @@
-using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Game.Board.Tint;
 
@@ -6,25 +5,36 @@ namespace Velkora.Content.Levels.Things;
 
 static class Lollies
 {
-    /// <summary>Two ice lollies: a striped one, and one in chocolate.</summary>
+    /// <summary>A rocket in three flavours and one dipped in chocolate, in a bowl of ice.</summary>
     [Level(224, "ice lollies", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        .. Lolly(new(3, 2, Butter, Honey, Tomato), Faces.Happy(0.18f, 0.08f)).Lean(12).Move(-0.5f, 0, -0.1f),
-        .. Lolly(new(2, 2, Rose, Cocoa), Faces.Winking(0.18f, 0.08f)).Lean(-12).Move(0.5f, 0, 0.1f),
-        Grounds.Dish(Mint, 0.9f).Move(0, 0.04f, 0),
+        .. Rocket.Lean(12).Move(-0.5f, 0.36f, -0.1f),
+        .. Dipped.Lean(-12).Move(0.5f, 0.36f, 0.1f),
+        Tube(0.74f, 0.52f, 0.92f).Squash(1.3f, 1, 0.9f).At(0, 0, 0).Paint(Mint).Cover(new(1, 6, Mint)).Lined(White, Sky)
+            .PrintAround(6, 0.26f, Pictures.Star(White, 0.14f)).Flaps(Azure, 0.28f, Outlines.Egg(0.44f, 0.28f), 90, 270),
+        Puck(1.02f, 0.14f).Squash(1.3f, 1, 0.9f).At(0, 0.485f, 0).Paint(White),
+        .. Ring(9, angle => Cuboid(0.24f, 0.24f, 0.24f).Turn(30, 25).Around(angle + 12, 0.76f, 0.54f)
+            .Paint(angle % 80 == 0 ? White : Glass)),
     ]);
 
-    static Block[] Lolly(Skin back, MarkRecipe[] face) =>
+    static Block Stick => Pulled(0.12f, Outlines.Rounded(0.28f, 0.8f, 0.13f)).At(0, 0.4f, 0).Paint(Sand);
+
+    static Block[] Rocket =>
     [
-        Pulled(0.1f, Outlines.Rounded(0.26f, 0.8f, 0.12f)).At(0, 0.4f, 0).Paint(Sand),
-        Cuboid(1, 0.9f, 0.7f).At(0, 0.76f, 0).Paint(Cream).Cover(back with { Rows = 1 }, Back)
-            .Cover(new(1, 1, back.Tints[0]), Front, Left, Right)
-            .Lined(Cream, Mint).Face(Front, 0, 0, face).Flap(Back, White, 0, 0, Outlines.Egg(0.44f, 0.28f))
-            .Hides(Back, 0, 0, Finds.Gem(Sky, 0.24f)),
-        Pulled(0.7f, new(-0.5f, 0), new(0.5f, 0), new(0.5f, 0.42f), new(0.26f, 0.76f), new(-0.26f, 0.76f), new(-0.5f, 0.42f))
-            .At(0, 1.68f, 0)
-            .Paint(back.Tints[^1]).Cover(new(1, 1, back.Tints[^1]), Front, Back, 1, 2, 3, 4, 5).Lined(Cream, Mint)
-            .Each(Flanks, (tip, side) => tip.Print(side, 0, 0.36f, Pictures.Strewn(12, 0.3f, White, Azure, Butter))),
+        Stick,
+        Smooth(new(0.46f, 0), new(0.54f, 0.24f), new(0.54f, 0.9f), new(0.42f, 1.36f), new(0.24f, 1.66f), new(0, 1.82f))
+            .At(0, 0.56f, 0).Paint(White).Cover(new(2, 4, Azure, White) { Heights = [1.5f, 1] }).Tip(Tomato, 0.5f).Lined(Cream, Mint)
+            .Face(Side, 0, 0.5f, Faces.Happy(0.17f, 0.078f)),
+    ];
+
+    static Block[] Dipped =>
+    [
+        Stick,
+        Smooth(new(0.5f, 0), new(0.6f, 0.24f), new(0.62f, 0.8f), new(0.52f, 1.2f), new(0.3f, 1.46f), new(0, 1.58f))
+            .Squash(1, 1, 0.76f).At(0, 0.56f, 0).Paint(Cream).Cover(new(2, 4, Rose, Cocoa) { Heights = [1.3f, 1] }).Tip(Cocoa, 0.4f)
+            .Lined(Cream, Mint).Face(Side, 0, 0.46f, Faces.Winking(0.17f, 0.078f))
+            .PrintAround(8, 0.76f, [.. Pictures.Drips(Cocoa).At(0, 0, 1.5f)])
+            .PrintAround(5, 1.1f, Pictures.Strewn(6, 0.18f, White, Azure, Butter)),
     ];
 }
