@@ -1,27 +1,40 @@
 using static Velkora.Content.Levels.Block;
+using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
 static class Doughnut
 {
-    /// <summary>It stands on its edge. Its ring is made of eight pieces.</summary>
-    [Level(53, "doughnut")]
-    public static Thing Plain() => new([Grounds.Dish(Sky, 0.95f).Move(0, -0.16f, 0), .. Dough]);
+    /// <summary>It stands on its edge. Its ring is made of five pieces, each iced in front, and the lowest has the face.</summary>
+    [Level(53, "doughnut", Shells = 3)]
+    public static Thing Plain() => new([.. Dough]);
 
     public static Block[] Dough =>
     [
-        Hoop(0.98f, 0.23f).Turn(90, 0).At(0, 1.04f, 0).Paint(Sand), Hoop(0.44f, 0.2f).Turn(90, 0).At(0, 1.04f, 0).Paint(Sand),
-        Hoop(1.05f, 0.085f).Turn(90, 0).At(0, 1.04f, 0.22f).Paint(Rose),
-        .. Enumerable.Range(0, 8).Select(i => Piece(i).At(0, 1.04f, 0).Turn(0, 45 * i)),
+        Hoop(0.62f, 0.26f).Turn(90, 0).At(0, 1.26f, 0).Paint(Sand), Hoop(1.2f, 0.08f).Turn(90, 0).At(0, 1.26f, 0).Paint(Rose),
+        .. Enumerable.Range(0, 5).Select(i => Iced(i).At(0, 1.26f, 0.22f).Turn(0, 72 * i)),
+        .. Enumerable.Range(0, 5).Select(i => Baked(i).At(0, 1.26f, -0.22f).Turn(0, 72 * i, 180)),
     ];
 
-    static Block Piece(int number)
+    /// <summary>There is jam where it was cut.</summary>
+    static Block Half() =>
+        Pulled(0.44f, new(-0.741f, -1.019f), new(0, -1.26f), new(0.741f, -1.019f), new(0.282f, -0.388f), new(-0.282f, -0.388f)).Taper(0.8f)
+            .Paint(Sand).Each([2, 4], (half, cut) => half.Hides(cut, 0, 0, [Dot(Tomato, 0, 0, 0.12f)]))
+            .Hides(Back, 0, -0.8f, [Dot(Tomato, 0, 0, 0.2f)]);
+
+    static Block Iced(int number)
     {
-        var piece = Pulled(0.68f, new(-0.4f, -0.99f), new(0, -1.04f), new(0.4f, -0.99f), new(0.14f, -0.36f), new(-0.14f, -0.36f))
-            .Paint(Sand)
-            .Cover(new(1, 1, Rose), Front).Cover(new(1, 1, Sand), Back).Lined(Cream)
-            .Print(Front, 0, -0.74f, Pictures.Strewn(6, 0.2f, White, Azure, Butter)).Hides(Front, 0, -0.72f, Pictures.Heart(Tomato, 0.14f));
-        return number % 2 == 1 ? piece.Flap(Back, White, 0, -0.78f, Outlines.Egg(0.38f, 0.22f)) : piece;
+        var half = Half().Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream);
+        return number == 0
+            ? half.Face(Front, 0, -0.6f, Faces.Happy(0.155f, 0.072f, Coral))
+            : half.Print(Front, 0, -0.68f, Pictures.Strewn(11, 0.3f, White, Azure, Butter))
+                .Hides(Front, 0, -0.68f, Pictures.Heart(Tomato, 0.18f));
+    }
+
+    static Block Baked(int number)
+    {
+        var half = Half().Cover(new(1, 1, Sand), Front).Thin();
+        return number % 2 == 1 ? half.Flap(Front, White, 0, -0.7f, Outlines.Egg(0.4f, 0.24f)) : half;
     }
 }

@@ -15,7 +15,7 @@ static class DoughnutStack
         Lying(Rose, 1.04f, 4).Face(Side, 0, 0.3f, Faces.Happy(0.22f, 0.055f, Coral), 20),
         Lying(Cocoa, 0.96f, 5).At(0.08f, 0.55f, 0).Flaps(White, 0.28f, Outlines.Egg(0.36f, 0.22f), 72, 216)
             .Hides(Side, 0, 0.26f, Pictures.Star(Tomato, 0.14f)),
-        .. Doughnut.Dough.Varied(Pictures.Moon(Plum, 0.14f), (Rose, Sky), (Azure, Tomato)).Thin().Sized(0.8f).Move(0.08f, 1.22f, 0),
+        .. Doughnut.Dough.Varied(Pictures.Moon(Plum, 0.14f), (Rose, Sky), (Azure, Tomato)).Thin().Sized(0.8f).Move(0.08f, 1.08f, 0),
     ]);
 
     static Block Lying(Tint icing, float radius, int plates) =>
