@@ -15,7 +15,7 @@ static class SushiBoat
             .Each(Flanks, (boat, side) => boat.Print(side, 0, 0.2f, Pictures.Scales(Cream, 9, 0.14f))
                 .Hides(side, 0, 0.3f, Row(3, 0.5f, Pictures.Minnow(Coral, 0.18f)))),
         .. Sushi.Nigiri.Varied(Pictures.Heart(Tomato, 0.16f), (Coral, Honey)).Move(0.86f, 0, -0.4f),
-        Sushi.Roll(Salmon).At(-0.86f, 0.5f, -0.24f), Cuboid(0.5f, 0.1f, 0.5f).At(-0.86f, -0.01f, 0.06f).Paint(Pine),
+        Sushi.Roll(Salmon).Thin().At(-0.86f, 0.5f, -0.24f), Cuboid(0.5f, 0.1f, 0.5f).At(-0.86f, -0.01f, 0.06f).Paint(Pine),
         Rod(0.04f, new(-0.1f, 0, -0.42f), new(-0.1f, 2.3f, -0.42f)).Paint(Navy),
         Tails.Fin(White, new(-0.7f, 0), new(0.7f, 0), new(0.56f, 1), new(-0.56f, 1)).At(-0.1f, 1.16f, -0.32f)
             .Print(Front, 0, 0.5f, Pictures.Minnow(Tomato, 0.4f)),
