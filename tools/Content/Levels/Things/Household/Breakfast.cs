@@ -10,13 +10,18 @@ static class Breakfast
     [Level(154, "breakfast")]
     public static Thing Variant() => new(
     [
-        Upright(0.1f, Outlines.Rounded(3.3f, 2.3f, 0.3f)).At(0.2f, -0.105f, 0.4f).Paint(Sky)
-            .Print(Cap, 0, 0, Row(7, 0.44f, Bar(White, 0, 0, 0.16f, 2.2f))),
-        .. Toaster.Body.Varied(Pictures.Sun(0.3f), (Mint, Coral), (Tomato, Butter)).Move(-0.2f, 0, -0.06f), Toaster.Toast(0.28f, 0.8f)
-        .Move(-0.2f, 0, -0.06f),
-        .. Belongings.Cup(Teal, Cocoa, 0.36f, 0.66f).Move(1.4f, 0, 0.86f),
-        Turned(new(0.26f, 0), new(0.08f, 0.1f), new(0.2f, 0.2f)).At(-1, 0, 1.22f).Paint(Azure), Props.Tub(Azure, 0.24f, 0.26f, 0.3f, 4)
-            .At(-1, 0.2f, 1.22f).Thin(),
-        Dome(0.28f, 0.42f).At(-1, 0.47f, 1.22f).Paint(White).Print(Side, 0, 0.16f, Faces.Asleep(0.09f, 0.04f), 20),
+        Upright(0.1f, Outlines.Rounded(2.9f, 2, 0.3f)).At(0.1f, -0.105f, 0.36f).Paint(Sky)
+            .Print(Cap, 0, 0, Row(6, 0.44f, Bar(White, 0, 0, 0.16f, 1.9f))),
+        .. Toaster.Body.Concat([Toaster.Toast(0.28f, 0.52f), Toaster.Toast(-0.28f, 0.9f)]).ToArray()
+            .Varied(Pictures.Sun(0.3f), (Mint, Coral), (Tomato, Butter)).Move(0, 0, -0.1f),
+        .. Belongings.Cup(Teal, Cocoa, 0.44f, 0.76f).Move(1, 0, 0.96f),
+        .. Egg.Move(-0.86f, 0, 0.98f),
     ]);
+
+    static Block[] Egg =>
+    [
+        Turned(new(0.32f, 0), new(0.12f, 0.1f), new(0.28f, 0.22f), new(0.44f, 0.42f), new(0.4f, 0.42f)).At(0, 0, 0).Paint(Azure),
+        Smooth(new(0.36f, 0), new(0.43f, 0.2f), new(0.4f, 0.44f), new(0.24f, 0.7f), new(0, 0.8f)).At(0, 0.4f, 0).Paint(White)
+            .Cover(new(1, 3, White)).Tip(White, 0.3f).Lined(Butter).Shallow().Face(Side, 0, 0.28f, Faces.Asleep(0.13f, 0.06f), 10),
+    ];
 }
