@@ -8,22 +8,23 @@ namespace Velkora.Content.Levels.Things;
 static class CupcakeStand
 {
     /// <summary>The large one has the upper plate to itself.</summary>
-    [Level(137, "cupcake stand")]
+    [Level(137, "cupcake stand", Colors = 7)]
     public static Thing Variant() => new(
     [
-        Turned(new(0.7f, 0), new(0.2f, 0.2f), new(0.2f, 0.3f)).At(0, -0.4f, 0).Paint(Teal), Grounds.Dish(Teal, 1.5f),
-        Tube(0.1f, 1.2f).At(0, -0.06f, 0).Paint(Butter), Grounds.Dish(Teal, 0.9f).Move(0, 1.24f, 0),
+        Turned(new(0.7f, 0), new(0.2f, 0.2f), new(0.2f, 0.3f)).At(0, -0.4f, 0).Paint(Teal), Grounds.Dish(Teal, 1.44f),
+        Tube(0.12f, 1.2f).At(0, -0.06f, 0).Paint(Butter), Grounds.Dish(Teal, 0.82f).Move(0, 1.24f, 0),
         .. Cupcake.Cup.Concat(Cupcake.Icing).ToArray()
         .Varied(Pictures.Star(Butter, 0.18f), (Lilac, Butter), (Plum, Honey), (Cream, Rose), (Rose, White)).Sized(0.86f).Move(0, 1.2f, 0),
         .. Trimmings.Berry(Plum, 0.15f).Move(0, 2.8f, 0),
-        .. new[] { Cocoa, Mint, Lilac }.SelectMany((icing, i) => Small(icing).Move(0, -0.03f, 0.98f).Swivel(88 + 120 * i)),
+        .. new[] { Cocoa, Mint, Lilac }.SelectMany((icing, i) => Small(icing).Move(0, -0.03f, 0.94f).Swivel(88 + 120 * i)),
     ]);
 
     static Block[] Small(Tint icing) =>
     [
-        Props.Tub(Sky, 0.28f, 0.42f, 0.38f, 4).PrintAround(12, 0.21f, [Bar(Azure, 0, 0, 0.025f, 0.44f)]),
-        Puck(0.46f, 0.16f).At(0, 0.43f, 0).Paint(icing), Puck(0.33f, 0.15f).At(0, 0.57f, 0).Paint(icing), Dome(0.2f, 0.16f).At(0, 0.7f, 0)
-            .Paint(icing),
-        Ball(0.09f).At(0, 0.84f, 0).Paint(Tomato),
+        Tube(0.32f, 0.42f, 0.42f).At(0, 0, 0).Paint(Sky).PrintAround(12, 0.21f, [Bar(Azure, 0, 0, 0.04f, 0.4f)]),
+        Smooth(new(0.42f, 0), new(0.52f, 0.12f), new(0.46f, 0.28f), new(0.3f, 0.36f)).At(0, 0.42f, 0).Paint(icing)
+            .Cover(new(1, 3, icing)).Lined(White).Shallow(),
+        Puck(0.34f, 0.18f).At(0, 0.76f, 0).Paint(icing),
+        Dome(0.2f, 0.17f).At(0, 0.92f, 0).Paint(icing), Ball(0.1f).At(0, 1.05f, 0).Paint(Tomato),
     ];
 }
