@@ -14,7 +14,7 @@ static class Angler
         Grounds.Mat(Navy, 0.66f), Dome(0.44f, 0.34f).Paint(Slate),
         Ball(0.13f).At(-0.36f, -0.04f, 0.4f).Paint(Rose), Ball(0.09f).At(-0.52f, -0.03f, 0.26f).Paint(Mint),
         Ball(0.11f).At(0.42f, -0.04f, 0.34f).Paint(Honey),
-        .. Hunter.Move(0, 0.24f, 0).Swivel(24),
+        .. Hunter.Move(0, 0.24f, 0).Swivel(64),
     ]);
 
     static Block[] Hunter =>
@@ -33,9 +33,9 @@ static class Angler
         Smooth(new(0.16f, 0), new(0.4f, 0.3f), new(0.58f, 0.72f)).Along(Axis.Front).At(0, 0.86f, -1.72f).Paint(Plum)
             .Cover(new(1, 4, Plum)).Lined(Sky, Rose),
         .. Fish.Tail.Varied([], (Butter, Teal)).Sized(1.3f).Move(-0.74f, -0.44f, 0).Swivel(-90),
-        Rod(0.045f, new(0, 1.86f, 0), new(0.2f, 2.34f, 0.2f), new(0.8f, 2.4f, 0.5f), new(1.2f, 2.04f, 0.7f)).Paint(Plum),
-        Smooth(new(0.14f, 0), new(0.32f, 0.22f), new(0.28f, 0.46f), new(0.1f, 0.6f)).At(1.22f, 1.46f, 0.7f).Paint(Honey)
+        Rod(0.045f, new(0, 1.86f, 0), new(0.1f, 2.36f, 0.3f), new(0.3f, 2.44f, 1), new(0.4f, 2.1f, 1.5f)).Paint(Plum),
+        Smooth(new(0.14f, 0), new(0.32f, 0.22f), new(0.28f, 0.46f), new(0.1f, 0.6f)).At(0.41f, 1.52f, 1.52f).Paint(Honey)
             .Cover(new(1, 3, Butter)).Thin(),
-        Puck(0.17f, 0.06f).At(1.22f, 2.03f, 0.7f).Paint(Plum),
+        Puck(0.17f, 0.06f).At(0.41f, 2.09f, 1.52f).Paint(Plum),
     ];
 }
