@@ -14,7 +14,8 @@ static class Computer
         Upright(0.08f, Outlines.Rounded(2.3f, 2.2f, 0.3f)).At(0.06f, -0.085f, 0.5f).Paint(Lilac),
         Cuboid(1.9f, 0.46f, 1.05f).At(0, 0, 0).Paint(Stone).Cover(new(1, 2, Teal), Flanks).Cover(new(1, 1, Teal), Ends).Lined(Butter, Cream)
             .Flap(Front, White, 0.48f, 0.04f, Outlines.Box(0.6f, 0.2f)).Showing([Bar(Slate, 0, 0, 0.2f, 0.03f)])
-            .Disc(Front, Tomato, -0.7f, 0, 0.11f),
+            .Disc(Front, Tomato, -0.7f, 0, 0.11f)
+            .Print(Back, 0.46f, 0, Row(5, 0.1f, Bar(Slate, 0, 0, 0.035f, 0.24f))),
         Puck(0.44f, 0.14f).At(0, 0.44f, -0.04f).Paint(Slate),
         Cuboid(1.56f, 1.2f, 0.86f).At(0, 0.58f, -0.04f).Paint(Stone).Lid(White, 3, 3, Front).Cover(new(2, 2, White), Back)
             .Cover(new(1, 1, White), Ends).Lined(Mint, Rose)
