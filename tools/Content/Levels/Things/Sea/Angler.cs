@@ -32,6 +32,7 @@ static class Angler
         Tube(0.66f, 0.44f).Along(Axis.Front).At(0, 0.86f, -1f).Paint(Lilac).Cover(new(1, 6, Teal)).Thin(),
         Smooth(new(0.16f, 0), new(0.4f, 0.3f), new(0.58f, 0.72f)).Along(Axis.Front).At(0, 0.86f, -1.72f).Paint(Plum)
             .Cover(new(1, 4, Plum)).Lined(Sky, Rose),
+        Cuboid(1.06f, 0.46f, 0.3f).At(0, 0.98f, -0.53f).Paint(Plum), Puck(0.25f, 0.06f).Along(Axis.Front).At(0, 0.86f, -1.79f).Paint(Teal),
         .. Fish.Tail.Varied([], (Butter, Teal)).Sized(1.3f).Move(-0.74f, -0.44f, 0).Swivel(-90),
         Rod(0.045f, new(0, 1.86f, 0), new(0.1f, 2.36f, 0.3f), new(0.3f, 2.44f, 1), new(0.4f, 2.1f, 1.5f)).Paint(Plum),
         Smooth(new(0.14f, 0), new(0.32f, 0.22f), new(0.28f, 0.46f), new(0.1f, 0.6f)).At(0.41f, 1.52f, 1.52f).Paint(Honey)
