@@ -30,23 +30,19 @@ static class Gift
             new(side * 0.1f, 1.46f, 0)).Paint(Butter)),
     ];
 
-    /// <summary>The bow has to go before it opens.</summary>
+    /// <summary>It opens on both sides of the ribbon.</summary>
     static Block[] Lid =>
     [
-        .. Ring(4, angle => Cuboid(1.54f, 0.3f, 0.08f).Around(angle, 0.74f, 1.055f).Paint(Plum).Cover(new(1, 1, Plum), Front).Thin()
-            .Print(Front, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])),
-        Cuboid(1.36f, 0.16f, 1.36f).At(0, 1.055f, 0).Turn(0, 0, 90).Paint(Cream).Cover(new(3, 4, Rose, Mint, Butter), Top).Thin()
-            .Plate(Top, Plum, 0, 0, Outlines.Box(1.38f, 1.38f))
-            .Showing([Bar(Butter, 0, 0, 0.3f, 1.5f), Bar(Butter, 0, 0, 1.5f, 0.3f)]).Hides(Top, 0, 0, Pictures.Cub(Cocoa, 0.4f))
-            .Hang(Top, Honey, 0, 0, Ribbon).Atop(),
+        Cuboid(1.56f, 0.3f, 1.56f).At(0, 1.055f, 0).Paint(Plum).Cover(new(1, 1, Plum), Walls)
+            .Cover(new(4, 2, Rose, Mint, Butter, Sky), Top).Thin()
+            .Each(Walls, (lid, side) => lid.Print(side, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])).Hides(Top, 0, 0, Pictures.Cub(Cocoa, 0.36f))
+            .Each([-1, 1], (lid, side) => lid.Plate(Top, Plum, side * 0.5f, 0, Outlines.Box(0.72f, 1.7f))
+                .Showing([Bar(Butter, 0, 0, 0.8f, 0.3f)])),
+        Cuboid(0.25f, 0.15f, 1.56f).At(0, 1.355f, 0).Paint(Butter),
+        Ball(0.17f).At(0, 1.48f, 0).Paint(Honey),
+        .. Pair(side => Rod(0.095f, new(0, 1.62f, 0), new(side * 0.3f, 1.98f, 0), new(side * 0.64f, 2.02f, 0), new(side * 0.68f, 1.74f, 0),
+            new(side * 0.1f, 1.6f, 0)).Paint(Butter)),
     ];
-
-    static Hanging Ribbon => new([Butter],
-    [
-        Ball(0.13f).Squash(0.75f, 1.3f, 1.1f).At(0, -0.17f, 0.28f).Paint(Honey),
-        .. Pair(side => Rod(0.085f, new(0, 0, 0.12f), new(0, side * 0.3f, 0.5f), new(0, side * 0.64f, 0.54f),
-            new(0, side * 0.68f, 0.24f), new(0, side * 0.1f, 0.1f))),
-    ]);
 
     static MarkRecipe[] Wrapping =>
     [
