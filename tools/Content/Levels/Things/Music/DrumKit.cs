@@ -23,8 +23,14 @@ static class DrumKit
         .. Ring(3, angle => Rod(0.035f, new(0, 0.42f, 0.24f), new(0, 0.02f, 0.36f)).Paint(Stone).Swivel(angle)).Move(1.3f, 0, 0.1f),
         Rod(0.035f, new(-1.3f, 0, 0.1f), new(-1.36f, 2.5f, 0.1f)).Paint(Stone),
         Tube(0.56f, 0.14f, 0.08f).At(-1.36f, 2.28f, 0.1f).Turn(18, -8).Paint(Honey).Cover(new(1, 4, Butter)).Thin(),
-        .. Drum.Sticks.Dyed((Tomato, Cream)).Sized(0.6f).Move(0, 1.4f, 0),
+        .. Sticks.Dyed((Tomato, Cream)).Sized(0.6f).Move(0, 1.4f, 0),
     ]);
+
+    static Block[] Sticks =>
+    [
+        .. Pair(side => Bent(0.04f, 0.055f, new(side * 0.95f, 1.22f, -0.1f * side), new(-side * 0.42f, 2.02f, -0.04f * side)).Paint(Sand)),
+        .. Pair(side => Ball(0.15f).At(-side * 0.5f, 1.92f, -0.04f * side).Paint(Tomato)),
+    ];
 
     static Block[] Tom(float radius, float height) =>
     [
