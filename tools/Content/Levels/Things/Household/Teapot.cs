@@ -46,8 +46,8 @@ static class Teapot
 
     static Block[] Lid =>
     [
-        Puck(0.6f, 0.08f).At(0, 1.02f, 0).Paint(White), Hoop(0.62f, 0.05f).At(0, 1.11f, 0).Paint(White),
-        Smooth(new(0.46f, 0), new(0.4f, 0.15f), new(0.23f, 0.27f), new(0, 0.31f)).At(0, 1.09f, 0).Turn(0, 0, 90).Paint(White)
+        Puck(0.6f, 0.08f).At(0, 1.02f, 0).Paint(White),
+        Smooth(new(0.5f, 0), new(0.4f, 0.11f), new(0.22f, 0.2f), new(0, 0.23f)).At(0, 1.09f, 0).Turn(0, 0, 90).Paint(White)
             .Cover(new(1, 6, Butter, Mint) { IsPillared = true }).Tip(Coral, 0.2f).Thin()
             .Disc(Cap, Rose, 0, 0, 0.58f).Showing([.. Polygon.Round(0.38f, 7).Select(dot => Dot(White, dot.X, dot.Y, 0.04f))])
             .Hang(Cap, Butter, 0, 0, Knob).Atop(),
