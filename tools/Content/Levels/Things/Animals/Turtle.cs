@@ -22,7 +22,8 @@ static class Turtle
         Rod(0.15f, new(0, 0.26f, 0.5f), new(0, 0.26f, 1)).Paint(Leaf),
         Smooth(new(0.3f, 0), new(0.46f, 0.2f), new(0.46f, 0.46f), new(0.26f, 0.72f), new(0, 0.78f)).Squash(1.1f, 1, 0.95f)
             .At(0, 0.41f, 1.1f)
-            .Paint(Leaf).Cover(new(1, 3, Leaf) { Inside = [Mint] }).Tip(Leaf, 0.22f).Face(Side, 0, 0.38f, Faces.Happy(0.15f, 0.072f)),
+            .Paint(Leaf).Cover(new(1, 3, Leaf) { Inside = [Mint] }).Tip(Leaf, 0.22f).Shallow()
+            .Face(Side, 0, 0.38f, Faces.Happy(0.15f, 0.072f)),
         .. Four((x, z) => Bent(0.15f, 0.19f, new(x * 0.56f, 0.2f, z * 0.5f - 0.3f), new(x * 0.78f, 0.08f, z * 0.66f - 0.3f)).Paint(Leaf)),
         Bent(0.1f, 0.03f, new(0, 0.26f, -1.14f), new(0.04f, 0.28f, -1.4f), new(0.14f, 0.4f, -1.5f)).Paint(Leaf),
     ];
