@@ -6,23 +6,30 @@ namespace Velkora.Content.Levels.Things;
 
 static class ArchLighthouse
 {
+    const int Rocks = 5;
+
     /// <summary>The sea has washed a gate into its rock.</summary>
-    [Level(208, "sea arch", Scale = 1.2f)]
+    [Level(208, "sea arch")]
     public static Thing Variant() => new(
     [
-        Grounds.Sea(1.4f).Squash(1.35f, 1, 0.9f),
-        .. Enumerable.Range(0, 5).Select(Rock),
-        Puck(0.78f, 0.12f).Squash(1, 1, 0.9f).At(0, 1.44f, 0).Paint(Leaf),
-        .. Lighthouse.Tower.Varied(Pictures.Star(Butter, 0.22f), (Tomato, Pine), (Navy, Tomato)).Lined(Butter, Mint).Move(0, 1.37f, 0),
-        .. Pair(side => Ball(0.22f, 0.7f).At(side * 1.3f, -0.06f, 0.76f).Paint(Toffee)),
-        Upright(0.12f, Outlines.Egg(0.5f, 0.22f)).Taper(1.2f).At(0.1f, 0, 0.3f).Paint(Tomato),
-        Pulled(0.03f, new(-0.2f, 0), new(0.2f, 0), new(0.04f, 0.46f)).At(0.1f, 0.13f, 0.3f).Paint(White),
+        Grounds.Sea(1.08f).Squash(1.34f, 1, 0.92f),
+        .. Enumerable.Range(0, Rocks).Select(Rock),
+        Puck(0.66f, 0.12f).At(0, 1.21f, 0).Paint(Leaf),
+        Tube(0.58f, 0.82f, 0.46f).At(0, 1.32f, 0).Paint(Sand).Cover(new(2, 3, Pine, White)).Lined(Butter, Mint)
+            .Plate(Side, Tomato, 0, 0.24f, Outlines.Door(0.3f, 0.4f))
+            .Each([110, 220], (tower, side) => tower.Flap(Side, Sky, 0, 0.56f, Outlines.Box(0.34f, 0.26f), side)
+                .Showing(Pictures.Bars(White, 0.17f)))
+            .Hides(Side, 0, 0.4f, Pictures.Star(Butter, 0.22f)),
+        .. Lighthouse.Lantern.Varied([], (Tomato, Pine), (Navy, Tomato)).Move(0, -1.465f, 0).Sized(1.1f).Move(0, 2.145f, 0),
+        .. Pair(side => Ball(0.18f, 0.7f).At(side * 0.94f, -0.06f, 0.68f).Paint(Toffee)),
+        Upright(0.12f, Outlines.Egg(0.46f, 0.2f)).Taper(1.2f).At(0.06f, 0, 0.34f).Paint(Tomato),
+        Pulled(0.03f, new(-0.18f, 0), new(0.18f, 0), new(0.04f, 0.4f)).At(0.06f, 0.13f, 0.34f).Paint(White),
     ]);
 
-    /// <summary>One of the five of the arch, from the right to the left.</summary>
+    /// <summary>One of those of the arch, from the right to the left.</summary>
     static Block Rock(int i) =>
-        Pulled(0.8f, Rim(i, 0.86f), Rim(i, 1.5f), Rim(i + 1, 1.5f), Rim(i + 1, 0.86f)).Paint(Toffee)
-            .Cover(new(1, 1, i % 2 == 0 ? Sand : Peach), Flanks).Lined(Coral, Lilac);
+        Pulled(0.8f, Rim(i, 0.66f), Rim(i, 1.26f), Rim(i + 1, 1.26f), Rim(i + 1, 0.66f)).Paint(Toffee)
+            .Cover(new(1, 1, i % 2 == 0 ? Sand : Peach), i == Rocks / 2 ? Flanks : [.. Flanks, 1]).Lined(Coral, Lilac).Shallow();
 
-    static Vector2 Rim(int step, float radius) => radius * Polygon.Direction(step * MathF.PI / 5);
+    static Vector2 Rim(int step, float radius) => radius * Polygon.Direction(step * MathF.PI / Rocks);
 }

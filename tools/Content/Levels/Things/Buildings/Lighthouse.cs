@@ -22,6 +22,12 @@ static class Lighthouse
             .Each([20, 180], (tower, side) => tower.Flap(Side, Sky, 0, 0.66f, Outlines.Box(0.32f, 0.24f), side)
                 .Showing(Pictures.Bars(White, 0.16f)))
             .Hides(Side, 0, 0.6f, Enumerable.Range(-3, 7).Select(step => Bar(Cocoa, 0.07f * step, 0.12f * step, 0.2f, 0.05f))),
+        .. Lantern,
+    ];
+
+    /// <summary>The room with the light, on top of the tower.</summary>
+    public static Block[] Lantern =>
+    [
         Puck(0.62f, 0.09f).At(0, 1.465f, 0).Paint(Navy),
         Tube(0.36f, 0.52f).At(0, 1.555f, 0).Paint(Honey).Cover(new(1, 3, Butter)).Face(Side, 0, 0.3f, Faces.Happy(0.12f, 0.06f, Coral))
             .Thin(),
