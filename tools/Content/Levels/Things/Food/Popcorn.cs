@@ -10,13 +10,13 @@ static class Popcorn
     [Level(78, "popcorn", Scale = 1.1f)]
     public static Thing Plain() => new([.. Tub]);
 
-    public static Block[] Tub =>
+    static Block[] Tub =>
     [
         Upright(1.4f, Outlines.Box(1, 0.9f)).Taper(1.36f).At(0, 0, 0).Paint(Cream).Lid(White, 3, 2, 0).Cover(new(3, 2, White), 1, 3)
             .Cover(new(2, 2, White), 2)
             .Lined(Butter)
-            .Each([0, 1, 2, 3], (tub, side) => tub.Print(side, 0, 0, Stripes))
-            .Print(0, 0, 0, [Dot(Butter, 0, 0, 0.38f), .. Faces.Laughing(0.16f, 0.075f, Coral).At(0, 0.04f)])
+            .Each([1, 2, 3], (tub, side) => tub.Print(side, 0, 0, Stripes))
+            .Print(0, 0, 0, [.. Stripes, Dot(Butter, 0, 0, 0.38f), .. Faces.Laughing(0.16f, 0.075f, Coral).At(0, 0.04f)])
             .Flap(1, Azure, 0, 0.2f, Outlines.Egg(0.44f, 0.28f))
             .Flap(2, Azure, 0, 0.2f, Outlines.Box(0.5f, 0.28f)).Hides(0, 0, 0, Cob),
         .. Heap(9, 0.54f, 1.38f), .. Heap(5, 0.3f, 1.62f), .. Heap(1, 0, 1.86f),
