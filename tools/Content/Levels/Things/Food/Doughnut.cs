@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -7,15 +8,18 @@ namespace Velkora.Content.Levels.Things;
 static class Doughnut
 {
     /// <summary>It stands on its edge. Its ring is made of five pieces, each iced in front, and the lowest has the face.</summary>
-    [Level(53, "doughnut", Shells = 3)]
+    [Level(53, "doughnut")]
     public static Thing Plain() => new([.. Dough]);
 
     public static Block[] Dough =>
     [
-        Hoop(0.62f, 0.26f).Turn(90, 0).At(0, 1.26f, 0).Paint(Sand), Hoop(1.2f, 0.08f).Turn(90, 0).At(0, 1.26f, 0).Paint(Rose),
+        Loop(0.62f, 0.26f).Paint(Sand), Loop(1.2f, 0.08f).Paint(Rose),
         .. Enumerable.Range(0, 5).Select(i => Iced(i).At(0, 1.26f, 0.22f).Turn(0, 72 * i)),
         .. Enumerable.Range(0, 5).Select(i => Baked(i).At(0, 1.26f, -0.22f).Turn(0, 72 * i, 180)),
     ];
+
+    static Block Loop(float radius, float girth) =>
+        Rod(girth, [.. Enumerable.Range(0, 25).Select(i => new Vector3(radius * Polygon.Direction(i * MathF.Tau / 24), 0))]).At(0, 1.26f, 0);
 
     /// <summary>There is jam where it was cut.</summary>
     static Block Half() =>
@@ -25,7 +29,8 @@ static class Doughnut
 
     static Block Iced(int number)
     {
-        var half = Half().Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream);
+        var half = Half().Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream)
+            .Each([0, 1], (rim, side) => rim.Print(side, 0, 0, Pictures.Strewn(6, 0.2f, White, Azure, Butter)));
         return number == 0
             ? half.Face(Front, 0, -0.6f, Faces.Happy(0.155f, 0.072f, Coral))
             : half.Print(Front, 0, -0.68f, Pictures.Strewn(11, 0.3f, White, Azure, Butter))

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class DoughnutAndMug
 {
     /// <summary>A chocolate one waits behind a big mug of cocoa.</summary>
-    [Level(254, "coffee break", Scale = 1.1f)]
+    [Level(254, "coffee break", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [
         Upright(0.1f, Outlines.Rounded(3.3f, 1.8f, 0.3f)).At(0.52f, -0.105f, 0.2f).Paint(Butter)
