@@ -12,7 +12,7 @@ static class Breakfast
     [
         Upright(0.1f, Outlines.Rounded(2.9f, 2, 0.3f)).At(0.1f, -0.105f, 0.36f).Paint(Sky)
             .Print(Cap, 0, 0, Row(6, 0.44f, Bar(White, 0, 0, 0.16f, 1.9f))),
-        .. Toaster.Body.Concat([Toaster.Toast(0.28f, 0.52f), Toaster.Toast(-0.28f, 0.9f)]).ToArray()
+        .. Toaster.Body.Concat([Toaster.Toast(0.28f, 0.64f), Toaster.Toast(-0.28f, 1)]).ToArray()
             .Varied(Pictures.Sun(0.3f), (Mint, Coral), (Tomato, Butter)).Move(0, 0, -0.1f),
         .. Belongings.Cup(Teal, Cocoa, 0.44f, 0.76f).Move(1, 0, 0.96f),
         .. Egg.Move(-0.86f, 0, 0.98f),
