@@ -19,7 +19,8 @@ static class Doughnut
     ];
 
     static Block Loop(float radius, float girth) =>
-        Rod(girth, [.. Enumerable.Range(0, 25).Select(i => new Vector3(radius * Polygon.Direction(i * MathF.Tau / 24), 0))]).At(0, 1.26f, 0);
+        Rod(girth, [.. Enumerable.Range(0, 25).Select(i => new Vector3(radius * Polygon.Direction(i * MathF.Tau / 24), 0))])
+            .At(0, 1.26f, 0);
 
     /// <summary>There is jam where it was cut.</summary>
     static Block Half() =>

@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class DoughnutStack
 {
     /// <summary>Two lie on each other, and a third stands on them.</summary>
-    [Level(151, "doughnut stack", Scale = 1.05f)]
+    [Level(151, "doughnut stack", Scale = 1.05f, Colors = 8)]
     public static Thing Variant() => new(
     [
         Grounds.Dish(Lilac, 1.3f),
@@ -19,7 +19,7 @@ static class DoughnutStack
     ]);
 
     static Block Lying(Tint icing, float radius, int plates) =>
-        Smooth(new(radius - 0.2f, 0), new(radius, 0.18f), new(radius - 0.02f, 0.38f), new(radius - 0.24f, 0.54f)).Paint(icing)
+        Smooth(new(radius - 0.16f, 0), new(radius - 0.01f, 0.14f), new(radius - 0.01f, 0.4f), new(radius - 0.2f, 0.54f)).Paint(icing)
             .Cover(new(1, plates, icing)).Lined(Cream, Salmon).PrintAround(18, 0.02f, [Dot(Sand, 0, 0, 0.2f)])
             .PrintAround(2 * plates, 0.44f, Pictures.Strewn(3, 0.1f, White, Azure, Butter));
 }
