@@ -12,10 +12,10 @@ static class Wreck
     [
         .. Pair(side => Grounds.Mat(Sand, 0.86f).Move(side * 0.62f, 0, 0.06f)),
         .. Stern.Lean(8).Move(-0.64f, 0.06f, -0.16f),
-        .. Bow.Lean(32).Move(0.74f, 0.12f, -0.16f),
-        Props.Box(Tomato, 0.7f, 0.4f, 0.46f).At(0.78f, 0, 0.58f)
+        .. Bow.Lean(42).Move(0.7f, 0.2f, -0.16f),
+        Props.Box(Tomato, 0.7f, 0.4f, 0.46f).At(0.86f, 0, 0.58f)
             .Print(Front, 0, 0, [.. Mirrored(Bar(Butter, 0.2f, 0, 0.07f, 0.5f)), Dot(Butter, 0, 0.08f, 0.08f)]),
-        .. new[] { -0.19f, 0, 0.19f }.Select(x => Ball(x == 0 ? 0.17f : 0.14f, 0.8f).At(0.78f + x, 0.33f, 0.58f).Paint(Butter)),
+        .. new[] { -0.19f, 0, 0.19f }.Select(x => Ball(x == 0 ? 0.17f : 0.14f, 0.8f).At(0.86f + x, 0.33f, 0.58f).Paint(Butter)),
         .. new[] { -12, 8, 26 }.Select((lean, i) => Trimmings.Blade(i == 1 ? Leaf : Pine, 0.9f - 0.16f * i, 0.2f).At(-1.16f, -0.02f, 0.5f)
             .Turn(0, lean)),
         Ball(0.13f).At(-0.4f, -0.04f, 0.66f).Paint(Coral), Ball(0.09f).At(-0.62f, -0.03f, 0.74f).Paint(Rose),
