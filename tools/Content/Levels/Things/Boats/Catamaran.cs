@@ -28,7 +28,8 @@ static class Catamaran
         Cuboid(0.22f, 0.14f, 1.5f).At(0, 0.545f, 0).Paint(Navy),
         .. Pair(side => Cuboid(0.5f, 0.1f, 1.3f).At(side * 0.36f, 0.545f, 0).Paint(Navy).Cover(new(1, 1, Azure), Top).Thin()
             .Print(Top, 0, 0, Net)),
-        Props.Tot(Peach, 0.22f, 62).At(-0.3f, 0.52f, 0.82f), Tube(0.14f, 0.12f, 0.2f).At(-0.3f, 0.89f, 0.82f).Paint(White),
+        Props.Tot(Peach, 0.22f, 62).At(-0.3f, 0.52f, 0.82f), Dome(0.215f, 0.17f).At(-0.3f, 0.83f, 0.82f).Paint(Tomato),
+        Ball(0.05f).At(-0.3f, 0.97f, 0.82f).Paint(White),
     ];
 
     static MarkRecipe[] Net =>
