@@ -18,9 +18,8 @@ static class Longship
                 .Each([-0.52f, 0, 0.52f], (_, x) => hull.Flap(side, x == 0 ? Azure : Butter, x, 0.08f, Outlines.Egg(0.46f, 0.46f))
                     .Showing([Dot(Slate, 0, 0, 0.05f)]))),
         .. Dragon.Move(0.92f, 0.6f, 0),
-        Pulled(0.32f, new(-0.02f, 0), new(0.26f, 0), new(0.02f, 0.82f), new(-0.26f, 0.82f)).At(-1, 0.6f, 0).Paint(Pine)
-            .Cover(new(1, 1, Leaf), Flanks).Thin(),
-        Bent(0.15f, 0.05f, new(-1.12f, 1.38f, 0), new(-1.18f, 1.62f, 0), new(-1.42f, 1.62f, 0), new(-1.4f, 1.42f, 0)).Paint(Pine),
+        Bent(0.17f, 0.06f, new(-0.98f, 0.56f, 0), new(-1.28f, 0.96f, 0), new(-1.36f, 1.4f, 0), new(-1.12f, 1.62f, 0), new(-0.98f, 1.44f, 0))
+            .Paint(Pine),
         Rod(0.055f, new(-0.12f, 0.5f, 0), new(-0.12f, 2.5f, 0)).Paint(Cocoa),
         Pulled(0.36f, new(-0.7f, 0), new(0.7f, 0), new(0.76f, 0.6f), new(0.7f, 1.2f), new(-0.7f, 1.2f), new(-0.76f, 0.6f))
             .At(-0.12f, 1.14f, 0).Paint(Cream)
@@ -37,7 +36,8 @@ static class Longship
             .At(0.06f, 0.83f, 0).Paint(Pine).Cover(new(1, 1, Pine), Flanks)
             .Each([1, -1], (head, way) => head.Face(way > 0 ? Front : Back, way * 0.14f, 0.34f,
             [
-                Dot(White, 0, 0, 0.13f), .. Faces.Eye(0, 0, 0.08f), Dot(Ink, way * 0.36f, -0.08f, 0.024f),
+                Dot(White, 0, 0, 0.13f), .. Faces.Eye(0, 0, 0.08f), Dot(Ink, way * 0.36f, -0.04f, 0.024f),
+                Dot(Leaf, way * 0.25f, -0.09f, 0.04f), Dot(Leaf, way * 0.21f, 0.06f, 0.035f),
                 Stroke(Ink, 0.014f, new(way * 0.06f, -0.2f), new(way * 0.2f, -0.23f), new(way * 0.34f, -0.19f)),
             ])),
         .. Pair(side => Trimmings.Blade(Butter, 0.36f, 0.17f, 1).At(-0.02f, 1.36f, side * 0.14f).Turn(side * 14, 24)),
