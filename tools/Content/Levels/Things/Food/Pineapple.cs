@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Pineapple
 {
-    [Level(28, "pineapple", Scale = 1.1f)]
+    [Level(28, "pineapple", Scale = 1.1f, Colors = 4)]
     public static Thing Plain() => new([Grounds.Dish(Teal, 0.8f), .. Fruit, .. Leaves]);
 
     public static Block[] Fruit =>
