@@ -12,7 +12,7 @@ static class Cat
     [
         Grounds.Mat(Lilac, 0.76f),
         .. Body,
-        .. Head,
+        .. Head.Thin(),
         .. Pair(side => Ball(0.14f, 0.7f).At(side * 0.24f, 0, 0.62f).Paint(White)),
         .. Tails.Raised(Honey, White, new(0.32f, 0.08f, -0.34f)),
     ]);
