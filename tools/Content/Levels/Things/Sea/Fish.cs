@@ -40,7 +40,7 @@ static class Fish
     public static Block[] Reef =>
     [
         Grounds.Mat(Sand, 0.62f),
-        Trimmings.Blade(Leaf, 0.72f, 0.16f, 0.6f).At(-0.3f, 0, 0).Turn(0, 6), Trimmings.Blade(Pine, 0.42f, 0.14f).At(-0.36f, 0, 0.2f)
+        Trimmings.Blade(Leaf, 0.72f, 0.16f, 0.6f).At(-0.14f, 0, 0).Turn(0, 6), Trimmings.Blade(Pine, 0.42f, 0.14f).At(-0.36f, 0, 0.2f)
             .Turn(0, 24),
         Trimmings.Blade(Leaf, 0.4f, 0.14f).At(0.42f, 0, -0.12f).Turn(0, -18),
         Ball(0.13f).At(0.16f, -0.04f, 0.3f).Paint(Rose), Ball(0.09f).At(0.34f, -0.03f, 0.26f).Paint(Lilac),
