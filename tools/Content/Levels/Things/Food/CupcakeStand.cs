@@ -23,7 +23,7 @@ static class CupcakeStand
     [
         Tube(0.32f, 0.42f, 0.42f).At(0, 0, 0).Paint(Sky).PrintAround(12, 0.21f, [Bar(Azure, 0, 0, 0.04f, 0.4f)]),
         Smooth(new(0.42f, 0), new(0.52f, 0.12f), new(0.46f, 0.28f), new(0.3f, 0.36f)).At(0, 0.42f, 0).Paint(icing)
-            .Cover(new(1, 3, icing)).Lined(White).Shallow(),
+            .Cover(new(1, 3, icing)).Lined(White).Shallow().PrintAround(6, 0.26f, Pictures.Strewn(5, 0.14f, White, Butter, Tomato)),
         Puck(0.34f, 0.18f).At(0, 0.76f, 0).Paint(icing),
         Dome(0.2f, 0.17f).At(0, 0.92f, 0).Paint(icing), Ball(0.1f).At(0, 1.05f, 0).Paint(Tomato),
     ];
