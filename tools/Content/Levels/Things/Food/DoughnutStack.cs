@@ -8,12 +8,12 @@ namespace Velkora.Content.Levels.Things;
 static class DoughnutStack
 {
     /// <summary>Two lie on each other, and a third stands on them.</summary>
-    [Level(151, "doughnut stack", Scale = 1.05f, Colors = 8)]
+    [Level(151, "doughnut stack", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
         Grounds.Dish(Lilac, 1.3f),
         Lying(Rose, 1.04f, 4).Face(Side, 0, 0.3f, Faces.Happy(0.22f, 0.055f, Coral), 20),
-        Lying(Cocoa, 0.96f, 5).At(0.08f, 0.55f, 0).Flaps(White, 0.28f, Outlines.Egg(0.36f, 0.22f), 72, 216)
+        Lying(Cocoa, 0.96f, 4).At(0.08f, 0.55f, 0).Flaps(White, 0.28f, Outlines.Egg(0.36f, 0.22f), 72, 216)
             .Hides(Side, 0, 0.26f, Pictures.Star(Tomato, 0.14f)),
         .. Doughnut.Dough.Varied(Pictures.Moon(Plum, 0.14f), (Rose, Sky), (Azure, Tomato)).Thin().Sized(0.8f).Move(0.08f, 1.08f, 0),
     ]);
