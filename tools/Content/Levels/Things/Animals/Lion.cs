@@ -7,28 +7,35 @@ namespace Velkora.Content.Levels.Things;
 
 static class Lion
 {
-    /// <summary>Its mane is a ring of locks.</summary>
-    [Level(86, "lion", Scale = 1.1f)]
-    public static Thing Plain() => new([Grounds.Mat(Sand, 0.95f), .. Body]);
+    /// <summary>Its mane is a ring of locks, which come off in front and behind.</summary>
+    [Level(86, "lion", Scale = 1.1f, Shells = 3)]
+    public static Thing Plain() => new(Body);
 
+    /// <summary>The seat comes first.</summary>
     public static Block[] Body =>
     [
-        Bodies.Seated(new(1, 5, Honey), 0.56f, 0.8f).Lined(Cream).Print(Side, 0, 0.28f, [Oval(Cream, 0, 0, 0.22f, 0.24f)])
-            .Flaps(Butter, 0.28f, Outlines.Egg(0.36f, 0.3f), 76, 284).Hides(Side, 0, 0.34f, Pictures.Cub(Peach, 0.2f)),
-        Pulled(0.56f, Polygon.Round(0.67f, 20)).At(0, Middle, 0.04f).Paint(Honey).Lid(Honey, 3, 3, Cap).Cover(new(2, 2, Toffee), Foot)
-            .Lined(Butter)
-            .Print(Cap, 0, 0.02f, Face).Hides(Cap, 0, 0.02f, Face.At(0, 0, 0.9f)),
-        .. Enumerable.Range(-4, 9).Select(i => Polygon.Direction(MathF.PI / 2 + 0.6f * i)).Select((way, i) =>
-            Puck(0.27f, 0.3f - i % 2 * 0.1f).Along(Axis.Front).At(0.86f * way.X, Middle + 0.86f * way.Y, -0.14f)
-                .Paint(i % 2 == 0 ? Toffee : Cocoa)
-                .Disc(Cap, i % 2 == 0 ? Toffee : Cocoa, 0.07f * way.X, 0.07f * way.Y, 0.14f)),
-        .. Pair(side => Bodies.Pad(Honey, Coral, 0.16f).At(side * 0.52f, Middle + 0.64f, 0.16f)),
-        .. Pair(side => Ball(0.15f, 0.7f).At(side * 0.26f, 0, 0.64f).Paint(Butter)),
-        Rod(0.055f, new(0.3f, 0.06f, -0.36f), new(0.86f, 0.1f, -0.4f), new(1.08f, 0.42f, -0.3f))
-            .Paint(Honey), Trimmings.Blade(Cocoa, 0.34f, 0.24f, 1).At(1.07f, 0.38f, -0.3f).Turn(0, -14),
+        Bodies.Seated(new(1, 4, Honey), 0.62f, 0.84f).At(0, 0.13f, 0).Lined(Cream).Print(Side, 0, 0.36f, [Oval(Cream, 0, 0, 0.28f, 0.28f)])
+            .Flaps(Butter, 0.34f, Outlines.Egg(0.38f, 0.32f), 90, 270).Hides(Side, 0, 0.36f, Pictures.Cub(Peach, 0.2f)),
+        Puck(0.5f, 0.15f).Paint(Honey),
+        Puck(0.66f, 0.4f).Along(Axis.Front).At(0, Middle, -0.2f).Paint(Honey),
+        .. Enumerable.Range(-3, 7).Select(i => Lock(-45 * i, i % 2 == 0 ? Toffee : Cocoa)),
+        Smooth(new(0.64f, 0), new(0.64f, 0.12f), new(0.52f, 0.28f), new(0.28f, 0.4f), new(0, 0.44f)).Along(Axis.Front).At(0, Middle, 0.2f)
+            .Paint(Honey).Tip(Honey, 0.84f).Lined(Butter).Face(Cap, 0, 0.02f, Face),
+        Dome(0.66f, 0.4f).Along(Axis.Front).Turn(0, 0, 180).At(0, Middle, -0.2f).Paint(Toffee).Cover(new(1, 4, Toffee)).Tip(Cocoa, 0.34f)
+            .Lined(Butter).Shallow(),
+        .. Pair(side => Bodies.Pad(Honey, Coral, 0.18f).At(side * 0.54f, Middle + 0.58f, 0.25f)),
+        .. Pair(side => Rod(0.05f, new(side * 0.2f, 0.05f, 0.3f), new(side * 0.3f, 0.05f, 0.66f)).Paint(Honey)),
+        .. Pair(side => Ball(0.18f, 0.66f).At(side * 0.3f, 0, 0.7f).Paint(Butter)),
+        Rod(0.06f, new(0.3f, 0.1f, -0.4f), new(0.86f, 0.1f, -0.44f), new(1.1f, 0.42f, -0.34f)).Paint(Honey),
+        Trimmings.Blade(Cocoa, 0.38f, 0.28f, 1).At(1.09f, 0.38f, -0.34f).Turn(0, -14),
     ];
 
-    const float Middle = 1.47f;
+    const float Middle = 1.6f;
+
+    static Block Lock(int angle, Tint hair) =>
+        Pulled(0.3f, [new(-0.2f, 0.5f), new(0.2f, 0.5f), .. Enumerable.Range(0, 7).Select(i => new Vector2(0, 0.88f)
+            + Polygon.Direction(i * MathF.PI / 6) * new Vector2(0.365f, 0.34f))])
+            .At(0, Middle, 0).Turn(0, angle).Paint(hair).Cover(new(1, 1, hair), Flanks).Thin();
 
     public static MarkRecipe[] Face =>
         [.. Faces.Eyes(0.25f, 0.095f).At(0, 0.06f), .. Faces.Muzzle(Cream, Cocoa)
