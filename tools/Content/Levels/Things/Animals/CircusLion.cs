@@ -7,21 +7,33 @@ namespace Velkora.Content.Levels.Things;
 
 static class CircusLion
 {
-    /// <summary>On a drum, before its hoop.</summary>
+    /// <summary>On a drum, before its burning hoop.</summary>
     [Level(186, "circus lion", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
-        Props.Tub(Azure, 1, 0.8f, 0.86f, 7).At(0, -0.9f, 0)
-            .PrintAround(14, 0.26f, [Shape(White, new(-0.21f, -0.26f), new(0.21f, -0.26f), new(0, 0.36f))]),
-        Puck(0.96f, 0.09f).At(0, -0.095f, 0).Paint(Butter),
-        .. Lion.Body[..1].Varied(Pictures.Star(Tomato, 0.2f), Coat), .. Lion.Body[1..].Varied(Lion.Face.At(0, 0, 0.9f), Coat),
-        Tube(0.24f, 0.5f, 0.02f).At(0, 2.56f, -0.04f).Paint(Plum), Ball(0.08f).At(0, 3, -0.04f).Paint(White),
-        Grounds.Mat(Sand, 1.2f).Squash(1.5f, 1, 1).Move(0.5f, -0.9f, 0),
-        Rod(0.05f, new(1.76f, -0.9f, 0.1f), new(1.76f, 0.2f, 0.1f)).Paint(Slate), Hoop(0.5f, 0.06f).Turn(90, 0).At(1.76f, 0.72f, 0.1f)
-            .Paint(Tomato),
-        .. new[] { -60, -30, 0, 30, 60 }.Select(lean => Trimmings.Blade(Honey, 0.34f, 0.2f, 0.6f).At(0, 0.52f, 0).Lean(lean)
-            .Move(1.76f, 0.72f, 0.1f)),
+        Props.Tub(Azure, 1, 0.7f, 0.88f, 5).At(0, -0.8f, 0).Turn(0, 0, -24)
+            .PrintAround(15, 0.26f, [Shape(White, new(-0.2f, -0.3f), new(0.2f, -0.3f), new(0, 0.36f))]),
+        Puck(0.98f, 0.09f).At(0, -0.095f, 0).Paint(Butter),
+        .. Lion.Sitting(Front).Varied(Pictures.Star(Tomato, 0.2f), Coat),
+        Turned(new(0.32f, 0), new(0.16f, 0.4f), new(0.03f, 0.7f)).At(0, 2.8f, 0).Paint(Plum).Cover(new(1, 2, Plum)).Thin()
+            .PrintAround(5, 0.16f, [Dot(White, 0, 0, 0.06f)]),
+        Ball(0.11f).At(0, 3.46f, 0).Paint(White),
+        .. FireHoop.Move(1.96f, 0.7f, 0.1f),
+        Rod(0.06f, new(0.9f, -0.72f, 0.1f), new(1.96f, -0.72f, 0.1f), new(1.96f, -0.1f, 0.1f)).Paint(Slate), Puck(0.34f, 0.1f)
+            .At(1.96f, -0.8f, 0.1f).Paint(Slate),
     ]);
+
+    static Block[] FireHoop =>
+    [
+        Hoop(0.68f, 0.06f).Turn(90, 0).Paint(Tomato),
+        .. Enumerable.Range(0, 3).Select(i => Arc(120 * i, White)),
+        .. Enumerable.Range(0, 3).Select(i => Arc(120 * i + 60, Tomato).Cover(new(1, 1, Tomato), Flanks).Thin()),
+        .. Enumerable.Range(-3, 7).Select(i => Trimmings.Blade(i % 2 == 0 ? Honey : Butter, 0.4f, 0.26f, 0.6f).At(0, 0.8f, 0).Lean(26 * i)),
+    ];
+
+    static Block Arc(float angle, Tint tint) =>
+        Pulled(0.18f, new(-0.275f, 0.5f), new(0.275f, 0.5f), new(0.427f, 0.762f), new(0.22f, 0.85f), new(0, 0.88f), new(-0.22f, 0.85f),
+            new(-0.427f, 0.762f)).Turn(0, angle).Paint(tint);
 
     static (Tint, Tint)[] Coat => [(Honey, Butter), (Toffee, Coral), (Cocoa, Tomato), (Butter, Peach)];
 }
