@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -19,7 +20,7 @@ static class Tug
         Dome(0.1f, 0.2f).At(0.16f, 1.6f, 0).Paint(Tomato),
         Props.Tub(Navy, 0.22f, 0.8f, 0.25f, 3).At(-0.62f, 0.56f, 0).PrintAround(3, 0.54f, [Bar(Butter, 0, 0, 0.54f, 0.14f)]).Thin(),
         .. Trimmings.Steam(-0.62f, 1.36f, 0),
-        Hoop(0.16f, 0.07f).Turn(0, 90).At(1.14f, 0.5f, 0).Paint(Coal),
+        Puck(0.23f, 0.14f).Along(Axis.Right).At(1.1f, 0.44f, 0).Paint(Coal).Disc(Cap, Tomato, 0, 0, 0.13f),
         Rod(0.025f, new(-1, 0.5f, 0), new(-1.24f, 0.36f, 0), new(-1.5f, 0.3f, 0)).Paint(Cream),
         .. Barge.Move(-1.84f, 0, 0),
     ]);
