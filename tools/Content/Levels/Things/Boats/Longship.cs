@@ -15,8 +15,8 @@ static class Longship
             .Taper(1.14f).At(0, 0, 0)
             .Paint(Sand).Cover(new(1, 2, Toffee), 0, 3).Cover(new(1, 1, Toffee), 1, 2, 4, 5).Lined(Cream, Teal)
             .Each([0, 3], (hull, side) => hull.Hides(side, 0, 0, Row(3, 0.46f, Pictures.Minnow(Azure, 0.2f)))
-                .Each([-0.52f, 0, 0.52f], (_, x) => hull.Flap(side, x == 0 ? Azure : Butter, x, 0.08f, Outlines.Egg(0.46f, 0.46f))
-                    .Showing([Dot(Slate, 0, 0, 0.05f)]))),
+                .Each([-0.52f, 0, 0.52f], (_, x) => hull
+                    .Pile(side, x, 0.08f, 0.24f, x == 0 ? [Azure, Butter] : [Butter, Azure]))),
         .. Dragon.Move(0.92f, 0.6f, 0),
         Bent(0.17f, 0.06f, new(-0.98f, 0.56f, 0), new(-1.28f, 0.96f, 0), new(-1.36f, 1.4f, 0), new(-1.12f, 1.62f, 0), new(-0.98f, 1.44f, 0))
             .Paint(Pine),
