@@ -14,9 +14,11 @@ static class Sidecar
     static Block[] Parts =>
     [
         .. Scooter.Machine.Varied([], (Mint, Tomato), (Teal, Coral), (Coral, White), (Cocoa, Cream)).Lined(Butter, Sky),
+        Cuboid(0.6f, 0.36f, 0.56f).At(-0.84f, 1.12f, 0).Paint(Toffee).Lid(Toffee, 1, 1, Walls).Lined(Sky).Shallow()
+            .Each(Flanks, (suitcase, side) => suitcase.Print(side, 0, 0, Mirrored(Bar(Cocoa, 0.16f, 0, 0.06f, 0.36f)))),
         Rod(0.05f, new(0.1f, 0.42f, 0), new(0.1f, 0.3f, 1)).Paint(Slate),
         Pulled(0.76f, new(-0.7f, 0), new(0.5f, 0), new(0.96f, 0.3f), new(0.56f, 0.62f), new(-0.8f, 0.62f)).At(0, 0.26f, 1.26f).Paint(White)
-            .Cover(new(1, 2, Azure), Front).Cover(new(1, 1, Azure), 1, 2, 4).Lined(Butter, Sky)
+            .Lid(Azure, 1, 1, Front, 1, 2, 4).Lined(Butter, Sky)
             .Print(Front, 0, 0.46f, [Bar(White, 0, 0, 1.8f, 0.08f)])
             .Hides(Front, 0, 0.32f, Finds.Bone(0.24f)),
         Puck(0.26f, 0.18f).Along(Axis.Front).At(-0.2f, 0.26f, 1.72f).Paint(Coal)
