@@ -15,7 +15,8 @@ static class Sushi
         Cuboid(2.1f, 0.62f, 0.7f).At(0, 0, -0.5f).Paint(Tomato).Cover(new(1, 1, Tomato), Walls)
             .Each(Walls, (box, side) => box.Print(side, 0, -0.12f, Pictures.Scales(Butter, side < 0 ? 8 : 3, 0.11f))),
         .. Pair(side => Roll(side < 0 ? Salmon : Butter).At(side * 0.58f, 1.12f, -0.86f)), Roll(Leaf).At(0, 2.12f, -0.86f),
-        Tube(0.24f, 0.56f).Along(Axis.Front).At(0, 1.45f, -0.84f).Paint(Rose),
+        Tube(0.24f, 0.56f).Along(Axis.Front).At(0, 1.45f, -0.84f).Paint(Rose)
+            .Each([Cap, Foot], (ginger, side) => ginger.Print(side, 0, 0, Finds.Spiral(White, 0.17f, 0.02f))),
         .. Nigiri,
     ]);
 
