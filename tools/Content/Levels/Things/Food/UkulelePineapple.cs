@@ -9,14 +9,19 @@ static class UkulelePineapple
 {
     /// <summary>A pink one dances on a surfboard, in a grass skirt and with flowers in its hair.</summary>
     [Level(229, "hula pineapple", Scale = 1.1f, Colors = 7)]
-    public static Thing Variant() => new([Board, .. Skirt, .. Dancer, .. Hair, .. Ukulele.Lean(-8).Move(1.32f, 0.02f, 0.06f)]);
+    public static Thing Variant()
+    {
+        var sway = Matrix4x4.CreateRotationZ(0.09f, new(0, 0.72f, 0)) * Matrix4x4.CreateTranslation(0, 0.03f, 0);
+        var dancer = Dancer.Concat(Hair).Select(block => block.Move(sway));
+        return new([Board, .. Skirt, .. dancer, .. Ukulele.Lean(-8).Move(1.46f, 0.02f, 0.06f)]);
+    }
 
-    static Block Board => Upright(0.12f, Outlines.Egg(3.7f, 1.2f)).At(0.3f, -0.12f, 0).Paint(Azure)
-        .Print(Cap, 0, 0, [Bar(White, 0, 0, 3.4f, 0.12f)]);
+    static Block Board => Upright(0.12f, [.. Polygon.Round(1, 30).Select(point => point * new Vector2(1.85f, 0.6f))])
+        .At(0.34f, -0.12f, 0).Paint(Azure).Print(Cap, 0, 0, [Bar(White, 0, 0, 3.4f, 0.12f)]);
 
     static Block[] Skirt =>
     [
-        Smooth(new(0.98f, 0), new(0.8f, 0.3f), new(0.56f, 0.62f)).At(0, 0.1f, 0).Paint(Leaf).Cover(new(1, 5, Leaf)).Lined(Butter, Mint)
+        Tube(0.98f, 0.6f, 0.58f).At(0, 0.1f, 0).Paint(Leaf).Cover(new(1, 6, Leaf)).Lined(Butter, Mint)
             .PrintAround(30, 0.34f, [Bar(Pine, 0, 0, 0.024f, 0.62f)])
             .Each([150, 216, 322], (skirt, side) => skirt.Flap(Side, Tomato, 0, 0.24f, Outlines.Egg(0.4f, 0.3f), side)),
         .. Ring(15, angle => Pulled(0.05f, new(-0.22f, 0.26f), new(0, 0), new(0.22f, 0.26f)).Turn(-30, 0).Around(angle, 1, 0).Paint(Pine)),
@@ -24,7 +29,7 @@ static class UkulelePineapple
 
     static Block[] Dancer =>
     [
-        Smooth(new(0.46f, 0), new(0.68f, 0.32f), new(0.72f, 0.72f), new(0.6f, 1.1f), new(0.36f, 1.36f)).At(0, 0.72f, 0).Paint(Rose)
+        Smooth(new(0.46f, 0), new(0.68f, 0.32f), new(0.72f, 0.72f), new(0.6f, 1.1f), new(0.36f, 1.36f)).At(0, 0.74f, 0).Paint(Rose)
             .Cover(new(2, 4, Salmon) { Heights = [1.3f, 1] }).Lined(Butter, Cream).Face(Side, 0, 0.5f, Faces.Laughing(0.19f, 0.08f, Coral))
             .Each([72, 108, 144, 180, 216, 252, 288],
                 (rind, side) => rind.Print(Side, 0, 0.5f, [.. Diamond.At(0, 0.16f), .. Diamond.At(0, -0.16f)], side))
