@@ -15,7 +15,7 @@ static class Treehouse
         .. Hut,
         Crown(0.8f, 1.2f, 5).At(0, 2.2f, -0.6f),
         Bent(0.2f, 0.16f, new(0, 0.86f, -0.82f), new(0, 1.5f, -0.96f), new(0, 2.06f, -0.7f)).Paint(Cocoa),
-        .. Pair(side => Crown(0.52f, 0.76f, 3).Thin().At(side * 1.4f, 1.46f, -0.46f)),
+        .. Pair(side => Crown(0.52f, 0.76f, 3).Shallow().At(side * 1.4f, 1.46f, -0.46f)),
         .. Pair(side => Bent(0.13f, 0.1f, new(0, 0.86f, -0.82f), new(side * 1, 0.98f, -0.76f), new(side * 1.4f, 1.4f, -0.46f))
             .Paint(Cocoa)),
         Rod(0.02f, new(1.5f, 1.46f, -0.3f), new(1.5f, 0.84f, -0.3f)).Paint(Cream), Hoop(0.17f, 0.07f).Turn(90, 0).At(1.5f, 0.64f, -0.3f)
