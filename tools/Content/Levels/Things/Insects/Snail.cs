@@ -19,6 +19,7 @@ static class Snail
 
     public static Block[] House =>
     [
+        Rod(0.2f, new(-0.56f, 0.26f, 0), new(-0.16f, 0.26f, 0)).Paint(Butter),
         Smooth(new(0.64f, 0), new(0.76f, 0.2f), new(0.76f, 0.46f), new(0.64f, 0.66f)).Along(Axis.Front).At(-0.36f, 1.04f, -0.33f)
             .Paint(Lilac)
             .Cover(new(1, 7, Lilac)).Cover(new(1, 2, Lilac), Cap, Foot).Lined(Mint).PrintAround(14, 0.33f, [Bar(Plum, 0, 0, 0.03f, 0.7f)])
