@@ -18,7 +18,7 @@ static class CupHedgehog
         Hoop(0.98f, 0.06f).At(0, 1, 0).Paint(White),
         Rod(0.08f, new(1.02f, 0.94f, 0), new(1.44f, 0.9f, 0), new(1.42f, 0.46f, 0), new(0.88f, 0.26f, 0)).Paint(White),
         Puck(0.94f, 0.05f).At(0, 0.96f, 0).Paint(Toffee),
-        .. Hedgehog.Rear.Concat(Hedgehog.Chest).ToArray().Varied([]).Move(0, 0.74f, -0.04f),
+        .. Hedgehog.Trunk(0.46f).Varied([]).Move(0, 0.74f, -0.04f),
         .. Pair(side => Ball(0.14f, 0.8f).At(side * 0.5f, 1, 0.8f).Paint(Peach)),
     ]);
 }
