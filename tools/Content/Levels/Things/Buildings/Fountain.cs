@@ -38,7 +38,7 @@ static class Fountain
         Smooth(new(0.36f, 0), new(0.48f, 0.26f), new(0.43f, 0.6f), new(0.27f, 0.88f), new(0.19f, 0.98f)).Paint(Honey)
             .Cover(new(1, 3, Honey)).Lined(Cream, Coral).Face(Side, 0, 0.3f, Faces.Amazed(0.16f, 0.07f))
             .PrintAround(3, 0.62f, [.. Pictures.Scales(Butter, 3, 0.08f), .. Pictures.Scales(Butter, 2, 0.08f).At(0, 0.13f)]),
-        .. Pair(side => Trimmings.Blade(Coral, 0.42f, 0.34f, 0.16f).At(side * 0.4f, 0.34f, 0).Turn(0, side * -56).Swivel(side * -30)),
+        .. Pair(side => Trimmings.Blade(Coral, 0.58f, 0.34f, 0.16f).At(side * 0.24f, 0.33f, 0).Turn(0, side * -56).Swivel(side * -30)),
         Puck(0.31f, 0.09f).At(0, 1, 0).Paint(Coral),
         .. Pair(side => Trimmings.Blade(Coral, 0.64f, 0.46f, 0.3f).At(0, 0.97f, 0).Turn(0, side * -42)),
     ];
