@@ -23,14 +23,18 @@ static class Doughnut
             .At(0, 1.26f, 0);
 
     /// <summary>There is jam where it was cut.</summary>
-    static Block Half() =>
-        Pulled(0.44f, new(-0.741f, -1.019f), new(0, -1.26f), new(0.741f, -1.019f), new(0.282f, -0.388f), new(-0.282f, -0.388f)).Taper(0.8f)
-            .Paint(Sand).Each([2, 4], (half, cut) => half.Hides(cut, 0, 0, [Dot(Tomato, 0, 0, 0.12f)]))
+    /// <param name="bends">Into so many straight sides its rim is bent.</param>
+    static Block Half(int bends)
+    {
+        var rim = Enumerable.Range(0, bends + 1).Select(i => 1.26f * Polygon.Direction((54 + 72f * i / bends - 180) * MathF.PI / 180));
+        return Pulled(0.44f, [.. rim, new(0.282f, -0.388f), new(-0.282f, -0.388f)]).Taper(0.8f)
+            .Paint(Sand).Each([bends, bends + 2], (half, cut) => half.Hides(cut, 0, 0, [Dot(Tomato, 0, 0, 0.12f)]))
             .Hides(Back, 0, -0.8f, [Dot(Tomato, 0, 0, 0.2f)]);
+    }
 
     static Block Iced(int number)
     {
-        var half = Half().Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream)
+        var half = Half(2).Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream)
             .Each([0, 1], (rim, side) => rim.Print(side, 0, 0, Pictures.Strewn(6, 0.2f, White, Azure, Butter)));
         return number == 0
             ? half.Face(Front, 0, -0.6f, Faces.Happy(0.155f, 0.072f, Coral))
@@ -40,7 +44,7 @@ static class Doughnut
 
     static Block Baked(int number)
     {
-        var half = Half().Cover(new(1, 1, Sand), Front).Thin();
+        var half = Half(8).Cover(new(1, 1, Sand), Front).Thin();
         return number % 2 == 1 ? half.Flap(Front, White, 0, -0.7f, Outlines.Egg(0.4f, 0.24f)) : half;
     }
 }
