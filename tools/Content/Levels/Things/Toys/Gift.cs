@@ -25,6 +25,11 @@ static class Gift
         Cuboid(1.56f, 0.3f, 1.56f).At(0, 1.055f, 0).Paint(Plum).Cover(new(1, 1, Plum) { Inside = [Rose] }, Front, Back, Left, Right)
             .Each([Front, Back, Left, Right], (lid, side) => lid.Print(side, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])),
         Cuboid(0.3f, 0.03f, 1.6f).At(0, 1.35f, 0).Paint(Butter), Cuboid(1.6f, 0.03f, 0.3f).At(0, 1.35f, 0).Paint(Butter),
+        .. Bow,
+    ];
+
+    static Block[] Bow =>
+    [
         Ball(0.17f).At(0, 1.36f, 0).Paint(Honey),
         .. Pair(side => Rod(0.095f, new(0, 1.52f, 0), new(side * 0.3f, 1.9f, 0), new(side * 0.64f, 1.94f, 0), new(side * 0.68f, 1.6f, 0),
             new(side * 0.1f, 1.46f, 0)).Paint(Butter)),
@@ -37,11 +42,10 @@ static class Gift
             .Cover(new(4, 2, Rose, Mint, Butter, Sky), Top).Thin()
             .Each(Walls, (lid, side) => lid.Print(side, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])).Hides(Top, 0, 0, Pictures.Cub(Cocoa, 0.36f))
             .Each([-1, 1], (lid, side) => lid.Plate(Top, Plum, side * 0.5f, 0, Outlines.Box(0.72f, 1.7f))
-                .Showing([Bar(Butter, 0, 0, 0.8f, 0.3f)])),
+                .Showing([Bar(Butter, 0, 0, 0.8f, 0.3f)])
+                .Flap(Top, White, side * 0.52f, side * -0.5f, Outlines.Box(0.44f, 0.3f)).Atop().Showing(Pictures.Heart(Coral, 0.07f))),
         Cuboid(0.25f, 0.15f, 1.56f).At(0, 1.355f, 0).Paint(Butter),
-        Ball(0.17f).At(0, 1.48f, 0).Paint(Honey),
-        .. Pair(side => Rod(0.095f, new(0, 1.62f, 0), new(side * 0.3f, 1.98f, 0), new(side * 0.64f, 2.02f, 0), new(side * 0.68f, 1.74f, 0),
-            new(side * 0.1f, 1.6f, 0)).Paint(Butter)),
+        .. Bow.Move(0, 0.13f, 0),
     ];
 
     static MarkRecipe[] Wrapping =>
