@@ -30,7 +30,7 @@ static class Dachshund
     /// <summary>It looks to the right, and begins at its nape.</summary>
     static Block[] Head =>
     [
-        Turned(new(0.3f, 0), new(0.44f, 0.1f), new(0.5f, 0.24f)).Along(Axis.Right).Paint(Toffee),
+        Smooth(new(0, 0), new(0.28f, 0.03f), new(0.44f, 0.12f), new(0.5f, 0.25f)).Along(Axis.Right).Paint(Toffee),
         Smooth(new(0.5f, 0), new(0.5f, 0.24f), new(0.34f, 0.58f)).Along(Axis.Right).At(0.24f, 0, 0).Paint(Toffee)
             .Cover(new(1, 3, Toffee)).Lined(Sand).Shallow()
             .Each([120, 240], (head, side) => head.Face(Side, 0, 0.28f, Faces.Eye(0, 0, 0.11f), side)),

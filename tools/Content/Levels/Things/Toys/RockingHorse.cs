@@ -59,7 +59,7 @@ static class RockingHorse
     /// <summary>It looks to the right, and begins at its nape.</summary>
     public static Block[] Head =>
     [
-        Turned(new(0.2f, 0), new(0.36f, 0.08f), new(0.46f, 0.24f)).Along(Axis.Right).Paint(Cream),
+        Smooth(new(0, 0), new(0.24f, 0.03f), new(0.4f, 0.12f), new(0.46f, 0.25f)).Along(Axis.Right).Paint(Cream),
         Smooth(new(0.46f, 0), new(0.47f, 0.2f), new(0.36f, 0.58f)).Along(Axis.Right).At(0.24f, 0, 0).Paint(Cream)
             .Cover(new(1, 3, Cream)).Lined(Sky).Shallow()
             .Each([120, 240], (head, side) => head.Face(Side, 0, 0.26f, Faces.Eye(0, 0, 0.105f), side)),

@@ -38,7 +38,7 @@ static class Unicorn
         Smooth(new(0.46f, 0), new(0.62f, 0.2f), new(0.58f, 0.46f), new(0.36f, 0.66f)).Squash(1.25f, 1, 1).Paint(White)
             .Cover(new(1, 4, White)).Lined(Sky, Rose).Shallow()
             .Face(Side, 0, 0.3f, Faces.Asleep(0.2f, 0.08f)),
-        .. Pair(side => Ball(0.25f).At(side * 0.6f, 0.46f, 0).Paint(White)),
+        .. Pair(side => Ball(0.23f).At(side * 0.52f, 0.7f, 0).Paint(White)),
     ];
 
     /// <summary>A piece of the bow.</summary>
