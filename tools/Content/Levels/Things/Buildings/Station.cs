@@ -11,8 +11,8 @@ static class Station
     [Level(275, "station", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Cuboid(2.9f, 0.1f, 2.3f).At(0, -0.215f, 0.3f).Paint(Sand), Cuboid(2.7f, 0.12f, 1.3f).At(0, -0.12f, -0.16f).Paint(Stone),
-        .. Grounds.Rails(2.7f, 0.2f).Move(0, 0, 1.04f),
+        Cuboid(2.74f, 0.1f, 2.1f).At(0, -0.215f, 0.32f).Paint(Sand), Cuboid(2.6f, 0.12f, 1.2f).At(0, -0.12f, -0.16f).Paint(Stone),
+        .. Grounds.Rails(2.6f, 0.2f).Move(0, 0, 1.04f),
         Cuboid(2.2f, 1.06f, 0.84f).At(0, 0, -0.3f).Paint(Sky).Lid(Sky, 2, 4, Flanks).Cover(new(1, 1, Sky), Ends).Lined(Cream, Peach)
             .Each(Flanks, (hall, side) => hall.Flap(side, Navy, 0, -0.14f, Outlines.Door(0.46f, 0.66f))
                 .Each([-0.66f, 0.66f], (_, x) => hall.Hang(side, Navy, x, 0.28f, Hangings.Lantern))

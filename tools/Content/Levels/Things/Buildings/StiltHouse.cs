@@ -10,7 +10,7 @@ static class StiltHouse
     [Level(201, "stilt house", Scale = 1.15f)]
     public static Thing Variant() => new(
     [
-        Grounds.Sea(1.4f),
+        Grounds.Sea(1.24f).Move(0, 0, 0.1f),
         .. Four((x, z) => Tube(0.09f, 0.9f).At(x * 0.7f, 0, z * 0.5f).Paint(Cocoa)),
         Cuboid(1.9f, 0.1f, 1.5f).At(0, 0.9f, 0.1f).Paint(Toffee),
         .. Cottage.House.Varied(Pictures.Minnow(Coral, 0.26f), (Cream, Teal), (Coral, Butter), (Peach, Honey), (Sky, White))

@@ -11,7 +11,7 @@ static class WaterWheel
     [Level(260, "water wheel", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Leaf, 1.4f).Squash(1.4f, 1, 1), Cuboid(3, 0.03f, 0.9f).At(0.2f, 0, 0.4f).Paint(Sky),
+        Grounds.Mat(Leaf, 1.24f).Squash(1.46f, 1, 0.9f).Move(-0.04f, 0, 0), Cuboid(2.6f, 0.03f, 0.8f).At(0.2f, 0, 0.4f).Paint(Sky),
         Props.Box(Stone, 1.3f, 0.7f, 1.1f, 2).At(-0.96f, 0.03f, -0.2f).Flap(Front, Cocoa, 0, -0.04f, Outlines.Door(0.4f, 0.54f))
             .Hides(Back, 0, 0, Finds.Cog(Honey, 0.24f)),
         Props.Box(Cream, 1.3f, 0.9f, 1.1f, 2).At(-0.96f, 0.75f, -0.2f).Lined(Peach, Mint).Window(Front, 0, 0.04f).Window(Left, 0, 0.04f)

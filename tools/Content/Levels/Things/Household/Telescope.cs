@@ -10,7 +10,7 @@ static class Telescope
     [Level(297, "telescope", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Grounds.Mat(Plum, 1.1f).Squash(1.25f, 1, 0.9f),
+        Grounds.Mat(Plum, 1).Squash(1.24f, 1, 0.84f).Move(0.06f, 0, 0),
         .. Ring(3, angle => Bent(0.05f, 0.08f, new(0, 0.02f, 0.72f), new(0, 1.2f, 0.08f)).Paint(Toffee).Swivel(angle + 50))
         .Move(-0.2f, 0, 0),
         Ball(0.19f).At(-0.2f, 1.1f, 0).Paint(Honey),
