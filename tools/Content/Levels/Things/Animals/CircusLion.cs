@@ -11,7 +11,7 @@ static class CircusLion
     [Level(186, "circus lion", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
-        Props.Tub(Azure, 1, 0.7f, 0.88f, 5).At(0, -0.8f, 0).Turn(0, 0, -24)
+        Props.Tub(Azure, 1, 0.7f, 0.88f, 3).At(0, -0.8f, 0).Turn(0, 0, -24)
             .PrintAround(15, 0.26f, [Shape(White, new(-0.2f, -0.3f), new(0.2f, -0.3f), new(0, 0.36f))]),
         Puck(0.98f, 0.09f).At(0, -0.095f, 0).Paint(Butter),
         .. Lion.Sitting(Front).Varied(Pictures.Star(Tomato, 0.2f), Coat),

@@ -7,16 +7,16 @@ namespace Velkora.Content.Levels.Things;
 
 static class Lion
 {
-    /// <summary>Its mane is a ring of locks, which come off in front and behind.</summary>
+    /// <summary>Its mane is a ring of locks.</summary>
     [Level(86, "lion", Scale = 1.1f, Shells = 3)]
-    public static Thing Plain() => new(Body);
+    public static Thing Plain() => new(Sitting(Front));
 
     public static Block[] Body => Sitting(Flanks);
 
     /// <summary>The seat comes first. Locks have plates on these faces.</summary>
     public static Block[] Sitting(params int[] locked) =>
     [
-        Bodies.Seated(new(1, 4, Honey), 0.62f, 0.84f).At(0, 0.13f, 0).Lined(Cream).Print(Side, 0, 0.36f, [Oval(Cream, 0, 0, 0.28f, 0.28f)])
+        Bodies.Seated(new(1, 3, Honey), 0.62f, 0.84f).At(0, 0.13f, 0).Lined(Cream).Print(Side, 0, 0.36f, [Oval(Cream, 0, 0, 0.28f, 0.28f)])
             .Flaps(Butter, 0.34f, Outlines.Egg(0.38f, 0.32f), 90, 270).Hides(Side, 0, 0.36f, Pictures.Cub(Peach, 0.2f)),
         Puck(0.5f, 0.15f).Paint(Honey),
         Puck(0.66f, 0.4f).Along(Axis.Front).At(0, Middle, -0.2f).Paint(Honey),
@@ -24,7 +24,7 @@ static class Lion
             .Select(each => Lock(each.Angle, each.Hair).Cover(new(1, 1, each.Hair), locked).Thin()),
         Smooth(new(0.64f, 0), new(0.64f, 0.12f), new(0.52f, 0.28f), new(0.28f, 0.4f), new(0, 0.44f)).Along(Axis.Front).At(0, Middle, 0.2f)
             .Paint(Honey).Tip(Honey, 0.84f).Lined(Butter).Face(Cap, 0, 0.02f, Face),
-        Dome(0.66f, 0.4f).Along(Axis.Front).Turn(0, 0, 180).At(0, Middle, -0.2f).Paint(Toffee).Cover(new(1, 4, Toffee)).Tip(Cocoa, 0.34f)
+        Dome(0.66f, 0.4f).Along(Axis.Front).Turn(0, 0, 180).At(0, Middle, -0.2f).Paint(Toffee).Cover(new(1, 3, Toffee)).Tip(Cocoa, 0.4f)
             .Lined(Butter).Shallow(),
         .. Pair(side => Bodies.Pad(Honey, Coral, 0.18f).At(side * 0.54f, Middle + 0.58f, 0.25f)),
         .. Pair(side => Rod(0.05f, new(side * 0.2f, 0.05f, 0.3f), new(side * 0.3f, 0.05f, 0.66f)).Paint(Honey)),
