@@ -13,8 +13,8 @@ static class Dachshund
     [
         Smooth(new(0, 0), new(0.34f, 0.08f), new(0.48f, 0.36f), new(0.47f, 1.2f), new(0.49f, 2), new(0.36f, 2.36f), new(0, 2.46f))
             .Along(Axis.Right).At(-1.3f, 0.78f, 0).Paint(Toffee)
-            .Cover(new(5, 3, Toffee, Tomato, White, Teal, Toffee) { Heights = [1, 1, 1, 1, 1.35f] })
-            .Tip(Toffee, 0.36f).Cover(new(1, 1, Toffee), Foot).Lined(Butter, Sky)
+            .Cover(new(3, 3, Tomato, White, Teal) { Heights = [1, 1, 1.1f] })
+            .Tip(Toffee, 0.56f).Cover(new(1, 1, Toffee), Foot).Lined(Butter, Sky)
             .Plate(Side, Teal, 0, 1.92f, Outlines.Rounded(1.2f, 0.58f, 0.12f), 180)
             .Each([90, 270], (body, side) => body.Flap(Side, Butter, 0, 1.13f, Outlines.Egg(0.4f, 0.3f), side))
             .Each([115, 245], (body, side) => body.Hides(Side, 0, 1.23f, Finds.Bone(0.26f), side)),
