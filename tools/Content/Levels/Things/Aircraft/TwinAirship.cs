@@ -1,4 +1,3 @@
-using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -14,8 +13,7 @@ static class TwinAirship
     static Block[] Parts =>
     [
         .. Airship.Hull.Varied(Pictures.Star(Butter, 0.26f), (Lilac, Coral), (Plum, White)).Move(0, 0.5f, 1),
-        Smooth(new(0.22f, 0), new(0.56f, 0.5f), new(0.72f, 1.2f), new(0.64f, 1.86f), new(0.36f, 2.28f), new(0, 2.4f)).Along(Axis.Right)
-            .At(-1.2f, 2.9f, -1).Paint(Teal).Cover(new(2, 3, Teal, Cream)).Tip(Butter, 0.4f).Thin(),
+        Airship.Envelope.At(-1.2f, 2.9f, -1).Paint(Teal).Cover(new(2, 3, Teal, Cream)).Tip(Butter, 0.4f).Thin(),
         .. Pair(side => Tails.Fin(Butter, new(-0.4f, -0.7f), new(0, -0.3f), new(0, 0.3f), new(-0.4f, 0.7f))
             .At(-1.2f, 2.51f - 0.39f * side, side)),
         .. Four((x, z) => Rod(0.03f, new(x * 0.6f, 0.86f, z * 0.3f), new(x * 0.5f, 2.15f - 0.39f * z, z * 0.98f)).Paint(Cocoa)),

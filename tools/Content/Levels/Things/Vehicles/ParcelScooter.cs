@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class ParcelScooter
 {
     /// <summary>Its load is twice as high as itself.</summary>
-    [Level(276, "parcel scooter", Scale = 1.1f, Colors = 8)]
+    [Level(276, "parcel scooter", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
         .. Scooter.Machine.Varied([], (Mint, Butter), (Teal, Navy), (Butter, Sky), (Cream, White)),
