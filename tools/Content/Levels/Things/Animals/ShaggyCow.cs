@@ -13,8 +13,7 @@ static class ShaggyCow
     [
         Grounds.Mat(Leaf, 1.15f).Squash(1.2f, 1, 1.1f).Move(0.1f, 0, 0.26f),
         .. Cow.Body[..^1].Varied([], (White, Toffee)),
-        Dome(0.46f, 0.16f).Squash(1.3f, 1, 1).At(0, 1.25f, 0).Paint(Honey),
-        Bodies.Seated(new(2, 5, Toffee), 0.66f, 0.82f).Squash(1.3f, 1, 1).At(0, 0.42f, 0).Lined(Cream, Peach).PrintAround(16, 0.2f, Lock)
+        Bodies.Rump(new(2, 5, Toffee), 0.66f, 0.96f).Tip(Honey, 0.4f).At(0, 0.42f, 0).Lined(Honey, Peach).PrintAround(16, 0.2f, Lock)
             .PrintAround(12, 0.66f, Lock)
             .Flaps(Honey, 0.44f, Outlines.Egg(0.4f, 0.32f), 20, 180).Hides(Side, 0, 0.42f, Pictures.Flower(Plum, Butter, 0.22f)),
         .. Polygon.Round(0.52f, 14).Select(place => Trimmings.Blade(Honey, 0.34f, 0.22f, 0.8f).At(1.3f * place.X, 0.42f, place.Y)
