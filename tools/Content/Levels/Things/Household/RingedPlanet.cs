@@ -11,7 +11,8 @@ static class RingedPlanet
     [Level(187, "ringed planet", Scale = 1.15f)]
     public static Thing Variant() => new(
     [
-        Props.Tub(Navy, 0.66f, 0.32f, 0.5f, 5).PrintAround(10, 0.16f, Pictures.Star(Butter, 0.07f)),
+        Props.Tub(Navy, 0.66f, 0.32f, 0.5f, 5).PrintAround(5, 0.16f, Pictures.Star(Butter, 0.1f)),
+        Puck(0.62f, 0.05f).At(0, 0.33f, 0).Paint(Navy),
         Rod(0.06f, new(0, 0.3f, 0), new(0.1f, 0.9f, 0)).Paint(Butter),
         .. Planet.Lean(16).Move(-0.1f, 1.7f, 0),
     ]);
