@@ -12,7 +12,7 @@ static class DivingBell
     [
         .. Submarine.Seabed.Dyed((Sand, Rose)).Sized(1.5f),
         .. Ring(3, angle => Rod(0.07f, new(0, 0.7f, 0.7f), new(0, 0.04f, 0.9f)).Paint(Slate).Swivel(angle + 70)),
-        Props.Tub(Navy, 1.02f, 0.32f, 0.96f, 7).At(0, 0.68f, 0).PrintAround(14, 0.16f, [Bar(Butter, 0, 0, 0.1f, 0.32f)]),
+        Props.Tub(Navy, 1.02f, 0.32f, 0.96f, 7).At(0, 0.68f, 0).PrintAround(7, 0.16f, [Bar(Butter, 0, 0, 0.1f, 0.32f)]),
         Smooth(new(0.9f, 0), new(0.84f, 0.6f), new(0.7f, 1.1f), new(0.32f, 1.42f)).At(0, 1.01f, 0).Paint(Honey)
             .Cover(new(2, 4, Honey) { Heights = [2, 1] }).Lined(Sky, Cream)
             .Face(Side, 0, 0.54f, [.. Pictures.Porthole(Navy, 0.38f)[..2], .. Pictures.Cub(Toffee, 0.23f)])
