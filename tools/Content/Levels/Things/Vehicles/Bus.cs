@@ -28,7 +28,7 @@ static class Bus
                 .Flap(side, Tomato, 0, -0.2f, Outlines.Egg(0.36f, 0.34f)))
             .Print(Right, 0, 0.32f, [Patch(Sky, 0, 0, 0.82f, 0.38f), .. Faces.Eyes(0.18f, 0.095f)]),
         Cuboid(0.54f, 0.58f, 0.86f).At(0.94f, 0.3f, 0).Paint(Butter).Cover(new(1, 1, Butter), Front, Back, Right).Lined(Stone)
-            .Print(Right, 0, 0.02f, [.. Mirrored(Dot(White, 0.28f, 0.06f, 0.09f)), Bow(Ink, 0, 0.06f, 0.16f, 0.018f)]),
+            .Print(Right, 0, 0.02f, [.. Mirrored(Dot(White, 0.2f, 0.03f, 0.085f)), Bow(Ink, 0, 0, 0.13f, 0.018f)]),
     ];
 
     public static Block[] Chassis =>

@@ -39,7 +39,7 @@ static class Van
     ];
 
     static MarkRecipe[] Nose =>
-        [.. Mirrored(Dot(White, 0.3f, 0.06f, 0.12f), Dot(Butter, 0.3f, 0.06f, 0.09f)), Bow(Ink, 0, 0.04f, 0.15f, 0.018f)];
+        [.. Mirrored(Dot(White, 0.25f, 0.01f, 0.1f), Dot(Butter, 0.25f, 0.01f, 0.075f)), Bow(Ink, 0, 0, 0.13f, 0.018f)];
 
     static MarkRecipe[] Bags =>
         [.. Bag(Coral).At(-0.22f, 0), .. Bag(Butter).At(0.2f, -0.03f, 0.8f)];
