@@ -64,8 +64,8 @@ static class RockingHorse
             .Cover(new(1, 3, Cream)).Lined(Sky).Shallow()
             .Each([120, 240], (head, side) => head.Face(Side, 0, 0.26f, Faces.Eye(0, 0, 0.105f), side)),
         Smooth(new(0.3f, 0), new(0.35f, 0.14f), new(0.34f, 0.3f), new(0.22f, 0.46f), new(0, 0.5f)).Along(Axis.Right).At(0.8f, 0, 0)
-            .Paint(Vanilla).Tip(Vanilla, 0.5f).Thin()
-            .Face(Cap, 0, 0, [.. Mirrored(Oval(Toffee, 0.12f, 0.14f, 0.035f, 0.045f)), Bow(Ink, 0, 0.06f, 0.12f)]),
+            .Paint(Vanilla)
+            .Print(Cap, 0, 0, [.. Mirrored(Oval(Toffee, 0.12f, 0.14f, 0.035f, 0.045f)), Bow(Ink, 0, 0.06f, 0.12f)]),
     ];
 
     /// <summary>Where the mane runs, from between the ears down to the withers.</summary>
