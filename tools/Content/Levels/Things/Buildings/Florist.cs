@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class Florist
 {
     /// <summary>Bouquets stand in buckets under a parasol.</summary>
-    [Level(295, "florist", Scale = 1.2f, Shells = 3, Colors = 8)]
+    [Level(295, "florist", Scale = 1.18f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
         .. Counter.Varied(Finds.Buzzer(0.24f), (Toffee, Mint), (Cocoa, Teal), (Leaf, Plum)),
@@ -15,8 +15,9 @@ static class Florist
         .. Bouquet(Coral, White).Move(1.42f, 0, 0.86f),
         Cuboid(3, 0.1f, 2).At(0.4f, -0.105f, 0.34f).Paint(Stone),
         Rod(0.04f, new(0, 0.72f, -0.2f), new(0, 2.3f, -0.2f)).Paint(Cream),
-        Tube(1.14f, 0.5f, 0.12f).At(0, 2.26f, -0.2f).Paint(White).Cover(new(1, 6, Rose, White) { IsPillared = true }).Thin(),
-        Ball(0.13f).At(0, 2.74f, -0.2f).Paint(Butter),
+        Tube(1.14f, 0.38f, 0.36f).At(0, 2.26f, -0.2f).Paint(White).Cover(new(1, 6, Rose, White) { IsPillared = true }).Thin(),
+        Tube(0.36f, 0.2f, 0.1f).At(0, 2.645f, -0.2f).Paint(Tomato),
+        Ball(0.13f).At(0, 2.78f, -0.2f).Paint(Butter),
     ]);
 
     /// <summary>The stall's, with few and large plates, which are harder to free.</summary>
