@@ -24,6 +24,6 @@ static class Organ
     [
         Tube(0.08f, 0.24f, 0.22f).Paint(Honey),
         Props.Tub(Butter, 0.19f, height, 0.19f, 3).At(0, 0.25f, 0).Paint(Honey)
-            .Print(Side, 0, 0.26f, [Shape(Cocoa, Outlines.Door(0.15f, 0.18f))]).Thin(),
+            .Face(Side, 0, 0.26f, [Shape(Cocoa, Outlines.Door(0.15f, 0.18f))]).Thin(),
     ];
 }
