@@ -17,7 +17,7 @@ static class LunchBox
                 .Hides(side, 0, 0, Pictures.Minnow(Coral, 0.24f))),
         Cuboid(2.3f, 1.36f, 0.1f).At(0, 0.6f, -0.7f).Turn(-10, 0).Paint(Plum).Cover(new(2, 2, Rose), Back).Thin()
             .Print(Front, 0, 0.42f, Row(5, 0.42f, Pictures.Flower(White, Butter, 0.14f))),
-        RiceBall(Faces.Happy(0.13f, 0.06f)).At(-0.54f, 0.61f, -0.06f), RiceBall(Faces.Asleep(0.13f, 0.06f)).At(0.54f, 0.61f, -0.06f),
+        RiceBall(Faces.Happy(0.16f, 0.07f)).At(-0.54f, 0.61f, -0.06f), RiceBall(Faces.Asleep(0.16f, 0.07f)).At(0.54f, 0.61f, -0.06f),
         .. Pair(side => Trimmings.Berry(Tomato, 0.13f)[0].At(side * 0.9f, 0.58f, 0.54f)),
         Ball(0.13f).At(0, 0.58f, 0.52f).Paint(Butter),
     ]);
@@ -26,5 +26,7 @@ static class LunchBox
         Pulled(0.52f, new(-0.44f, 0), new(0.44f, 0), new(0.52f, 0.22f), new(0.14f, 0.96f), new(-0.14f, 0.96f), new(-0.52f, 0.22f))
             .Paint(White)
             .Cover(new(1, 1, White), Front).Lined(Cream).Face(Front, 0, 0.48f, face)
-            .Print(Front, 0, 0.12f, [Bar(Coal, 0, 0, 0.36f, 0.28f)]);
+            .Print(Front, 0, 0.12f, Seaweed).Hides(Front, 0, 0.12f, Seaweed);
+
+    static MarkRecipe[] Seaweed => [Bar(Coal, 0, 0, 0.36f, 0.28f)];
 }
