@@ -17,14 +17,16 @@ static class AppleCrate
             .Each(Ends, (crate, side) => crate.Print(side, 0, 0.16f, [Patch(Cocoa, 0, 0, 0.44f, 0.14f)])),
         .. Fruit(Tomato, Faces.Happy(0.16f, 0.075f)).Move(-0.72f, 0.81f, 0.1f), .. Fruit(Coral, Faces.Asleep(0.16f, 0.075f))
         .Move(0.72f, 0.81f, 0.1f),
-        Tube(0.1f, 1).At(0, 0.8f, -0.5f).Paint(Pine), .. Fruit(Butter, Faces.Winking(0.16f, 0.075f)).Move(0, 1.78f, -0.34f),
+        Cuboid(0.46f, 0.96f, 0.34f).At(0, 0.81f, -0.52f).Paint(Toffee).Cover(new(1, 1, Sand), Back).Thin(),
+        .. Fruit(Butter, Faces.Winking(0.16f, 0.075f)).Move(0, 1.78f, -0.34f),
     ]);
 
     static Block[] Fruit(Tint peel, MarkRecipe[] face) =>
     [
         Smooth(new(0.32f, 0), new(0.54f, 0.28f), new(0.58f, 0.62f), new(0.36f, 0.92f)).Paint(peel).Cover(new(1, 4, peel))
             .Lined(Cream, White).Face(Side, 0, 0.5f, face),
-        Rod(0.04f, new(0, 0.92f, 0.16f), new(-0.06f, 1.16f, 0.2f)).Paint(Cocoa), Trimmings.Blade(Leaf, 0.36f, 0.22f).At(0, 1, 0.2f)
-            .Turn(20, -60),
+        Trimmings.Crown(peel, 0.36f).At(0, 0.925f, 0),
+        Rod(0.04f, new(0, 1.04f, 0), new(-0.06f, 1.28f, 0.04f)).Paint(Cocoa),
+        Trimmings.Blade(Leaf, 0.36f, 0.22f).At(0, 1.12f, 0.02f).Turn(20, -60),
     ];
 }
