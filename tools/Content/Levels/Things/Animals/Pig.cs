@@ -7,18 +7,19 @@ namespace Velkora.Content.Levels.Things;
 
 static class Pig
 {
-    /// <summary>A bank: under its tail is the lid to the coins.</summary>
+    /// <summary>A bank: one coin is in its slot, and under its tail is the lid to the others.</summary>
     [Level(31, "pig", Scale = 1.1f, Colors = 5)]
     public static Thing Plain() => new(
     [
         Smooth(new(0.61f, 0), new(0.7f, 0.16f), new(0.73f, 0.5f), new(0.67f, 0.92f)).Along(Axis.Front).At(0, 0.88f, -0.72f).Paint(Salmon)
-            .Cover(new(1, 4, Rose)).Thin().Hides(Foot, 0, 0, Pictures.Star(Honey, 0.14f))
-            .Print(Side, 0, 0.46f, [Patch(Cocoa, 0, 0, 0.08f, 0.38f)], 180)
+            .Cover(new(1, 5, Rose)).Thin().Hides(Foot, 0, 0, Pictures.Star(Honey, 0.14f))
             .Each([90, 270], (bank, side) => bank.Flap(Side, Honey, 0, 0.5f, Outlines.Egg(0.42f, 0.42f), side)
                 .Showing([Dot(Butter, 0, 0, 0.15f)]))
             .Each(Polygon.Round(0.35f, 5), (bank, coin) => bank.Disc(Foot, Honey, coin.X, coin.Y, 0.2f))
             .Disc(Foot, Rose, 0, 0, 0.57f).Atop().Hang(Foot, Salmon, 0, 0, Curl).Atop(),
         Tube(0.71f, 0.2f).Along(Axis.Front).At(0, 0.88f, 0.2f).Paint(Rose),
+        Tube(0.32f, 0.12f).Along(Axis.Right).At(-0.06f, 1.88f, -0.25f).Paint(Honey)
+            .Each([Cap, Foot], (coin, side) => coin.Disc(side, Butter, 0, 0.06f, 0.22f)),
         .. Limbs,
     ]);
 
