@@ -25,6 +25,7 @@ static class Frog
             .Cover(new(1, 3, Leaf) { Inside = [Mint] })
             .Face(Side, 0, 0.36f, [Stroke(Ink, 0.018f, Grin),
                 .. Mirrored(Oval(Rose, 0.38f, -0.02f, 0.085f, 0.06f), Dot(Ink, 0.05f, 0.1f, 0.014f))]),
+        Dome(0.5f, 0.15f).Squash(1.16f, 1, 0.9f).At(0, 1.27f, 0.04f).Paint(Leaf),
         .. Pair(side => Ball(0.27f).At(side * 0.34f, 1.26f, 0.1f).Paint(Leaf)
             .Print(Side, 0, 0.29f, [Dot(White, 0, 0, 0.18f), .. Faces.Eye(0, 0, 0.115f)], 8)),
         .. Pair(side => Bent(0.19f, 0.13f, new(side * 0.78f, 0.3f, 0.04f), new(side * 0.84f, 0.12f, -0.14f)).Paint(Leaf)),
