@@ -27,7 +27,8 @@ static class Duck
         Smooth(new(0.36f, 0), new(0.54f, 0.22f), new(0.55f, 0.5f), new(0.4f, 0.8f), new(0.2f, 0.92f), new(0, 0.95f)).At(0, 0.76f, 0.06f)
             .Cover(new(1, 3, Butter) { Inside = [White] }).Tip(Butter, 0.28f)
             .Face(Side, 0, 0.48f, Face),
-        .. new[] { -22, 0, 22 }.Select(angle => Trimmings.Blade(Butter, 0.6f, 0.3f, 0.6f).At(0, 0.42f, -0.72f).Turn(-42, 0, 1.6f * angle)),
+        Bent(0.06f, 0.1f, new(0, 0.5f, -0.7f), new(0, 0.56f, -1.12f)).Paint(Butter),
+        .. new[] { -22, 0, 22 }.Select(angle => Trimmings.Blade(Butter, 0.56f, 0.3f, 0.6f).At(0, 0.52f, -1.08f).Turn(-42, 0, 1.6f * angle)),
     ];
 
     static MarkRecipe[] Face =>

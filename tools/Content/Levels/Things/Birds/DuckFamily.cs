@@ -18,9 +18,9 @@ static class DuckFamily
 
     static Block[] Duckling =>
     [
-        Bodies.Seated(new(1, 3, Butter), 0.36f, 0.36f).Thin(),
-        Ball(0.26f).At(0, 0.34f, 0.04f).Paint(Butter)
-            .Print(Side, 0, 0.3f, [.. Faces.Eyes(0.11f, 0.045f), Oval(Coral, 0, -0.08f, 0.1f, 0.045f)], 15),
-        Trimmings.Blade(Honey, 0.16f, 0.09f).At(0, 0.84f, 0.04f),
+        Bodies.Seated(new(1, 3, Butter), 0.44f, 0.42f).Lined(White).Shallow(),
+        Ball(0.33f).At(0, 0.34f, 0.04f).Paint(Butter)
+            .Print(Side, 0, 0.38f, [.. Faces.Eyes(0.13f, 0.052f), Oval(Coral, 0, -0.09f, 0.11f, 0.05f)], 15),
+        Trimmings.Blade(Honey, 0.16f, 0.09f).At(0, 0.98f, 0.04f),
     ];
 }
