@@ -13,7 +13,7 @@ static class Doughnut
 
     public static Block[] Dough =>
     [
-        Loop(0.62f, 0.26f).Paint(Sand), Loop(1.2f, 0.08f).Paint(Rose),
+        Loop(0.62f, 0.26f).Paint(Sand), Loop(1.2f, 0.08f).Paint(Rose), Loop(0.34f, 0.07f).Move(0, 0, 0.46f).Paint(Rose),
         .. Enumerable.Range(0, 5).Select(i => Iced(i).At(0, 1.26f, 0.22f).Turn(0, 72 * i)),
         .. Enumerable.Range(0, 5).Select(i => Baked(i).At(0, 1.26f, -0.22f).Turn(0, 72 * i, 180)),
     ];
@@ -37,7 +37,7 @@ static class Doughnut
         var half = Half(2).Cover(new(1, 1, Rose), Front).Lid(Rose, 1, 1, 0, 1).Lined(Cream)
             .Each([0, 1], (rim, side) => rim.Print(side, 0, 0, Pictures.Strewn(6, 0.2f, White, Azure, Butter)));
         return number == 0
-            ? half.Face(Front, 0, -0.6f, Faces.Happy(0.155f, 0.072f, Coral))
+            ? half.Face(Front, 0, -0.6f, Faces.Happy(0.17f, 0.084f, Coral))
             : half.Print(Front, 0, -0.68f, Pictures.Strewn(11, 0.3f, White, Azure, Butter))
                 .Hides(Front, 0, -0.68f, Pictures.Heart(Tomato, 0.18f));
     }
