@@ -18,6 +18,7 @@ static class Helicopter
             .Each([338, 122, 194], (cabin, angle) => cabin.Flap(Side, Sky, 0, 0.62f, Outlines.Egg(0.4f, 0.38f), angle)
                 .Showing(Pictures.Gleam(0.1f)))
             .Hides(Side, 0, 0.6f, Pictures.Cub(Toffee, 0.2f), 330),
+        Trimmings.Crown(Coral, 0.4f).Squash(1.2f, 1, 0.95f).At(0.3f, 1.345f, 0),
     ];
 
     public static Block[] Boom =>

@@ -23,7 +23,7 @@ static class Elephant
         Smooth(new(0.44f, 0), new(0.62f, 0.22f), new(0.62f, 0.56f), new(0.36f, 0.9f)).At(0, 0.8f, 0).Paint(Stone)
             .Cover(new(2, 4, Stone) { IsPillared = true, Heights = [1, 2.2f] }).Lined(Lilac, Mint)
             .Face(Side, 0, 0.56f, Faces.Eyes(0.2f, 0.08f)),
-        Dome(0.4f, 0.12f).At(0, 1.72f, 0).Paint(Stone), Tube(0.2f, 0.4f, 0.02f).At(0, 1.78f, 0).Paint(Azure), Ball(0.07f).At(0, 2.12f, 0)
+        Trimmings.Crown(Stone, 0.36f).At(0, 1.705f, 0), Tube(0.2f, 0.4f, 0.02f).At(0, 1.84f, 0).Paint(Azure), Ball(0.07f).At(0, 2.18f, 0)
             .Paint(Butter),
         Bent(0.15f, 0.09f, new(0, 0.98f, 0.62f), new(0.02f, 0.8f, 0.94f), new(0.14f, 0.66f, 1.18f), new(0.36f, 0.74f, 1.34f),
             new(0.5f, 0.98f, 1.34f)).Paint(Stone),

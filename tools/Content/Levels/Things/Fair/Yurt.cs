@@ -19,7 +19,7 @@ static class Yurt
         Puck(1.18f, 0.08f).At(0, 0.81f, 0).Paint(Tomato),
         Smooth(new(1.1f, 0), new(0.76f, 0.34f), new(0.32f, 0.56f)).At(0, 0.9f, 0).Paint(Sand).Cover(new(1, 8, Cream)).Lined(Sky, Mint)
             .PrintAround(8, 0.3f, Finds.Spiral(Azure, 0.17f, 0.022f)),
-        Dome(0.38f, 0.16f).At(0, 1.47f, 0).Paint(Tomato), Tube(0.09f, 0.42f).At(0.1f, 1.54f, 0).Paint(Slate),
+        Trimmings.Crown(Tomato, 0.32f).At(0, 1.465f, 0), Tube(0.09f, 0.42f).At(0.1f, 1.54f, 0).Paint(Slate),
         .. Trimmings.Steam(0.1f, 1.96f, 0),
     ]);
 
