@@ -13,7 +13,7 @@ static class EggCart
     [
         Grounds.Mat(Leaf, 1.1f).Squash(1.8f, 1, 0.9f).Move(0.9f, 0, 0),
         .. Rabbit.Body.Concat(Rabbit.Head).Concat(Rabbit.Paws).ToArray().Varied(Pictures.Chick(Butter, 0.2f), (White, Sand))
-        .Lined(White, Mint),
+        .Lined(Vanilla, Mint),
         Props.Box(Teal, 1.3f, 0.5f, 0.9f, 2).At(1.86f, 0.3f, 0)
             .Each(Flanks, (cart, side) => cart.Print(side, 0, 0.04f, Row(2, 0.84f, Pictures.Flower(White, Butter, 0.1f)))),
         .. Wheels.Axle(1.86f, 0.53f, 0.29f, Butter, Cocoa), Rod(0.04f, new(1.24f, 0.28f, 0.2f), new(0.5f, 0.04f, 0.5f)).Paint(Cocoa),
