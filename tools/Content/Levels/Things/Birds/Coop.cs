@@ -25,9 +25,10 @@ static class Coop
 
     static Block[] Bird =>
     [
-        Bodies.Seated(new(1, 3, Toffee), 0.46f, 0.5f).Lined(Cream, Peach).Print(Side, 0, 0.26f, Pictures.Scales(Cream, 3, 0.06f)),
+        Bodies.Seated(new(1, 3, Toffee), 0.46f, 0.5f).Lined(Cream, Peach).Print(Side, 0, 0.26f, Pictures.Scales(Cream, 3, 0.06f))
+            .Flaps(Sand, 0.27f, Outlines.Egg(0.44f, 0.3f), 80, 280),
         Tube(0.24f, 0.08f).At(0, 0.49f, 0).Paint(Toffee),
         .. Hen.Head.Varied([], (Cream, Toffee), (Honey, Butter)).Thin().Move(0, -0.59f, 0.06f),
-        .. new[] { -24, 24 }.Select(lean => Trimmings.Blade(Toffee, 0.7f, 0.3f).At(0, 0, -0.52f).Turn(-34, lean)),
+        .. new[] { -34, 0, 34 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Cocoa, 0.94f, 0.34f).At(0, 0.1f, -0.46f).Turn(-34, lean)),
     ];
 }
