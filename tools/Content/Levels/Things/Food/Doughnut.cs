@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Doughnut
 {
     /// <summary>It stands on its edge. Its ring is made of five pieces, each iced in front, and the lowest has the face.</summary>
-    [Level(53, "doughnut")]
+    [Level(53, "doughnut", Colors = 7)]
     public static Thing Plain() => new([.. Dough]);
 
     public static Block[] Dough =>
