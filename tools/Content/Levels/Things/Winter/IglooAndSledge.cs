@@ -10,7 +10,7 @@ static class IglooAndSledge
     public static Thing Variant() => new(
     [
         Grounds.Mat(Azure, 1.6f).Squash(1.3f, 1, 1).Move(0.8f, 0, 0.44f),
-        .. Igloo.House.Varied(Pictures.Minnow(Coral, 0.24f), (Sky, Plum), (Azure, Butter)).Lined(Lilac).Shallow(),
+        .. Igloo.House.Varied(Pictures.Minnow(Coral, 0.24f), (Sky, Plum), (Azure, Butter)).Lined(Glass).Shallow(),
         .. Sledge.Swivel(-10).Move(1.8f, 0, 1),
         .. Bear.Move(1.74f, 0.52f, 1),
     ]);
