@@ -12,9 +12,10 @@ static class WindowBox
     public static Thing Variant() => new(
     [
         Cuboid(1.7f, 2.3f, 0.14f).At(0, 0, -0.44f).Paint(White).Cover(new(3, 2, Peach), Back).Thin()
+            .Each([-0.77f, 0, 0.77f], (wall, y) => wall.Print(Back, 0, y, Row(2, 0.84f, Pictures.Bricks(Coral).At(0, 0, 1.8f))))
             .Print(Front, 0, 0.34f, [.. Pictures.Pane(1.44f, 1.4f), Bar(White, 0, 0, 0.07f, 1.4f), Bar(White, 0, 0.2f, 1.44f, 0.07f)]),
         .. Pair(side => Props.Board(Azure, 0.56f, 1.5f).At(side * 1.14f, 0.76f, -0.44f)
-            .Flap(Front, Sky, 0, 0.3f, Outlines.Box(0.36f, 0.36f)).Showing(Pictures.Heart(White, 0.08f))),
+            .Flap(Front, Sky, 0, 0.24f, Outlines.Box(0.42f, 0.56f)).Showing(Pictures.Heart(White, 0.085f))),
         Props.Gable(Coral, Coral, 2.1f, 0.56f, 0.36f).At(0, 2.31f, -0.36f),
         Cuboid(2.1f, 0.68f, 0.72f).At(0, 0, 0).Paint(Cocoa).Lid(Coral, 2, 4, Front).Cover(new(1, 1, Coral), Ends)
             .Cover(new(1, 3, Coral), Bottom)
