@@ -16,6 +16,7 @@ static class LunchBox
                 .Print(side, 0, 0, Mirrored(Pictures.Flower(White, Butter, 0.15f).At(0.62f, 0)))
                 .Hides(side, 0, 0, Pictures.Minnow(Coral, 0.24f))),
         Cuboid(2.3f, 1.36f, 0.1f).At(0, 0.6f, -0.7f).Turn(-10, 0).Paint(Plum).Cover(new(2, 2, Rose), Back).Thin()
+            .Each([-0.34f, 0.34f], (lid, y) => lid.Print(Back, 0, y, Row(2, 1.14f, Pictures.Flower(White, Butter, 0.18f))))
             .Print(Front, 0, 0.42f, Row(5, 0.42f, Pictures.Flower(White, Butter, 0.14f))),
         RiceBall(Faces.Happy(0.16f, 0.07f)).At(-0.54f, 0.61f, -0.06f), RiceBall(Faces.Asleep(0.16f, 0.07f)).At(0.54f, 0.61f, -0.06f),
         .. Pair(side => Trimmings.Berry(Tomato, 0.13f)[0].At(side * 0.9f, 0.58f, 0.54f)),
