@@ -29,6 +29,7 @@ static class Coop
             .Flaps(Sand, 0.27f, Outlines.Egg(0.44f, 0.3f), 80, 280),
         Tube(0.24f, 0.08f).At(0, 0.49f, 0).Paint(Toffee),
         .. Hen.Head.Varied([], (Cream, Toffee), (Honey, Butter)).Thin().Move(0, -0.59f, 0.06f),
-        .. new[] { -34, 0, 34 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Cocoa, 0.94f, 0.34f).At(0, 0.1f, -0.46f).Turn(-34, lean)),
+        .. new[] { -34, 0, 34 }.Select(lean => Trimmings.Blade(lean == 0 ? Tomato : Cocoa, 0.94f, 0.34f).At(0, 0.1f, -0.46f)
+            .Turn(-34, lean)),
     ];
 }
