@@ -23,10 +23,10 @@ static class OwlFamily
 
     static Block[] Chick(Tint down, MarkRecipe[] eyes) =>
     [
-        Smooth(new(0.28f, 0), new(0.42f, 0.26f), new(0.41f, 0.62f), new(0.24f, 0.9f), new(0, 0.96f)).Paint(down).Cover(new(1, 3, down))
-            .Tip(down, 0.2f)
-            .Lined(White, Butter).Face(Side, 0, 0.52f,
+        Smooth(new(0.28f, 0), new(0.42f, 0.26f), new(0.41f, 0.62f), new(0.34f, 0.8f)).Paint(down).Cover(new(1, 3, down))
+            .Lined(White, Butter).Shallow().Face(Side, 0, 0.52f,
                 [.. Mirrored(Dot(White, 0.14f, 0, 0.14f)), .. eyes, .. Faces.Beak(Honey, 0.055f).At(0, -0.09f)]),
-        .. Pair(side => Trimmings.Blade(down, 0.3f, 0.18f, 0.6f).At(side * 0.26f, 0.84f, -0.08f).Turn(0, -side * 32)),
+        Dome(0.41f, 0.2f).At(0, 0.83f, 0).Paint(down),
+        .. Pair(side => Trimmings.Blade(down, 0.3f, 0.18f, 0.6f).At(side * 0.22f, 0.94f, 0).Turn(0, -side * 32)),
     ];
 }
