@@ -19,14 +19,14 @@ static class SleepingFox
         Bent(0.12f, 0.2f, new(1.3f, 0.14f, -0.3f), new(1.62f, 0.2f, 0.3f), new(1.46f, 0.42f, 0.96f)).Paint(Coral),
         Smooth(new(0.16f, 0), new(0.33f, 0.36f), new(0.33f, 0.7f), new(0.18f, 1.06f), new(0, 1.24f)).At(1.42f, 0.46f, 1).Turn(0, 90)
             .Paint(Coral)
-            .Cover(new(2, 4, Honey, White)).Tip(White, 0.22f).Thin(),
+            .Cover(new(2, 4, Coral, White)).Tip(White, 0.22f).Thin(),
         Tube(0.12f, 1.1f).At(-1.1f, 0, -0.56f).Paint(Cocoa), Props.Tub(Pine, 0.56f, 0.6f, 0.28f, 4).At(-1.1f, 1.1f, -0.56f).Thin(),
          Hats.Spire(Pine, 0.42f, 0.76f).At(-1.1f, 1.71f, -0.56f),
     ]);
 
     static Block[] Head =>
     [
-        Bodies.Head(Coral, Cream, 1.15f, [.. Fox.Face[..2], .. Faces.Asleep(0.21f, 0.08f)[..2], Oval(Ink, 0, -0.13f, 0.052f, 0.04f)])
+        Bodies.Head(Coral, Salmon, 1.15f, [.. Fox.Face[..2], .. Faces.Asleep(0.21f, 0.08f)[..2], Oval(Ink, 0, -0.13f, 0.052f, 0.04f)])
             .Shallow(),
         .. Fox.Head[1..].Dyed((Honey, Coral)).Sized(1.1f).Move(0, -0.88f, 0),
     ];
