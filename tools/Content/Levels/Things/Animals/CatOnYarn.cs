@@ -19,7 +19,7 @@ static class CatOnYarn
             .Paint(Coral),
         .. Cat.Body.Concat(Cat.Head.Sized(1.1f).Move(0, -0.03f, 0).Append(Tube(0.3f, 0.1f).At(0, 0.73f, 0).Paint(Tomato))).ToArray()
         .Varied(Pictures.Heart(Tomato, 0.2f), (Peach, Honey), (Honey, White))
-        .Lined(White, Mint)
+        .Lined(Butter, Mint)
         .Move(0, 1.47f, 0),
         .. Tails.Raised(Toffee, White, new(0.32f, 1.55f, -0.34f)),
     ]);
