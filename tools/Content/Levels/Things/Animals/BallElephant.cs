@@ -15,5 +15,6 @@ static class BallElephant
             .Hides(Side, 0, 0.76f, Pictures.Cub(Stone, 0.26f)),
         Puck(0.8f, 0.05f).At(0, -0.045f, 0).Paint(White),
         .. Elephant.Body.Varied(Pictures.Heart(Tomato, 0.18f), (Stone, Sky), (Azure, Tomato)),
+        Ball(0.42f).Squash(1, 0.34f, 0.7f).At(0, 0.82f, 0.42f).Paint(Sky),
     ]);
 }
