@@ -15,7 +15,8 @@ static class KettleOnStove
             .Flap(Front, Coal, 0, -0.12f, Outlines.Box(0.8f, 0.46f)).Showing(Row(2, 0.22f, Pictures.Flame(0.15f)))
             .Print(Front, 0, 0.3f, Row(4, 0.26f, Patch(Tomato, 0, 0, 0.14f, 0.08f))).Hides(Back, 0, 0, Pictures.Flame(0.3f)),
         Cuboid(1.8f, 0.08f, 1.44f).At(0, 1.21f, 0).Paint(Coal),
-        .. Teapot.Pot.Varied(Finds.Foliage(Leaf, 0.22f), (Teal, Tomato), (Rose, Butter), (Coral, Coal)).Lined(Butter, Sky)
-        .Move(0, 1.29f, 0),
+        .. Teapot.Pot.Concat(Teapot.Ribs).ToArray()
+            .Varied(Finds.Foliage(Leaf, 0.22f), (Teal, Tomato), (Rose, Butter), (Coral, Coal)).Lined(Butter, Sky).Move(0, 1.29f, 0),
+        Dome(0.28f, 0.12f).At(0, 2.7f, 0).Paint(Coal),
     ]);
 }

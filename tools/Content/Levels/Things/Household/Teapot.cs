@@ -40,7 +40,7 @@ static class Teapot
     ];
 
     /// <summary>Up the belly where the arms grow, so that no small plates are left around those.</summary>
-    static IEnumerable<Block> Ribs => Pair(side =>
+    public static IEnumerable<Block> Ribs => Pair(side =>
         Rod(0.13f, new(side * 0.52f, 0.2f, 0), new(side * 0.7f, 0.44f, 0), new(side * 0.66f, 0.78f, 0), new(side * 0.52f, 0.96f, 0))
             .Paint(side > 0 ? Teal : Coral));
 
