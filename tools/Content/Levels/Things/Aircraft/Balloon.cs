@@ -25,8 +25,8 @@ static class Balloon
         Cuboid(0.66f, 0.46f, 0.66f).At(0, -0.02f, 0).Paint(Cocoa).Cover(new(1, 1, Toffee) { Inside = [Sand] }, Front, Back, Left, Right)
             .Each([Front, Back], (basket, side) => basket.Print(side, 0, 0, [.. Weave.At(0, 0.1f), .. Weave.At(0, -0.1f)]))
             .Each([Left, Right], (basket, side) => basket.Flap(side, Cream, 0, -0.02f, Outlines.Egg(0.32f, 0.26f))),
-        Ball(0.14f).At(0, 0.42f, 0.08f).Paint(White).Print(Side, 0, 0.15f, Faces.Happy(0.055f, 0.024f)),
-        .. Pair(side => Ball(0.055f).At(side * 0.11f, 0.63f, 0.08f).Paint(White)),
+        Ball(0.155f).At(0, 0.45f, 0.25f).Paint(White).Print(Side, 0, 0.17f, Faces.Happy(0.062f, 0.034f), 12),
+        .. Pair(side => Ball(0.055f).At(side * 0.12f, 0.67f, 0.25f).Paint(White)),
     ];
 
     public static MarkRecipe[] Weave => Row(4, 0.16f, Stroke(Sand, 0.018f, new(-0.04f, 0), new(0.04f, 0)));
