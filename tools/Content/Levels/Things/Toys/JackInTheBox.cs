@@ -19,6 +19,7 @@ static class JackInTheBox
             .Paint(Stone),
         .. Ring(9, angle => Ball(0.17f, 0.5f).Around(angle, 0.42f, 1.66f).Paint(White)), Puck(0.4f, 0.14f).At(0, 1.7f, 0).Paint(White),
         Bodies.Head(Peach, Cream, 1, [.. Faces.Laughing(0.22f, 0.085f), Dot(Tomato, 0, 0, 0.07f)]).At(0, 1.86f, 0),
+        Dome(0.5f, 0.3f).Squash(1.1f, 1, 0.96f).At(0, 2.54f, 0).Paint(Butter),
         .. Pair(side => Bent(0.17f, 0.04f, new(side * 0.3f, 2.74f, -0.06f), new(side * 0.6f, 3.08f, -0.06f),
             new(side * 0.96f, 2.9f, -0.06f))
             .Paint(side > 0 ? Plum : Tomato)),
