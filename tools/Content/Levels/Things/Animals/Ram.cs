@@ -13,7 +13,8 @@ static class Ram
         Upright(0.66f, [.. Polygon.Round(1.2f, 6).Select(corner => corner * new Vector2(1.15f, 0.8f))]).Taper(0.72f).At(0, -0.665f, 0)
             .Paint(Leaf)
             .Cover(new(1, 1, Slate), 0, 1, 2, 3, 4, 5).Thin(),
-        .. Sheep.Body.Varied(Pictures.Star(Butter, 0.2f), (Cream, Sand), (White, Vanilla), (Sand, Toffee), (Slate, Cocoa)).Lined(Sky, Rose),
+        .. Sheep.Body.Varied(Pictures.Star(Butter, 0.2f), (Cream, Sand), (White, Vanilla), (Sand, Toffee), (Slate, Cocoa))
+            .Lined(Vanilla, Rose),
         Rod(0.15f, new(-0.6f, 0.84f, 0.46f), new(-0.82f, 1.02f, 0.72f)).Paint(Sand),
         .. Head.Move(-0.84f, 1.16f, 0.78f),
     ]);
