@@ -16,7 +16,7 @@ static class PostMill
         .. Ring(4, angle => Rod(0.05f, new(0, 0.42f, 0.38f), new(0, 0.82f, 0.1f)).Paint(Cocoa).Swivel(angle + 45)),
         Props.Box(Coral, 1.04f, 1.1f, 1.04f).At(0, 0.9f, 0).Cover(new(2, 1, Coral), Walls).Lined(Butter, Cream)
             .Each(Walls, (house, side) => house.Print(side, 0, 0, Row(5, 0.2f, Bar(Salmon, 0, 0, 0.02f, 1.1f))))
-            .Each(Ends, (house, side) => house.Hang(side, Cocoa, 0, 0.38f, Hangings.Lantern).Hides(side, 0, 0, Finds.Cog(Cocoa, 0.26f)))
+            .Each(Ends, (house, side) => house.Window(side, 0.38f, Cocoa, Hangings.Lantern).Hides(side, 0, 0, Finds.Cog(Cocoa, 0.26f)))
             .Flap(Back, Cocoa, 0, -0.2f, Outlines.Door(0.4f, 0.56f)),
         Props.Gable(Slate, Cream, 1.44f, 0.66f, 1.14f).At(0, 2.02f, 0),
         .. Windmill.Sails.Varied([], (Azure, Toffee), (White, Cream), (Tomato, Butter)).Sized(1.2f).Move(0, 0.5f, 0.06f),

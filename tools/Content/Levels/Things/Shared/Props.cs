@@ -29,6 +29,11 @@ static class Props
     public static Block Window(this Block wall, int face, float x, float y, Tint pane = Sky) =>
         wall.Flap(face, pane, x, y, Outlines.Box(0.34f, 0.3f)).Showing(Pictures.Bars(White, 0.17f));
 
+    /// <summary>A printed window, and something that hangs in front of it.</summary>
+    public static Block Window(this Block wall, int face, float y, Tint bar, Hanging what) =>
+        wall.Print(face, 0, y - 0.22f, [Marks.Patch(White, 0, 0, 0.6f, 0.46f), Marks.Patch(Sky, 0, 0, 0.52f, 0.38f), .. Pictures.Bars(White, 0.2f)])
+            .Hang(face, bar, 0, y, what);
+
     /// <summary>A small bare companion that is all head, with a face.</summary>
     public static Block Tot(Tint tint, float radius, float angle = 15) =>
         Ball(radius).Paint(tint).Print(Side, 0, 1.1f * radius, Faces.Happy(0.36f * radius, 0.16f * radius, Coral), angle);
