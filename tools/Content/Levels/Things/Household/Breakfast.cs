@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Breakfast
 {
-    /// <summary>Toast, an egg and a mug of cocoa.</summary>
+    /// <summary>Toast, an egg under its cosy and a mug of cocoa.</summary>
     [Level(154, "breakfast")]
     public static Thing Variant() => new(
     [
@@ -22,6 +22,9 @@ static class Breakfast
     [
         Turned(new(0.32f, 0), new(0.12f, 0.1f), new(0.28f, 0.22f), new(0.44f, 0.42f), new(0.4f, 0.42f)).At(0, 0, 0).Paint(Azure),
         Smooth(new(0.36f, 0), new(0.43f, 0.2f), new(0.4f, 0.44f), new(0.24f, 0.7f), new(0, 0.8f)).At(0, 0.4f, 0).Paint(White)
-            .Cover(new(1, 3, White)).Tip(White, 0.3f).Lined(Butter).Shallow().Face(Side, 0, 0.28f, Faces.Asleep(0.13f, 0.06f), 10),
+            .Cover(new(1, 3, White)).Lined(Butter).Shallow().Face(Side, 0, 0.28f, Faces.Asleep(0.13f, 0.06f), 10),
+        Smooth(new(0.47f, 0), new(0.45f, 0.12f), new(0.3f, 0.34f), new(0, 0.44f)).At(0, 0.86f, 0).Paint(Butter)
+            .PrintAround(9, 0.1f, [Bar(Tomato, 0, 0, 0.12f, 0.07f)]),
+        Ball(0.1f).At(0, 1.26f, 0).Paint(White),
     ];
 }
