@@ -13,9 +13,9 @@ static class Cow
     [
         Grounds.Mat(Leaf, 1.05f).Squash(1.25f, 1, 1),
         .. Body,
-        Rod(0.17f, new(-0.56f, 0.86f, 0.4f), new(-0.76f, 1.02f, 0.6f)).Paint(White), Dome(0.13f, 0.24f).At(-0.8f, 0.72f, 0.72f)
+        Rod(0.17f, new(-0.56f, 0.86f, 0.4f), new(-0.9f, 1.06f, 0.6f)).Paint(White), Dome(0.13f, 0.24f).At(-0.94f, 0.76f, 0.72f)
             .Paint(Butter),
-        .. Head.Move(-0.8f, 1.18f, 0.66f),
+        .. Head.Move(-0.98f, 1.22f, 0.66f),
         Rod(0.04f, new(0.78f, 0.96f, 0), new(1.02f, 0.9f, 0), new(1.08f, 0.56f, 0)).Paint(White), Ball(0.09f, 1.3f).At(1.08f, 0.36f, 0)
             .Paint(Cocoa),
     ]);
