@@ -16,8 +16,8 @@ static class Sundae
             .Hides(Side, 0, 0.5f, Pictures.Heart(Tomato, 0.18f), 180),
         Puck(1.14f, 0.09f).At(0, 1.25f, 0).Paint(White),
         Scoop(Cocoa).Thin().At(-0.56f, 1.35f, 0.1f), Scoop(Rose).Thin().At(0.56f, 1.35f, 0.1f),
-        Tube(0.3f, 0.66f, 0.4f).At(0, 1.33f, -0.4f).Paint(Cream), Scoop(Butter).At(0, 2, -0.16f),
-        .. Trimmings.Berry(Tomato, 0.17f).Move(0, 2.64f, -0.16f),
+        Tube(0.3f, 0.72f, 0.4f).At(0, 1.33f, -0.4f).Paint(Cream), Scoop(Butter).Shallow().At(0, 2.06f, -0.16f),
+        .. Trimmings.Berry(Tomato, 0.17f).Move(0, 2.7f, -0.16f),
         Tails.Fin(Sand, new(0, 0), new(0.8f, 1.1f), new(0.24f, 1.4f)).At(0.5f, 1.32f, -0.66f).Print(Front, 0.36f, 0.9f, IceCream.Waffle),
         Rod(0.05f, new(-0.5f, 1.34f, -0.6f), new(-1.06f, 2.6f, -0.6f)).Paint(Tomato),
     ]);
