@@ -22,9 +22,8 @@ static class Giraffe
     public static Block[] Body =>
     [
         .. Bodies.Legs(Butter, Cocoa, new(0.44f, 0.2f), 0.1f, 0.5f),
-        Pulled(0.7f, Outlines.Rounded(1.36f, 0.66f, 0.2f)).At(0, 0.83f, 0).Paint(Butter).Cover(new(2, 3, Butter), Flanks).Lined(Peach)
-            .Each(Flanks, (body, side) => body.Flap(side, Toffee, -0.3f, 0.04f, Outlines.Egg(0.38f, 0.3f))
-                .Flap(side, Toffee, 0.3f, -0.06f, Outlines.Egg(0.36f, 0.28f))),
+        Bodies.Rump(new(2, 4, Butter), 0.56f, 0.8f).At(0, 0.46f, 0).Lined(Peach)
+            .PrintAround(9, 0.18f, Spot, 20).PrintAround(7, 0.58f, Spot).Flaps(Toffee, 0.36f, Outlines.Egg(0.42f, 0.34f), 0, 180),
     ];
 
     public static Block[] Neck =>

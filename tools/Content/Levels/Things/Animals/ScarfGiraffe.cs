@@ -7,11 +7,11 @@ namespace Velkora.Content.Levels.Things;
 static class ScarfGiraffe
 {
     /// <summary>So much neck needs a long scarf.</summary>
-    [Level(199, "winter giraffe", Scale = 1.15f)]
+    [Level(199, "winter giraffe", Scale = 1.15f, Colors = 8)]
     public static Thing Variant() => new(
     [
         Grounds.Mat(White, 1).Squash(1.4f, 1, 0.95f),
-        .. Giraffe.Body.Varied([], (Butter, Honey), (Toffee, Cocoa), (Cocoa, Teal)).Lined(Cream, Sky),
+        .. Giraffe.Body.Varied([], (Butter, Honey), (Toffee, Cocoa), (Cocoa, Teal)).Lined(Cream, Sky).Shallow(),
         .. new[] { Teal, White, Teal }.Select((wool, i) => Smooth(new(0.34f, 0), new(0.43f, 0.2f), new(0.34f, 0.4f))
             .At(0.36f, 1.17f + 0.41f * i, 0).Paint(wool)
             .Cover(new(1, 4, wool)).Lined(Rose, Butter).PrintAround(8, 0.2f, Pictures.Star(i == 1 ? Teal : White, 0.07f))
