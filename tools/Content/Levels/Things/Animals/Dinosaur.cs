@@ -11,9 +11,9 @@ static class Dinosaur
     public static Thing Plain() => new(
     [
         Grounds.Mat(Sand, 1).Squash(1.3f, 1, 0.85f),
-        .. Body,
-        .. new[] { -0.4f, 0, 0.4f }.Select(x => Tails.Fin(Plum, new(-0.18f, 0), new(0.18f, 0), new(0, 0.5f - 0.3f * MathF.Abs(x)))
-            .At(x, 1.41f, 0)),
+        .. Body, Dome(0.43f, 0.2f).Squash(1.25f, 1, 1).At(0, 1.4f, 0).Paint(Mint),
+        .. new[] { -0.4f, 0, 0.4f }.Select(x => Tails.Fin(Plum, new(-0.18f, 0), new(0.18f, 0), new(0, 0.58f - 0.3f * MathF.Abs(x)))
+            .At(x, 1.5f - 0.2f * MathF.Abs(x), 0)),
         Bent(0.21f, 0.18f, new(1.06f, 0.8f, 0), new(1.24f, 1.3f, 0), new(1.14f, 1.74f, 0)).Paint(Mint),
         Smooth(new(0.36f, 0), new(0.54f, 0.2f), new(0.52f, 0.48f), new(0.3f, 0.72f)).Squash(1.1f, 1, 1).At(1.14f, 1.86f, 0.04f).Paint(Mint)
             .Cover(new(1, 4, Mint)).Lined(Lilac, Butter)
