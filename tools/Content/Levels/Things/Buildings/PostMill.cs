@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class PostMill
 {
     /// <summary>A wooden house that turns on a post, with the flour beside its steps.</summary>
-    [Level(110, "post mill", Scale = 1.3f, Shells = 3, Colors = 7)]
+    [Level(110, "post mill", Scale = 1.3f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
         .. Grounds.Lawn(1.24f),
