@@ -22,7 +22,7 @@ static class Van
     public static Block[] Body =>
     [
         Cuboid(1.7f, 0.56f, 1).At(0, 0.29f, 0).Paint(Teal).Cover(new(1, 2, Teal), Front, Back).Cover(new(1, 1, Teal), Left, Right)
-            .Print(Right, 0, 0, Nose).Flap(Left, White, 0, 0, Outlines.Box(0.44f, 0.22f))
+            .Face(Right, 0, 0, Nose).Flap(Left, White, 0, 0, Outlines.Box(0.44f, 0.22f))
             .Each([Front, Back], (body, side) => body
                 .Flap(side, Butter, 0, 0.08f, Outlines.Egg(0.36f, 0.3f)).Showing(Pictures.Flower(White, Coral, 0.07f))
                 .Print(side, 0, 0.22f, [Bar(White, 0, 0, 1.8f, 0.04f)]).Hides(side, 0, 0.04f, Bags)),
@@ -39,7 +39,10 @@ static class Van
     ];
 
     static MarkRecipe[] Nose =>
-        [.. Mirrored(Dot(White, 0.25f, 0.01f, 0.1f), Dot(Butter, 0.25f, 0.01f, 0.075f)), Bow(Ink, 0, 0, 0.13f, 0.018f)];
+    [
+        Bar(White, 0, 0.18f, 0.26f, 0.03f), .. Mirrored(Dot(White, 0.25f, 0.03f, 0.1f), Dot(Butter, 0.25f, 0.03f, 0.075f)),
+        Bow(Ink, 0, 0.02f, 0.13f, 0.018f), Patch(White, 0, -0.2f, 0.28f, 0.09f),
+    ];
 
     static MarkRecipe[] Bags =>
         [.. Bag(Coral).At(-0.22f, 0), .. Bag(Butter).At(0.2f, -0.03f, 0.8f)];
