@@ -31,7 +31,8 @@ static class Props
 
     /// <summary>A printed window, and something that hangs in front of it.</summary>
     public static Block Window(this Block wall, int face, float y, Tint bar, Hanging what) =>
-        wall.Print(face, 0, y - 0.22f, [Marks.Patch(White, 0, 0, 0.6f, 0.46f), Marks.Patch(Sky, 0, 0, 0.52f, 0.38f), .. Pictures.Bars(White, 0.2f)])
+        wall.Print(face, 0, y - 0.22f,
+            [Marks.Patch(White, 0, 0, 0.6f, 0.46f), Marks.Patch(Sky, 0, 0, 0.52f, 0.38f), .. Pictures.Bars(White, 0.2f)])
             .Hang(face, bar, 0, y, what);
 
     /// <summary>A small bare companion that is all head, with a face.</summary>
