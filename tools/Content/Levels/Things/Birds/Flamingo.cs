@@ -28,9 +28,10 @@ static class Flamingo
         Rod(0.045f, new(0.42f, 0.46f, 0.1f), new(-0.14f, 0.34f, 0.1f)).Paint(Coral),
     ];
 
+    /// <summary>A tint for each column keeps all six of them, so that tail and neck stand on seams.</summary>
     public static Block[] Trunk =>
     [
-        Bodies.Rump(new(2, 5, Rose), 0.56f, 0.84f).At(-0.08f, 0.72f, 0).Lined(White)
+        Bodies.Rump(new(1, 6, Rose, Rose) { IsPillared = true }, 0.56f, 0.84f).At(-0.08f, 0.72f, 0).Lined(White)
             .Each([0, 180], (body, side) => body.Flap(Side, Coral, 0, 0.38f, Outlines.Egg(0.66f, 0.38f), side)
                 .Showing(Pictures.Scales(Rose, 3, 0.06f))
                 .Hides(Side, 0, 0.4f, Finds.Spiral(Tomato, 0.16f, 0.03f), side)),
