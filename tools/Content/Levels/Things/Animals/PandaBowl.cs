@@ -11,7 +11,7 @@ static class PandaBowl
     public static Thing Variant() => new(
     [
         Puck(0.6f, 0.14f).Paint(White),
-        Smooth(new(0.6f, 0), new(1.04f, 0.36f), new(1.24f, 0.86f)).At(0, 0.15f, 0).Paint(White).Cover(new(1, 7, Tomato)).Lined(Butter, Sky)
+        Smooth(new(0.6f, 0), new(1.04f, 0.36f), new(1.24f, 0.86f)).At(0, 0.15f, 0).Paint(White).Cover(new(1, 7, Tomato)).Lined(Coral, Sky)
             .PrintAround(7, 0.56f, Pictures.Flower(White, Butter, 0.16f)).Hides(Side, 0, 0.5f, Pictures.Minnow(Azure, 0.24f)),
         Puck(1.32f, 0.08f).At(0, 1.02f, 0).Paint(Butter)
             .Print(Cap, 0, 0, [Dot(White, 0, 0, 1.2f), .. Pictures.Strewn(30, 1.1f, Sand, Leaf)]),
