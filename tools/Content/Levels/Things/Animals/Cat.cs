@@ -19,7 +19,7 @@ static class Cat
 
     public static Block[] Body =>
     [
-        Smooth(new(0.48f, 0), new(0.55f, 0.22f), new(0.5f, 0.5f), new(0.38f, 0.74f)).At(0, 0, 0)
+        Smooth(new(0.48f, 0), new(0.55f, 0.22f), new(0.5f, 0.5f), new(0.38f, 0.74f)).At(0, 0, 0).Paint(Peach)
             .Cover(new(1, 4, Peach) { Inside = [White] })
             .Print(Side, 0, 0.3f, [Oval(White, 0, 0, 0.24f, 0.26f)])
             .Each([130, 180, 230], (body, side) => body.Print(Side, 0, 0.46f, Stripes, side))
@@ -30,7 +30,7 @@ static class Cat
     public static Block[] Head =>
     [
         Smooth(new(0.44f, 0), new(0.6f, 0.18f), new(0.62f, 0.42f), new(0.52f, 0.7f), new(0.28f, 0.86f), new(0, 0.9f))
-            .Squash(1.12f, 1, 0.94f).At(0, 0.76f, 0.02f).Cover(new(1, 3, Peach) { Inside = [White] }).Tip(Peach, 0.3f)
+            .Squash(1.12f, 1, 0.94f).At(0, 0.76f, 0.02f).Paint(Peach).Cover(new(1, 3, Peach) { Inside = [White] }).Tip(Peach, 0.3f)
             .Face(Side, 0, 0.4f, Face).PrintAround(3, 0.68f, Stripes),
         .. Pair(Ear),
     ];
