@@ -17,7 +17,7 @@ static class HouseSnail
                 .Hides(side, 0, 0, Cottage.Hearth.At(0, 0, 0.8f))),
         Props.Box(Cream, 0.94f, 0.6f, 0.8f).At(-0.46f, 1.21f, 0).Lined(Rose, Mint)
             .Each(Flanks, (room, side) => room.Print(side, 0, 0, Finds.Spiral(Coral, 0.24f, 0.028f))),
-        Props.Gable(Coral, Butter, 1.36f, 0.66f, 0.96f).At(-0.46f, 1.83f, 0),
+        Props.Gable(Lilac, Butter, 1.36f, 0.66f, 0.96f).At(-0.46f, 1.83f, 0),
         .. Trimmings.Flag(Azure, -0.46f, 2.46f, 0),
     ]);
 }
