@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class DrivingGiraffe
 {
     /// <summary>Its neck goes out through the roof.</summary>
-    [Level(299, "giraffe in a car", Scale = 1.1f)]
+    [Level(299, "giraffe in a car", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [
         .. Wheels.Axle(-0.62f, 0.58f, 0.28f, White), .. Wheels.Axle(0.66f, 0.58f, 0.28f, White),

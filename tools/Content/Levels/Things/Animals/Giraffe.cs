@@ -36,7 +36,7 @@ static class Giraffe
 
     public static Block[] Head =>
     [
-        Bodies.Head(Butter, Cream, 0.8f, Face).At(0.36f, 2.24f, 0),
+        Bodies.Head(Butter, Cream, 0.8f, Face).Cover(new(1, 2, Butter)).Lined(Cream, Butter).At(0.36f, 2.24f, 0),
         .. Bodies.Both(side => Bodies.Feeler(Toffee, Cocoa, new(0.36f + side * 0.24f, 2.9f, -0.04f), new(side * 0.04f, 0.32f, 0))),
         .. Pair(side => Trimmings.Blade(Honey, 0.42f, 0.24f, 0.5f).At(0.36f + side * 0.5f, 2.7f, 0).Turn(0, -side * 70)),
     ];
