@@ -15,9 +15,13 @@ static class TwinSpeakers
         .. Radio.Box.Varied(Pictures.Heart(Tomato, 0.3f), (Coral, Teal), (Sand, White)).Lined(Butter, Rose).Sized(0.86f).Move(0, 1.34f, 0),
         .. Pair(side => Cuboid(0.86f, 1.3f, 0.76f).At(side * 0.86f, 0, 0).Paint(Navy).Cover(new(1, 1, Navy), Front, Back, 2 - side)
             .Lined(Lilac, Butter)
-            .Disc(Front, Stone, 0, -0.24f, 0.33f).Showing([Dot(Slate, 0, 0, 0.26f)]).Disc(Front, Stone, 0, 0.38f, 0.19f)),
+            .Face(Front, 0, -0.2f, [Dot(Slate, 0, 0, 0.34f), Dot(Sky, 0, 0, 0.29f), .. Singer(side).At(0, 0.05f)])
+            .Disc(Front, Stone, 0, 0.4f, 0.17f)),
         .. Note(Coral).Move(-0.4f, 2.42f, 0), .. Note(Butter).Lean(-14).Move(0.26f, 2.42f, 0),
     ]);
+
+    /// <summary>One holds a long note, and the other one laughs.</summary>
+    static MarkRecipe[] Singer(int side) => side < 0 ? Faces.Amazed(0.13f, 0.06f) : Faces.Laughing(0.13f, 0.06f);
 
     static Block[] Note(Tint tint) =>
     [
