@@ -25,6 +25,7 @@ static class Airship
     [
         Envelope.At(-1.2f, 1.62f, 0).Paint(Lilac)
             .Cover(new(3, 3, Lilac, Cream, Lilac)).Tip(Butter, 0.4f).Lined(Sky, Rose)
+            .Face(Cap, 0, 0.02f, Faces.Happy(0.11f, 0.055f, Coral))
             .Each([-90, 90], (hull, side) => hull.Flap(Side, Plum, 0, 1.14f, Outlines.Egg(0.46f, 0.44f), side)
                 .Showing(Pictures.Star(Butter, 0.1f))
                 .Hides(Side, 0, 1.2f, Finds.Cloud(0.3f), side)),

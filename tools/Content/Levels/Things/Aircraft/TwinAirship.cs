@@ -13,7 +13,8 @@ static class TwinAirship
     static Block[] Parts =>
     [
         .. Airship.Hull.Varied(Pictures.Star(Butter, 0.26f), (Lilac, Coral), (Plum, White)).Move(0, 0.5f, 1),
-        Airship.Envelope.At(-1.2f, 2.9f, -1).Paint(Teal).Cover(new(2, 3, Teal, Cream)).Tip(Butter, 0.4f).Thin(),
+        Airship.Envelope.At(-1.2f, 2.9f, -1).Paint(Teal).Cover(new(2, 3, Teal, Cream)).Tip(Butter, 0.4f).Thin()
+            .Face(Cap, 0, 0.02f, Faces.Asleep(0.11f, 0.055f, Coral)),
         .. Pair(side => Tails.Fin(Butter, new(-0.4f, -0.7f), new(0, -0.3f), new(0, 0.3f), new(-0.4f, 0.7f))
             .At(-1.2f, 2.51f - 0.39f * side, side)),
         .. Four((x, z) => Rod(0.03f, new(x * 0.6f, 0.86f, z * 0.3f), new(x * 0.5f, 2.15f - 0.39f * z, z * 0.98f)).Paint(Cocoa)),
