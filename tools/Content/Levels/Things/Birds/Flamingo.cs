@@ -42,7 +42,7 @@ static class Flamingo
     [
         .. Trunk,
         Bent(0.13f, 0.1f, new(0.68f, 1.06f, 0), new(0.96f, 1.32f, 0), new(0.8f, 1.72f, 0), new(0.6f, 2.06f, 0)).Paint(Rose),
-        Bodies.Head(Rose, White, 0.6f, [.. Faces.Eye(0, 0.04f, 0.15f), Oval(Coral, -0.16f, -0.2f, 0.1f, 0.06f)]).At(0.62f, 2.12f, 0),
+        Bodies.Head(Rose, Peach, 0.6f, [.. Faces.Eye(0, 0.04f, 0.15f), Oval(Coral, -0.16f, -0.2f, 0.1f, 0.06f)]).At(0.62f, 2.12f, 0),
         Bent(0.13f, 0.11f, new(1.1f, 2.36f, 0), new(1.26f, 2.32f, 0))
             .Paint(Cream), Bent(0.112f, 0.035f, new(1.28f, 2.31f, 0), new(1.38f, 2.2f, 0), new(1.38f, 2.02f, 0)).Paint(Coal),
     ];
