@@ -11,7 +11,6 @@ static class RainFrog
     [
         Grounds.Sea(1.3f),
         .. Frog.Body.Varied(Pictures.Drop(Azure, 0.18f), (Leaf, Butter), (Pine, Honey)).Lined(Butter, Rose),
-        Dome(0.46f, 0.16f).Squash(1.16f, 1, 0.9f).At(0, 1.28f, 0.04f).Paint(Butter),
         Rod(0.04f, new(1, 0.06f, 0.1f), new(0.98f, 1.3f, 0), new(0.5f, 2.2f, -0.1f)).Paint(Cocoa),
         .. Umbrella.Lean(16).Move(0.5f, 2.16f, -0.1f),
     ]);
