@@ -20,7 +20,8 @@ static class AppleHedgehog
     [
         Smooth(new(0.55f * radius, 0), new(radius, 0.7f * radius), new(0.95f * radius, 1.3f * radius), new(0.5f * radius, 1.8f * radius))
             .Paint(tint).Cover(new(1, 4, tint)).Lined(Cream, White),
-        Rod(0.035f, new(0, 1.8f * radius, 0), new(0.04f, 1.8f * radius + 0.22f, 0)).Paint(Cocoa), Trimmings.Blade(Pine, 0.4f, 0.22f)
-            .At(0, 1.8f * radius + 0.06f, 0).Turn(0, -72),
+        Trimmings.Crown(tint, 0.55f * radius).At(0, 1.8f * radius + 0.005f, 0),
+        Rod(0.035f, new(0, 1.8f * radius + 0.1f, 0), new(0.04f, 1.8f * radius + 0.32f, 0)).Paint(Cocoa),
+        Trimmings.Blade(Pine, 0.4f, 0.22f).At(0, 1.8f * radius + 0.18f, 0).Turn(0, -72),
     ];
 }
