@@ -19,7 +19,7 @@ static class DivingBell
             .Each([90, 180, 270], (bell, side) => bell.Flap(Side, Navy, 0, 0.54f, Outlines.Egg(0.46f, 0.46f), side)
                 .Showing([Dot(Glass, 0, 0, 0.17f)]))
             .Hides(Side, 0, 0.54f, Pictures.Minnow(Coral, 0.26f), 180),
-        Puck(0.3f, 0.12f).At(0, 2.43f, 0).Paint(Navy),
+        Trimmings.Crown(Navy, 0.34f).At(0, 2.435f, 0),
         .. Enumerable.Range(0, 3).Select(i => Hoop(0.14f, 0.045f).Turn(90, 0, 90 * i).At(0, 2.66f + 0.22f * i, 0).Paint(Stone)),
     ]);
 }
