@@ -26,6 +26,7 @@ static class Bus
                 .Print(side, 0, -0.1f, [Bar(Coal, 0, 0, 1.9f, 0.045f), Bar(Coal, 0, -0.12f, 1.9f, 0.045f)])
                 .Hides(side, 0, 0.1f, Row(3, 0.5f, Pictures.Chick(White, 0.2f)))
                 .Flap(side, Tomato, 0, -0.2f, Outlines.Egg(0.36f, 0.34f)))
+            .Print(Left, 0, 0.26f, Pictures.Pane(0.66f, 0.36f)).Print(Left, 0, -0.3f, [Patch(White, 0, 0, 0.4f, 0.13f)])
             .Print(Right, 0, 0.32f, [Patch(Sky, 0, 0, 0.82f, 0.38f), .. Faces.Eyes(0.18f, 0.095f)]),
         Cuboid(0.54f, 0.58f, 0.86f).At(0.94f, 0.3f, 0).Paint(Butter).Cover(new(1, 1, Butter), Front, Back, Right).Lined(Stone)
             .Print(Right, 0, 0.02f, [.. Mirrored(Dot(White, 0.2f, 0.03f, 0.085f)), Bow(Ink, 0, 0, 0.13f, 0.018f)]),
