@@ -16,6 +16,7 @@ static class Stable
             .Each(Ends, (wall, side) => wall.Hang(side, Cocoa, 0, 0.34f, Hangings.Lantern))
             .Each([-0.6f, 0.6f], (wall, x) => wall.Face(Front, x, 0.22f, Horse(x < 0 ? Toffee : White))
                 .Flap(Front, Cocoa, x, -0.36f, Outlines.Box(0.66f, 0.4f)).Showing(Barn.Brace.At(0, 0, 0.55f)))
+            .Print(Back, 0, 0.06f, Row(2, 1.2f, [Patch(White, 0, 0, 0.56f, 0.5f), .. Pictures.Pane(0.46f, 0.4f)]))
             .Hides(Back, 0, 0, Row(3, 0.5f, Pictures.Chick(White, 0.18f))),
         Pulled(2.6f, new(-0.8f, 0), new(0.8f, 0), new(0.14f, 0.66f), new(-0.14f, 0.66f)).Turn(0, 0, 90).At(0, 1.22f, 0).Paint(Coral)
             .Cover(new(1, 3, Coral), 1, 3).Cover(new(1, 1, Cream), Flanks).Lined(Sand, Sky)
