@@ -12,7 +12,7 @@ static class TwinAirship
 
     static Block[] Parts =>
     [
-        .. Airship.Hull.Varied(Pictures.Star(Butter, 0.26f), (Lilac, Coral), (Plum, White)).Move(0, 0.5f, 1),
+        .. Airship.Hull.Varied(Pictures.Star(Butter, 0.26f), (Lilac, Coral), (Plum, Butter)).Move(0, 0.5f, 1),
         Airship.Envelope.At(-1.2f, 2.9f, -1).Paint(Teal).Cover(new(2, 3, Teal, Cream)).Tip(Butter, 0.4f).Thin()
             .Face(Cap, 0, 0.02f, Faces.Asleep(0.11f, 0.055f, Coral)),
         .. Pair(side => Tails.Fin(Butter, new(-0.4f, -0.7f), new(0, -0.3f), new(0, 0.3f), new(-0.4f, 0.7f))
