@@ -17,9 +17,16 @@ static class CactusTrio
         Cuboid(3.06f, 0.1f, 1.12f).At(0, 0.55f, 0).Paint(Plum).Print(Top, 0, 0, [Patch(Sand, 0, 0, 2.86f, 0.92f)]),
         .. Cactus.Stem.Varied([], (Leaf, Mint), (Mint, Butter), (Cream, Pine)).Move(0, -0.05f, 0),
         .. Cactus.Blossom.Dyed((Rose, Tomato)).Move(0, -0.05f, 0),
-        Globe(Pine, 0.66f, Faces.Asleep(0.11f, 0.052f)).At(1.12f, 0.66f, 0.22f), Ball(0.12f).At(1.12f, 1.3f, 0.22f).Paint(Butter),
-        Globe(Leaf, 0.56f, Faces.Amazed(0.11f, 0.05f)).At(-1.18f, 0.66f, 0.26f).Thin(), Ball(0.11f).At(-1.18f, 1.2f, 0.26f).Paint(Rose),
+        Globe(Pine, 0.66f, Faces.Asleep(0.11f, 0.052f)).At(1.12f, 0.66f, 0.22f), .. Bloom(Butter).Move(1.12f, 1.32f, 0.22f),
+        Globe(Leaf, 0.56f, Faces.Amazed(0.11f, 0.05f)).At(-1.18f, 0.66f, 0.26f).Thin(), .. Bloom(Rose).Move(-1.18f, 1.22f, 0.26f),
     ]);
+
+    /// <summary>It lies over the ends of the plates around it.</summary>
+    static Block[] Bloom(Tint tint) =>
+    [
+        .. Ring(7, angle => Trimmings.Blade(tint, 0.3f, 0.2f, 0.4f).Turn(70, 0).Around(angle, 0.02f, 0.05f)),
+        Ball(0.1f).At(0, 0, 0).Paint(White),
+    ];
 
     static Block Globe(Tint tint, float height, MarkRecipe[] face) =>
         Smooth(new(0.27f, 0), new(0.35f, 0.4f * height), new(0.3f, 0.78f * height), new(0.14f, height)).Paint(tint)
