@@ -27,7 +27,7 @@ static class BigWheel
     /// <summary>The sun is its hub, and at the back the moon.</summary>
     public static Block[] Wheel =>
     [
-        Hoop(Reach, 0.08f).Turn(90, 0).At(0, Hub, 0).Paint(Coral),
+        Hoop(Reach, 0.11f).Turn(90, 0).At(0, Hub, 0).Paint(Coral),
         .. new[] { 0, 76, 147, 213, 284 }.Select(angle => Arc.Lean(angle).Move(0, Hub, 0)),
         .. Polygon.Round(Reach, 10, turn: MathF.PI / 10)
             .Select(end => Rod(0.03f, new(0, Hub, 0), new(end.X, Hub + end.Y, 0)).Paint(White)),
@@ -53,8 +53,8 @@ static class BigWheel
     [
         Pulled(0.74f, new(-0.26f, -0.46f), new(0.26f, -0.46f), new(0.36f, -0.02f), new(-0.36f, -0.02f)).Paint(tint)
             .Cover(new(1, 1, tint), Front, Back, 1, 3).Lined(White),
-        Upright(0.14f, Outlines.Box(0.8f, 0.82f)).Taper(0.4f).At(0, 0.28f, 0).Paint(White),
-        .. Pair(side => Rod(0.025f, new(side * 0.28f, -0.1f, 0), new(side * 0.28f, 0.3f, 0)).Paint(Slate)),
+        Upright(0.14f, Outlines.Box(0.8f, 0.82f)).Taper(0.4f).At(0, 0.35f, 0).Paint(tint),
+        .. Pair(side => Rod(0.025f, new(side * 0.28f, -0.1f, 0), new(side * 0.28f, 0.37f, 0)).Paint(Slate)),
         .. Rider(fur).Move(0, -0.05f, 0.2f),
     ];
 
