@@ -18,6 +18,7 @@ static class Sushi
         Tube(0.24f, 0.56f).Along(Axis.Front).At(0, 1.45f, -0.84f).Paint(Rose)
             .Each([Cap, Foot], (ginger, side) => ginger.Print(side, 0, 0, Finds.Spiral(White, 0.17f, 0.02f))),
         .. Nigiri,
+        .. Pair(side => Bent(0.035f, 0.055f, new(0.94f + 0.05f * side, 0.05f, 0.8f), new(1 + 0.09f * side, 0.08f, -0.02f)).Paint(Navy)),
     ]);
 
     public static Block[] Nigiri =>
