@@ -30,8 +30,8 @@ static class Dog
     public static Block[] Head =>
     [
         Bodies.Head(Sand, Cream, 1.05f, Face).At(0, 0.86f, 0),
-        .. Pair(side => Bent(0.07f, 0.2f, new(side * 0.26f, 1.62f, 0), new(side * 0.36f, 1.84f, 0), new(side * 0.86f, 1.76f, 0), new(side * 1.08f, 1.26f, 0))
-            .Paint(Cocoa)),
+        .. Pair(side => Bent(0.07f, 0.2f, new(side * 0.26f, 1.62f, 0), new(side * 0.36f, 1.84f, 0), new(side * 0.86f, 1.76f, 0),
+            new(side * 1.08f, 1.26f, 0)).Paint(Cocoa)),
     ];
 
     public static MarkRecipe[] Face =>
