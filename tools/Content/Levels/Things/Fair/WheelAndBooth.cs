@@ -19,7 +19,8 @@ static class WheelAndBooth
             .Flap(Back, Teal, 0, -0.08f, Outlines.Door(0.5f, 0.66f))
             .Each(Flanks, (gate, side) => gate.Hides(side, 0, 0, Row(3, 0.4f, Finds.Coin(0.15f)))),
         .. Bodies.Both(side => Tent.Move(side * 1.04f, 0, 0)),
-        .. BigWheel.Wheel.Varied([], (Coral, Plum), (Azure, Plum)).Move(0, -BigWheel.Hub, 0).Sized(Size).Move(0, Hub, 0),
+        .. BigWheel.Wheel.Varied([], (Coral, Plum), (Azure, Plum), (Lilac, Glass), (Plum, Azure))
+            .Move(0, -BigWheel.Hub, 0).Sized(Size).Move(0, Hub, 0),
         .. BigWheel.Seats.Zip([Azure, Teal, Honey, Mint, Rose])
             .SelectMany(each => Gondola(each.Second).Move(Size * each.First.X, Hub + Size * each.First.Y, 0)),
     ]);
