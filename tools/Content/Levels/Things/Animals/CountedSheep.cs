@@ -20,7 +20,7 @@ static class CountedSheep
     static Block[] Leaper =>
     [
         .. Four((x, z) => Bent(0.11f, 0.09f, new(x * 0.4f, 0.36f, z * 0.24f), new(x * 1, 0.06f, z * 0.3f)).Paint(Slate)),
-        .. Sheep.Fleece.Varied(Pictures.Moon(Butter, 0.2f), (Cream, White), (Sand, Plum)).Lined(Sky).Shallow(),
+        .. Sheep.Fleece.Varied(Pictures.Moon(Butter, 0.2f), (Cream, White), (Sand, Plum)).Lined(Cream).Shallow(),
         Rod(0.15f, new(-0.6f, 0.84f, 0.46f), new(-0.82f, 1.02f, 0.72f)).Paint(White),
         .. Sheep.Head(Faces.Asleep(0.21f, 0.1f, Coral)).Varied([], (Slate, Plum)).Thin().Move(-0.84f, 1.16f, 0.74f),
         Ball(0.17f).At(1.02f, 0.72f, 0).Paint(White),
