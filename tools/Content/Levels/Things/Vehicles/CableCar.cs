@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using static Velkora.Content.Levels.Block;
 using static Velkora.Content.Levels.Things.Marks;
 using static Velkora.Game.Board.Tint;
@@ -7,12 +8,13 @@ namespace Velkora.Content.Levels.Things;
 static class CableCar
 {
     /// <summary>It hangs on its rope between a mast and a peak.</summary>
-    [Level(265, "cable car", Scale = 1.15f, Shells = 3, Colors = 8)]
+    [Level(265, "cable car", Scale = 1.15f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
         Grounds.Mat(White, 1).Squash(1.9f, 1, 0.98f),
         Upright(1.1f, Outlines.Box(1.3f, 1.2f)).Taper(0.4f).At(1.06f, 0, -0.1f).Paint(Stone).Cover(new(1, 1, Slate), 0, 1, 2, 3)
-            .Lined(Sky, Mint).Each([0, 1, 2, 3], (peak, side) => peak.Print(side, 0, 0.48f, Row(3, 0.3f, Pictures.Drips(White)))),
+            .Lined(Sky, Mint).Each([0, 1, 2, 3], (peak, side) => peak.Print(side, 0, 0.48f, Row(3, 0.3f, Pictures.Drips(White))))
+            .Each([0, 2], (peak, side) => peak.Print(side, 0, 0, SkiRun)),
         Upright(0.56f, Outlines.Box(0.62f, 0.58f)).Taper(0.1f).At(1.06f, 1.11f, -0.1f).Paint(White),
         Rod(0.07f, new(1.56f, 0, -0.76f), new(1.56f, 3.1f, -0.76f)).Paint(Slate),
         Rod(0.06f, new(1.56f, 3.06f, -0.76f), new(1.44f, 3.08f, 0.1f)).Paint(Slate),
@@ -24,6 +26,9 @@ static class CableCar
         .. Cabin.Move(-0.4f, 0.86f, 0),
     ]);
 
+    static MarkRecipe[] SkiRun =>
+        [Stroke(White, 0.022f, Enumerable.Range(0, 17).Select(i => new Vector2(0.16f * MathF.Sin(0.8f * i), 0.42f - 0.055f * i)))];
+
     static Block[] Cabin =>
     [
         Upright(0.56f, Outlines.Box(1.16f, 0.84f)).Taper(1.16f).At(0, 0, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 0, 1, 2, 3)
@@ -32,7 +37,7 @@ static class CableCar
             .Lined(Rose, Mint)
             .Each(Flanks, (cabin, side) => cabin.Print(side, 0, 0,
                     Row(2, 0.52f, [Patch(Sky, 0, 0, 0.44f, 0.48f), .. Pictures.Cub(Toffee, 0.16f).At(0, -0.07f)]))
-                .Hides(side, 0, 0, Row(2, 0.5f, Finds.Cloud(0.2f))))
+                .Hides(side, 0, 0, Row(2, 0.52f, [Patch(Sky, 0, 0, 0.44f, 0.48f), .. Finds.Cloud(0.15f)])))
             .Each(Ends, (cabin, side) => cabin.Print(side, 0, 0, Pictures.Pane(0.64f, 0.46f))),
         Upright(0.18f, Outlines.Rounded(1.56f, 1.16f, 0.2f)).Taper(0.7f).At(0, 1.25f, 0).Paint(Tomato),
     ];
