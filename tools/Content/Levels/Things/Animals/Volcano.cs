@@ -29,7 +29,8 @@ static class Volcano
     static Block[] Youngster =>
     [
         .. Bodies.Legs(Azure, Cream, new(0.26f, 0.16f), 0.11f, 0.22f),
-        Bodies.Rump(new(1, 6, Azure, Azure) { IsPillared = true }, 0.42f, 0.6f).At(0, 0.22f, 0).Lined(Sky, Mint).PrintAround(6, 0.34f, [Dot(Sky, 0, 0, 0.07f)]),
+        Bodies.Rump(new(1, 6, Azure, Azure) { IsPillared = true }, 0.42f, 0.6f).At(0, 0.22f, 0).Lined(Sky, Mint)
+            .PrintAround(6, 0.34f, [Dot(Sky, 0, 0, 0.07f)]),
         Bent(0.15f, 0.12f, new(0.54f, 0.5f, 0), new(0.66f, 0.86f, 0), new(0.56f, 1.2f, 0)).Paint(Azure),
         Bodies.Head(Azure, Butter, 0.7f, Faces.Amazed(0.21f, 0.1f)).At(0.56f, 1.3f, 0),
         .. new[] { -30, -4, 22 }.Select(lean => Tube(0.11f, 0.24f, 0.02f).At(0, 0.64f, 0).Lean(-lean).Move(0, 0.2f, 0).Paint(Butter)),
