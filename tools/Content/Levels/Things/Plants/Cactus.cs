@@ -25,7 +25,7 @@ static class Cactus
     [
         Smooth(new(0.36f, 0), new(0.43f, 0.3f), new(0.46f, 0.7f), new(0.38f, 1.04f), new(0.22f, 1.18f), new(0.12f, 1.21f))
             .At(0, 0.71f, 0).Paint(Pine).Cover(new(2, 4, Leaf) { IsPillared = true, Heights = [1, 1.7f], Inside = [Mint] })
-            .Face(Side, 0, 0.72f, Faces.Winking(0.13f, 0.062f))
+            .Face(Side, 0, 0.88f, Faces.Winking(0.145f, 0.07f))
             .PrintAround(4, 0.24f, Spines).Each([90, 180, 270], (stem, side) => stem.Print(Side, 0, 0.8f, Spines, side)),
         Bent(0.13f, 0.16f, new(0.3f, 1.02f, -0.28f), new(0.66f, 1.04f, -0.3f), new(0.84f, 1.24f, -0.26f), new(0.85f, 1.6f, -0.2f))
             .Paint(Leaf),

@@ -15,7 +15,7 @@ static class Whale
     [
         Smooth(new(0.64f, 0), new(0.8f, 0.3f), new(0.78f, 0.72f), new(0.54f, 1.1f), new(0.16f, 1.24f)).Squash(1.2f, 1, 0.95f).Paint(Azure)
             .Cover(new(2, 5, White, Azure) { Heights = [1, 3] }).Lined(Rose)
-            .Face(Side, 0, 0.6f, Faces.Happy(0.21f, 0.08f), 10).PrintAround(20, 0.16f, [Bar(Sky, 0, 0, 0.02f, 0.3f)])
+            .Face(Side, 0, 0.75f, Faces.Happy(0.22f, 0.095f), 10).PrintAround(20, 0.16f, [Bar(Sky, 0, 0, 0.02f, 0.3f)])
             .Flaps(Navy, 0.42f, Outlines.Egg(0.46f, 0.3f), 70, 180, 305).Hides(Side, 0, 0.6f, Boat, 180),
         Bent(0.22f, 0.14f, new(-1.08f, 0.14f, 0), new(-1.38f, 0.4f, 0), new(-1.46f, 0.9f, 0)).Paint(Azure),
         .. Pair(side => Trimmings.Blade(Azure, 0.62f, 0.42f, 0.4f).At(-1.46f, 0.88f, 0).Turn(0, side * 52)),
