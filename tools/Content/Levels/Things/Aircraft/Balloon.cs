@@ -13,7 +13,7 @@ static class Balloon
     public static Block[] Bulb =>
     [
         Smooth(new(0.32f, 0), new(0.66f, 0.42f), new(0.88f, 0.92f), new(0.74f, 1.42f), new(0.38f, 1.68f), new(0, 1.74f)).At(0, 0.86f, 0)
-            .Cover(new(2, 6, Sky, Butter) { IsPillared = true, Inside = [Rose] }).Tip(Coral, 0.4f)
+            .Paint(Sky).Cover(new(2, 6, Sky, Butter) { IsPillared = true, Inside = [Rose] }).Tip(Coral, 0.4f)
             .PrintAround(18, 0.86f, [Shape(Coral, new(-0.14f, 0), new(0, -0.2f), new(0.14f, 0))])
             .Each([0, 180], (bulb, side) => bulb.Hides(Side, 0, 0.92f, Pictures.Sun(0.36f), side)),
         Puck(0.36f, 0.09f).At(0, 0.76f, 0).Paint(Coral),

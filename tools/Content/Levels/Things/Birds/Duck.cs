@@ -20,12 +20,12 @@ static class Duck
     public static Block[] Bird =>
     [
         Smooth(new(0.54f, 0), new(0.7f, 0.26f), new(0.64f, 0.54f), new(0.42f, 0.72f)).Squash(1, 1, 1.15f).At(0, 0.02f, -0.08f)
-            .Cover(new(1, 5, Butter) { Inside = [White] })
+            .Paint(Butter).Cover(new(1, 5, Butter) { Inside = [White] })
             .Each([80, 280], (body, side) => body.Flap(Side, Honey, 0, 0.36f, Outlines.Egg(0.56f, 0.32f), side)
                 .Showing(Pictures.Scales(Butter, 2, 0.045f)))
             .Hides(Side, 0, 0.36f, [Oval(White, 0, 0, 0.15f, 0.2f), Dot(Sky, 0.05f, 0.06f, 0.03f), Dot(Sky, -0.05f, -0.06f, 0.04f)]),
         Smooth(new(0.36f, 0), new(0.54f, 0.22f), new(0.55f, 0.5f), new(0.4f, 0.8f), new(0.2f, 0.92f), new(0, 0.95f)).At(0, 0.76f, 0.06f)
-            .Cover(new(1, 3, Butter) { Inside = [White] }).Tip(Butter, 0.28f)
+            .Paint(Butter).Cover(new(1, 3, Butter) { Inside = [White] }).Tip(Butter, 0.28f)
             .Face(Side, 0, 0.48f, Face),
         Bent(0.06f, 0.1f, new(0, 0.5f, -0.7f), new(0, 0.56f, -1.12f)).Paint(Butter),
         .. new[] { -22, 0, 22 }.Select(angle => Trimmings.Blade(Butter, 0.56f, 0.3f, 0.6f).At(0, 0.52f, -1.08f).Turn(-42, 0, 1.6f * angle)),

@@ -17,7 +17,7 @@ static class Lighthouse
 
     public static Block[] Tower =>
     [
-        Tube(0.58f, 1.26f, 0.4f).At(0, 0.2f, 0).Cover(new(3, 3, Tomato, White) { Inside = [Sky] })
+        Tube(0.58f, 1.26f, 0.4f).At(0, 0.2f, 0).Paint(White).Cover(new(3, 3, Tomato, White) { Inside = [Sky] })
             .Plate(Side, Navy, 0, 0.24f, Outlines.Door(0.3f, 0.4f)).Print(Side, 0, 1.06f, Pictures.Porthole(White, 0.12f))
             .Each([20, 180], (tower, side) => tower.Flap(Side, Sky, 0, 0.66f, Outlines.Box(0.32f, 0.24f), side)
                 .Showing(Pictures.Bars(White, 0.16f)))
