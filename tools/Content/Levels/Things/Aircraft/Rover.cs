@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class Rover
 {
     /// <summary>It rolls over a red planet on six wheels, and looks about.</summary>
-    [Level(280, "rover", Scale = 1.3f, Shells = 3, Colors = 8)]
+    [Level(280, "rover", Scale = 1.3f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
         Grounds.Mat(Coral, 1.15f).Squash(1.35f, 1, 1)
