@@ -33,6 +33,6 @@ static class Ladybird
     [
         Rod(0.12f, new(0, 0.12f, 0.5f), new(0, 0.12f, 1.1f)).Paint(Coal),
         Bodies.Head(Coal, Slate, 0.74f, [Oval(Cream, 0, 0.03f, 0.4f, 0.21f), .. Faces.Happy(0.19f, 0.09f).At(0, 0.04f)]).At(0, 0.24f, 1.2f),
-        .. Bodies.Both(side => Bodies.Feeler(Coal, Tomato, new(side * 0.25f, 0.84f, 1.16f), new(side * 0.24f, 0.4f, 0.06f))),
+        .. Bodies.Both(side => Bodies.Feeler(Coal, Tomato, new(side * 0.25f, 0.82f, 1.34f), new(side * 0.24f, 0.4f, 0.06f))),
     ];
 }
