@@ -12,12 +12,12 @@ static class Rocket
     public static Block[] Hull =>
     [
         Smooth(new(0.32f, 0), new(0.5f, 0.4f), new(0.52f, 0.85f), new(0.38f, 1.32f), new(0.18f, 1.62f), new(0, 1.74f)).At(0, 0.36f, 0)
-            .Cover(new(3, 3, White, White, White) { Heights = [1.1f, 1.3f, 0.6f] }).Tip(Coral, 0.5f)
+            .Paint(White).Cover(new(3, 3, White, White, White) { Heights = [1.1f, 1.3f, 0.6f] }).Tip(Coral, 0.5f)
             .Face(Side, 0, 0.8f, [.. Pictures.Porthole(Coral, 0.23f)[..2], .. Pictures.Cub(Toffee, 0.14f)])
             .PrintAround(3, 0.32f, Pictures.Star(Azure, 0.1f))
             .Each([120, 240], (hull, side) => hull.Flap(Side, Azure, 0, 0.85f, Outlines.Box(0.34f, 0.3f), side)
                 .Showing(Pictures.Star(White, 0.06f)))
-            .Hides(Side, 0, 0.8f, Pictures.Moon(Butter, 0.2f), 180),
+            .Hides(Side, 0, 0.8f, Pictures.Moon(Honey, 0.2f), 180),
     ];
 
     public static Block[] Fins =>

@@ -18,7 +18,7 @@ static class Frog
 
     public static Block[] Body =>
     [
-        Smooth(new(0.5f, 0), new(0.62f, 0.24f), new(0.5f, 0.6f)).At(0, 0.02f, 0).Cover(new(1, 4, Leaf) { Inside = [Butter] })
+        Smooth(new(0.5f, 0), new(0.62f, 0.24f), new(0.5f, 0.6f)).At(0, 0.02f, 0).Paint(Leaf).Cover(new(1, 4, Leaf) { Inside = [Butter] })
             .Print(Side, 0, 0.26f, [Oval(Cream, 0, 0, 0.3f, 0.26f)]).Hides(Side, 0, 0.3f, Fly)
             .Each([150, 210], (body, side) => body.Flap(Side, Pine, 0, 0.28f, Outlines.Egg(0.32f, 0.24f), side)),
         Smooth(new(0.5f, 0), new(0.68f, 0.2f), new(0.66f, 0.44f), new(0.44f, 0.66f)).Squash(1.16f, 1, 0.9f).At(0, 0.635f, 0.04f).Paint(Leaf)

@@ -14,7 +14,7 @@ static class Submarine
     [
         Smooth(new(0.2f, 0), new(0.48f, 0.44f), new(0.6f, 1), new(0.54f, 1.56f), new(0.3f, 1.92f), new(0, 2)).Along(Axis.Right)
             .At(-0.96f, 0.9f, 0)
-            .Cover(new(3, 4, Butter) { IsPillared = true, Heights = [1.3f, 0.8f, 1], Inside = [Sky] }).Tip(Teal, 0.42f)
+            .Paint(Butter).Cover(new(3, 4, Butter) { IsPillared = true, Heights = [1.3f, 0.8f, 1], Inside = [Sky] }).Tip(Teal, 0.42f)
             .Face(Cap, 0, 0.02f, Faces.Happy(0.11f, 0.055f))
             .Each([-90, 90], (hull, side) => hull
                 .Face(Side, 0, 1.46f, [.. Pictures.Porthole(Teal, 0.18f)[..2], .. Pictures.Cub(Toffee, 0.11f)], side)

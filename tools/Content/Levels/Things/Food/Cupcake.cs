@@ -11,7 +11,8 @@ static class Cupcake
 
     public static Block[] Cup =>
     [
-        Tube(0.56f, 0.76f, 0.78f).At(0, 0, 0).Cover(new(1, 4, Lilac) { Inside = [Toffee] }).Face(Side, 0, 0.4f, Faces.Asleep(0.19f, 0.08f))
+        Tube(0.56f, 0.76f, 0.78f).At(0, 0, 0).Paint(Lilac).Cover(new(1, 4, Lilac) { Inside = [Toffee] })
+            .Face(Side, 0, 0.4f, Faces.Asleep(0.19f, 0.08f))
             .Each([.. Enumerable.Range(3, 19).Select(i => 15 * i)],
                 (cup, side) => cup.Print(Side, 0, 0.38f, [Bar(Plum, 0, 0, 0.03f, 0.8f)], side))
             .Each([100, 240], (cup, side) => cup.Flap(Side, White, 0, 0.36f, Outlines.Egg(0.38f, 0.28f), side)

@@ -17,7 +17,7 @@ static class Camera
 
     public static Block[] Body =>
     [
-        Cuboid(1.7f, 0.76f, 0.68f).At(0, 0, 0).Cover(new(1, 3, Teal) { Inside = [Butter] }, Front, Back)
+        Cuboid(1.7f, 0.76f, 0.68f).At(0, 0, 0).Paint(Teal).Cover(new(1, 3, Teal) { Inside = [Butter] }, Front, Back)
             .Cover(new(1, 1, Teal) { Inside = [Butter] }, Left, Right)
             .Flap(Back, Glass, 0, 0, Outlines.Box(0.66f, 0.42f)).Showing(Pictures.Gleam(0.14f))
             .Flap(Right, Cream, 0, 0, Outlines.Box(0.34f, 0.26f))

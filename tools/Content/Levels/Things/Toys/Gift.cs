@@ -12,7 +12,7 @@ static class Gift
 
     public static Block[] Box =>
     [
-        Cuboid(1.36f, 1.04f, 1.36f).At(0, 0, 0).Cover(new(1, 1, Lilac) { Inside = [Mint] }, Front)
+        Cuboid(1.36f, 1.04f, 1.36f).At(0, 0, 0).Paint(Lilac).Cover(new(1, 1, Lilac) { Inside = [Mint] }, Front)
             .Cover(new(1, 2, Lilac) { Inside = [Mint] }, Back, Left, Right)
             .Face(Front, 0, 0.04f, Faces.Laughing(0.24f, 0.1f))
             .Each([Back, Left, Right], (box, side) => box.Print(side, 0, 0, Wrapping).Hides(side, 0, 0, Pictures.Cub(Cocoa, 0.36f)))

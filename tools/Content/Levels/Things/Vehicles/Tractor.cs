@@ -17,7 +17,7 @@ static class Tractor
             .Cover(new(1, 1, Leaf) { Inside = [Cream] }, Right).Face(Right, 0, 0.04f, Faces.Happy(0.14f, 0.07f, Butter))
             .Each([Front, Back], (hood, side) => hood.Flap(side, Butter, 0, 0.1f, Outlines.Box(0.46f, 0.22f))
                 .Showing(Row(3, 0.06f, Bar(Honey, 0, 0, 0.02f, 0.14f)))),
-        Cuboid(0.84f, 1.2f, 0.82f).At(-0.42f, 0.51f, 0).Cover(new(2, 1, Leaf) { Inside = [Butter] }, Front, Back, Left)
+        Cuboid(0.84f, 1.2f, 0.82f).At(-0.42f, 0.51f, 0).Paint(Leaf).Cover(new(2, 1, Leaf) { Inside = [Butter] }, Front, Back, Left)
             .Each([Front, Back, Left], (cab, side) => cab.Print(side, 0, 0.32f, Pictures.Pane(0.56f, 0.4f))
                 .Hides(side, 0, 0.28f, Pictures.Chick(White, 0.22f)))
             .Print(Right, 0, 0.3f, Pictures.Pane(0.56f, 0.42f)),
