@@ -40,8 +40,8 @@ static class Ship
 
     public static Block[] Funnel =>
     [
-        Tube(0.2f, 0.66f, 0.22f).At(-0.52f, 0.96f, 0).Cover(new(1, 3, Tomato)).PrintAround(3, 0.44f, [Bar(White, 0, 0, 0.46f, 0.12f)])
-            .Thin(),
+        Tube(0.2f, 0.66f, 0.22f).At(-0.52f, 0.96f, 0).Paint(Tomato).Cover(new(1, 3, Tomato)).Thin()
+            .PrintAround(3, 0.44f, [Bar(White, 0, 0, 0.46f, 0.12f)]),
         Puck(0.29f, 0.1f).At(-0.52f, 1.625f, 0).Paint(Coal),
         .. Trimmings.Steam(-0.54f, 1.72f, 0),
     ];

@@ -12,7 +12,7 @@ static class Windmill
 
     public static Block[] Tower =>
     [
-        Tube(0.66f, 1.26f, 0.46f).At(0, 0, 0).Cover(new(2, 5, Cream) { Inside = [Peach] })
+        Tube(0.66f, 1.26f, 0.46f).At(0, 0, 0).Paint(Cream).Cover(new(2, 5, Cream) { Inside = [Peach] })
             .Plate(Side, Cocoa, 0, 0.26f, Outlines.Door(0.32f, 0.46f)).PrintAround(5, 0.2f, Pictures.Bricks(Sand), 72)
             .Each([80, 180, 280], (tower, side) => tower.Flap(Side, Sky, 0, 0.72f, Outlines.Box(0.32f, 0.28f), side)
                 .Showing(Pictures.Bars(White, 0.16f)))

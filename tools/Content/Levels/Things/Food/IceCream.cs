@@ -11,7 +11,8 @@ static class IceCream
     public static Thing Plain() => new(
     [
         Tube(0.08f, 0.36f, 0.26f).At(0, 0, 0).Paint(Sand),
-        Tube(0.27f, 0.62f, 0.54f).At(0, 0.36f, 0).Cover(new(1, 4, Sand) { Inside = [Cocoa] }).PrintAround(8, 0.32f, Waffle),
+        Tube(0.27f, 0.62f, 0.54f).At(0, 0.36f, 0).Paint(Sand).Cover(new(1, 4, Sand) { Inside = [Cocoa] })
+            .PrintAround(8, 0.32f, Waffle),
         .. Scoops,
     ]);
 

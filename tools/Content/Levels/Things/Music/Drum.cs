@@ -13,7 +13,8 @@ static class Drum
     static Block[] Tub =>
     [
         Puck(0.98f, 0.15f).At(0, 0, 0).Paint(Tomato),
-        Tube(0.88f, 0.9f).At(0, 0.155f, 0).Cover(new(1, 6, Azure) { Inside = [Butter] }).Face(Side, 0, 0.46f, Faces.Laughing(0.17f, 0.08f))
+        Tube(0.88f, 0.9f).At(0, 0.155f, 0).Paint(Azure).Cover(new(1, 6, Azure) { Inside = [Butter] })
+            .Face(Side, 0, 0.46f, Faces.Laughing(0.17f, 0.08f))
             .Each([60, 120, 180, 240, 300], (tub, side) => tub.Print(Side, 0, 0.45f, Cord, side))
             .Each([60, 240], (tub, side) => tub.Hang(Side, Butter, 0, 0.62f, Hangings.Bow, side))
             .Each([90, 180, 270], (tub, side) => tub.Hides(Side, 0, 0.45f, Pictures.Notes(Navy, 0.22f), side)),

@@ -13,7 +13,7 @@ static class Cactus
 
     public static Block[] Pot =>
     [
-        Tube(0.44f, 0.52f, 0.56f).At(0, 0, 0).Cover(new(1, 5, Coral) { Inside = [Sand] })
+        Tube(0.44f, 0.52f, 0.56f).At(0, 0, 0).Paint(Coral).Cover(new(1, 5, Coral) { Inside = [Sand] })
             .PrintAround(16, 0.26f, [Stroke(Cream, 0.02f, new(-0.098f, 0.05f), new(0, -0.05f), new(0.098f, 0.05f))])
             .Each([20, 200], (pot, side) => pot.Flap(Side, Cream, 0, 0.26f, Outlines.Box(0.36f, 0.2f), side)
                 .Showing(Pictures.Heart(Coral, 0.04f)))

@@ -23,7 +23,7 @@ static class Fish
     public static Block[] Body =>
     [
         Smooth(new(0.14f, 0), new(0.44f, 0.42f), new(0.6f, 0.86f), new(0.54f, 1.24f), new(0.3f, 1.54f), new(0, 1.62f))
-            .Along(Axis.Right).Squash(0.76f, 1, 1).At(-0.74f, 1, 0)
+            .Along(Axis.Right).Squash(0.76f, 1, 1).At(-0.74f, 1, 0).Paint(Coral)
             .Cover(new(3, 4, Coral, White) { Heights = [1.2f, 0.7f, 1.5f] }).Tip(Coral, 0.26f)
             .Each([-90, 90], (body, side) => body
                 .Face(Side, 0, 1.2f, [Dot(White, 0, 0, 0.15f), .. Faces.Eye(0, 0.02f, 0.1f)], side)
