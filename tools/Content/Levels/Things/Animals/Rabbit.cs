@@ -22,20 +22,20 @@ static class Rabbit
     [
         Bodies.Seated(new(1, 5, White), 0.58f, 0.78f).Lined(Rose)
             .Print(Side, 0, 0.34f, [Oval(Rose, 0, 0, 0.22f, 0.26f)])
-            .Flaps(Cream, 0.34f, Outlines.Egg(0.38f, 0.34f), 100, 260).Hides(Side, 0, 0.4f, Pictures.Heart(Coral, 0.2f)),
+            .Flaps(Cream, 0.34f, Outlines.Egg(0.4f, 0.36f), 108, 252).Hides(Side, 0, 0.4f, Pictures.Heart(Coral, 0.2f)),
     ];
 
     public static Block[] Head =>
     [
         Bodies.Head(White, Rose, 1.05f, Face).At(0, 0.815f, 0),
-        .. Pair(side => Tails.Fin(White, [.. Outlines.Egg(0.42f, 1).Select(point => point + new Vector2(0, 0.48f))])
+        .. Pair(side => Tails.Fin(White, [.. Outlines.Egg(0.42f, 1.12f).Select(point => point + new Vector2(0, 0.42f))])
             .At(side * 0.3f, 1.68f, -0.1f).Turn(0, -side * 12).Print(Front, 0, 0.5f, [Oval(Rose, 0, 0, 0.11f, 0.34f)])),
     ];
 
     public static Block[] Paws =>
     [
-        .. Pair(side => Ball(0.17f, 0.6f).Squash(1, 1, 1.3f).At(side * 0.3f, 0, 0.68f).Paint(White)), Ball(0.2f).At(0, 0.02f, -0.68f)
-        .Paint(Rose),
+        .. Pair(side => Ball(0.17f, 0.6f).Squash(1, 1, 1.3f).At(side * 0.3f, 0, 0.68f).Paint(White)),
+        Rod(0.05f, new(0, 0.2f, -0.4f), new(0, 0.2f, -0.78f)).Paint(White), Ball(0.21f).At(0, 0.01f, -0.85f).Paint(Rose),
     ];
 
     public static Block[] Carrot =>

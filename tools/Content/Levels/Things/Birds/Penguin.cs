@@ -24,7 +24,7 @@ static class Penguin
         Hoop(0.58f, 0.085f).At(0, 0.91f, 0).Paint(Tomato), Tube(0.56f, 0.18f).At(0, 0.82f, 0).Paint(Tomato),
         Bent(0.08f, 0.1f, new(0.4f, 0.91f, -0.46f), new(0.76f, 0.98f, -0.6f), new(1.02f, 0.88f, -0.56f)).Paint(Tomato),
         Smooth(new(0.56f, 0), new(0.59f, 0.24f), new(0.5f, 0.56f), new(0.28f, 0.76f), new(0, 0.8f)).At(0, 1.005f, 0)
-            .Paint(Navy).Cover(new(1, 3, Navy) { Inside = [Sky] }).Tip(Navy, 0.28f).Face(Side, 0, 0.28f, Face),
+            .Paint(Navy).Cover(new(1, 3, Navy) { Inside = [Sky] }).Tip(Navy, 0.28f).Face(Side, 0, 0.38f, Face),
         .. Pair(side => Ball(0.19f, 0.36f).At(side * 0.26f, -0.02f, 0.7f).Paint(Honey)),
     ];
 

@@ -20,7 +20,7 @@ static class Toadstool
     public static Block[] Stem =>
     [
         Smooth(new(0.52f, 0), new(0.58f, 0.3f), new(0.46f, 0.96f)).At(0, 0, 0).Paint(Cream).Cover(new(1, 5, Cream) { Inside = [Peach] })
-            .Plate(Side, Teal, 0, 0.28f, Outlines.Door(0.34f, 0.5f)).Showing(Pictures.Porthole(White, 0.07f).At(0, 0.12f))
+            .Plate(Side, Teal, 0, 0.28f, Outlines.Door(0.34f, 0.5f)).Showing(Row(3, 0.1f, Bar(Pine, 0, -0.02f, 0.014f, 0.3f)))
             .Each([68, 180, 292], (stem, side) => stem.Flap(Side, Sky, 0, 0.44f, Outlines.Egg(0.33f, 0.33f), side)
                 .Showing(Pictures.Bars(White, 0.17f)))
             .Hides(Side, 0, 0.44f, [.. Pictures.Cub(Stone, 0.17f), Patch(Azure, 0, -0.2f, 0.44f, 0.2f)]),
