@@ -30,9 +30,9 @@ static class Wreck
             .Print(1, 0, 0, [Patch(Ink, 0, 0, 0.78f, 0.46f), .. Galleon.Gold.At(0, -0.08f)])
             .Each([0, 2], (hull, side) => hull.Flap(side, Pine, 0, -0.02f, Outlines.Box(0.34f, 0.26f))
                 .Hides(side, 0, -0.04f, Pictures.Minnow(Honey, 0.22f))),
-        Cuboid(0.56f, 0.44f, 0.96f).At(-0.4f, 0.61f, 0).Paint(Pine).Cover(new(1, 1, Pine), Front, Back, Left).Cover(new(1, 1, Slate), Top)
-            .Lined(Mint, Cream)
-            .Each([Front, Back, Left], (cabin, side) => cabin.Print(side, 0, 0, Row(2, 0.24f, Shape(Mint, Outlines.Door(0.14f, 0.2f))))),
+        Cuboid(0.56f, 0.44f, 0.96f).At(-0.4f, 0.61f, 0).Paint(Toffee).Cover(new(1, 1, Toffee), Front, Back, Left)
+            .Cover(new(1, 1, Slate), Top).Lined(Mint, Cream)
+            .Each([Front, Back, Left], (cabin, side) => cabin.Print(side, 0, 0, Row(2, 0.24f, Shape(Butter, Outlines.Door(0.14f, 0.2f))))),
         Rod(0.05f, new(0.2f, 0.5f, 0), new(0.2f, 2, 0)).Paint(Cocoa), Rod(0.04f, new(-0.48f, 1.8f, 0.04f), new(0.88f, 1.8f, 0.04f))
             .Paint(Cocoa),
         .. new[] { 0.62f, 0.96f, 0.5f }.Select((length, i) => Tails.Fin(Cream, new(-0.2f, 0), new(-0.2f, 0.26f - length),
