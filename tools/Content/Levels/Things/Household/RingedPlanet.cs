@@ -8,7 +8,7 @@ namespace Velkora.Content.Levels.Things;
 static class RingedPlanet
 {
     /// <summary>With a wide ring and two moons.</summary>
-    [Level(187, "ringed planet", Scale = 1.15f)]
+    [Level(187, "ringed planet", Scale = 1.15f, Colors = 6)]
     public static Thing Variant() => new(
     [
         Props.Tub(Navy, 0.66f, 0.32f, 0.5f, 5).PrintAround(5, 0.16f, Pictures.Star(Butter, 0.1f)),

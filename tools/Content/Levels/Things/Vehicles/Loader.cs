@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 static class Loader
 {
     /// <summary>The tractor lifts a heap of earth in its shovel, mole and all.</summary>
-    [Level(237, "front loader", Scale = 1.1f)]
+    [Level(237, "front loader", Scale = 1.1f, Colors = 6)]
     public static Thing Variant() => new(
     [
         .. Tractor.Machine.Varied(Pictures.Cub(Stone, 0.2f), (Leaf, Azure), (Pine, Navy), (Butter, White)).Lined(Butter, Rose),
