@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class Bakery
 {
     /// <summary>Loaves and cakes, under a giant pretzel.</summary>
-    [Level(195, "bakery", Scale = 1.2f, Shells = 3, Colors = 8)]
+    [Level(195, "bakery", Scale = 1.2f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
         .. MarketStall.Counter.Varied(Pictures.Cub(Stone, 0.24f), (Toffee, Sky), (Cocoa, Azure), (Leaf, Honey)),

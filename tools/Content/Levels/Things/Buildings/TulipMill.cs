@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 static class TulipMill
 {
     /// <summary>Two beds of tulips bloom beside it.</summary>
-    [Level(210, "tulip mill", Scale = 1.2f, Shells = 3, Colors = 8)]
+    [Level(210, "tulip mill", Scale = 1.2f, Shells = 3, Colors = 9)]
     public static Thing Variant() => new(
     [
         Grounds.Mat(Leaf, 1.5f).Squash(1.3f, 1, 0.8f),
