@@ -12,7 +12,7 @@ static class SombreroCactus
     public static Thing Variant() => new(
     [
         .. Cactus.Pot.Varied(Pictures.Sun(0.2f), (Coral, Azure), (Salmon, Navy)),
-        .. Cactus.Stem.Varied([], (Leaf, Pine), (Mint, Butter)),
+        .. Stem.Varied([], (Leaf, Pine), (Mint, Butter)),
         Turned(new(0.3f, 0), new(0.9f, 0.04f), new(1.04f, 0.12f)).At(0, 1.93f, 0).Paint(Honey),
         Props.Tub(Butter, 1, 0.22f, 1.1f, 7).At(0, 2.05f, 0)
             .PrintAround(21, 0.11f, [Shape(Tomato, new(-0.1f, -0.07f), new(0.1f, -0.07f), new(0, 0.08f))]).Thin(),
@@ -22,6 +22,17 @@ static class SombreroCactus
         .. Ring(10, angle => Ball(0.06f).Around(angle, 1, 1.92f).Paint(Tomato)),
         .. Bodies.Both(side => Rattle(side > 0 ? Rose : Butter).Lean(-side * 50).Move(side * 0.92f, 1.24f, side > 0 ? -0.24f : 0)),
     ]);
+
+    /// <summary>In wider plates, as the hat leaves little room above its face.</summary>
+    static Block[] Stem
+    {
+        get
+        {
+            var parts = Cactus.Stem;
+            parts[0].Cover(new(2, 3, Leaf) { IsPillared = true, Heights = [1, 1.7f], Inside = [Mint] });
+            return parts;
+        }
+    }
 
     static Block[] Rattle(Tint tint) =>
     [
