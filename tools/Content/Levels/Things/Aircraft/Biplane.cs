@@ -9,7 +9,7 @@ static class Biplane
 {
     /// <summary>It is drawn heading right, and then turned to the player.</summary>
     [Level(17, "biplane", Scale = 1.15f)]
-    public static Thing Plain() => new(Parts.Swivel(-4));
+    public static Thing Plain() => new(Parts.Swivel(11));
 
     static Block[] Parts =>
     [

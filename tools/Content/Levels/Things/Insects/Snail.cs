@@ -30,7 +30,7 @@ static class Snail
     public static Block[] Head =>
     [
         Bodies.Head(Butter, Cream, 0.72f, Faces.Happy(0.2f, 0.095f, Coral)).At(1.06f, 0.86f, 0.04f),
-        .. Bodies.Both(side => Bodies.Feeler(Butter, Coral, new(1.06f + side * 0.24f, 1.44f, 0), new(side * 0.14f, 0.46f, 0))),
+        .. Bodies.Both(side => Bodies.Feeler(Butter, Coral, new(1.06f + side * 0.22f, 1.32f, 0), new(side * 0.16f, 0.58f, 0))),
     ];
 
     static MarkRecipe[] Sofa =>
