@@ -10,7 +10,8 @@ static class BurgerMeal
     public static Thing Variant() => new(
     [
         Upright(0.1f, Outlines.Rounded(3.3f, 1.9f, 0.3f)).At(0.1f, -0.105f, 0).Paint(Teal),
-        .. Burger.Heel.Concat(Burger.Filling).Concat(Burger.Bun).ToArray().Varied(Pictures.Sun(0.24f), (Honey, Sand)).Move(-0.66f, 0, 0),
+        .. Burger.Heel.Concat(Burger.Filling).Append(Burger.Bun[0].Cover(new(1, 3, Honey) { Inside = [Cream] })).ToArray()
+            .Varied(Pictures.Sun(0.24f), (Honey, Sand)).Move(-0.66f, 0, 0),
         Upright(1.1f, Outlines.Box(0.8f, 0.6f)).Taper(1.3f).At(1.14f, 0, -0.1f).Paint(Honey).Cover(new(1, 1, Tomato), 0, 1, 2, 3)
             .Lined(White, Butter)
             .Each([0, 2], (carton, side) => carton.Flap(side, White, 0, 0, Outlines.Egg(0.5f, 0.44f)).Showing(Pictures.Star(Honey, 0.11f))),
