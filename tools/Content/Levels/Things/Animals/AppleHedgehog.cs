@@ -12,7 +12,7 @@ static class AppleHedgehog
     [
         Grounds.Mat(Leaf, 1.2f).Squash(1.5f, 1, 1.05f).Move(0.5f, 0, 0),
         .. Hedgehog.Body.Varied(Pictures.Heart(Tomato, 0.16f), (Cocoa, Coal), (Toffee, Slate), (Cream, Peach)).Move(-0.2f, 0, 0),
-        .. Fruit(Tomato, 0.42f).Move(-0.2f, 1.98f, -0.12f), Tube(0.1f, 0.34f).At(-0.2f, 1.66f, -0.12f).Paint(Slate),
+        .. Fruit(Tomato, 0.42f).Move(-0.2f, 1.84f, -0.12f), Tube(0.1f, 0.34f).At(-0.2f, 1.66f, -0.12f).Paint(Slate),
         .. Fruit(Butter, 0.42f).Move(1.66f, 0, 0.2f), .. Fruit(Coral, 0.34f).Move(1.66f, 0.8f, 0.2f),
     ]);
 
