@@ -12,8 +12,8 @@ static class Apple
     [
         Grounds.Dish(Rose, 0.85f),
         .. Fruit,
-        Rod(0.09f, new(0.8f, 0.8f, 0.26f), new(1.1f, 0.86f, 0.32f), new(1.2f, 1.12f, 0.34f)).Paint(Rose),
-        Ball(0.17f).At(1.22f, 1.1f, 0.36f).Paint(Rose).Print(Side, 0, 0.18f, Faces.Happy(0.06f, 0.03f, Coral), 20),
+        Rod(0.09f, new(0.76f, 0.94f, -0.247f), new(1.1f, 0.98f, -0.3f), new(1.24f, 1.24f, -0.24f)).Paint(Rose),
+        Ball(0.17f).At(1.25f, 1.22f, -0.22f).Paint(Rose).Print(Side, 0, 0.18f, Faces.Happy(0.06f, 0.03f, Coral), 20),
     ]);
 
     public static Block[] Fruit =>
