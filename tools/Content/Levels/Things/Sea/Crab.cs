@@ -35,6 +35,7 @@ static class Crab
         Rod(0.085f, new(side * 0.86f, 0.56f, 0.14f), new(side * 1.16f, 0.66f, 0.18f), new(side * 1.28f, 0.98f, 0.2f)).Paint(Coral),
         Smooth(new(0.18f, 0), new(0.33f, 0.2f), new(0.28f, 0.46f)).At(side * 1.28f, 1.02f, 0.2f).Paint(Tomato).Cover(new(1, 4, Tomato))
             .Lined(Peach),
+        Trimmings.Crown(Tomato, 0.28f).At(side * 1.28f, 1.485f, 0.2f),
         .. Pair(jaw => Bent(0.15f, 0.04f, new(side * 1.28f + jaw * 0.15f, 1.56f, 0.2f), new(side * 1.28f + jaw * 0.25f, 1.8f, 0.2f),
             new(side * 1.28f + jaw * 0.1f, 2.04f, 0.2f)).Paint(Tomato)),
     ];
