@@ -20,7 +20,7 @@ static class Cat
     public static Block[] Body =>
     [
         Smooth(new(0.48f, 0), new(0.55f, 0.22f), new(0.5f, 0.5f), new(0.38f, 0.74f)).At(0, 0, 0).Paint(Peach)
-            .Cover(new(1, 4, Peach) { Inside = [White] })
+            .Cover(new(1, 4, Peach) { Inside = [Cream] })
             .Print(Side, 0, 0.3f, [Oval(White, 0, 0, 0.24f, 0.26f)])
             .Each([130, 180, 230], (body, side) => body.Print(Side, 0, 0.46f, Stripes, side))
             .Each([68, 292], (body, side) => body.Flap(Side, Honey, 0, 0.3f, Outlines.Egg(0.38f, 0.36f), side))

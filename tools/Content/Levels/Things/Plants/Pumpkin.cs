@@ -24,7 +24,8 @@ static class Pumpkin
             .Cover(new(2, 5, Honey) { Heights = [3.4f, 1] }).Lined(Butter)
             .Face(Side, 0, 0.64f, Carving).PrintAround(10, 0.64f, [Bar(Toffee, 0, 0, 0.02f, 1.3f)], 54)
             .Flaps(Pine, 0.6f, Outlines.Egg(0.4f, 0.3f), 80, 200).Hides(Side, 0, 0.7f, Candle, 180),
-        Trimmings.Crown(Honey, 0.56f).At(0, 1.245f, 0), Bent(0.15f, 0.08f, new(0, 1.26f, 0), new(0, 1.54f, 0), new(0.16f, 1.78f, 0)).Paint(Cocoa),
+        Trimmings.Crown(Honey, 0.56f).At(0, 1.245f, 0),
+        Bent(0.15f, 0.08f, new(0, 1.26f, 0), new(0, 1.54f, 0), new(0.16f, 1.78f, 0)).Paint(Cocoa),
         Trimmings.Blade(Leaf, 0.56f, 0.36f).At(-0.04f, 1.5f, 0).Turn(0, 62),
     ];
 
