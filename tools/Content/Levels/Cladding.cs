@@ -187,10 +187,10 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
     {
         var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
-        IEnumerable<Vector2[]> pieces = [corners];
-        foreach (var body in Apart(Taken(corners, face, ground.Place, shell)))
-            pieces = pieces.SelectMany(piece => Leave(piece, body)).ToList();
-        if (!pieces.Any())
+        // A plate may reach a little into the boards around it, rather than be missing.
+        var pieces = PiecesWithin(border: 0.009f);
+        if (pieces.Count == 0) pieces = PiecesWithin(border: 0.015f);
+        if (pieces.Count == 0)
         {
             var plate = new PlateRecipe { face = number, angle = angle, shell = shell, tint = tint };
             note($"{Names.Of(ground.Block, ground.Number, plate)} is left out: something else stands there");
@@ -217,6 +217,14 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
                 tint = tint,
             });
         }
+
+        List<Vector2[]> PiecesWithin(float border)
+        {
+            List<Vector2[]> left = [corners];
+            foreach (var body in Apart(Taken(corners, border, face, ground.Place, shell)))
+                left = [.. left.SelectMany(piece => Leave(piece, body))];
+            return left;
+        }
     }
 
     void Lay(Ground ground, PlateRecipe plate)
@@ -227,11 +235,11 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     }
 
     /// <summary>The points of a plate at which something else stands. Its very border may touch the plates of other faces.</summary>
-    List<Vector2> Taken(Vector2[] corners, Face face, Matrix4x4 place, int shell)
+    List<Vector2> Taken(Vector2[] corners, float border, Face face, Matrix4x4 place, int shell)
     {
-        const float Radius = 0.006f, Border = 0.009f;
+        const float Radius = 0.006f;
         const float Low = PlateShape.Foot + 2 * Radius, High = PlateShape.Foot + PlateShape.Thickness - 2 * Radius;
-        var within = Polygon.Inset(corners, Border);
+        var within = Polygon.Inset(corners, border);
         var (min, max) = Polygon.Extent(within);
         var taken = new List<Vector2>();
         for (float x = min.X; x <= max.X; x += Step)
