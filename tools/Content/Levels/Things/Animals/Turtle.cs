@@ -18,7 +18,7 @@ static class Turtle
             .PrintAround(5, 0.24f, Shield(0.18f), 72).PrintAround(5, 0.62f, Shield(0.13f), 36).Print(Cap, 0, 0, Shield(0.2f))
             .Each([108, 252], (shell, side) => shell.Flap(Side, Sand, 0, 0.34f, Outlines.Egg(0.36f, 0.3f), side))
             .Each([40, 100, 160, 220, 280, 340],
-                (shell, side) => shell.Hides(Side, 0, 0.4f, Pictures.Star(White, 0.14f), side)),
+                (shell, side) => shell.Hides(Side, 0, 0.35f, Pictures.Star(White, 0.14f), side)),
         Rod(0.15f, new(0, 0.26f, 0.5f), new(0, 0.26f, 1)).Paint(Leaf),
         Smooth(new(0.3f, 0), new(0.46f, 0.2f), new(0.46f, 0.46f), new(0.26f, 0.72f), new(0, 0.78f)).Squash(1.1f, 1, 0.95f)
             .At(0, 0.41f, 1.1f)
