@@ -10,10 +10,10 @@ static class DoughnutAndMug
     [Level(254, "coffee break", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [
-        Upright(0.1f, Outlines.Rounded(3.3f, 1.8f, 0.3f)).At(0.52f, -0.105f, 0.2f).Paint(Butter)
-            .Print(Cap, 0, 0, Mirrored(Bar(White, 1.36f, 0, 0.12f, 1.7f))),
+        Upright(0.1f, Outlines.Rounded(2.9f, 1.7f, 0.3f)).At(0.4f, -0.105f, 0.24f).Paint(Butter)
+            .Print(Cap, 0, 0, Mirrored(Bar(White, 1.18f, 0, 0.12f, 1.6f))),
         .. Doughnut.Dough.Varied(Pictures.Star(Honey, 0.16f), (Rose, Cocoa)).Lined(Rose, Cream).Shallow().Move(-0.68f, 0.04f, -0.3f),
-        .. Mug.Move(1.56f, 0, 0.5f),
+        .. Mug.Move(1.36f, 0, 0.6f),
     ]);
 
     static Block[] Mug =>
