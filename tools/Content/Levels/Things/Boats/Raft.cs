@@ -19,7 +19,7 @@ static class Raft
             .Window(Left, 0, 0)
             .Hides(Front, 0, 0, Pictures.Cub(Cocoa, 0.2f)),
         Props.Gable(Leaf, Butter, 1.1f, 0.46f, 1.04f).At(-0.66f, 1.02f, 0.2f),
-        Props.Tub(Coral, 0.28f, 0.5f, 0.28f, 3).At(0.76f, 0.34f, 0.5f).PrintAround(3, 0.25f, [Bar(White, 0, 0, 0.8f, 0.1f)]),
+        Props.Tub(Coral, 0.36f, 0.6f, 0.36f, 3).At(0.72f, 0.34f, 0.42f).PrintAround(3, 0.3f, [Bar(White, 0, 0, 0.8f, 0.1f)]),
         Rod(0.05f, new(0.44f, 0.3f, -0.46f), new(0.44f, 1.02f, -0.46f)).Paint(Cocoa),
         Cuboid(1.4f, 1.36f, 0.1f).At(0.44f, 1.04f, -0.46f).Paint(Cream).Lid(Cream, 3, 3, Front).Cover(new(2, 2, Cream), Back).Thin()
             .Print(Front, 0, 0.1f, Pictures.Sun(0.42f)).Flap(Front, Coral, 0.36f, -0.4f, Outlines.Box(0.34f, 0.26f)),
