@@ -68,8 +68,8 @@ public sealed partial class Block : PartRecipe
     public static Block Rod(float radius, params Vector3[] path) => Bent(radius, radius, path);
 
     /// <summary>A hose that lies in a circle around the upright axis.</summary>
-    public static Block Hoop(float radius, float girth) =>
-        Rod(girth, [.. Enumerable.Range(0, 13).Select(i => radius * Polygon.Direction(i * MathF.Tau / 12))
+    public static Block Hoop(float radius, float girth, int sides = 12) =>
+        Rod(girth, [.. Enumerable.Range(0, sides + 1).Select(i => radius * Polygon.Direction(i * MathF.Tau / sides))
             .Select(point => new Vector3(point.X, 0, point.Y))]);
 
     /// <param name="flat">How high it is against its width.</param>

@@ -38,7 +38,7 @@ static class Biplane
     ];
 
     /// <summary>So thick that its edge takes screws, too.</summary>
-    public static Block Wing(float y) => Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Honey)
+    static Block Wing(float y) => Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Honey)
         .Cover(new(3, 1, Tomato, Butter), Top).Cover(new(1, 3, Butter), Right).Cover(new(1, 1, Tomato), Flanks).Thin();
 
     static MarkRecipe[] Map =>

@@ -29,7 +29,7 @@ static class Ship
                 .Flap(side, White, 0, 0.02f, Outlines.Egg(0.36f, 0.36f)).Showing(Lifebelt).Hides(side, 0, 0, Anchor)),
     ];
 
-    public static Block[] Decks =>
+    static Block[] Decks =>
     [
         Cuboid(1.1f, 0.4f, 0.66f).At(-0.24f, 0.56f, 0).Paint(White).Cover(new(1, 1, White) { Inside = [Peach] }, Front, Back, Left, Right)
             .Each([Front, Back], (deck, side) => deck.Print(side, 0, 0.02f, Row(4, 0.24f, Pictures.Porthole(Azure, 0.085f)))),

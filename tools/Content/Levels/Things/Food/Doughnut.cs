@@ -18,9 +18,7 @@ static class Doughnut
         .. Enumerable.Range(0, 5).Select(i => Baked(i).At(0, 1.26f, -0.22f).Turn(0, 72 * i, 180)),
     ];
 
-    static Block Loop(float radius, float girth) =>
-        Rod(girth, [.. Enumerable.Range(0, 25).Select(i => new Vector3(radius * Polygon.Direction(i * MathF.Tau / 24), 0))])
-            .At(0, 1.26f, 0);
+    static Block Loop(float radius, float girth) => Hoop(radius, girth, sides: 24).Turn(90, 0).At(0, 1.26f, 0);
 
     /// <summary>There is jam where it was cut.</summary>
     /// <param name="bends">Into so many straight sides its rim is bent.</param>

@@ -25,8 +25,7 @@ static class DoughnutStack
         .. Enumerable.Range(0, 8).Select(i => Piece(i).Turn(0, 45 * i)),
     ];
 
-    static Block Loop(float radius, float girth, float front) =>
-        Rod(girth, [.. Enumerable.Range(0, 25).Select(i => new Vector3(radius * Polygon.Direction(i * MathF.Tau / 24), front))]);
+    static Block Loop(float radius, float girth, float front) => Hoop(radius, girth, sides: 24).Turn(90, 0).At(0, 0, front);
 
     static Block Piece(int number)
     {

@@ -21,7 +21,7 @@ static class Pineapple
             .Each([110, 250], (fruit, side) => fruit.Hides(Side, 0, 0.74f, [Dot(Honey, 0, 0, 0.28f), Dot(White, 0, 0, 0.1f)], side)),
     ];
 
-    public static Block[] Leaves =>
+    static Block[] Leaves =>
     [
         .. Ring(7, angle => Trimmings.Blade(Pine, 0.66f, 0.3f, 0.35f).Turn(52, 0).Around(angle, 0.16f, 1.52f)),
         .. Ring(5, angle => Trimmings.Blade(Leaf, 0.84f, 0.3f, 0.35f).Turn(24, 0).Around(angle + 20, 0.07f, 1.5f)),

@@ -10,7 +10,7 @@ static class Crab
     [Level(61, "crab", Scale = 1.1f)]
     public static Thing Plain() => new([Grounds.Mat(Sand, 1.1f).Squash(1.3f, 1, 0.85f), .. Body, .. Claws, .. Legs]);
 
-    public static Block[] Body =>
+    static Block[] Body =>
     [
         Bodies.Rump(new(2, 5, Coral) { Heights = [2.2f, 1] }, 0.68f, 0.9f).At(0, 0.24f, 0).Lined(Cream)
             .Face(Side, 0, 0.36f, [Bow(Ink, 0, 0.1f, 0.15f, 0.018f), .. Mirrored(Oval(Rose, 0.2f, 0.06f, 0.06f, 0.04f))])

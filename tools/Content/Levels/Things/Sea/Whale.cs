@@ -21,7 +21,7 @@ static class Whale
         .. Pair(side => Trimmings.Blade(Azure, 0.62f, 0.42f, 0.4f).At(-1.46f, 0.88f, 0).Turn(0, side * 52)),
     ];
 
-    public static Block[] Spout =>
+    static Block[] Spout =>
     [
         .. Ring(4, angle => Bent(0.04f, 0.085f, new(0, 1.22f, 0), new(0, 1.62f, 0.08f), new(0, 1.76f, 0.28f), new(0, 1.62f, 0.44f))
             .Paint(Glass).Swivel(angle + 70)),
