@@ -26,10 +26,10 @@ static class Trimmings
         Pulled(0.03f, new(0, 0.16f), new(0.3f, 0.27f), new(0, 0.38f)).At(x, y, z).Paint(tint),
     ];
 
-    /// <summary>Rounds off a fruit in plates, which end at this radius. Without it, one looks into a pot.</summary>
-    public static Block Crown(Tint peel, float radius) =>
+    /// <summary>Closes the top of a round body, whose plates end at this radius. Without it, one looks into a pot.</summary>
+    public static Block Crown(Tint tint, float radius) =>
         Turned(new(radius - 0.05f, 0), new(radius - 0.05f, 0.055f), new(radius + 0.08f, 0.055f), new(radius + 0.02f, 0.12f),
-            new(0.4f * radius, 0.17f), new(0, 0.15f)).Paint(peel);
+            new(0.4f * radius, 0.17f), new(0, 0.15f)).Paint(tint);
 
     public static Block[] Berry(Tint tint, float radius) =>
         [Ball(radius).Paint(tint), Rod(0.016f, new(0, 1.8f * radius, 0), new(0.4f * radius, 2.7f * radius, 0)).Paint(Pine)];
