@@ -6,6 +6,9 @@ namespace Velkora.Game.Home;
 // How home greets the player.
 public sealed partial class HomeManager
 {
+    /// <summary>A blocker of its own: the steps after a win may end meanwhile, and lift the shared one.</summary>
+    const string Arrival = "HomeIn";
+
     Tween? greeting;
 
     /// <summary>Starts the steps that are due, and answers them.</summary>
@@ -19,7 +22,7 @@ public sealed partial class HomeManager
     /// <summary>Nothing can be tapped until home is in, and its greeting has begun.</summary>
     void PlayStartHomeInAnimation()
     {
-        ClickPreventer.Instance!.Show();
+        ClickPreventer.Instance!.Show(Arrival);
         homeAnimator.Play(homeInAnimation.Name);
         greeting = Runtime.Tweens.After(homeInAnimation.Length, Greet, this).InRealTime();
     }
@@ -33,6 +36,7 @@ public sealed partial class HomeManager
         {
             SequenceManager.Existing?.SkipSequence();
             PopupManager.Instance!.ClearAllPopup();
+            ClickPreventer.Instance!.Show();
             if (CheckActionSequence().Count == 0) ClickPreventer.Instance!.Hide(); // else the sequence does
             StarterPackHandler.CheckShowStarterPack();
             MenuEvent.HomeAnimationIn.SafeInvoke();
@@ -42,6 +46,7 @@ public sealed partial class HomeManager
             Runtime.Log.Exception(error);
             ClickPreventer.Instance!.Hide();
         }
+        finally { ClickPreventer.Instance!.Hide(Arrival); }
     }
 
     /// <summary>The scene ends before home is in.</summary>
@@ -50,7 +55,7 @@ public sealed partial class HomeManager
         if (greeting == null) return;
         greeting.Kill();
         greeting = null;
-        ClickPreventer.Existing?.Hide();
+        ClickPreventer.Existing?.Hide(Arrival);
     }
 
     IEnumerator CheckTutorial()

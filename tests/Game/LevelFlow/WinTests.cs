@@ -1,6 +1,7 @@
 using Velkora.Game.Board;
 using Velkora.Game.Director;
 using Velkora.Game.Events;
+using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 using Velkora.Services.Review;
 
@@ -35,6 +36,21 @@ public sealed class WinTests
         AwaitNextScene(game);
         Assert.Equal((175, 3, true), (Player.Coin, Player.Level, Loader.IsGameScene));
         Assert.True(AudioAssistant.Instance.musicVolume > 0, "The music is back");
+    }
+
+    [Fact]
+    public void Home_stays_though_it_is_tapped_while_it_comes_in_after_a_win()
+    {
+        using var game = RunningGame.Start(level: 18);
+        game.JoinBattle(stages: 2);
+        Win(game);
+        Popup.OnScreenClick();
+        game.Until(game.Shows<SurvivalBattlePopup>);
+        for (; !Loader.IsMenuScene; game.Run(0.1f)) game.Press(Key.Escape);
+        game.Run(0.15f);
+        game.Host.Tap(HomeManager.Instance!.lifeInfo.Object.GetBelow<Button>()!);
+        game.Run(2);
+        Assert.True(HomeManager.Instance.IsShowing);
     }
 
     [Theory]
