@@ -56,7 +56,7 @@ partial class AdsManager
     IEnumerator IE_DelayInterstitial()
     {
         hasDelayInterstitial = true;
-        yield return Wait.Seconds(SecondsOfWarning);
+        yield return Wait.RealSeconds(SecondsOfWarning); // a pause may have stopped the game's time
         Show(Network.Interstitial, nameof(AdLocation.InterstitalAds));
     }
 
