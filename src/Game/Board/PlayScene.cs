@@ -13,7 +13,7 @@ public static class PlayScene
         var board = BoardScene.Build(scene);
         board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(FirstView.Yaw));
         var hand = scene.Add(new SceneObject("Hand"));
-        hand.Add(new UserInteractions { hoveringRotationVelocity = new(0, 3, 0) }); // slow enough to think before it
+        hand.Add(new UserInteractions { hoveringRotationVelocity = new(0, 1.5f, 0) }); // slow enough to think before it
         hand.Add<VibrationManager>();
         scene.Add(new SceneObject("Party")).Add<Party>();
         TutorialManager.Build(scene, HudScene.Build(scene, board));

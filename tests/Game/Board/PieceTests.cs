@@ -53,6 +53,20 @@ public sealed class PieceTests
         Assert.InRange(Vector3.Dot(swinging.Transform.Front, screw.Transform.Up), 0.999f, 1.001f);
     }
 
+    [Fact]
+    public void A_tap_while_the_model_glides_counts_when_it_has_arrived()
+    {
+        using var game = new BoardGame("R R R R Y Y K", "RR", isWhole: true);
+        game.Tap("RRRR", pause: 0);
+        while (!game.Board.IsRecentering) game.Host.Step();
+        game.Host.Run(0.2f);
+        int left = game.Board.activeScrews.Count;
+        game.Host.Tap(Pupil.FindFreeScrew()!.Value);
+        Assert.Equal((true, left), (game.Board.IsRecentering, game.Board.activeScrews.Count));
+        game.Host.Run(0.6f);
+        Assert.Equal((false, left - 1), (game.Board.IsRecentering, game.Board.activeScrews.Count));
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void A_piece_that_begins_to_swing_on_a_spinning_model_hangs_exactly_on_its_screw(int frames)
     {

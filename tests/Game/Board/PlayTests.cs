@@ -108,7 +108,7 @@ public sealed class PlayTests : IDisposable
         game.Host.Run(5);
         rest = Turn;
         game.Host.Run(2);
-        Assert.Equal(6, DegreesSince(rest), 0.5f);
+        Assert.Equal(3, DegreesSince(rest), 0.5f);
 
         game.Host.Tap(On(Blue));
         Assert.Equal("R0 G0 x x|B....|", game.State);

@@ -96,7 +96,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         StopLooking();
         (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
         (holdingTime, notHoldingTime, totalMoveMagnitude, throwVelocity) = (0, 0, 0, Vector3.Zero);
-        if (!lockClick) Pick(happened.Position);
+        if (!lockClick || Board.IsRecentering && !lockUnclick) Pick(happened.Position);
     }
 
     /// <summary>
@@ -128,18 +128,27 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
         if (lockUnclick) return;
-        if (isTap) Tap();
+        if (isTap && hoveringScrew != null)
+        {
+            if (Board.IsRecentering) StartRoutine(TapAfterGlide(hoveringScrew));
+            else Tap(hoveringScrew);
+        }
         hoveringScrew = null;
     }
 
-    void Tap()
+    IEnumerator TapAfterGlide(Screw screw)
     {
-        if (hoveringScrew == null) return;
-        if (hoveringScrew.CanRemove()) hoveringScrew.RemoveScrew();
+        while (Board.IsRecentering) yield return null;
+        if (screw.IsAlive && !Board.IsGameEnd) Tap(screw);
+    }
+
+    void Tap(Screw screw)
+    {
+        if (screw.CanRemove()) screw.RemoveScrew();
         else
         {
             VibrationManager.Instance?.VibrateOnScrewBlocked();
-            hoveringScrew.AnimateScrewCantRemove();
+            screw.AnimateScrewCantRemove();
         }
     }
 
