@@ -26,10 +26,14 @@ public sealed partial class ScrewGameManager
         else if (freeSpotLeft == 0) End(isWon: false);
     }
 
-    /// <summary>From now on it costs a life to close the game before the level has ended, unless a bot plays.</summary>
+    /// <summary>
+    /// From now on it costs a life to close the game before the level has ended, unless a bot plays, or the lesson of a booster
+    /// prepares its use.
+    /// </summary>
     public void MarkAsPlaying()
     {
-        if (!IsGameEnd && !ScrewBot.isActive) SceneLoader.IsLevelAtStake = true;
+        bool isLesson = TutorialManager.Instance is { boosterTut: not ItemID.None };
+        if (!IsGameEnd && !ScrewBot.isActive && !isLesson) SceneLoader.IsLevelAtStake = true;
     }
 
     /// <summary>The player leaves. What is still on its way brings no result any more.</summary>

@@ -42,6 +42,7 @@ public sealed class LessonTests
         game.Tap("pause_popup_button_continue");
         game.Run(1);
         Assert.Equal((left, 0, 2), (Board.screwLeftCnt, Board.useBoosterCount, Board.GetLockedBoxCount()));
+        Assert.False(SceneLoader.IsLevelAtStake); // also when the lesson itself has taken screws out
 
         game.Host.Tap(Guide.Pointing!.Value);
         game.Run(0.5f);

@@ -64,7 +64,8 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     public void OnQuitClick()
     {
         if (!isShowed) return;
-        if (ScrewGameManager.Instance!.IsBegun) PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
+        if (ScrewGameManager.Instance!.IsBegun && SceneLoader.IsLevelAtStake)
+            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
         else LeaveForFree();
     }
 
