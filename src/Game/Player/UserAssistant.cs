@@ -20,7 +20,11 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     protected override void OnStart()
     {
         Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
-        AsynDateTime.WhenKnown(_ => CheckPenddingRewards());
+        AsynDateTime.WhenKnown(_ =>
+        {
+            CheckPenddingRewards();
+            Project.OnBoosterButtonNeedRefresh.SafeInvoke(); // the run may have begun in a level
+        });
         StartRoutine(ShareWinOfLastRun());
     }
 

@@ -74,7 +74,7 @@ public sealed partial class BoosterButton : Component
         });
     }
 
-    public void RefreshCountText() => SetCountText(Count);
+    public void RefreshCountText() => SetCountText(Count + (Taught == boosterID ? 1 : 0));
 
     public void UpdateBoosterCount() => RefreshCountText();
 

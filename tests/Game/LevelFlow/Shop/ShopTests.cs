@@ -37,6 +37,18 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void Goods_whose_show_was_cut_off_stand_on_their_buttons_in_the_next_run()
+    {
+        using var game = RunningGame.Start(level: 8);
+        UserAssistant.AddPenddingReward("Shop", new(PrizeID.DrillBooster, 3));
+        game.Restart();
+        game.Until(() => !AsynDateTime.IsAsking);
+        game.Run(0.1f);
+        var button = UIManager.Instance!.ButtonOf(ItemID.DrillBooster);
+        Assert.Equal(("4", 4), (button.boosterCountText.Text, BoosterStatus.Instance[ItemID.DrillBooster]));
+    }
+
+    [Fact]
     public void A_purchase_is_granted_as_it_was_clicked_when_its_shop_is_gone_and_a_failed_one_gives_nothing()
     {
         using var game = RunningGame.Start(level: 3);
