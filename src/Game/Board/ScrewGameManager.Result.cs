@@ -27,8 +27,8 @@ public sealed partial class ScrewGameManager
     }
 
     /// <summary>
-    /// From now on it costs a life to close the game before the level has ended, unless a bot plays, or the lesson of a booster
-    /// prepares its use.
+    /// From now on it costs a life to close the game before the level has ended, unless a bot plays, or a booster's lesson sets
+    /// the board up.
     /// </summary>
     public void MarkAsPlaying()
     {

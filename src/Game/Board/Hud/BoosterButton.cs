@@ -124,10 +124,10 @@ public sealed partial class BoosterButton : Component
     {
         DataPersistent.Together(() =>
         {
-            board.MarkAsPlaying();
             Project.OnBoosterUse.SafeInvoke(boosterID);
             if (Taught == boosterID) TutorialManager.Instance!.boosterTut = ItemID.None;
             else BoosterStatus.Instance[boosterID]--;
+            board.MarkAsPlaying(); // also with the free one of a lesson, which has ended now
         });
         if (NameOf(boosterID) is { } name)
             WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.booster, name, 1, "use_booster", "use", Count);
