@@ -140,6 +140,40 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
+    public void Lines_that_a_silent_server_never_took_stand_in_the_field_again_one_after_the_other()
+    {
+        game.AnswerByHand();
+        Write("Anybody?");
+        Write("Hello?");
+        game.Run(2 * RequestGate.Patience + 1);
+        game.Backend.World.Switches.Release();
+        foreach (string unsent in new[] { "Anybody?", "Hello?" })
+        {
+            game.Press(Key.Enter);
+            Assert.Equal(unsent, chat.inputField.Field.Text);
+            game.Press(Key.Enter);
+            game.Run(1.1f);
+        }
+        Assert.Equal("Anybody?|Hello?", Said);
+    }
+
+    [Fact]
+    public void A_line_shows_in_the_channel_for_which_it_was_written_though_its_reply_comes_late()
+    {
+        game.Tap("chat_tab_world");
+        game.Tap("chat_tab_team");
+        Settle();
+        game.AnswerByHand();
+        Write("Team!");
+        game.Tap("chat_tab_world");
+        game.Say(WSCommand.CHAT_PUBLIC);
+        Assert.DoesNotContain("Team!", Said);
+        game.Tap("chat_tab_team");
+        Settle();
+        Assert.Equal("Team!", Said);
+    }
+
+    [Fact]
     public void A_member_who_was_removed_hears_of_it_when_they_write_to_the_team()
     {
         Team.ChangeLeader(bo.Id, null);

@@ -8,15 +8,16 @@ partial class ChatTab
     /// <summary>Who has more lives waiting than this can't ask.</summary>
     const int MostLivesWaiting = 10;
 
-    /// <summary>Lines that weren't taken. Each stands in the field when that next opens in its channel.</summary>
-    readonly Dictionary<ChatDataType, string> unsent = [];
+    /// <summary>Lines that weren't taken. Whenever the field opens in their channel, the oldest stands in it.</summary>
+    readonly Dictionary<ChatDataType, Queue<string>> unsent =
+        Enum.GetValues<ChatDataType>().ToDictionary(channel => channel, _ => new Queue<string>());
 
     bool isPressHelp;
 
     public void OnChatButtonClick()
     {
         if (inputField.IsOpen) inputField.Close();
-        else inputField.Open(unsent.Remove(Selected, out string? words) ? words : "");
+        else inputField.Open(unsent[Selected].TryDequeue(out string? words) ? words : "");
     }
 
     public void OnInputDeselect(string text) => inputField.Close();
@@ -28,7 +29,7 @@ partial class ChatTab
         var channel = Selected;
         RequestGate.Send(this, new ChatReq(ToServerType(channel), line.message), reply => Reported.Try(() =>
         {
-            if (reply.State == ResponeState.SUCCESS) Append(Selected, line);
+            if (reply.State == ResponeState.SUCCESS) Append(channel, line);
             else OnRefused(channel, line.message, reply.State);
         }, "ChatTab ChatTapSend"));
         inputField.Close();
@@ -51,7 +52,7 @@ partial class ChatTab
 
     void OnRefused(ChatDataType channel, string words, ResponeState reason)
     {
-        unsent[channel] = words;
+        unsent[channel].Enqueue(words);
         if (reason == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
         else Connection.ShowErrorText(reason);
         bool mayBeRemoved = channel == ChatDataType.Clan && reason == ResponeState.INVALID_PARAM;
