@@ -30,7 +30,8 @@ sealed class FontFace
     /// <summary>Its letters are small pictures, which take neither fill nor outline.</summary>
     public bool IsColored { get; }
 
-    public bool Has(int codepoint) => Rules.TryGetNominalGlyph(codepoint, out _);
+    /// <summary>A narrow space that it lacks is made of the plain one.</summary>
+    public bool Has(int codepoint) => codepoint == '\u202F' || Rules.TryGetNominalGlyph(codepoint, out _);
 
     public SKFont At(float size) => new(Typeface, size)
     {

@@ -8,6 +8,7 @@ public class TextBlockTests
     [Theory]
     [InlineData("Tap the screws now", "Tap the", "Tap the|screws|now")]
     [InlineData("go to\u00A0it", "go to", "go|to\u00A0it")]
+    [InlineData("earn 2\u202F500", "earn 2", "earn|2\u202F500")]
     [InlineData("a well-known toy", "a well-kn", "a well-|known|toy")]
     [InlineData("win 3-1 again", "win 3-", "win|3-1|again")]
     [InlineData("แตะ\u200Bสกรู\u200Bเลย", "แตะสกรู", "แตะ\u200Bสกรู\u200B|เลย")]
@@ -52,6 +53,13 @@ public class TextBlockTests
         var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = 400, Height = 260 };
         Assert.InRange(block.Scale, 0.7f, 0.95f);
         Assert.InRange(block.Size.Y, 150, 260);
+    }
+
+    [Fact]
+    public void A_narrow_space_takes_half_the_room_of_a_plain_one()
+    {
+        float bare = WidthOf("2500");
+        Assert.Equal((WidthOf("2 500") - bare) / 2, WidthOf("2\u202F500") - bare, 0.1f);
     }
 
     [Theory]

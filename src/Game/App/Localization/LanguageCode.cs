@@ -1,3 +1,6 @@
+using System.Globalization;
+using static Velkora.Game.App.LanguageSetting;
+
 namespace Velkora.Game.App;
 
 /// <summary>The languages' short names, which devices, fonts and command lines know them by.</summary>
@@ -25,6 +28,18 @@ public static class LanguageCode
     {
         int index = Array.FindIndex(codes, each => each.Equals(code, StringComparison.OrdinalIgnoreCase));
         return index >= 0 ? (LanguageSetting)index : null;
+    }
+
+    /// <summary>
+    /// How numbers are written for its readers. To most of them "2,500" is two and a half, so a narrow space parts their
+    /// thousands. Nothing else differs, so that what is read and stored stays the same.
+    /// </summary>
+    public static CultureInfo Numbers(LanguageSetting language)
+    {
+        var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
+        bool hasComma = language is English or Japanese or Korean or Chinese or Taiwanese or HongKong or Malaysian or Hindi or Thai;
+        if (!hasComma) culture.NumberFormat.NumberGroupSeparator = "\u202F";
+        return culture;
     }
 
     /// <summary>The language to begin with on a device that is set to "de-CH" or the like.</summary>

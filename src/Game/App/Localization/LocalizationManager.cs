@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velkora.Game.App;
 
 /// <summary>Finds all texts that players read, by their keys, in the language that they have chosen, or else in English.</summary>
@@ -110,6 +112,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
             if (Fonts.CanDraw(sample, code)) localizedText = texts;
             else Runtime.Log.Error($"This system has no font for {language}, so the game stays English");
             Runtime.Canvases.Language = code;
+            CultureInfo.CurrentCulture = LanguageCode.Numbers(language);
             OnLanguageSettingChangeEvent.SafeInvoke();
         }
         isReady = true;

@@ -16,6 +16,6 @@ public sealed class UIPlayerRankItem(RankRow row) : WQItemBase
         base.SetData(data);
         var entry = data.Cast<PlayerRankItemData>();
         row.Avatar!.SetAvatar(entry.playerAvatar);
-        row.Show(entry.rank, PlainName.Of(entry.playerName), detail: null, $"{entry.level:N0}", entry.IsCurrentUser);
+        row.Show(entry.rank, PlainName.Of(entry.playerName), detail: null, entry.level, entry.IsCurrentUser);
     }
 }

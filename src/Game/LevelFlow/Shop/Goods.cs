@@ -43,7 +43,7 @@ public sealed class Goods
 
     void Show(int coins, int seconds, Func<ItemID, int?> amountOf)
     {
-        Coins.Text = $"{coins:N0}";
+        Coins.WriteNumber(coins);
         ShowTime(Lives, seconds);
         Lives.Transform.Parent!.Object.Active = seconds != 0;
         foreach (var (booster, label) in Boosters) label.Text = $"x{amountOf(booster)}";

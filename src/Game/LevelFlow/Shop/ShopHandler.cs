@@ -102,7 +102,7 @@ public sealed class ShopHandler : Component
         HomeManager.Instance?.PlayHomeInAnimation();
     }
 
-    void ShowCoins() => coinNumTxt?.Text = $"{Player.Coin:N0}";
+    void ShowCoins() => coinNumTxt?.WriteNumber(Player.Coin);
 
     void LoadAll() => LoadData(loadFull: true);
 

@@ -46,8 +46,8 @@ public sealed class TeamHeader
 
     public void ShowFacts(int members, int rank, int score, int requiredLevel)
     {
-        (memberNumTxt.Text, rankTxt.Text) = ($"{members}/{TeamEntry.Places}", $"{rank}");
-        (scoreTxt.Text, requireLevelTxt.Text) = ($"{score:N0}", $"{requiredLevel}");
+        (memberNumTxt.Text, rankTxt.Text, requireLevelTxt.Text) = ($"{members}/{TeamEntry.Places}", $"{rank}", $"{requiredLevel}");
+        scoreTxt.WriteNumber(score);
     }
 
     public void ShowType(bool isPublic)

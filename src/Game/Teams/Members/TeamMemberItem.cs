@@ -28,7 +28,7 @@ public sealed class TeamMemberItem : WQItemBase
     {
         base.SetData(data);
         var member = MemberData;
-        look.Show(member.rank, PlainName.Of(member.memName), $"{member.level}", $"{member.cupNum:N0}", member.IsCurrentUser);
+        look.Show(member.rank, PlainName.Of(member.memName), $"{member.level}", member.cupNum, member.IsCurrentUser);
         look.Avatar!.SetAvatar(member.avatarId);
         levelTxt.Show("level_button_home", $"{member.level}");
         objLeader.Active = member.isLeader;

@@ -19,6 +19,6 @@ public sealed class UIClanRankItem(RankRow row) : WQItemBase
         var team = data.Cast<ClanRankItemData>();
         row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.clanImgId);
         string name = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
-        row.Show(team.rank, name, $"{team.member}/{TeamEntry.Places}", $"{team.score:N0}");
+        row.Show(team.rank, name, $"{team.member}/{TeamEntry.Places}", team.score);
     }
 }

@@ -81,7 +81,8 @@ public sealed class ClanSearchItem : WQItemBase
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.iconId);
         objClosed.Active = !team.isPublic;
         clanNameTxt.Text = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
-        (memberNumTxt.Text, scoreTxt.Text) = ($"{team.memberNum}/{team.clanSize}", $"{team.score:N0}");
+        memberNumTxt.Text = $"{team.memberNum}/{team.clanSize}";
+        scoreTxt.WriteNumber(team.score);
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 

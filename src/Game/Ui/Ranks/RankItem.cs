@@ -53,7 +53,7 @@ public class RankItem : WQItemBase
         clanIcon?.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(entry.clanIconId);
         playerNameTxt?.Text = PlainName.Of(entry.playerName);
         clanNameTxt?.ShowIfAny(PlainName.Line(entry.clanName, PlainName.LongestOfTeam));
-        txtScore?.Text = $"{entry.score:N0}";
+        txtScore?.WriteNumber(entry.score);
         RankRow.ShowRank(entry.rank, rankTxt, rankIcon);
         int look = RankRow.LookOf(entry.rank, entry.IsCurrentUser);
         rankItemBG?.ChangeState(look);

@@ -87,10 +87,11 @@ public sealed class RankRow
     }
 
     /// <summary>Fills all but the picture, for rows that keep this as it is instead of its parts.</summary>
-    public void Show(int rank, string name, string? detail, string score, bool isOwn = false)
+    public void Show(int rank, string name, string? detail, int score, bool isOwn = false)
     {
         ShowRank(rank, Rank, Medal);
-        (Name.Text, Score.Text) = (name, score);
+        Name.Text = name;
+        Score.WriteNumber(score);
         Detail.ShowIfAny(detail);
         Background.ChangeState(LookOf(rank, isOwn));
         foreach (var state in States) state.ChangeState(LookOf(rank, isOwn));

@@ -89,7 +89,7 @@ public sealed partial class CoinInfo : FieldCleaner
     void Show(int count)
     {
         coinNum = count;
-        coinNumTxt.Text = $"{count:N0}";
+        coinNumTxt.WriteNumber(count);
     }
 
     /// <summary>Bounces, and flashes unless it did so just now. While coins pour in, it stays large.</summary>

@@ -43,7 +43,7 @@ public sealed class SeasonPassLastItem : WQItemBase
     public override void SetData(WQItemDataBase data)
     {
         base.SetData(data);
-        txtCoinNum.Text = $"{Bank.coinNum:N0}";
+        txtCoinNum.WriteNumber(Bank.coinNum);
         Show(Bank.prizeState);
     }
 

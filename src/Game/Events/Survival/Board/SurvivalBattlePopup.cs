@@ -120,7 +120,7 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         fellTitle.Active = false;
         nextBattle.Transform.Parent!.Object.Active = Battle.IsWaitRejoin;
         nextBattle.CountTo(Battle.WaitRejoinTime);
-        chest.txtTut.Text = $"{SurvivalBattleStatus.CoinReward:N0}";
+        chest.txtTut.WriteNumber(SurvivalBattleStatus.CoinReward);
         chest.SetAwake(!hasFallen);
         ShowCounters(Step.Column, Step.Players);
     }

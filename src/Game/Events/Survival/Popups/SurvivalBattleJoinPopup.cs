@@ -51,7 +51,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     {
         isJoining = false;
         base.ShowPopup(status, onShowComplete, onHideComplete);
-        txtReward.Text = $"{SurvivalBattleStatus.CoinReward:N0}";
+        txtReward.WriteNumber(SurvivalBattleStatus.CoinReward);
         ShowState();
     }
 

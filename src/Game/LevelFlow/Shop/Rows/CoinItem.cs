@@ -46,7 +46,7 @@ public class CoinItem : WQItemBase
     {
         base.SetData(data);
         var pack = data.Cast<CoinItemData>();
-        benefitTM?.Text = $"{pack.benefit:N0}";
+        benefitTM?.WriteNumber(pack.benefit);
         discountTM.Text = $"-{pack.discount}%";
         discountTM.Transform.Parent!.Object.Active = pack.discount > 0;
         costTM.Text = InAppManager.Instance!.GetPriceString(pack.packID);
