@@ -19,7 +19,8 @@ static class LevelLimits
         if (plates.Any(plate => plate.colors.Length != plate.screws.Length)) yield return "A plate has not one colour for each screw.";
         if (model.decorations.Any(decoration => decoration.screws is [] || decoration.screws.Any(screw => screw < 0 || screw >= screws)))
             yield return "A decoration hangs on a screw that isn't there.";
-        foreach (var color in model.Colors().Concat(level.boxColorQueue).Where(color => (uint)color >= Screw.NumberOfColor))
+        var presets = level.levelPresets.SelectMany(preset => preset.screwColors).Select(pair => pair.colorValue);
+        foreach (var color in model.Colors().Concat(level.boxColorQueue).Concat(presets).Where(color => (uint)color >= Screw.NumberOfColor))
             yield return $"There is no colour {color}.";
         foreach (var tint in parts.SelectMany(TintsOf).Concat(model.decorations.SelectMany(decoration => decoration.tints)))
             if (!Enum.IsDefined(tint)) yield return $"There is no tint {tint}.";

@@ -16,6 +16,7 @@ public sealed class LevelFileTests
     [InlineData("\"plates\"", "\"others\"", "no screws")]
     [InlineData("[3]", "[10]", "no colour 10")]
     [InlineData("[2]", "[-1]", "no colour -1")]
+    [InlineData("[2]", "[], \"levelPresets\": [{ \"screwColors\": [{ \"colorValue\": 10 }] }]", "no colour 10")]
     [InlineData("[3]", "[]", "one colour for each")]
     [InlineData("\"tint\": 1", "\"tint\": 99", "no tint 99")]
     [InlineData("0.4", "1e7", "absurd")]
