@@ -119,7 +119,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
 
     IEnumerator IE_WaitShowClose()
     {
-        yield return Wait.Seconds(SecondsBeforeClose);
+        yield return Wait.RealSeconds(SecondsBeforeClose); // a pause may have stopped the game's time
         Overlay.btnClose.Object.Active = true;
     }
 
