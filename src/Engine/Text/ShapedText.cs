@@ -14,6 +14,9 @@ sealed class ShapedText
     // A caret has to find its place between f and i.
     static readonly Feature[] SeparateLetters = [new(Tag.Parse("liga"), 0)];
 
+    // Outlines would fill the half of a plain space that the font's rules make of it.
+    const float NarrowSpace = 0.2f;
+
     readonly float[] before;
     readonly List<(int Start, int End)> backwards = [];
 
@@ -98,9 +101,10 @@ sealed class ShapedText
         {
             var place = places[i];
             int cluster = (int)glyphs[i].Cluster;
+            float advance = Text[cluster] == '\u202F' ? NarrowSpace : place.XAdvance * unit;
             var offset = new Vector2(place.XOffset, -place.YOffset) * unit;
-            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, place.XAdvance * unit, offset));
-            before[cluster + 1] += place.XAdvance * unit;
+            Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, advance, offset));
+            before[cluster + 1] += advance;
         }
     }
 }

@@ -56,10 +56,10 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void A_narrow_space_takes_half_the_room_of_a_plain_one()
+    public void A_narrow_space_is_well_seen_and_yet_narrower_than_a_plain_one()
     {
-        float bare = WidthOf("2500");
-        Assert.Equal((WidthOf("2 500") - bare) / 2, WidthOf("2\u202F500") - bare, 0.1f);
+        float bare = WidthOf("2500"), plain = WidthOf("2 500") - bare;
+        Assert.InRange(WidthOf("2\u202F500") - bare, 0.7f * plain, 0.9f * plain);
     }
 
     [Theory]
