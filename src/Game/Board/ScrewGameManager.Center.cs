@@ -25,16 +25,8 @@ public sealed partial class ScrewGameManager
     /// <summary>The player is at it, or a lesson or the hammer holds the model still.</summary>
     static bool IsPlayerBusy => UserInteractions.Instance is { } hand && (hand.notHoldingTime < CalmTime || hand.lockRotation);
 
-    /// <summary>While the model glides to the middle, nobody can turn it or pick from it.</summary>
-    public bool IsRecentering
-    {
-        get;
-        private set
-        {
-            field = value;
-            if (UserInteractions.Instance is { } hand) hand.lockRotation = hand.lockClick = value;
-        }
-    }
+    /// <summary>While the model glides to the middle, nobody can turn it, and a tapped screw waits until it has arrived.</summary>
+    public bool IsRecentering { get; private set; }
 
     /// <summary>Does nothing while it is already at it.</summary>
     public void WaitAndRecenter()

@@ -32,8 +32,7 @@ public sealed partial class ScrewGameManager
     /// </summary>
     public void MarkAsPlaying()
     {
-        bool isLesson = TutorialManager.Instance is { boosterTut: not ItemID.None };
-        if (!IsGameEnd && !ScrewBot.isActive && !isLesson) SceneLoader.IsLevelAtStake = true;
+        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
     }
 
     /// <summary>The player leaves. What is still on its way brings no result any more.</summary>

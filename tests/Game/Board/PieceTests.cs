@@ -54,17 +54,16 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void A_tap_while_the_model_glides_counts_when_it_has_arrived()
+    public void The_hammer_strikes_also_while_the_model_glides()
     {
-        using var game = new BoardGame("R R R R Y Y K", "RR", isWhole: true);
-        game.Tap("RRRR", pause: 0);
+        using var game = new BoardGame("R R B B G K Y", "RB", isWhole: true);
+        game.Tap("RRBB", pause: 0);
         while (!game.Board.IsRecentering) game.Host.Step();
-        game.Host.Run(0.2f);
-        int left = game.Board.activeScrews.Count;
-        game.Host.Tap(Pupil.FindFreeScrew()!.Value);
-        Assert.Equal((true, left), (game.Board.IsRecentering, game.Board.activeScrews.Count));
-        game.Host.Run(0.6f);
-        Assert.Equal((false, left - 1), (game.Board.IsRecentering, game.Board.activeScrews.Count));
+        game.Use(ItemID.HammerBooster);
+        game.Host.Tap(Pupil.FindPiece()!.Value);
+        Assert.True(game.Board.IsRecentering);
+        game.Host.Run(3);
+        Assert.Equal(("+", 2, false), (game.Uses, game.Board.activeScrews.Count, UserInteractions.Instance!.lockRotation));
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]

@@ -46,7 +46,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void The_model_glides_to_the_middle_only_when_the_hand_rests_and_then_nothing_can_be_taken()
+    public void The_model_glides_to_the_middle_only_when_the_hand_rests_and_a_tap_counts_when_it_has_arrived()
     {
         game.Host.Tap(On(Blue));
         game.Host.Run(0.9f);
@@ -54,11 +54,9 @@ public sealed class PlayTests : IDisposable
         Assert.Equal(("R0 G1 x x|B....|", Vector3.Zero), (game.State, game.Board.transRoot!.LocalPosition));
 
         game.Host.Run(1.2f);
-        var red = game.Screws[0];
-        game.Host.Tap(On(red));
+        game.Host.Tap(On(game.Screws[0]));
         Assert.Equal("R0 G1 x x|B....|", game.State);
         game.Host.Run(0.5f);
-        game.Host.Tap(On(red));
         Assert.Equal("R1 G1 x x|B....|", game.State);
     }
 

@@ -31,8 +31,8 @@ public static class LanguageCode
     }
 
     /// <summary>
-    /// How numbers are written for its readers. To most of them "2,500" is two and a half, so a narrow space parts their
-    /// thousands. Nothing else differs, so that what is read and stored stays the same.
+    /// How numbers are written for its readers. In most languages "2,500" is two and a half, so a narrow space parts the
+    /// thousands there. Nothing else differs, so that what is read and stored stays the same.
     /// </summary>
     public static CultureInfo Numbers(LanguageSetting language)
     {

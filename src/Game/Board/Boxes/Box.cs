@@ -85,7 +85,7 @@ public sealed partial class Box : Component, IBoardBox
     /// <summary>The player wants this box. It is sold only while it is needed. Where no popup can sell it, it is free.</summary>
     public void TryUnlock()
     {
-        if (CurrentState != BoxState.LOCKED || TutorialManager.Instance is { boosterTut: not ItemID.None }) return;
+        if (CurrentState != BoxState.LOCKED || TutorialManager.Taught != ItemID.None) return;
         var board = ScrewGameManager.Instance!;
         if (PopupManager.Instance == null) Open();
         else if (ColorRule.HasRoomForAll(board)) TextPopup.Show("text_popup_text_enoughboxes");

@@ -28,7 +28,7 @@ public sealed partial class BoosterButton : Component
 
     int Count => BoosterStatus.Instance[boosterID];
 
-    static ItemID Taught => TutorialManager.Instance?.boosterTut ?? ItemID.None;
+    bool IsTaught => TutorialManager.Taught == boosterID;
 
     public static BoosterButton Build(RectTransform bar, ItemID booster, Place place)
     {
@@ -62,10 +62,10 @@ public sealed partial class BoosterButton : Component
     /// <summary>In a lesson only the booster that is taught can be used, and it is free.</summary>
     public void OnClickBoosterButton()
     {
-        if (Taught != ItemID.None && Taught != boosterID) return;
+        if (TutorialManager.Taught != ItemID.None && !IsTaught) return;
         Project.OnBoosterButtonClick.SafeInvoke(boosterID);
         var board = ScrewGameManager.Instance!;
-        if (Count > 0 || Taught == boosterID)
+        if (Count > 0 || IsTaught)
             board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // the hammer hides this button
         else Offer(board.GetBoosterBought(boosterID), () =>
         {
@@ -74,7 +74,7 @@ public sealed partial class BoosterButton : Component
         });
     }
 
-    public void RefreshCountText() => SetCountText(Count + (Taught == boosterID ? 1 : 0));
+    public void RefreshCountText() => SetCountText(Count + (IsTaught ? 1 : 0));
 
     public void UpdateBoosterCount() => RefreshCountText();
 
@@ -125,7 +125,7 @@ public sealed partial class BoosterButton : Component
         DataPersistent.Together(() =>
         {
             Project.OnBoosterUse.SafeInvoke(boosterID);
-            if (Taught == boosterID) TutorialManager.Instance!.boosterTut = ItemID.None;
+            if (IsTaught) TutorialManager.Instance!.boosterTut = ItemID.None;
             else BoosterStatus.Instance[boosterID]--;
             board.MarkAsPlaying(); // also with the free one of a lesson, which has ended now
         });

@@ -44,7 +44,7 @@ public sealed partial class UserInteractions
     {
         dragged = default;
         dragTime = 0;
-        if (lockRotation || Board.levelRigidBody is not { } model)
+        if (lockRotation || Board.IsRecentering || Board.levelRigidBody is not { } model)
         {
             ResetRotation();
             return;

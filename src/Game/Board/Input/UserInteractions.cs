@@ -96,7 +96,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         StopLooking();
         (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
         (holdingTime, notHoldingTime, totalMoveMagnitude, throwVelocity) = (0, 0, 0, Vector3.Zero);
-        if (!lockClick || Board.IsRecentering && !lockUnclick) Pick(happened.Position);
+        if (!lockClick) Pick(happened.Position);
     }
 
     /// <summary>

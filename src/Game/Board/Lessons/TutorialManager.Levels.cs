@@ -24,6 +24,9 @@ public sealed partial class TutorialManager
     /// <summary>The booster that is being taught, until it has been used.</summary>
     public ItemID boosterTut { get; set; }
 
+    /// <summary>The same wherever there may be no lessons.</summary>
+    public static ItemID Taught => Instance?.boosterTut ?? ItemID.None;
+
     /// <summary>The popup that announces a booster is open. It says when it has closed.</summary>
     public bool showingUnlock { get; set; }
 
@@ -99,8 +102,8 @@ public sealed partial class TutorialManager
 
     IEnumerator Teach(BoosterLesson lesson)
     {
-        lesson.Button.SetCountText(lesson.Stock.Amount + 1);
         (boosterTut, waitUseBooster, showingUnlock) = (lesson.Booster, false, true);
+        lesson.Button.RefreshCountText();
         Hand.lockRotation = Hand.lockClick = true;
         lesson.Report(0);
         yield return WaitForInterface();

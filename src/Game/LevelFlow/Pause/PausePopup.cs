@@ -60,7 +60,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         GameManager.Instance?.OnResume();
     }
 
-    /// <summary>To leave is free for as long as the player has taken no screw out. A lesson may have.</summary>
+    /// <summary>To leave is free for as long as no screw is out, or only those that a lesson has taken.</summary>
     public void OnQuitClick()
     {
         if (!isShowed) return;
