@@ -53,6 +53,20 @@ public sealed class WinTests
         Assert.True(HomeManager.Instance.IsShowing);
     }
 
+    [Fact]
+    public void The_ad_after_a_win_comes_though_the_game_is_paused_in_the_moment_before()
+    {
+        using var game = RunningGame.Start(level: 2);
+        game.Ads.Interstitial.Fills = true;
+        Player.SetLevel(30);
+        Win(game);
+        Popup.OnScreenClick();
+        game.Until(() => !Popup.isShowed);
+        while (!AdsManager.Instance!.IsLoading) game.Press(Key.Escape);
+        Assert.True(game.Shows<PausePopup>());
+        game.Until(() => game.Ads.Interstitial.IsAsked);
+    }
+
     [Theory]
     [InlineData("at the last screw", 25)]
     [InlineData("after the ad", 125)]
