@@ -9,9 +9,9 @@ namespace Velkora.Game.Tests.Home;
 
 /// <summary>
 /// Home and all that leads there, in the hands of somebody who taps anything at any time. VELKORA_RANDOM_VISITS says how many of
-/// them come.
+/// them come. Each third one stays for an evening.
 /// </summary>
-public sealed class RandomTapTests
+public sealed partial class RandomTapTests
 {
     const int Moves = 60, MostTapsBack = 60;
     const string BackendMove = "the backend goes or comes";
@@ -30,7 +30,11 @@ public sealed class RandomTapTests
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, seed =>
         {
             List<string> done = [];
-            try { Visit((ulong)seed, done); }
+            try
+            {
+                if (seed % 3 == 0) SpendEvening((ulong)seed, done);
+                else Visit((ulong)seed, done);
+            }
             catch (Exception error) { failures.Add($"Visit {seed}: {string.Join(", ", done.TakeLast(25))}: {error}"); }
         });
         Assert.True(failures.IsEmpty, string.Join('\n', failures));
@@ -57,6 +61,12 @@ public sealed class RandomTapTests
             done.Add(Move(game, chance));
             game.Run(chance.Pick([0, 0.02f, 0.1f, 0.3f, 0.7f]));
         }
+        End(game, chance, done);
+    }
+
+    /// <summary>Whatever was done, the game is whole.</summary>
+    static void End(RunningGame game, RandomSource chance, List<string> done)
+    {
         FindTheWayBack(game, chance, done);
         Assert.Equal((false, false), (Tutorials.blockRaycast.IsOn, PopupManager.Instance!.transparent is { IsOn: true, Alpha: > 0 }));
         string[] truthful = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
