@@ -8,80 +8,91 @@ namespace Velkora.Game.Tests.Home;
 // Whoever stays for an evening wins level after level, and can't keep still while the next screen comes.
 partial class RandomTapTests
 {
+    const int WinsOfAnEvening = 3;
+
     static void SpendEvening(ulong seed, List<string> done)
     {
         var chance = new RandomSource(seed);
-        using var game = RunningGame.Start(level: chance.Pick([17, 18, 30, 38, 41]), arrange: host =>
+        int level = chance.Pick([17, 18, 37, 41]); // soon a win leads home; from 30 on there are ads
+        using var game = RunningGame.Start(level, arrange: host =>
         {
             host.Runtime.Random.Seed(seed);
             OutsideServices.Instance.Ads = new HouseAds();
         });
         game.Host.Pace = chance.PickPace();
-        game.JoinBattle(stages: chance.Range(0, 5));
+        game.JoinBattle(stages: chance.Range(0, 4));
         var evening = new Evening(game, chance, done);
-        for (int wins = 0; wins < 3; wins++) evening.WinLevel();
+        for (int wins = 0; wins < WinsOfAnEvening; wins++) evening.WinLevel();
         End(game, chance, done);
     }
 
     sealed class Evening(RunningGame game, RandomSource chance, List<string> done)
     {
-        /// <summary>So long after each change of the screen the player taps on and on.</summary>
+        /// <summary>So long after each change on the screen the player taps on and on, and then only now and then.</summary>
         const int RestlessFrames = 40;
 
-        const int MostFrames = 60 * 40;
+        const int MostFrames = 2400;
+
+        /// <summary>The most frames from one touch to the next while they are restless.</summary>
+        readonly int calm = chance.Pick([8, 30]);
 
         object? sight;
         int framesSeen, nextTouch;
 
-        static bool IsHome => HomeManager.Existing is { IsShowing: true };
+        static bool IsAtHome => HomeManager.Existing is { IsShowing: true };
 
-        static bool CanPlay => ScrewGameManager.Existing is { IsGameEnd: false } && UIManager.Existing is { UIShowCompleted: true }
-            && !Loader.IsLoading && PopupManager.Instance!.CurrentPopupNumber == 0 && Runtime.Current.Clock.Scale > 0;
+        static bool CanPlay => Loader.IsGameScene && UIManager.Existing is { UIShowCompleted: true }
+            && ScrewGameManager.Existing is { IsGameEnd: false }
+            && PopupManager.Instance!.CurrentPopupNumber == 0 && Runtime.Current.Clock.Scale > 0;
 
         public void WinLevel()
         {
-            PlayerStatus.Instance.lifeInfo.Number = 5;
-            AdsDataManager.Instance[AdLocation.InterstitalAds].NextShowTime = AsynDateTime.GoogleNow;
-            if (!CanPlay)
-            {
-                FindTheWayBack(game, chance, done);
-                game.Tap(HomeManager.Instance!.Play());
-                game.Until(() => CanPlay);
-            }
-            Pupil.WinByForce(game);
+            if (!CanPlay) StartFromHome();
+            AdsDataManager.Instance[AdLocation.InterstitalAds].NextShowTime = AsynDateTime.GoogleNow; // the last ad was long ago
+            new BoardOptions().WinGame();
             done.Add("a win");
             HurryOn();
         }
 
+        void StartFromHome()
+        {
+            FindTheWayBack(game, chance, done);
+            PlayerStatus.Instance.lifeInfo.Number = 5;
+            game.Tap(HomeManager.Instance!.Play());
+            game.Until(() => CanPlay);
+        }
+
+        /// <summary>Until home or the next level has come, and was looked at for a moment.</summary>
         void HurryOn()
         {
-            for (int frame = 0; frame < MostFrames && !(framesSeen > RestlessFrames && (IsHome || CanPlay)); frame++)
+            for (int frame = 0; frame < MostFrames && !(framesSeen > RestlessFrames && (IsAtHome || CanPlay)); frame++)
             {
                 game.Step();
                 Look();
                 if (framesSeen++ < nextTouch) continue;
-                nextTouch = framesSeen + (framesSeen < RestlessFrames ? chance.Range(0, 12) : RestlessFrames);
+                nextTouch = framesSeen + (framesSeen < RestlessFrames ? chance.Range(1, calm) : RestlessFrames);
                 done.Add($"{Touch()} after {framesSeen}");
             }
         }
 
         void Look()
         {
-            var ads = AdsManager.Instance!;
-            var now = (Loader.curScene, Loader.IsLoading, PopupManager.Instance!.popupStacks.LastOrDefault(), ads.IsLoading, ads.IsPause);
+            var (ads, popup) = (AdsManager.Instance!, PopupManager.Instance!.popupStacks.LastOrDefault());
+            var now = (Loader.curScene, Loader.IsLoading, popup, ads.IsLoading, ads.IsPause);
             if (now.Equals(sight)) return;
-            (sight, framesSeen, nextTouch) = (now, 0, chance.Range(0, 12));
-            done.Add($"[{now}]");
+            (sight, framesSeen, nextTouch) = (now, 0, chance.Range(0, calm));
+            done.Add($"[{popup?.Name ?? $"{Loader.curScene}"}]");
         }
 
         string Touch()
         {
-            if (chance.Value < 0.8f && Pupil.FindButton("win_popup_button_continue") is { } onward)
+            if (game.Shows<WinPopup>() && chance.Value < 0.9f)
             {
-                game.Tap(onward);
+                game.Tap(WinPopup.Existing!.btnContinue);
                 return "Continue";
             }
-            if (chance.Value < 0.5f) return TapSomething(game, chance, atRandom: false);
+            float escapes = HomeManager.Existing == null ? 0.5f : 0.1f;
+            if (chance.Value > escapes) return TapSomething(game, chance, atRandom: false);
             game.Press(Key.Escape);
             return "Escape";
         }
