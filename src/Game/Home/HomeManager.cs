@@ -75,7 +75,11 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         DailyLoginStatus.Instance.CheckOnStreak();
         dailyRewardInfo.CheckClaimPrize();
 
-        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CallOffGreeting());
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ =>
+        {
+            CallOffGreeting();
+            homeAnimRoutine?.Stop(); // else what it makes room for would open over the next scene
+        });
         SceneLoader.Instance.OnSceneLoadReadyEvent();
         InitSound();
         (InitFinished, IsShowing) = (true, false);

@@ -39,12 +39,24 @@ public sealed class HomeTests
         else Loader.OnSceneChange.Add(Leave);
         if (hasStarted) Leave(SceneName.MenuScene);
         game.Run(2);
-        Assert.Equal((true, false, false), (Loader.IsGameScene, isGreeted, ClickPreventer.Instance!.image.Active));
+        Assert.Equal((true, false), (Loader.IsGameScene, isGreeted));
+        Assert.Empty(ClickPreventer.Instance!.Object.AllBelow<TouchArea>());
 
         static void Leave(SceneName scene)
         {
             if (scene == SceneName.MenuScene) Loader.LoadScene(SceneName.GameScene);
         }
+    }
+
+    [Fact]
+    public void A_popup_for_which_home_makes_room_does_not_open_over_the_level_that_was_started_meanwhile()
+    {
+        using var game = AtHome.Start();
+        game.Tap(Home.lifeInfo.Object.GetBelow<Button>()!);
+        game.Run(0.03f);
+        game.Tap(Home.Play());
+        game.Until(() => Loader.IsGameScene);
+        Assert.Empty(PopupManager.Instance!.popupStacks);
     }
 
     [Theory]
