@@ -49,9 +49,10 @@ public sealed partial class HomeManager
         finally { ClickPreventer.Instance!.Hide(Arrival); }
     }
 
-    /// <summary>The scene ends before home is in.</summary>
-    void CallOffGreeting()
+    /// <summary>Another scene comes. Over that, home neither greets nor opens what it was making room for.</summary>
+    void CallOffPlans()
     {
+        homeAnimRoutine?.Stop();
         if (greeting == null) return;
         greeting.Kill();
         greeting = null;

@@ -61,7 +61,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     protected override void OnDestroy()
     {
-        CallOffGreeting();
+        CallOffPlans();
         base.OnDestroy();
     }
 
@@ -75,11 +75,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         DailyLoginStatus.Instance.CheckOnStreak();
         dailyRewardInfo.CheckClaimPrize();
 
-        Listen(SceneLoader.Instance!.OnSceneStartChange, _ =>
-        {
-            CallOffGreeting();
-            homeAnimRoutine?.Stop(); // else what it makes room for would open over the next scene
-        });
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CallOffPlans());
         SceneLoader.Instance.OnSceneLoadReadyEvent();
         InitSound();
         (InitFinished, IsShowing) = (true, false);

@@ -45,10 +45,10 @@ public static class LanguageCode
     /// <summary>The language to begin with on a device that is set to "de-CH" or the like.</summary>
     public static LanguageSetting ForDevice(string culture) => culture.Split('-') switch
     {
-        ["zh", "Hant" or "TW" or "HK" or "MO", ..] => LanguageSetting.Taiwanese,
-        ["nb" or "nn", ..] => LanguageSetting.Norwegian,
-        ["ms" or "uz", ..] => LanguageSetting.English, // theirs are only for those who choose them
-        [var language, ..] => Find(language) ?? LanguageSetting.English,
-        _ => LanguageSetting.English,
+        ["zh", "Hant" or "TW" or "HK" or "MO", ..] => Taiwanese,
+        ["nb" or "nn", ..] => Norwegian,
+        ["ms" or "uz", ..] => English, // theirs are only for those who choose them
+        [var language, ..] => Find(language) ?? English,
+        _ => English,
     };
 }

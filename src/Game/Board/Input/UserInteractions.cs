@@ -128,22 +128,15 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
         if (lockUnclick) return;
-        if (isTap && hoveringScrew != null)
-        {
-            if (Board.IsRecentering) StartRoutine(TapAfterGlide(hoveringScrew));
-            else Tap(hoveringScrew);
-        }
+        if (isTap && hoveringScrew != null) StartRoutine(Tap(hoveringScrew));
         hoveringScrew = null;
     }
 
-    IEnumerator TapAfterGlide(Screw screw)
+    /// <summary>At once, unless the model glides: then when it has arrived.</summary>
+    static IEnumerator Tap(Screw screw)
     {
         while (Board.IsRecentering) yield return null;
-        if (screw.IsAlive && !Board.IsGameEnd) Tap(screw);
-    }
-
-    void Tap(Screw screw)
-    {
+        if (!screw.IsAlive || Board.IsGameEnd) yield break;
         if (screw.CanRemove()) screw.RemoveScrew();
         else
         {
