@@ -7,6 +7,6 @@ public sealed class HomeTests(Desktop desktop) : IClassFixture<Desktop>
     {
         using var player = Player.OfTrial(desktop.Name, HomeTrial.Command);
         var (code, written) = player.SeeTheEnd(seconds: 60);
-        Assert.Equal((0, "MenuScene Shop Leaderboard Team Home GameScene"), (code, written.ReplaceLineEndings(" ").Trim()));
+        Assert.Equal((0, "1\u202F500 MenuScene Shop Leaderboard Team Home GameScene"), (code, written.ReplaceLineEndings(" ").Trim()));
     }
 }

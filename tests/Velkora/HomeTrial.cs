@@ -18,11 +18,13 @@ static class HomeTrial
     {
         AppScene.Build();
         PlayerStatus.Instance.SetLevel(3);
+        LocalizationManager.Instance.ChangeLaguage(LanguageSetting.German);
         SceneLoader.Instance!.Init();
     });
 
     static IEnumerator Visit()
     {
+        Tell($"{1500:N0}");
         var loader = SceneLoader.Instance!;
         loader.OnSceneChange.Add(scene => Tell($"{scene}"));
         yield return Wait.Until(() => UIManager.Existing is { UIShowCompleted: true });

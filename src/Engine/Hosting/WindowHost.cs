@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime;
 using System.Runtime.InteropServices;
 using SDL;
@@ -27,7 +28,7 @@ public sealed unsafe class WindowHost : IDisposable
     /// <param name="build">Makes the game. It runs on another thread while this one opens the window.</param>
     public WindowHost(string title, (int Width, int Height)? size, RuntimeOptions options, Action<Runtime> build)
     {
-        var building = Task.Run(() => Build(options with { Audio = audio }, build));
+        var building = Task.Run(() => (Build(options with { Audio = audio }, build), CultureInfo.CurrentCulture));
         try
         {
             window = Open(title, size);
@@ -38,7 +39,8 @@ public sealed unsafe class WindowHost : IDisposable
             End(building);
             throw;
         }
-        Runtime.Current = Runtime = building.GetAwaiter().GetResult();
+        (Runtime, CultureInfo.CurrentCulture) = building.GetAwaiter().GetResult(); // the game may have chosen how numbers are written
+        Runtime.Current = Runtime;
         Runtime.Renderer = renderer;
         Runtime.Get<Machine>().Meet(window.Gl);
         Runtime.TextInput = new WindowTextInput(window);
@@ -129,9 +131,9 @@ public sealed unsafe class WindowHost : IDisposable
         ProfileOptimization.StartProfile("game.jit");
     }
 
-    static void End(Task<Runtime> building)
+    static void End(Task<(Runtime Runtime, CultureInfo)> building)
     {
-        try { building.Result.Dispose(); }
+        try { building.Result.Runtime.Dispose(); }
         catch (AggregateException) { } // one fault is enough to tell
     }
 
