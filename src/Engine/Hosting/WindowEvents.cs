@@ -38,10 +38,10 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
                 application.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
-                application.SetFocus(false);
+                SetFocus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                application.SetFocus(false);
+                SetFocus(false);
                 application.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
@@ -49,7 +49,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 application.SetPaused(false);
-                application.SetFocus(true);
+                SetFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
                 Exposed();
@@ -90,6 +90,18 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 input.FeedText(happened.text.GetText() ?? "");
                 break;
+        }
+    }
+
+    /// <summary>The screen stays on only for a game in front. Elsewhere the mouse may be let go unseen.</summary>
+    void SetFocus(bool isInFront)
+    {
+        application.SetFocus(isInFront);
+        if (isInFront) SDL_DisableScreenSaver();
+        else
+        {
+            SDL_EnableScreenSaver();
+            FeedMouse(PointerPhase.Cancel, input.MousePosition.X, input.MousePosition.Y);
         }
     }
 
