@@ -67,11 +67,30 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
+    public void The_bubble_of_a_chest_goes_with_the_popup()
+    {
+        using var game = RunningGame.Start(level: 6);
+        game.GoHome();
+        game.TapIcon<DailyRewardInfo>();
+        game.Run(0.5f);
+        game.Tap(Popup.dailyItems[2].prizeValue.chestButton!);
+        game.Run(0.5f);
+        Assert.NotNull(ChestPopup.Existing);
+        game.Press(Key.Escape); // closes the bubble
+        game.Press(Key.Escape);
+        game.Run(1);
+        game.TapIcon<DailyRewardInfo>();
+        game.Run(1);
+        Assert.Null(ChestPopup.Existing);
+    }
+
+    [Fact]
     public void A_day_that_begins_behind_the_open_popup_follows_the_claim()
     {
         using var game = RunningGame.Start(level: 6, coins: 0);
         game.GoHome();
         game.TapIcon<DailyRewardInfo>();
+        game.Run(0.5f);
         game.PassTime(TimeSpan.FromHours(13));
         game.Tap(Claim);
         game.Tap(Claim);

@@ -66,7 +66,8 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
         Listen(outsideDetector.OnClickOutside, HidePopup);
     }
 
-    protected override void OnDisable() => HidePopup();
+    /// <summary>The page around it has gone, where it can't close by itself.</summary>
+    protected override void OnDisable() => Object.Destroy();
 
     static ChestPopup Build()
     {
