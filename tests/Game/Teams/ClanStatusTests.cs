@@ -73,7 +73,7 @@ public sealed class ClanStatusTests : IDisposable
         game.FoundTeam(waitsForOthers: false);
         Mate bo = new(game, "Bo"), cy = new(game, "Cy");
         cy.Do(new AskJoinClanReq(Clan.Id));
-        Expect(done => Clan.KickMember(cy.Id, done), false); // the device hadn't heard of her
+        Expect(done => Clan.KickMember(cy.Id, done), true, MemberLeave); // the device hadn't heard of her
         foreach (var mate in new[] { bo, cy }) mate.Do(new AskJoinClanReq(Clan.Id));
         Expect(done => Clan.ReadClanInfo(done.Invoke), true);
         Expect(Clan.DeleteClan, false);

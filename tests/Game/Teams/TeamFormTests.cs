@@ -63,8 +63,10 @@ public sealed class TeamFormTests : AtTeamPage
         AssertToast("plsmakechange");
 
         Tap(Form.teamType.btnNext);
-        Tap("team_button_save");
-        Assert.Equal((1100, TeamTab.MyTeam), (Me.Coin, page.OpenTab()));
+        Tap("team_button_icon");
+        Tap(ClanIconPopup.Existing!.IconItems[4]);
+        Tap("info_popup_button_ok", "team_button_icon", "info_popup_button_ok", "team_button_save");
+        Assert.Equal((1100, 4, TeamTab.MyTeam), (Me.Coin, Clan.Icon, page.OpenTab()));
         Assert.Equal(("Rocket Crew", "Closed"), (Clan.ClanName, Shown<MyTeam>().header.typeTxt.Text));
     }
 

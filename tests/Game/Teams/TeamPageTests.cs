@@ -89,6 +89,29 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
+    public void Who_was_let_in_from_the_chat_stands_on_the_page_below_when_it_closes()
+    {
+        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_tab_chat");
+        var lines = TeamPopup.Existing!.chatTab.friendMessageManager.msgItems;
+        lines.Single(line => line.msgData.msgType == MsgType.JoinClan).OnConfirmJoinRequest();
+        game.Press(Key.Escape);
+        Settle();
+        Assert.Equal("2/50", Shown<MyTeam>().header.memberNumTxt.Text);
+    }
+
+    [Fact]
+    public void Who_has_joined_unseen_keeps_the_team_from_being_deleted_and_then_shows()
+    {
+        game.FoundTeam(waitsForOthers: false);
+        new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_button_delete", Yes);
+        AssertToast("havekickmember");
+        Assert.Equal(2, Members.Datas.Count);
+    }
+
+    [Fact]
     public void Without_a_line_the_team_stands_as_it_was_known_and_can_not_be_deleted()
     {
         game.FoundTeam(waitsForOthers: false);

@@ -104,6 +104,30 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void What_a_leader_has_done_since_the_last_look_counts()
+    {
+        var bo = new Mate(game, "Bo");
+        bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
+        var row = Find("duck");
+        int team = row.ClanData.clanId;
+        bo.Do(new EditClanReq("Duck Pond", 0, "Quack", isPublic: false, 1));
+        Tap(row.btnJoin);
+        Assert.True(row.btnCancel.IsOn);
+        string request = bo.Ask<AskJoinClanDataRes>(new FetchAskJoinClanReq(0, 1)).ItemDatas[0].RecordId;
+        bo.Do(new ApproveRejectJoinReq(request, 0));
+        Tap(row.btnCancel);
+        Assert.True(row.btnJoin.IsOn);
+
+        View(team);
+        bo.Do(new EditClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
+        Tap("team_button_join");
+        Assert.Equal(ClanStatusType.IsInClan, Option);
+        bo.Do(new KickMemberReq(Me.Id));
+        View(TeamPlay.OpenTeam);
+        Assert.Equal(ClanStatusType.NoClan, Option);
+    }
+
+    [Fact]
     public void The_list_of_sent_requests_takes_one_back_on_the_backend()
     {
         game.JoinTeam(TeamPlay.ClosedTeam);

@@ -16,7 +16,7 @@ public abstract class ClanForm : Component
     /// <summary>The form as it is filled in now.</summary>
     protected abstract TeamDraft Draft { get; }
 
-    public void OnSelectClanIcon() => ClanIconPopup.Create().Show(Clan.Icon, (index, sprite) =>
+    public void OnSelectClanIcon() => ClanIconPopup.Create().Show(Draft.Icon, (index, sprite) =>
     {
         fields.clanIcon.Picture = sprite;
         OnIconChosen(index);

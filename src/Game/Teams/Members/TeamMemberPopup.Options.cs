@@ -12,7 +12,7 @@ partial class TeamMemberPopup
         if (joining) return;
         if (PlayerStatus.Instance.Level < clanDataRes?.Level) TextPopup.Show("text_popup_text_noteligible");
         else if (clanDataRes?.Count >= clanDataRes?.Size) TextPopup.Show("text_popup_text_clanfull");
-        else AskToJoin(currentClanId, isPublicClan);
+        else AskToJoin(currentClanId);
     }
 
     public void OnCancelRequestClick()
@@ -23,7 +23,8 @@ partial class TeamMemberPopup
         RequestGate.Send(this, new CancelJoinClanReq(Clan.FindRequestSentRecordId(clanId) ?? ""), reply => Reported.Try(() =>
         {
             canceling = false;
-            if (reply.State != ResponeState.SUCCESS) return;
+            bool isGone = reply.State is ResponeState.SUCCESS or ResponeState.INVALID_PARAM; // the leader may have refused it meanwhile
+            if (!isGone) return;
             if (Shows(clanId)) ShowOption(ClanStatusType.NoClan);
             Clan.DeleteSentRequest(clanId);
         }, "TeamMemberPopUp TeamCancel"));
@@ -55,23 +56,23 @@ partial class TeamMemberPopup
     /// <summary>Teams aren't open to the player yet.</summary>
     public void OnJoinLocked() { }
 
-    void AskToJoin(int clanId, bool isPublic)
+    void AskToJoin(int clanId)
     {
         joining = true;
         RequestGate.Send(this, new AskJoinClanReq(clanId), reply => Reported.Try(() =>
         {
-            joining = false;
-            if (reply.State == ResponeState.SUCCESS) OnAsked(clanId, isPublic);
+            joining = reply.State == ResponeState.SUCCESS; // until the button has changed
+            if (joining) Clan.OnJoinClan(onKnown: () => OnAsked(clanId));
             else if (Clan.ClanJoined) TextPopup.Show("text_popup_text_joinedclan", Transform);
             else Connection.ShowErrorText(reply.State);
         }, "TeamMemberPopUp TeamJoin"));
     }
 
-    void OnAsked(int clanId, bool isPublic)
+    void OnAsked(int clanId)
     {
-        Clan.OnJoinClan(isPublic);
-        Clan.OnClanChange.SafeInvoke(ClanChangeType.SendRequest);
-        if (Shows(clanId)) ShowOption(isPublic ? ClanStatusType.IsInClan : ClanStatusType.WaitingAccept);
+        joining = false;
+        if (!Clan.ClanJoined) Clan.OnClanChange.SafeInvoke(ClanChangeType.SendRequest);
+        if (Shows(clanId)) ShowOption(Clan.CheckClan(clanId));
     }
 
     void LeaveTeam()

@@ -9,7 +9,6 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
 
     ClanItemDataRes? clanDataRes;
     int currentClanId;
-    bool isPublicClan;
 
     public required TeamHeader header;
     public required TeamMemberItemManager memberManager;
@@ -51,7 +50,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     public static TeamMemberPopup Create() => PopupManager.CreateNewInstance<TeamMemberPopup>(PopupID.TeamMemberPopup)!;
 
     /// <summary>For rows that know no more of a team than its id.</summary>
-    public static void ShowPopup(int clanId) => Create().Show(clanId, isPublic: true);
+    public static void ShowPopup(int clanId) => Create().Show(clanId);
 
     /// <summary>Its head stands at once. The button comes when the player's open requests are known.</summary>
     public void Show(ClanRankItemData data)
@@ -59,23 +58,23 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         header.ShowName(data.clanImgId, data.clanName, data.slogan);
         header.ShowFacts(data.member, data.rank, data.score, data.level);
         header.ShowType(data.isPublic);
-        Open(data.id, data.isPublic, showsOption: false);
+        Open(data.id, showsOption: false);
     }
 
-    public void Show(int clanId, bool isPublic)
+    public void Show(int clanId)
     {
         header.Clear();
-        Open(clanId, isPublic, showsOption: true);
+        Open(clanId, showsOption: true);
     }
 
     public void LoadClanData(int clanId)
     {
-        Clan.LoadRequestSent(() =>
+        Clan.ReadClanInfo(_ => Clan.LoadRequestSent(() =>
         {
             if (!Shows(clanId)) return;
             options.Object.Active = true;
             ShowOption(Clan.CheckClan(clanId));
-        });
+        }));
         memberManager.ShowLoading(true);
         RequestGate.Send(this, new ReadClanInfoReq(clanId), reply =>
         {
@@ -110,9 +109,9 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         return room.Add(Place.Fill(), new GameObjectChange());
     }
 
-    void Open(int clanId, bool isPublic, bool showsOption)
+    void Open(int clanId, bool showsOption)
     {
-        (currentClanId, isPublicClan, clanDataRes) = (clanId, isPublic, null);
+        (currentClanId, clanDataRes) = (clanId, null);
         memberManager.ViewingMyClan = clanId == Clan.Id;
         options.Object.Active = showsOption;
         ShowOption(Clan.CheckClan(clanId));
@@ -136,7 +135,6 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     {
         memberManager.SetData([.. TeamMemberItemData.From(read.MemberDatas)]);
         var team = clanDataRes = read.ClanInfo;
-        isPublicClan = team.IsPublic;
         header.ShowName(team.Icon, team.Name, team.Description);
         header.ShowFacts(team.Count, read.Rank, team.Score, team.Level);
         header.ShowType(team.IsPublic);

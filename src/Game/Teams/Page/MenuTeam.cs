@@ -64,7 +64,9 @@ public sealed class MenuTeam : MenuPage, ITeamHost
             return;
         }
         this.ActiveTab(currentTab == TeamTab.Edit ? TeamTab.MyTeam : currentTab);
-        TeamPopup.Create().Show();
+        var popup = TeamPopup.Create();
+        popup.Show();
+        popup.RegisterEvent(null, () => this.ActiveTab(currentTab)); // the leader may have let somebody in there
     }
 
     void OnClanChange(ClanChangeType change)

@@ -91,7 +91,9 @@ public sealed class MyTeam : Component
     public void OnDeleteTeamClick() => TeamQuestion.Ask("deleteteam", () => Clan.DeleteClan(isDeleted =>
     {
         if (!isDeleted) TeamQuestion.TellWhyNotDeleted();
-        else if (!IsDestroyed) onLeaveTeam.SafeInvoke();
+        if (IsDestroyed) return;
+        if (isDeleted) onLeaveTeam.SafeInvoke();
+        else OnClanChange(ClanChangeType.MemberJoin); // whoever is in the way has to be seen
     }));
 
     protected override void OnCreate()

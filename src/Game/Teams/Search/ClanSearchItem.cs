@@ -86,7 +86,7 @@ public sealed class ClanSearchItem : WQItemBase
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 
-    public void OnViewTeamClick() => TeamMemberPopup.Create().Show(ClanData.clanId, ClanData.isPublic);
+    public void OnViewTeamClick() => TeamMemberPopup.Create().Show(ClanData.clanId);
 
     public void OnJoinButtonClick()
     {
@@ -99,8 +99,12 @@ public sealed class ClanSearchItem : WQItemBase
     {
         if (state == ResponeState.SUCCESS)
         {
-            if (!team.isPublic) ShowButton(team, RequestSent);
-            Clan.OnJoinClan(team.isPublic);
+            team.isBusy = true; // a second tap would ask again
+            Clan.OnJoinClan(onKnown: () =>
+            {
+                team.isBusy = false;
+                if (!IsDestroyed) Refresh();
+            });
         }
         else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
         else Connection.ShowErrorText(state);
@@ -111,11 +115,12 @@ public sealed class ClanSearchItem : WQItemBase
         var request = new CancelJoinClanReq(Clan.FindRequestSentRecordId(ClanData.clanId) ?? "");
         Ask(request, "ClanSearchItem ClanSearchCancel", (team, state) =>
         {
-            if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
+            bool isGone = state is ResponeState.SUCCESS or ResponeState.INVALID_PARAM; // the leader may have refused it meanwhile
+            if (!isGone) Connection.ShowErrorText(state);
             else
             {
-                ShowButton(team, CanJoin);
                 Clan.DeleteSentRequest(team.clanId);
+                Refresh();
             }
         });
     }
@@ -138,10 +143,5 @@ public sealed class ClanSearchItem : WQItemBase
             team.isBusy = false;
             Reported.Try(() => handle(team, reply.State), fault);
         });
-    }
-
-    void ShowButton(ClanSearchItemData team, int state)
-    {
-        if (data == team) buttonState.ChangeState(state);
     }
 }

@@ -35,7 +35,7 @@ public sealed class ClanSearchManager : PanelList
     protected override void OnCreate()
     {
         base.OnCreate();
-        Listen(ClanStatus.Instance.OnClanChange, OnClanChange);
+        Listen(ClanStatus.Instance.OnClanChange, _ => Refresh());
         this.ReadAgainAtLogin(() => ClanStatus.Instance.LoadRequestSent(Refresh));
     }
 
@@ -44,11 +44,5 @@ public sealed class ClanSearchManager : PanelList
     {
         base.OnEnable();
         ClanStatus.Instance.LoadRequestSent(Refresh);
-    }
-
-    void OnClanChange(ClanChangeType change)
-    {
-        if (change == ClanChangeType.SendRequest) ClanStatus.Instance.LoadRequestSent(Refresh);
-        else Refresh();
     }
 }

@@ -51,12 +51,15 @@ partial class ClanStatus
         if (!clanJoined) LoadRequestSent();
     });
 
-    /// <summary>The backend has taken a request to join that a screen has sent.</summary>
-    public void OnJoinClan(bool isPublic)
+    /// <summary>
+    /// The backend has taken a request to join that a screen has sent. The team may have been opened or closed since the screen read it.
+    /// </summary>
+    /// <param name="onKnown">Is called when it is known whether the player is in or waits.</param>
+    public void OnJoinClan(Action onKnown) => ReadClanInfo(_ =>
     {
-        if (isPublic) OnApproveRequest();
-        else LoadRequestSent();
-    }
+        if (clanJoined) onKnown();
+        else LoadRequestSent(onKnown);
+    });
 
     public void OnApproveRequest() => ReadClanInfo(_ => Raise(ClanChangeType.MemberJoin));
 
@@ -76,9 +79,9 @@ partial class ClanStatus
     public void KickMember(string userId, RequestResultEvent? onSuccessCallback) =>
         Do(new KickMemberReq(userId), nameof(KickMember), onSuccessCallback, () =>
         {
-            bool wasListed = FindMember(userId) is { } member && memberList.Remove(member);
-            onSuccessCallback?.Invoke(wasListed);
-            if (wasListed) Raise(ClanChangeType.MemberLeave);
+            memberList.RemoveAll(member => member.id == userId);
+            onSuccessCallback?.Invoke(true);
+            Raise(ClanChangeType.MemberLeave);
         });
 
     void TakeOver(ReadClanInfoDataRes read)
@@ -101,10 +104,11 @@ partial class ClanStatus
         Raise(change);
     }
 
+    /// <summary>After a refusal the team is read, as it may have changed unseen.</summary>
     static void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
     {
         if (reply.State == ResponeState.SUCCESS) onDone();
-        else onRefused?.Invoke(false);
+        else Instance.ReadClanInfo(_ => onRefused?.Invoke(false));
     });
 
     static void Ask(RequestBase request, string operation, OnResponseCallback handle) =>
