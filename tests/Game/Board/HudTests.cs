@@ -51,7 +51,8 @@ public sealed class HudTests
         int level, int early, int last, int screws, string? warning)
     {
         using var game = RunningGame.Start(level);
-        (Player.EarlyWarningShowed, Player.WarningShowed, Player.ShowedTutTransparent) = (early, last, true);
+        (Player.EarlyWarningShowed, Player.WarningShowed) = (early, last);
+        Pupil.GetStuck(); // which has an advice of its own
         Pupil.FillSpots(screws);
         game.Run(2);
         Assert.Equal(warning, TutorialManager.Instance!.Saying is ['w', ..] said ? said : null);

@@ -17,6 +17,8 @@ public sealed partial class UIManager
     /// <summary>A warning would be out of place in a booster's lesson, and too late after the level's end.</summary>
     static bool MayWarn => PlayerStatus.Instance.Level > 1 && !Board.IsGameEnd && TutorialManager.Instance is { IsBusy: false };
 
+    public static bool IsWarning(string? key) => key is keyEarlyWarning or keyLastWarning;
+
     /// <param name="lessFree">A screw has just taken one.</param>
     public void OnFreeSpotChange(bool lessFree)
     {

@@ -19,7 +19,7 @@ public sealed partial class TutorialManager
         yield return WaitForInterface();
         while (!player.ShowedTutTransparent)
         {
-            while (!IsStuck) yield return WaitForSecondsCache.Get(1);
+            while (!IsStuck || UIManager.IsWarning(Saying)) yield return WaitForSecondsCache.Get(1);
             if (Saying != keyLv1Text_4) HideTut();
             ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
             while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null && !Board.IsGameEnd) yield return null;
