@@ -80,6 +80,15 @@ public sealed class PlayOnTests : LosingGame
         Assert.Equal(0, DailyTaskStatus.Instance.NumWinStreak);
     }
 
+    [Fact]
+    public void Nobody_is_warned_of_losing_a_chest_that_is_won()
+    {
+        Visitor.FinishTasks(winsInARow: 5);
+        Assert.False(ContinueSequence.CanShowWarning(WarningType.BonusTask));
+        DailyTaskStatus.Instance.CollectedBonusPrize = true;
+        Assert.False(ContinueSequence.CanShowWarning(WarningType.BonusTask));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -44,7 +44,8 @@ public sealed class ContinueSequence : Component
     public static bool CanShowWarning(WarningType type) => type switch
     {
         WarningType.Survival => SurvivalBattleStatus.Instance.HasJoined,
-        WarningType.BonusTask => DailyTaskStatus.Instance.IsOpenBonusTask(),
+        WarningType.BonusTask =>
+            DailyTaskStatus.Instance is { canCollectBonusPrize: false, collectedBonusPrize: false } tasks && tasks.IsOpenBonusTask(),
         WarningType.WinStreak => PlayerStatus.Instance.WinStreak > 0,
         _ => false,
     };
