@@ -25,6 +25,7 @@ public sealed class WinTests
         AskForAd(game, factor: 5);
         game.Ads.Rewarded.FailToDisplay();
         game.Until(Popup.pointerMovement.IsPointerMoving);
+        Assert.Equal("", Popup.pointerMovement.resultText!.Text);
         AskForAd(game, factor: 3);
         game.Ads.Rewarded.Watch();
         Project.OnRewardAdsSuccess.Invoke(AdLocation.X2GoldWin);

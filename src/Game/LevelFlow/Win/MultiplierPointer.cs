@@ -77,6 +77,7 @@ public sealed class MultiplierPointer : Component, IUpdate
     public void StartMoving()
     {
         isMoving = canStop = true;
+        resultText?.Text = "";
         AudioAssistant.PlaySoundWhile(moveSound, () => isMoving);
         (stopButton as SingleTouchButton)?.SetInteractable(true);
         StartRoutine(EnableStopAfterDelay());
