@@ -99,6 +99,18 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
+    public void A_day_that_begins_while_the_player_stays_at_home_can_be_claimed()
+    {
+        using var game = RunningGame.Start(level: 6);
+        game.GoHome();
+        Status.OnClaim();
+        game.PassTime(TimeSpan.FromHours(13));
+        game.TapIcon<DailyRewardInfo>();
+        game.Tap(Claim);
+        Assert.Equal(1, Status.StreakDayClaimed);
+    }
+
+    [Fact]
     public void The_golden_chest_gives_once_a_day_in_the_player_s_own_hours()
     {
         using var game = RunningGame.Start(level: 6, coins: 0, host => host.Device.UtcOffset = TimeSpan.FromHours(6));

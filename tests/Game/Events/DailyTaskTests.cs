@@ -117,6 +117,14 @@ public sealed class DailyTaskTests
         Assert.Equal((new DateTime(2026, 1, 3), "23:59"), (Status.NextDay, Popup.timeTxt.Text[..5]));
     }
 
+    [Fact]
+    public void A_clock_that_was_ahead_keeps_no_new_day_away_once_it_is_right()
+    {
+        using var game = RunningGame.Start(level: 12);
+        game.Restart(after: TimeSpan.FromDays(-30));
+        Assert.Equal(new DateTime(2025, 12, 3), Status.NextDay);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]

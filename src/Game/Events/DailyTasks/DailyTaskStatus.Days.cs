@@ -62,7 +62,8 @@ partial class DailyTaskStatus
     protected override void OnFirebaseFetchSuccess()
     {
         activeID = LiveOpsID.DailyTask;
-        if (NextDay < AsynDateTime.GoogleNow) OnNewDayEnd();
+        var now = AsynDateTime.GoogleNow;
+        if (NextDay < now || NextDay > now.AddDays(2)) OnNewDayEnd(); // the device's clock may have been far ahead
         else RegisterNextDayTimer();
     }
 }

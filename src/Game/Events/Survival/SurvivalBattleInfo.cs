@@ -57,6 +57,7 @@ public sealed class SurvivalBattleInfo : InfoBase
 
     static void OpenAtHome()
     {
+        EventManager.Instance!.CheckEventStart(); // a new battle may have begun since home came
         if (LeadsToBoard) Open(State.None, "home_screen", "user_click");
         else SurvivalBattleJoinPopup.Open();
     }

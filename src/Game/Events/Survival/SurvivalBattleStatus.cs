@@ -188,8 +188,10 @@ public sealed partial class SurvivalBattleStatus : EventStatus
                 ResetOriginalEndTime();
                 break;
             case EventState.FinishAfterJoin:
+                WaitRejoinTime = EndTime.AddSeconds(WaitAfterTimeOut);
                 ResetOriginalEndTime();
-                SetWaitRejoin(WaitAfterTimeOut);
+                state = EventState.WaitRejoin;
+                timeManager.CheckIsWaitingRejoin(); // the game may have been closed for longer
                 break;
             case EventState.Claimable when ActualEndTime > EndTime:
                 EndTime = ActualEndTime.Value; // an earlier end would send the player back to wait, without the prize

@@ -145,6 +145,19 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
+    public void A_battle_that_begins_while_the_player_stays_at_home_can_be_joined()
+    {
+        Battle.UnLockEvent();
+        Battle.StartFromCalendar();
+        game.GoHome();
+        game.PassTime(TimeSpan.FromDays(2));
+        game.Until(() => Connection.IsNetworkOpen);
+        TapIcon();
+        game.Tap(Join);
+        Assert.Equal("Find", Top);
+    }
+
+    [Fact]
     public void Without_the_backend_nobody_joins_and_no_stage_is_booked_until_it_is_back()
     {
         Battle.UnLockEvent();

@@ -57,6 +57,8 @@ public sealed class BattleRuleTests : BattleGame
         Assert.Equal((EventState.WaitRejoin, false), (Battle.state, Battle.IsPaused));
         game.PassTime(TimeSpan.FromMinutes(1.5));
         Assert.Equal(EventState.Started, Battle.state);
+        game.Restart(after: TimeSpan.FromHours(20)); // the new day asks for no further wait
+        Assert.Equal(EventState.Started, Battle.state);
     }
 
     [Theory]
