@@ -40,24 +40,24 @@ static class Effects
             tape.Add(new Slide(240, 560).Play(0.4, 0.1), 0);
             tape.Play(Kalimba, "G4 C5", step: 0.07, at: 0.03, strength: 0.6);
         }) { Softer = 2 },
-        new("BoxCollect", tape =>
+        .. Effect.Each("BoxCollect", "A4 C5 F5", (tape, note) =>
         {
             tape.Play(Drum, "F2", volume: 0.8);
             tape.Play(Block, "F4", strength: 0.9);
-            tape.Play(Marimba, "C5 F5 A5 C6", step: 0.045, at: 0.02, strength: 0.8, room: 0.5);
+            tape.Play(Marimba, Up(note), step: 0.045, at: 0.02, strength: 0.8, room: 0.5);
             tape.Play(Bells, "F6", at: 0.18, volume: 0.25, room: 0.6);
-        }),
-        new("BoxOff", tape =>
+        }, softer: 1),
+        .. Effect.Each("BoxOff", "G5 A5 C6", (tape, note) =>
         {
             tape.Add(new Air(400, 1900) { Rise = 0.18 }.Play(0.6, 0.36), 0);
-            tape.Play(Pizzicato, "C5 G5", step: 0.08, strength: 0.5);
-        }) { Softer = 4 },
-        new("BoxOn", tape =>
+            tape.Play(Pizzicato, $"C5 {note}", step: 0.08, strength: 0.5);
+        }, softer: 4),
+        .. Effect.Each("BoxOn", "G5 A5 C6", (tape, note) =>
         {
             tape.Add(new Air(1200, 400) { Rise = 0.1 }.Play(0.4, 0.24), 0);
             tape.Play(Block, "G3", at: 0.17);
-            tape.Play(Marimba, "C5 G5", step: 0.09, at: 0.17, strength: 0.6);
-        }) { Softer = 3 },
+            tape.Play(Marimba, $"C5 {note}", step: 0.09, at: 0.17, strength: 0.6);
+        }, softer: 3),
 
         // Boosters
         new("DrillSound", tape =>
@@ -211,6 +211,9 @@ static class Effects
             tape.Play(Drum, "F2 . . . F2 . . . F2 . F2 F2 F2 . F2", step: 0.115, strength: 0.7, volume: 0.7);
         }),
     ];
+
+    /// <summary>Four notes of the chord of F, from this one upwards.</summary>
+    static string Up(string note) => string.Join(' ', Notes.Words("A4 C5 F5 A5 C6 F6").SkipWhile(each => each != note).Take(4));
 
     /// <summary>A screw that turns in its thread, faster and faster.</summary>
     static void Turn(Tape tape, int turns, double over, double volume)
