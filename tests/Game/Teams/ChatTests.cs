@@ -173,13 +173,17 @@ public sealed class ChatTests : ChatRoom
         Assert.Equal("Team!", Said);
     }
 
-    [Fact]
-    public void A_member_who_was_removed_hears_of_it_when_they_write_to_the_team()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_member_who_was_removed_hears_of_it_when_they_write_to_the_team_or_ask_it_for_lives(bool writes)
     {
         Team.ChangeLeader(bo.Id, null);
         Settle();
         bo.Do(new KickMemberReq(PlayerStatus.Instance.Id));
-        Write("Hello?");
+        if (writes) Write("Hello?");
+        else game.Tap("chat_button_ask");
+        Settle();
         Assert.Equal((false, ""), (Team.clanJoined, Said));
         Assert.Equal(["text_popup_internet_invalid"], game.Toasts());
     }

@@ -76,8 +76,8 @@ public sealed class ClanStatusTests : IDisposable
         Expect(done => Clan.KickMember(cy.Id, done), true, MemberLeave); // the device hadn't heard of her
         foreach (var mate in new[] { bo, cy }) mate.Do(new AskJoinClanReq(Clan.Id));
         Expect(done => Clan.ReadClanInfo(done.Invoke), true);
-        Expect(Clan.DeleteClan, false);
-        Expect(Clan.LeaveClan, false);
+        Expect(Clan.DeleteClan, false, LeaderChange);
+        Expect(Clan.LeaveClan, false, LeaderChange);
         Expect(done => Clan.KickMember(cy.Id, done), true, MemberLeave);
         Expect(done => Clan.ChangeLeader(bo.Id, done), true, LeaderChange);
         Assert.False(Clan.IsLeader);

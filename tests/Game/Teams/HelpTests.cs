@@ -17,7 +17,7 @@ public sealed class HelpTests : ChatRoom
         Assert.Equal(1, Team.CurrentHelpCount);
         int coins = PlayerStatus.Instance.Coin;
 
-        game.Backend.World.Switches.NextState = ResponeState.REACHED_LIMIT;
+        game.Backend.World.Switches.NextState = ResponeState.UNSUCCESS;
         game.Tap("chat_button_help");
         Settle();
         Assert.Equal(coins, PlayerStatus.Instance.Coin);
@@ -30,6 +30,25 @@ public sealed class HelpTests : ChatRoom
         Assert.Equal((coins + 10, 1, 0), (PlayerStatus.Instance.Coin, Team.HelpCount, Team.CurrentHelpCount));
         Assert.Equal((1, 2), (Assert.Single(Lines).lives, game.Sent(WSCommand.HELP_LIVE).Count));
         Assert.Single(bo.Ask<HelpedLiveDataRes>(new FetchHelpedLiveReq()).arr);
+    }
+
+    [Theory]
+    [InlineData(5, "limit")]
+    [InlineData(0, "invalid")]
+    public void An_ask_that_others_have_filled_or_whose_asker_has_left_goes_with_the_first_try(int givers, string toast)
+    {
+        bo.Do(new AskLiveReq());
+        var mates = Enumerable.Range(0, givers).Select(number => Applicant($"Mate{number}")).ToArray();
+        Reopen();
+        foreach (var view in List.msgItems.Where(view => view.msgData.msgType == MsgType.JoinClan).ToArray()) view.OnConfirmJoinRequest();
+        Settle();
+        var ask = View(MsgType.Help);
+        if (givers == 0) bo.Do(new LeaveClanReq());
+        foreach (var mate in mates) mate.Do(new HelpLiveReq(ask.msgData.recordId));
+        ask.OnHelpOtherClick();
+        Settle();
+        Assert.Equal([$"text_popup_internet_{toast}"], game.Toasts());
+        Assert.Equal((0, 0), (Lines.Count, Team.CurrentHelpCount));
     }
 
     [Fact]

@@ -112,6 +112,36 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
+    public void Members_who_have_left_unseen_go_from_the_page_when_their_leader_turns_to_them()
+    {
+        game.FoundTeam(waitsForOthers: false);
+        Mate bo = new(game, "Bo"), cy = new(game, "Cy");
+        foreach (var mate in new[] { bo, cy }) mate.Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_tab_join", "team_tab_myteam");
+        bo.Do(new LeaveClanReq());
+        OpenPanel(bo.Id);
+        Tap("team_button_remove", Yes);
+        Assert.Equal((0, "2/50", 2), (game.Toasts().Count(), Shown<MyTeam>().header.memberNumTxt.Text, Members.Datas.Count));
+        cy.Do(new LeaveClanReq());
+        OpenPanel(cy.Id);
+        Tap("team_button_makeleader", Yes);
+        AssertToast("erroroccured");
+        Assert.Single(Members.Datas);
+    }
+
+    [Fact]
+    public void Who_was_made_leader_unseen_can_not_leave_and_then_sees_what_a_leader_can_do()
+    {
+        var bo = new Mate(game, "Bo");
+        bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
+        game.JoinTeam(bo.Ask<ReadClanInfoDataRes>(new ReadClanInfoReq(0)).cl.cId);
+        Settle();
+        bo.Do(new ChangeLeaderReq(Me.Id));
+        Tap("team_button_leave", Yes);
+        Assert.NotNull(Pupil.FindButton("team_button_delete"));
+    }
+
+    [Fact]
     public void Without_a_line_the_team_stands_as_it_was_known_and_can_not_be_deleted()
     {
         game.FoundTeam(waitsForOthers: false);

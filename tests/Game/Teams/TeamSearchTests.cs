@@ -128,6 +128,48 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void A_refused_request_stands_as_sent_no_longer_than_to_the_next_look()
+    {
+        var bo = new Mate(game, "Bo");
+        bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: false, 1));
+        var row = Find("duck");
+        foreach (Action look in (Action[])[() => Find("duck"), LookAtTheTeam])
+        {
+            Tap(row.btnJoin);
+            string request = bo.Ask<AskJoinClanDataRes>(new FetchAskJoinClanReq(0, 1)).ItemDatas[0].RecordId;
+            bo.Do(new ApproveRejectJoinReq(request, 0));
+            Assert.True(row.btnCancel.IsOn);
+            look();
+            row = Shown<ClanSearchManager>().Items.OfType<ClanSearchItem>().Single();
+            Assert.True(row.btnJoin.IsOn);
+        }
+
+        void LookAtTheTeam()
+        {
+            row.OnViewTeamClick();
+            Settle();
+            game.Press(Key.Escape);
+            Settle();
+        }
+    }
+
+    [Fact]
+    public void Who_was_removed_unseen_is_free_for_another_team_after_the_question()
+    {
+        var bo = new Mate(game, "Bo");
+        bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
+        var row = Find("duck");
+        Tap(row.btnJoin);
+        Tap("team_tab_join");
+        bo.Do(new KickMemberReq(Me.Id));
+        Tap(row.btnJoin);
+        Tap(Yes);
+        Assert.Equal((false, 0), (Clan.ClanJoined, game.Toasts().Count()));
+        Tap(Find("nuts &").btnJoin);
+        Assert.Equal(TeamPlay.OpenTeam, Clan.Id);
+    }
+
+    [Fact]
     public void The_list_of_sent_requests_takes_one_back_on_the_backend()
     {
         game.JoinTeam(TeamPlay.ClosedTeam);

@@ -55,8 +55,12 @@ partial class ChatTab
         unsent[channel].Enqueue(words);
         if (reason == ResponeState.RESTRICT_ACTION) TextPopup.Show("text_popup_text_waitforsendmessage");
         else Connection.ShowErrorText(reason);
-        bool mayBeRemoved = channel == ChatDataType.Clan && reason == ResponeState.INVALID_PARAM;
-        if (mayBeRemoved) Team.ReadClanInfo();
+        if (channel == ChatDataType.Clan) ReadTeamIfRemoved(reason);
+    }
+
+    static void ReadTeamIfRemoved(ResponeState reason)
+    {
+        if (reason == ResponeState.INVALID_PARAM) Team.ReadClanInfo();
     }
 
     void AskForLives()
@@ -65,7 +69,11 @@ partial class ChatTab
         RequestGate.Send(this, new AskLiveReq(), reply => Reported.Try(() =>
         {
             isPressHelp = false;
-            if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
+            if (reply.State != ResponeState.SUCCESS)
+            {
+                Connection.ShowErrorText(reply.State);
+                ReadTeamIfRemoved(reply.State);
+            }
             else
             {
                 Append(ChatDataType.Clan, ChatLines.OwnAsk());

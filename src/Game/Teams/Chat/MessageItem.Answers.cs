@@ -31,7 +31,7 @@ partial class MessageItem
         void OnAnswer(ResponeState state) => Reported.Try(() =>
         {
             helping = false;
-            if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
+            if (state != ResponeState.SUCCESS) OnHelpRefused(ask, list, state);
             else if (!ask.helped)
             {
                 Reward(ask);
@@ -57,6 +57,15 @@ partial class MessageItem
         ClanStatus.Instance.HelpCount++;
         ClanStatus.Instance.CurrentHelpCount--;
     });
+
+    /// <summary>Others may have filled the ask, its asker may have left, and the player may have been removed.</summary>
+    void OnHelpRefused(MessageItemData ask, MessageItemManager list, ResponeState reason)
+    {
+        Connection.ShowErrorText(reason);
+        if (reason is not (ResponeState.REACHED_LIMIT or ResponeState.INVALID_PARAM)) return;
+        if (!list.IsDestroyed) Dismiss(ask, list);
+        ClanStatus.Instance.ReadClanInfo();
+    }
 
     bool Shows(MessageItemData line) => msgData == line && Object.IsLive;
 

@@ -47,8 +47,9 @@ public sealed class TeamMemberItemManager : PanelList
         }
         ClanStatus.Instance.KickMember(member.id, isRemoved =>
         {
+            bool hasLeftUnseen = !isRemoved && ClanStatus.Instance.FindMember(member.id) == null;
             if (isRemoved) Rows.FirstOrDefault(row => row.data == member)?.PlayHideAnimation();
-            else Tell(Failed);
+            else if (!hasLeftUnseen) Tell(Failed);
         });
     }
 

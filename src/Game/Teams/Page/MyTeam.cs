@@ -91,9 +91,7 @@ public sealed class MyTeam : Component
     public void OnDeleteTeamClick() => TeamQuestion.Ask("deleteteam", () => Clan.DeleteClan(isDeleted =>
     {
         if (!isDeleted) TeamQuestion.TellWhyNotDeleted();
-        if (IsDestroyed) return;
-        if (isDeleted) onLeaveTeam.SafeInvoke();
-        else OnClanChange(ClanChangeType.MemberJoin); // whoever is in the way has to be seen
+        else if (!IsDestroyed) onLeaveTeam.SafeInvoke();
     }));
 
     protected override void OnCreate()

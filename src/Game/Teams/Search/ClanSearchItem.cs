@@ -41,6 +41,8 @@ public sealed class ClanSearchItem : WQItemBase
 
     static ClanStatus Clan => ClanStatus.Instance;
 
+    ClanSearchManager List => Object.GetAbove<ClanSearchManager>()!;
+
     public static ClanSearchItem Build()
     {
         var row = new TeamRow();
@@ -86,7 +88,13 @@ public sealed class ClanSearchItem : WQItemBase
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 
-    public void OnViewTeamClick() => TeamMemberPopup.Create().Show(ClanData.clanId);
+    /// <summary>The popup reads the player's open requests, so the rows may have to follow.</summary>
+    public void OnViewTeamClick()
+    {
+        var popup = TeamMemberPopup.Create();
+        popup.Show(ClanData.clanId);
+        popup.RegisterEvent(null, List.Refresh);
+    }
 
     public void OnJoinButtonClick()
     {
@@ -95,20 +103,16 @@ public sealed class ClanSearchItem : WQItemBase
         else TeamQuestion.Ask("changeclan", LeaveForAnother);
     }
 
-    public void AskJoinClan() => Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, state) =>
+    public void AskJoinClan()
     {
-        if (state == ResponeState.SUCCESS)
+        var list = List; // by the reply another row may show the team
+        Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, state) =>
         {
-            team.isBusy = true; // a second tap would ask again
-            Clan.OnJoinClan(onKnown: () =>
-            {
-                team.isBusy = false;
-                if (!IsDestroyed) Refresh();
-            });
-        }
-        else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
-        else Connection.ShowErrorText(state);
-    });
+            if (state == ResponeState.SUCCESS) ShowOnceKnown(team, list);
+            else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
+            else Connection.ShowErrorText(state);
+        });
+    }
 
     public void OnCancelRequest()
     {
@@ -125,11 +129,26 @@ public sealed class ClanSearchItem : WQItemBase
         });
     }
 
+    /// <summary>Until then a second tap would ask again.</summary>
+    static void ShowOnceKnown(ClanSearchItemData team, ClanSearchManager list)
+    {
+        team.isBusy = true;
+        Clan.OnJoinClan(onKnown: () =>
+        {
+            team.isBusy = false;
+            list.Refresh();
+        });
+    }
+
     /// <summary>No request to join follows by itself.</summary>
     void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, state) =>
     {
-        if (state != ResponeState.SUCCESS) Connection.ShowErrorText(state);
-        else Clan.ClanJoined = false;
+        if (state == ResponeState.SUCCESS) Clan.ClanJoined = false;
+        else Clan.ReadClanInfo(_ => // the leader may have removed the player, or handed over the lead
+        {
+            if (Clan.IsLeader) TextPopup.Show("text_popup_text_alreadyinclan");
+            else if (Clan.ClanJoined) Connection.ShowErrorText(state);
+        });
     });
 
     /// <summary>The handler gets the team that was meant: the row may show another by then.</summary>

@@ -17,6 +17,7 @@ public sealed class ClanSearchManager : PanelList
     {
         base.SetData(_datas);
         emptyInfo?.Active = datas.Count == 0;
+        ReadRequests();
     }
 
     public override void HideAllItems()
@@ -36,13 +37,15 @@ public sealed class ClanSearchManager : PanelList
     {
         base.OnCreate();
         Listen(ClanStatus.Instance.OnClanChange, _ => Refresh());
-        this.ReadAgainAtLogin(() => ClanStatus.Instance.LoadRequestSent(Refresh));
+        this.ReadAgainAtLogin(ReadRequests);
     }
 
-    /// <summary>Nobody tells of a request that a leader has refused.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();
-        ClanStatus.Instance.LoadRequestSent(Refresh);
+        ReadRequests();
     }
+
+    /// <summary>Nobody tells of a request that a leader has refused.</summary>
+    void ReadRequests() => ClanStatus.Instance.LoadRequestSent(Refresh);
 }

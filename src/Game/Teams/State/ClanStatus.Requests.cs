@@ -104,11 +104,15 @@ partial class ClanStatus
         Raise(change);
     }
 
-    /// <summary>After a refusal the team is read, as it may have changed unseen.</summary>
-    static void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
+    /// <summary>After a refusal the team is read, and the screens show it anew: others may have changed it unseen.</summary>
+    void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
     {
         if (reply.State == ResponeState.SUCCESS) onDone();
-        else Instance.ReadClanInfo(_ => onRefused?.Invoke(false));
+        else ReadClanInfo(isRead =>
+        {
+            onRefused?.Invoke(false);
+            if (isRead && clanJoined) Raise(ClanChangeType.LeaderChange);
+        });
     });
 
     static void Ask(RequestBase request, string operation, OnResponseCallback handle) =>
