@@ -61,6 +61,15 @@ public sealed class BattleRuleTests : BattleGame
         Assert.Equal(EventState.Started, Battle.state);
     }
 
+    [Fact]
+    public void A_fall_while_the_clock_was_ahead_keeps_nobody_out_once_it_is_right()
+    {
+        game.Restart(after: TimeSpan.FromDays(30));
+        game.JoinBattle().OnLose();
+        game.Restart(after: TimeSpan.FromDays(-30));
+        Assert.Equal((false, EventState.Started), (Battle.IsWaitingRejoin, Battle.state));
+    }
+
     [Theory]
     [InlineData(200, 9, 0, 2, "Joined 7 100 False")]
     [InlineData(200, 3, 250, 1, "Joined 3 100 True")]

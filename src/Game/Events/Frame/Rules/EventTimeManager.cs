@@ -65,13 +65,17 @@ public sealed class EventTimeManager
         get
         {
             CheckIsWaitingRejoin();
-            return HasDroppedOut && Now < WaitRejoinTime;
+            return HasDroppedOut && MustWait;
         }
     }
 
     static DateTime Now => AsynDateTime.GoogleNow;
 
     bool HasDroppedOut => owner.state is EventState.Fail or EventState.WaitRejoin;
+
+    /// <summary>No wait is longer than a day, unless the device's clock was ahead when it began.</summary>
+    bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now.AddDays(1);
+
     string EndKey => $"{owner.GetType().Name}Finish";
     string RejoinKey => $"{owner.GetType().Name}WaitRejoin";
 
@@ -107,7 +111,7 @@ public sealed class EventTimeManager
 
     public void CheckIsWaitingRejoin()
     {
-        if (!HasDroppedOut || Now < WaitRejoinTime || IsFinished) return;
+        if (!HasDroppedOut || MustWait || IsFinished) return;
         ResetOriginalEndTime();
         owner.ChangeState(EventState.Started);
     }
