@@ -23,8 +23,7 @@ partial class TeamMemberPopup
         RequestGate.Send(this, new CancelJoinClanReq(Clan.FindRequestSentRecordId(clanId) ?? ""), reply => Reported.Try(() =>
         {
             canceling = false;
-            bool isGone = reply.State is ResponeState.SUCCESS or ResponeState.INVALID_PARAM; // the leader may have refused it meanwhile
-            if (!isGone) return;
+            if (!ClanStatus.IsRequestGone(reply.State)) return;
             if (Shows(clanId)) ShowOption(ClanStatusType.NoClan);
             Clan.DeleteSentRequest(clanId);
         }, "TeamMemberPopUp TeamCancel"));

@@ -38,7 +38,7 @@ public sealed class ClanRequestItem : WQItemBase
         var request = data!.Cast<ClanRequestItemData>();
         RequestGate.Send(this, new CancelJoinClanReq(request.recordId), reply =>
         {
-            if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
+            if (!ClanStatus.IsRequestGone(reply.State)) Connection.ShowErrorText(reply.State);
             else
             {
                 ClanStatus.Instance.DeleteSentRequest(request.clanId);

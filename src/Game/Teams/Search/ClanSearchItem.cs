@@ -119,8 +119,7 @@ public sealed class ClanSearchItem : WQItemBase
         var request = new CancelJoinClanReq(Clan.FindRequestSentRecordId(ClanData.clanId) ?? "");
         Ask(request, "ClanSearchItem ClanSearchCancel", (team, state) =>
         {
-            bool isGone = state is ResponeState.SUCCESS or ResponeState.INVALID_PARAM; // the leader may have refused it meanwhile
-            if (!isGone) Connection.ShowErrorText(state);
+            if (!ClanStatus.IsRequestGone(state)) Connection.ShowErrorText(state);
             else
             {
                 Clan.DeleteSentRequest(team.clanId);

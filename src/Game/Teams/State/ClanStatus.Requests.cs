@@ -10,6 +10,9 @@ partial class ClanStatus
     /// <summary>No more requests to join are read, the player's or those of others.</summary>
     public const int MostRequests = 20;
 
+    /// <summary>What the backend's answer to taking a request back means: a leader may have refused the request meanwhile.</summary>
+    public static bool IsRequestGone(ResponeState answer) => answer is ResponeState.SUCCESS or ResponeState.INVALID_PARAM;
+
     /// <param name="onLoadSuccess">Hears true also when the backend says that the player has no team.</param>
     public void ReadClanInfo(Action<bool>? onLoadSuccess = null) =>
         Ask(new ReadClanInfoReq(ReadClanInfoReq.OwnTeam), nameof(ReadClanInfo), reply =>
