@@ -66,7 +66,7 @@ public sealed class NotificationTests
             said.Add($"{AboutLives!.Title} / {AboutLives.Body}");
         }
         Assert.Equal(7, said.Take(7).Distinct().Count());
-        Assert.Contains("Your Lives are ready to use / Mira, You may beat level 3, right?", said);
+        Assert.Contains("Your lives are ready to use / Mira, You can beat level 3, right?", said);
         Assert.Contains("You now have full lives / Tap here to continue Velkora 3D!", said);
         Assert.DoesNotContain(',', game.Runtime.Preferences.GetText("fullLiveMessageIdx"));
     }

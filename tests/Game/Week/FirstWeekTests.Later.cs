@@ -82,7 +82,7 @@ partial class FirstWeekTests
         Restart(at: monday.AddDays(14).AddHours(10));
         Play();
         var board = See<RoyalLeagueLeaderboardPopup>();
-        game.Until(() => WordsOn(board).Contains("You took place 8!"));
+        game.Until(() => WordsOn(board).Contains("You finished #8!"));
         purse.Earn(300, board.itemManager.FindCurrentUserItem()!);
         Tap("home_text_evntState_claim");
     }
