@@ -73,7 +73,8 @@ static class LineBreaks
         if (at == 0) return false;
         char last = text[at - 1], next = text[at];
         if (next is ' ' or '\u200B') return false;
-        if (last is ' ' or '\u200B') return true;
+        if (last == ' ') return !IsSingleLetter(text, at - 2);
+        if (last == '\u200B') return true;
         if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
         if (IsKatakana(last) && IsKatakana(next)) return false;
         if (text.Contains('\u200B')) return false; // it says itself where its words end
@@ -81,6 +82,10 @@ static class LineBreaks
             && !Closing.Contains(next) && !Opening.Contains(last)
             && next != '\u00A0' && last != '\u00A0';
     }
+
+    // "a" or "w" belongs to the word that follows.
+    static bool IsSingleLetter(string text, int at) =>
+        at >= 0 && char.IsLetter(text[at]) && !IsIdeographic(text[at]) && (at == 0 || text[at - 1] is ' ' or '\n');
 
     // Foreign words in Japanese, which are hard to read in parts.
     static bool IsKatakana(char sign) => sign is >= '\u30A1' and <= '\u30FC';

@@ -11,6 +11,7 @@ public class TextBlockTests
     [InlineData("earn 2\u202F500", "earn 2", "earn|2\u202F500")]
     [InlineData("a well-known toy", "a well-kn", "a well-|known|toy")]
     [InlineData("win 3-1 again", "win 3-", "win|3-1|again")]
+    [InlineData("graj w sieci", "graj w si", "graj|w sieci")]
     [InlineData("แตะ\u200Bสกรู\u200Bเลย", "แตะสกรู", "แตะ\u200Bสกรู\u200B|เลย")]
     [InlineData("ネジを外す。次へ", "ネジを外す", "ネジを外|す。次へ")]
     [InlineData("外すレベル今", "外すレベ", "外す|レベル今")]
