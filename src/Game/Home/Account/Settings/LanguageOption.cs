@@ -11,6 +11,7 @@ public sealed class LanguageOption : Component
         var cell = grid.AddCell((Picture?)null, 0);
         var name = cell.Plate.Rect.AddLabel("", Lettering.Plain(textSize), Place.Fill(14, 0, 14, 0));
         ShowName(name, language);
+        cell.Tick.Rect.Shift = new(4, 12); // above the name
         cell.Button.IsInteractable = CanBeDrawn(language);
         if (!cell.Button.IsInteractable) cell.Object.Add(new CanvasGroup { Alpha = 0.45f });
         return cell.Object.Add(new LanguageOption { language = language, cell = cell });
