@@ -32,7 +32,7 @@ public sealed class PriceButtons : Component
 
     public void Show(int cost, bool allowAds)
     {
-        costText.Text = $"{cost}";
+        costText.WriteNumber(cost);
         CheckAdsStates(allowAds);
     }
 

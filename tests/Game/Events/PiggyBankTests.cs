@@ -15,11 +15,11 @@ public sealed class PiggyBankTests
     static WQTutorialManager Overlay => WQTutorialManager.Instance!;
 
     [Theory]
-    [InlineData(299, 299, false, false, "+1000", 0.498f)]
+    [InlineData(299, 299, false, false, "+1,000", 0.498f)]
     [InlineData(300, 300, true, false, "+300", 0.5f)]
     [InlineData(999, 999, true, false, "+999", 0.999f)]
-    [InlineData(1000, 1000, true, true, "+1000", 1)]
-    [InlineData(1200, 1000, true, true, "+1000", 1)]
+    [InlineData(1000, 1000, true, true, "+1,000", 1)]
+    [InlineData(1200, 1000, true, true, "+1,000", 1)]
     public void It_is_sold_from_300_coins_on_and_full_at_1000(int written, int held, bool isSold, bool isFull, string promise, float bar)
     {
         using var game = Holding(0);
@@ -30,7 +30,7 @@ public sealed class PiggyBankTests
         Assert.Equal([isSold, (isFull, 0)], heard);
 
         game.GoHome();
-        Assert.Equal(($"{held}", isFull, isSold && !isFull), (Icon.coinText.Text, Icon.fullText.Active, Icon.alertIcon!.Active));
+        Assert.Equal(($"{held:N0}", isFull, isSold && !isFull), (Icon.coinText.Text, Icon.fullText.Active, Icon.alertIcon!.Active));
         game.TapIcon<PiggyBankInfo>();
         game.Run(2.5f);
         Assert.Equal((promise, "1.65 USD"), (Popup.goldNumTxt.Text, Popup.originalPriceTxt.Text));

@@ -27,7 +27,7 @@ public sealed class PlayOnTests : LosingGame
             course.Add($"{offer}: {Player.Coin}, {Board.freeSpots.Count}");
         }
         Assert.Equal(
-            ["Box 900 or ad: 8100, 5", "Broom 1200: 6900, 5", "BroomAndDrill 1500: 5400, 6", "BroomAndDrill 1500: 3900, 7"], course);
+            ["Box 900 or ad: 8100, 5", "Broom 1,200: 6900, 5", "BroomAndDrill 1,500: 5400, 6", "BroomAndDrill 1,500: 3900, 7"], course);
         Assert.Equal((5, 0), (Lives.Number, Player.LoseStreak));
     }
 

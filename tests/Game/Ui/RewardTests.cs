@@ -103,8 +103,8 @@ public sealed class RewardTests : IDisposable
             game.Step();
             if (label.Text != shown[^1]) shown.Add(label.Text);
         }
-        Assert.Equal(["980", "987", "994", "1000"], shown);
-        Assert.Equal(["1000"], calls);
+        Assert.Equal(["980", "987", "994", "1,000"], shown);
+        Assert.Equal(["1,000"], calls);
     }
 
     [Fact]

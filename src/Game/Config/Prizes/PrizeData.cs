@@ -60,7 +60,7 @@ public sealed class PrizeData
     /// <summary>The amount as it stands beside the prize's picture: 250, x3, 15m, 1.5h.</summary>
     public string GetPrizeNumber()
     {
-        if (!PrizeInfinite) return IsCoinPrize ? $"{number}" : $"x{number}";
+        if (!PrizeInfinite) return IsCoinPrize ? $"{number:N0}" : $"x{number}";
         if (number is 0 or 1) return $"{InfiniteNumber}{(IsHourPrize ? "h" : "m")}";
         float hours = number / 3600f;
         return hours < 1 ? $"{hours * 60}m" : hours == (int)hours ? $"{(int)hours}h" : $"{hours:F1}h";

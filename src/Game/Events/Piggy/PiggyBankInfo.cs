@@ -41,7 +41,7 @@ public sealed class PiggyBankInfo : InfoBase
     {
         piggyBankStatus?.OnFullPiggyBank.Remove(OnFullPiggyCallback);
         base.SetStatus(status);
-        coinText.Text = $"{PiggyBankStatus.Instance.CoinNum}";
+        coinText.WriteNumber(PiggyBankStatus.Instance.CoinNum);
     }
 
     public override void StartEvent()
@@ -85,14 +85,14 @@ public sealed class PiggyBankInfo : InfoBase
         {
             if (IsDestroyed) return;
             shown = Math.Min(shown + step, target);
-            coinText.Text = $"{shown}";
+            coinText.WriteNumber(shown);
             AudioAssistant.PlaySound("CoinCollect");
             EffectManager.Instance!.PlayClickEffect(Object, withParticle: true);
         }
 
         void End()
         {
-            if (!IsDestroyed) coinText.Text = $"{target}";
+            if (!IsDestroyed) coinText.WriteNumber(target);
             onComplete.SafeInvoke();
         }
     }
@@ -101,7 +101,7 @@ public sealed class PiggyBankInfo : InfoBase
     protected override void OnStateChange(EventState state)
     {
         base.OnStateChange(state);
-        coinText.Text = $"{piggyBankStatus!.CoinNum}";
+        coinText.WriteNumber(piggyBankStatus!.CoinNum);
         ShowCoinGroup(piggyBankStatus.HasJoined);
     }
 

@@ -45,14 +45,14 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
         int coins = status.CoinNum;
         RefreshPigState();
         ShowPrices();
-        foreach (var label in currentCoinNumTxt) label.Text = $"{coins}";
-        goldNumTxt.Text = $"+{(status.Claimable ? coins : status.capacity)}";
+        foreach (var label in currentCoinNumTxt) label.WriteNumber(coins);
+        goldNumTxt.Text = $"+{(status.Claimable ? coins : status.capacity):N0}";
         goldNumTxt.Transform.Parent!.Object.Active = !status.IsFinished;
-        (claimableTxt.Text, capacityTxt.Text) = ($"{status.claimablePoint}", $"{status.capacity}");
+        (claimableTxt.Text, capacityTxt.Text) = ($"{status.claimablePoint:N0}", $"{status.capacity:N0}");
         Fill(status);
         InitTimer();
         string description = status.IsFinished ? "piggybank_popup_text_descript_end" : "piggybank_popup_text_descript";
-        txtDescriptChangeL?.Show(description, $"{status.claimablePoint}");
+        txtDescriptChangeL?.Show(description, $"{status.claimablePoint:N0}");
     }
 
     public void RefreshPigState()
@@ -65,7 +65,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
     {
         var bank = piggyBankStatus;
         var (coins, roundEnd) = (bank.CoinNum, bank.EndTime);
-        if (!bank.Claimable) TextPopup.Show("text_popup_text_collectatleast", size: 60, $"{bank.claimablePoint}");
+        if (!bank.Claimable) TextPopup.Show("text_popup_text_collectatleast", size: 60, $"{bank.claimablePoint:N0}");
         else InAppManager.Instance!.PurchaseProduct(PiggyBankStatus.Product, Celebrate, PurchaseLocation.HomeMenu, Grant);
 
         void Grant() => PiggyBankStatus.Instance.Break(coins, roundEnd);

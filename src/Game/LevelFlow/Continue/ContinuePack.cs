@@ -48,7 +48,7 @@ public sealed class ContinuePack : Component
     {
         this.variant = variant;
         txtCost.Text = InAppManager.Instance!.GetPriceString(variant.id);
-        txtGold.Text = $"+{variant.GetRewardAmount(PrizeID.Coin)}";
+        txtGold.Text = $"+{variant.GetRewardAmount(PrizeID.Coin):N0}";
         txtBroom.Text = $"+{variant.GetRewardAmount(PrizeID.BroomBooster)}";
         txtHammer.Text = $"+{variant.GetRewardAmount(PrizeID.HammerBooster)}";
         txtMagnet.Text = $"+{variant.GetRewardAmount(PrizeID.MagnetBooster)}";

@@ -48,7 +48,7 @@ public sealed class RefillLifePack : Component
     {
         RefillLifeData.Instance.CurrentPack = config.packID;
         txtDiscount.Text = $"{config.discount}%";
-        txtCoin.Text = $"+{config.coinNum}";
+        txtCoin.Text = $"+{config.coinNum:N0}";
         txtLife.Text = $"{PlayerStatus.Instance.lifeInfo.MaxLife}";
         imgBooster.Picture = ItemIDtoSprite.Instance.GetSprite(config.booster.itemID);
         txtBooster.Text = $"x{config.booster.number}";

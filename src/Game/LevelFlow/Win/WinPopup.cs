@@ -132,7 +132,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
     void ShowAward()
     {
         pointFxSeq?.Kill();
-        (coinGroup.Object.Active, txtPoint.Object.Active, txtCoin.Text) = (true, false, $"+{result.coin}");
+        (coinGroup.Object.Active, txtPoint.Object.Active, txtCoin.Text) = (true, false, $"+{result.coin:N0}");
         Runtime.Tweens.Kill(coinGroup.Object);
         coinGroup.AnchoredPosition = Vector2.Zero;
         coinInfo.SetInfo(PlayerStatus.Instance.Coin);
@@ -215,7 +215,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
 
     void OnPointLanded()
     {
-        (txtPoint.Object.Active, txtCoin.Text, pointerMovement.Enabled) = (false, $"+{result.coin}", false);
+        (txtPoint.Object.Active, txtCoin.Text, pointerMovement.Enabled) = (false, $"+{result.coin:N0}", false);
         btnContinue.Face().Look = ButtonLook.Green;
         VibrateManager.HapticVerySoft();
         AudioAssistant.PlaySound("RewardClaim");

@@ -28,7 +28,7 @@ public class PrizeValue : Component
     /// <summary>+500, x3, 15m, 1.5h.</summary>
     public static string GetPrizeNumText(PrizeID id, int value) =>
         PrizeIDType.IsChest(id) ? "x1"
-        : id == PrizeID.Coin ? $"+{value}"
+        : id == PrizeID.Coin ? $"+{value:N0}"
         : new PrizeData(id, id.Says("Minute") || id.Says("Hour") ? Math.Max(1, value) : value).GetPrizeNumber();
 
     public void SetData(PrizeItemData itemData)

@@ -80,7 +80,7 @@ public sealed partial class CoinSpawner : SpawnerBase
     {
         int coins = particleCoinNum, value = coinNum / coins, landed = 0;
         EnableBlockRaycast(true);
-        TextPopup.Show($"{coinNum}", Transform, ToastSize, "+");
+        TextPopup.Show($"{coinNum:N0}", Transform, ToastSize, "+");
         StartRoutine(Burst(coins, spawnCoin, fallDown, fallDown ? delayAfterFall : 0, moveTime, Land));
 
         void Land()
@@ -104,15 +104,15 @@ public sealed partial class CoinSpawner : SpawnerBase
     public void SpawnCoinPiggy(int coinNum, Label textCoin, Func<SceneObject>? spawnCoin, bool fallDown, Action? onAnimationFinishCallback)
     {
         int value = coinNum / PiggyCoins, landed = 0;
-        _ = int.TryParse(textCoin.Text, NumberStyles.Number, CultureInfo.InvariantCulture, out int before);
+        _ = int.TryParse(textCoin.Text, NumberStyles.Number, CultureInfo.CurrentCulture, out int before);
         EnableBlockRaycast(true);
-        TextPopup.Show($"+{coinNum}", Transform, ToastSize);
+        TextPopup.Show($"+{coinNum:N0}", Transform, ToastSize);
         StartRoutine(Burst(PiggyCoins, spawnCoin, fallDown, PiggyDelay, PiggySeconds, Land));
 
         void Land()
         {
             bool isLast = ++landed == PiggyCoins;
-            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyCapacity)}";
+            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyCapacity):N0}";
             if (!isLast)
             {
                 Counter?.IncreaseCoinNum(value);

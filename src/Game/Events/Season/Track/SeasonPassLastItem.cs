@@ -26,7 +26,7 @@ public sealed class SeasonPassLastItem : WQItemBase
         coins.AddPicture("coin", 92);
         var hint = card.Contents.AddText("season_popup_text_bank", Lettering.Plain(38), Place.Bottom(270, 30, 40, 30));
         hint.Fit = TextFit.WrapEvenly;
-        hint.Get<LocalizedText>()!.replaceValueFirst = $"{SeasonPassStatus.BankSize}";
+        hint.Get<LocalizedText>()!.replaceValueFirst = $"{SeasonPassStatus.BankSize:N0}";
         var bank = row.FinishRow(new SeasonPassLastItem
         {
             txtCoinNum = coins.AddLabel("", Lettering.Display.On(Palette.GoldEdge) with { Size = 96, FillLow = Palette.Gold }),
