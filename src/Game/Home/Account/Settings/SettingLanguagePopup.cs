@@ -4,7 +4,7 @@ namespace Velkora.Game.Home;
 public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLanguagePopup>
 {
     const int AlwaysInSight = 6, Columns = 3;
-    const float Width = 768, MostHeight = 1240, RowHeight = 96, TextSize = 38;
+    const float Width = 768, MostHeight = 1248, RowHeight = 96, TextSize = 38;
 
     LanguageSetting choosingLanguage;
 
@@ -19,17 +19,17 @@ public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLang
         var languages = LocalizationManager.Translated(Runtime.Current.Content).FindAll(LocalizationManager.ReadyLanguages.Contains);
         var frame = new Dialog("language_popup_text_title");
         var body = frame.Body.Object.Get<Column>()!;
-        (body.Spacing, body.Padding) = (30, new(40, 16, 40, 58));
+        (body.Spacing, body.Padding) = (30, new(40, 8, 40, 58));
         var scroll = frame.Body.Add(new ScrollView());
         var grid = scroll.Content.Object.Add(new Grid
         {
             Cell = new((Width - (Columns - 1) * 24) / Columns, RowHeight),
             Columns = Columns,
             Spacing = new(24, 26),
-            Padding = new(0, 28, 0, 16),
+            Padding = new(0, 36, 0, 16), // the first row's tick stands out
         });
         int rows = (languages.Count + Columns - 1) / Columns;
-        scroll.Object.Add(new Sizing { Height = Math.Min(MostHeight, rows * (RowHeight + grid.Spacing.Y) + 18) });
+        scroll.Object.Add(new Sizing { Height = Math.Min(MostHeight, rows * (RowHeight + grid.Spacing.Y) + 26) });
         return frame.Finish(new SettingLanguagePopup
         {
             scroll = scroll,
