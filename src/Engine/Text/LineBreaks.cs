@@ -28,6 +28,7 @@ static class LineBreaks
                 at = next;
                 continue;
             }
+            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1; // sooner than within a word
             int cut = chance > line ? chance : at;
             yield return line..cut;
             line = cut;
@@ -83,9 +84,9 @@ static class LineBreaks
             && next != '\u00A0' && last != '\u00A0';
     }
 
-    // "a" or "w" belongs to the word that follows.
+    // "a" or "w" belongs to the word that follows. A syllable of Korean needn't.
     static bool IsSingleLetter(string text, int at) =>
-        at >= 0 && char.IsLetter(text[at]) && !IsIdeographic(text[at]) && (at == 0 || text[at - 1] is ' ' or '\n');
+        at >= 0 && char.IsLetter(text[at]) && text[at] < '\u1100' && (at == 0 || text[at - 1] is ' ' or '\n');
 
     // Foreign words in Japanese, which are hard to read in parts.
     static bool IsKatakana(char sign) => sign is >= '\u30A1' and <= '\u30FC';

@@ -12,6 +12,8 @@ public class TextBlockTests
     [InlineData("a well-known toy", "a well-kn", "a well-|known|toy")]
     [InlineData("win 3-1 again", "win 3-", "win|3-1|again")]
     [InlineData("graj w sieci", "graj w si", "graj|w sieci")]
+    [InlineData("a wonderful toy", "wonderful", "a|wonderful|toy")]
+    [InlineData("완료 후 다시", "완료 후", "완료 후|다시")]
     [InlineData("แตะ\u200Bสกรู\u200Bเลย", "แตะสกรู", "แตะ\u200Bสกรู\u200B|เลย")]
     [InlineData("ネジを外す。次へ", "ネジを外す", "ネジを外|す。次へ")]
     [InlineData("外すレベル今", "外すレベ", "外す|レベル今")]

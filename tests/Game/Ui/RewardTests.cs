@@ -23,6 +23,7 @@ public sealed class RewardTests : IDisposable
     [InlineData(30, 3, 3)]
     [InlineData(5, 0, 5)]
     [InlineData(0, 0, 0)]
+    [InlineData(1000, 100, 100)]
     public void Ten_coins_bring_the_whole_sum_to_the_counter(int sum, int each, int last)
     {
         var values = new List<int>();
@@ -31,7 +32,7 @@ public sealed class RewardTests : IDisposable
         counter.StopUpdate = true;
         spawner.SpawnCoin(sum, counter, onAnimationFinishCallback: () => calls.Add($"{counter.coinNum}, {values.Count} told"));
         Assert.Equal((true, true), (Manager.IsSpawning, Manager.blockRaycastObj.Active));
-        Assert.Equal($"+{sum}", spawner.Object.GetBelow<TextPopup>()!.textInfo.Text);
+        Assert.Equal($"+{sum:N0}", spawner.Object.GetBelow<TextPopup>()!.textInfo.Text);
 
         game.Run(3);
         Assert.Equal([.. Enumerable.Repeat(each, 9), last], values);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velkora.Game.Ui;
 
 /// <summary>A toast: a short text that goes away by itself.</summary>
@@ -51,7 +53,7 @@ public sealed class TextPopup : Component
 
     public void Setup(string textkey, Transform parent, int size, string? referen, float down)
     {
-        bool isNumber = int.TryParse(textkey, out _);
+        bool isNumber = int.TryParse(textkey, NumberStyles.Number, CultureInfo.CurrentCulture, out _);
         animator.Rebind();
         animator.Play(isNumber ? "Gain" : "TextInfoPopup");
         if (isNumber) (txtContentChangeL.key, textInfo.Text) = ("", referen == "+" ? $"+{textkey}" : textkey);
