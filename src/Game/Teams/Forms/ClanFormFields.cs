@@ -30,7 +30,7 @@ public sealed class ClanFormFields
         Card.Add(new Sizing { Height = 10 });
         btnSend = Card.AddButton(ButtonLook.Green, action, size: ButtonSize.Medium with { Height = 164, Radius = 54 });
         btnSend.AddPicture("coin");
-        btnSend.AddLabel($"{ClanForm.Cost:N0}");
+        btnSend.AddLabel().WriteNumber(ClanForm.Cost);
     }
 
     public RectTransform Card { get; }

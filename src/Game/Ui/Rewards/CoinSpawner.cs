@@ -112,7 +112,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         void Land()
         {
             bool isLast = ++landed == PiggyCoins;
-            textCoin.Text = $"{Math.Min(before + (isLast ? coinNum : landed * value), PiggyCapacity):N0}";
+            textCoin.WriteNumber(Math.Min(before + (isLast ? coinNum : landed * value), PiggyCapacity));
             if (!isLast)
             {
                 Counter?.IncreaseCoinNum(value);

@@ -41,7 +41,8 @@ public class OfferPack : Component
             if (label == null) continue;
             int amount = content.GetRewardAmount(prize);
             if (prize.Says("Live")) ShowLives(prize, amount);
-            else label.Text = prize.Says("Coin") ? $"{amount:N0}" : $"x{amount}";
+            else if (prize.Says("Coin")) label.WriteNumber(amount);
+            else label.Text = $"x{amount}";
         }
     }
 
