@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Bench;
 
-/// <summary>A toy as large as they get, with 126 plates and 252 screws, in the whole play scene.</summary>
+/// <summary>A toy about as large as they get, with 126 plates and 252 screws, in the whole play scene.</summary>
 static class LargestToy
 {
     public static HeadlessHost Play()

@@ -41,6 +41,6 @@ public abstract class ResponseBase<TData> : ResponseBase where TData : class, ne
 /// <summary>The bare envelope.</summary>
 public sealed class StandardRes() : ResponseBase
 {
-    /// <summary>The reply that the game makes up for a request that it can't send.</summary>
+    /// <summary>Says only that a request failed. The game makes one up where none comes; the server puts in the request's code.</summary>
     public StandardRes(ResponeState state) : this() => (c, s) = (WSCommand.PING, (int)state);
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>What the backend keeps. Times are milliseconds since 1970 in UTC.</summary>
+/// <summary>What the backend keeps. Times are milliseconds since 1970 in UTC, but playing_since is a date as DDMMYYYY.</summary>
 static class Tables
 {
     public const string All = """

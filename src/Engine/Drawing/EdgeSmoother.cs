@@ -12,7 +12,7 @@ sealed unsafe class EdgeSmoother
     /// <summary>So many pixels behind a picture are read, too, and don't matter.</summary>
     public const int Spare = 8;
 
-    /// <summary>The least difference of any colour, from 0 to 255, that makes an edge.</summary>
+    /// <summary>The largest difference of any colour, from 0 to 255, that makes no edge yet.</summary>
     const byte Edge = 14;
 
     int width, height, words;

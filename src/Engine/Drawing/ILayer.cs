@@ -8,7 +8,7 @@ namespace Velkora.Engine.Drawing;
 /// </summary>
 public interface ILayer
 {
-    /// <summary>Its place among meshes and other layers: what has a higher order covers it, among equals the later one.</summary>
+    /// <summary>Its place among meshes and other layers: a higher order covers it, and so does a later layer of the same.</summary>
     int Order { get; }
 
     /// <summary>Grows with every change of what the picture shows.</summary>

@@ -59,7 +59,7 @@ public sealed class ParticleEmitter : Component, IUpdate
     /// <summary>By how much they fall faster in a second.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>The share of their speed that they lose in a second, about.</summary>
+    /// <summary>How fast they lose their speed: at 1 a third of it is left after a second, at 2 a seventh, at 3 a twentieth.</summary>
     public float Drag { get; set; }
 
     /// <summary>Turns them so that their +y leads the way.</summary>

@@ -9,7 +9,7 @@ public static class ParticleShapes
     /// <summary>A streak that points up, thin at both ends.</summary>
     public static readonly Mesh Spark = Make(4, corner => Round(corner, 4) * new Vector2(0.16f, 1), (0, 1), (1, 1));
 
-    /// <summary>Clear in the middle, gone at the rim.</summary>
+    /// <summary>Solid in the middle, gone at the rim.</summary>
     public static readonly Mesh SoftDot = Make(16, corner => Round(corner, 16), (0, 1), (0.35f, 0.75f), (0.7f, 0.2f), (1, 0));
 
     public static readonly Mesh Disc = Make(16, corner => Round(corner, 16), (0, 1), (1, 1));

@@ -24,7 +24,7 @@ public sealed class Clock
     /// <summary>Seconds of game time that this frame takes.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>Seconds that this frame takes, whatever the scale is.</summary>
+    /// <summary>Seconds that this frame takes, whatever the scale is, but no more than <see cref="LongestFrame"/>.</summary>
     public float RealDelta { get; private set; }
 
     internal void Advance(double seconds)

@@ -41,7 +41,7 @@ public sealed class HeadlessHost : IDisposable
 
     public ManualClock Device { get; } = new();
 
-    /// <summary>Sixty frames a second, unless somebody wants to see what others bring.</summary>
+    /// <summary>Sixty frames a second, unless a test sets another.</summary>
     public Pace Pace { get; set; } = Pace.Even(60);
 
     /// <summary>Plays the part of every server.</summary>

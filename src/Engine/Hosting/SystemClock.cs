@@ -12,7 +12,7 @@ public sealed partial class SystemClock : IDeviceClock
     {
         get
         {
-            // Only Windows counts the time of sleep by itself. Elsewhere a clock of its own does.
+            // TickCount64 counts the time of sleep only on Windows, and from .NET 11 on not even there. Elsewhere another clock does.
             int clock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : -1;
             return clock >= 0 && Read(clock, out var time) == 0
                 ? new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)

@@ -24,7 +24,7 @@ public sealed class Routine : IWait
     internal object? WaitsFor { get; private set; }
     internal double Due { get; private set; }
 
-    /// <summary>The frame in which the wait began: no wait ends within it.</summary>
+    /// <summary>The frame in which the wait began: no wait ends within it, but for one for the frame's end or a physics step.</summary>
     internal long Since { get; private set; }
 
     public void Stop()

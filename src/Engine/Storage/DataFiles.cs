@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Engine.Storage;
 
-/// <summary>Texts and pictures in files of their own in the data folder, for what people are meant to open and change.</summary>
+/// <summary>Texts and pictures in files of their own in the data folder, apart from all that <see cref="DataFile"/> keeps.</summary>
 public static class DataFiles
 {
     public static string PathOf(string name) =>

@@ -27,7 +27,7 @@ public static partial class LenientJson
 
     static JsonSerializerOptions TreeOptions { get; } = new()
     {
-        AllowDuplicateProperties = false,
+        AllowDuplicateProperties = false, // else a field that stands there twice ends in an ArgumentException, which nobody expects
         ReadCommentHandling = JsonCommentHandling.Skip,
     };
 

@@ -25,7 +25,7 @@ public static class SqliteFile
             throw;
         }
 
-        // Within the last page that check doesn't see it. A log that was left by a sudden end may still hold the rest.
+        // The check above passes a file that ends within its last page. A log that was left by a sudden end may still hold the rest.
         bool IsCutOff()
         {
             if (EndsWithWholePage()) return false;

@@ -4,7 +4,7 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>One shape of a font in its place. Lengths are in sizes.</summary>
+/// <summary>One shape of a font in its place. Lengths are parts of the letters' size.</summary>
 /// <param name="Start">The first character that it stands for.</param>
 readonly record struct Glyph(FontFace Face, ushort Id, int Start, float Advance, Vector2 Offset);
 

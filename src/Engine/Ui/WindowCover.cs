@@ -3,7 +3,7 @@ namespace Velkora.Engine.Ui;
 /// <summary>Lets its rectangle cover the whole window, wherever it hangs; for grounds that nothing shall show beside.</summary>
 public sealed class WindowCover : Component
 {
-    /// <summary>It only reaches from side to side, as high and where it is.</summary>
+    /// <summary>It only reaches from side to side, and keeps its height and place.</summary>
     public bool IsStrip { get; init; }
 
     protected override void OnEnable()

@@ -3,7 +3,8 @@ using Velkora.Services.Analytics;
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// The only door to the analytics service. While the service isn't ready, facts about the player wait, and events are lost.
+/// The door to the analytics service for events, errors and facts about the player. While the service isn't ready, facts wait, and
+/// events are lost.
 /// </summary>
 public sealed class FirebaseManager : Singleton<FirebaseManager>
 {

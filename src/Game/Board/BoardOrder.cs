@@ -8,7 +8,7 @@ public static class BoardOrder
 
     public const int SeatedScrews = 20;
 
-    /// <summary>The lids that close over them, and whatever else lies over the screws.</summary>
+    /// <summary>The lids that close over them.</summary>
     public const int Lids = 30;
 
     public const int FlyingScrews = 40;

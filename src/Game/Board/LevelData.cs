@@ -37,7 +37,7 @@ public sealed class LevelData : Component
     /// <summary>What kind of level it is for each segment of players.</summary>
     public LevelType easyLevelType, normalLevelType, hardLevelType;
 
-    /// <summary>It brings its own plans, for each of its types, and draws none from the director's table.</summary>
+    /// <summary>It brings its own plan for each of its types. A type without one goes by the director's table.</summary>
     public bool forcedDifficulty;
     public List<DifficultyAtLevelType> ForceDifficultyAtTarget = [];
 

@@ -5,14 +5,14 @@ public static class LevelModel
 {
     /// <summary>
     /// The area in which a finger hits a screw, as many times as wide as the screw, and high enough to be hit from the side. It
-    /// ends below the next shell of plates.
+    /// ends below the upper side of the next shell, so that a plate there covers it.
     /// </summary>
     const float WideArea = 2.2f, WideHeight = 0.08f;
 
     /// <summary>By this name the first lesson finds the screw that it points at.</summary>
     public const string LessonScrew = "ScrewWrapper_tut";
 
-    /// <summary>Just above a screw's head.</summary>
+    /// <summary>Just below the top of a screw's head: right above that the next shell begins.</summary>
     const float ProbeStart = 0.037f;
 
     /// <summary>The level lies detached, to be placed in the play scene.</summary>
@@ -86,7 +86,7 @@ public static class LevelModel
                 Mesh = shape.Shape.Body,
                 Material = ToyMaterials.Plastic,
                 Tint = Tints.Of(shape.Tint),
-                VisibleSide = shape.Shell == 0 ? front : null,
+                VisibleSide = shape.Shell == 0 ? front : null, // what lies flat on the core can't be seen from behind
             }),
             Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });

@@ -17,7 +17,7 @@ public sealed partial class ScrewGameManager
 
     const float CenterTime = 0.5f;
 
-    /// <summary>So long nobody may have pressed: a glide would take the next quick tap away.</summary>
+    /// <summary>So long nobody may have pressed: a glide would hold the next quick tap up.</summary>
     const float CalmTime = 1;
 
     Routine? recenterCoroutine;

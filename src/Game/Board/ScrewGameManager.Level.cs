@@ -12,7 +12,7 @@ public sealed partial class ScrewGameManager
 
     AssetReference<Template>? levelAsset;
 
-    /// <summary>When the last level was ready to be played, where the player is; before the first one, when somebody first asked.</summary>
+    /// <summary>In local time, when the last level was ready to be played; before the first one, when somebody first asked.</summary>
     public static DateTime startLevelTime
     {
         get => Runtime.Current.Get<LevelStart>().Time;

@@ -9,7 +9,7 @@ public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
 
     protected override ref AllBoosterConfigs Record => ref allBoosterConfigs;
 
-    /// <summary>The prices for players who have bought something lately.</summary>
+    /// <summary>The prices for buyers. <see cref="FirebaseRemote.IsBuyer"/> says who counts as one.</summary>
     static BoosterConfig ForBuyers => ResourceManager.Get<BoosterConfig>("IapBoosterConfig");
 
     public BoosterConfigItem? this[ItemID boosterID]

@@ -53,7 +53,7 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
         return color;
     }
 
-    /// <summary>Whether a screw that nothing covers fits into an open box; true also where there are none of either.</summary>
+    /// <summary>Whether a screw that nothing covers fits into an open box; true also where there is no such screw or no open box.</summary>
     public bool HasOuterScrewInBox()
     {
         int open = 0, outer = 0; // a bit for each colour: this is asked every second, also while nobody plays

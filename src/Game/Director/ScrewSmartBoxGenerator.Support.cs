@@ -16,6 +16,7 @@ partial class ScrewSmartBoxGenerator
     {
         if (LevelType is not (LevelType.Hard or LevelType.SuperHard)) return false;
         var (continues, boxes, boosters) = (board.buyMoveCount, board.BuyBoxCount, board.useBoosterCount);
+        // With just one bought box the second rule doesn't hold. That is meant.
         bool isMuch = continues + boosters > 5 || (boxes != 1 && boosters > 3) || (continues >= 2 && boosters > 1) || continues >= 3;
         if (isMuch) WQLogger.Log("Too much help was used: no loss will be forced");
         return isMuch;

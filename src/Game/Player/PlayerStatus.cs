@@ -1,6 +1,9 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The player: who it is, how far they are, and what they own. Each change is kept at once.</summary>
+/// <summary>
+/// The player: who it is, how far they are, and what they own. Setters that go through Set also have it saved; after any other change,
+/// call Save.
+/// </summary>
 public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_DataSave, I_ServerData
 {
     const int MaxReturnGameDay = 3;

@@ -10,7 +10,7 @@ public class HttpResponseBase
 
     public HttpResStatus Status => (HttpResStatus)status;
 
-    /// <summary>The reply that the game makes up for an exchange that failed.</summary>
+    /// <summary>What the server says to a request that it can't read, and what the game makes up for an exchange that failed.</summary>
     public static HttpResponseBase CreateErrorResponse() => new() { status = (int)HttpResStatus.ERROR };
 }
 

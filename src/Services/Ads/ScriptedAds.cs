@@ -20,7 +20,7 @@ public sealed class ScriptedAds : IAdNetwork
     }
 }
 
-/// <summary>For an order that it has no word for, raise its events with <see cref="Info"/>.</summary>
+/// <summary>To have its events come in another order than its methods give, raise them with <see cref="Info"/>.</summary>
 public sealed class ScriptedAd(string format) : FullScreenAd
 {
     public const double Revenue = 0.01;

@@ -32,8 +32,8 @@ public abstract class NotificationScheduler : IDisposable
     }
 
     /// <summary>
-    /// It is too late for one that is due. A window without the focus plays on, and so takes back a notification at the very
-    /// moment of which that tells.
+    /// It is too late for one that is due. Without the focus the game plays on, and takes back "your lives are full" at the very
+    /// moment when they are.
     /// </summary>
     public void Cancel(int id)
     {

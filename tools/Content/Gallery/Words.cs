@@ -1,6 +1,6 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>What parts say as long as the screen that they are made for isn't there, and its texts stand in no table.</summary>
+/// <summary>What parts say that are shown without a screen of the game. No table holds these texts.</summary>
 static class Words
 {
     /// <summary>Writes the words on the parts without a key, in the order of the tree.</summary>

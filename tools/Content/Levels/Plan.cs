@@ -6,6 +6,7 @@ namespace Velkora.Content.Levels;
 /// <summary>What a level is to become: its thing, and what the curve asks at its number.</summary>
 public sealed class Plan
 {
+    /// <summary>Where the boosters are taught: the levels ul in BoosterConfig.json.</summary>
     static readonly int[] lessons = [6, 10, 13, 15];
 
     static readonly SortedDictionary<int, Plan> all = Find();

@@ -4,7 +4,7 @@ namespace Velkora.Content.Sounds;
 
 /// <summary>
 /// All short sounds. They keep to the notes C, D, G and A, and F where something is complete: these fit whatever the
-/// music, which is in F, plays just then.
+/// music, which is in F, plays just then. Only the tunes at a level's end have more: then the music is silent.
 /// </summary>
 static class Effects
 {

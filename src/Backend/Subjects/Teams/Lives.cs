@@ -42,7 +42,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
         UPDATE given_lives SET is_claimed = 1 WHERE id = {request.rId} AND receiver = {receiver.Id} AND NOT is_claimed RETURNING id
         """));
 
-    /// <summary>When the player may ask again; null for now.</summary>
+    /// <summary>When the player may ask again; null if they may already.</summary>
     public long? NextAskOf(Player player) => store.Number($"""
         SELECT asked_at + {AskLasts} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {AskLasts}
         """);

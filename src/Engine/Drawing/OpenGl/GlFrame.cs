@@ -126,7 +126,7 @@ sealed unsafe class GlFrame : IDisposable
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledBuffer);
             Attach(sampledColor, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         }
-        Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
+        Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment); // of the frame buffer that was bound last
     }
 
     /// <summary>Makes this texture the colours of a frame buffer, and binds both.</summary>

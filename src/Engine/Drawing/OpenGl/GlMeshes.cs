@@ -7,7 +7,7 @@ sealed class GlMesh(GlMeshPage page, int number)
 {
     public GlMeshPage Page => page;
 
-    /// <summary>Meshes of one page have neighbouring numbers.</summary>
+    /// <summary>Meshes of one page mostly have neighbouring numbers.</summary>
     public int Number => number;
 
     public int FirstVertex { get; init; }

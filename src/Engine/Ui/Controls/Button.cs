@@ -7,10 +7,10 @@ public class Button : TouchArea, IPointerDown, IPointerUp, IPointerClick, IPoint
 
     public Event Clicked { get; } = new();
 
-    /// <summary>It was pressed, let go, left, or can no longer be pressed.</summary>
+    /// <summary>It was pressed, let go or left, or <see cref="IsInteractable"/> is another now.</summary>
     public Event StateChanged { get; } = new();
 
-    /// <summary>Otherwise it keeps what it is told to itself.</summary>
+    /// <summary>Otherwise it still takes the touches, but raises no click.</summary>
     public bool IsInteractable { get; set { if (field != value) { field = value; StateChanged.Invoke(); } } } = true;
 
     /// <summary>A finger holds it down now.</summary>

@@ -2,7 +2,7 @@ namespace Velkora.Engine.Ui.Controls;
 
 /// <summary>
 /// A scroll view over any number of rows, of which only those in the window exist. It shows nothing until
-/// <see cref="Reload()"/>, and learns of new, changed or fewer entries only by that.
+/// <see cref="Reload()"/>, and learns of more or fewer entries only by that.
 /// </summary>
 public sealed class RowList : ScrollView, ILateUpdate
 {

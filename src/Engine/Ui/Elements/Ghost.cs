@@ -16,7 +16,7 @@ public sealed class Ghost : Element
 
     /// <summary>
     /// Puts a ghost of an object, with all below it, in the object's place and before its next sibling. The object itself
-    /// may have been switched off in this very frame. Null when it was never seen.
+    /// may have been switched off in this very frame. Null where no canvas shows it.
     /// </summary>
     public static Ghost? Of(RectTransform place)
     {

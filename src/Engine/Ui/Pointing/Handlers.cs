@@ -29,7 +29,7 @@ public interface IDrag
 
     void OnDrag(Pointer pointer);
 
-    /// <summary>The pointer was let go, after a drag or without one.</summary>
+    /// <summary>The pointer was let go, after a drag or without one, or its drag went to another.</summary>
     void OnRelease(Pointer pointer) { }
 }
 

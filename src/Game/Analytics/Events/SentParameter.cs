@@ -7,7 +7,9 @@ public abstract class SentParameter
 {
     private protected SentParameter(AnalyticsParameter sent) => Sent = sent;
 
-    /// <summary>Numbers stay numbers, a switch is 1 or 0, and all else goes as text: a member of an enumeration by its name.</summary>
+    /// <summary>
+    /// Whole numbers and doubles stay numbers, a switch is 1 or 0, and all else goes as text: a member of an enumeration by its name.
+    /// </summary>
     private protected SentParameter(string name, object? value) => Sent = value switch
     {
         int whole => new(name, whole),

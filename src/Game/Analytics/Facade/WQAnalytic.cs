@@ -1,7 +1,8 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// The game's one front to the analytics. Every event, every fact about the player and every error report goes through it.
+/// Makes the events and error reports for the analytics service. The game's own events, which go to its backend, are made by
+/// <see cref="AnalyticsManager"/>.
 /// </summary>
 public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpdate
 {

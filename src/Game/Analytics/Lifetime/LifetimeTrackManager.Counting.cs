@@ -6,6 +6,7 @@ namespace Velkora.Game.Analytics;
 // What the game counts. Keys must be of the type that the row has in CounterLayouts; no failure reaches a caller.
 partial class LifetimeTrackManager
 {
+    /// <summary>What each purchase of a booster counts, though it gives only one.</summary>
     const int BoostersBought = 3;
 
     /// <summary>What a product's name says, and the key of its deal.</summary>
@@ -59,7 +60,10 @@ partial class LifetimeTrackManager
         if (id is >= 0 and <= 5) rows[id / 2].Mapping(id % 2, 1);
     });
 
-    /// <summary>A purchase has ended, well or badly.</summary>
+    /// <summary>
+    /// A purchase has ended, well or badly. Of today's products only the piggy bank and the season pass are counted: no other has any
+    /// of these words in its name.
+    /// </summary>
     public static void MappingPurc(ItemID item, bool result) => Count("[LTTM] MappingPurc", root =>
     {
         Purchases group = result ? root.EngagePurcSuccessP : root.EngagePurcFailP;

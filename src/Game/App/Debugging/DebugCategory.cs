@@ -11,7 +11,7 @@ public sealed class DebugCategory(string name, string icon, DebugNeed? need)
     public string Icon => icon;
     public List<DebugEntry> Entries { get; } = [];
 
-    /// <param name="label">That of its method, unless another one is given.</param>
+    /// <param name="label">The name of the method that it calls, unless another one is given.</param>
     /// <param name="isInForce">For a button that switches something: whether that is so now.</param>
     public DebugCategory Button(Action press, [CallerArgumentExpression(nameof(press))] string label = "", Func<bool>? isInForce = null) =>
         Add(new DebugButton(label, need, press, isInForce));

@@ -9,7 +9,7 @@ public sealed class MenuEvent : EventHub<MenuEvent>
     /// <summary>The piggy bank holds another number of coins: enough to be bought (true), or not.</summary>
     public static Event<bool> PiggyBankClaimable => Events.Get<Event<bool>>();
 
-    /// <summary>A purchase has changed what the shop offers.</summary>
+    /// <summary>Nobody raises it: the shop hears of purchases by the events of <see cref="Project"/>.</summary>
     public static Event OnBuySuccess => Events.Get<Event>();
 
     /// <summary>A prize of the daily tasks was claimed.</summary>

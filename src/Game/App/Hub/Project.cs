@@ -9,13 +9,14 @@ public sealed partial class Project : EventHub<Project>
     /// <summary>A level is built.</summary>
     public static Event OnLevelLoaded => Events.Get<Event>();
 
+    // Nobody raises these five. What follows a win goes into GameManager.OnLevelComplete.
     public static Event onLevelCreate => Events.Get<Event>();
     public static Event onLevelStart => Events.Get<Event>();
     public static Event onLevelWin => Events.Get<Event>();
     public static Event onLevelFailed => Events.Get<Event>();
     public static Event onLevelEnd => Events.Get<Event>();
 
-    /// <summary>A booster has done its work, or a locked box was opened.</summary>
+    /// <summary>A booster is about to do its work, or a locked box to open.</summary>
     public static Event<ItemID> OnBoosterUse => Events.Get<Event<ItemID>>();
 
     /// <summary>The button of a booster was pressed, whatever comes of it.</summary>

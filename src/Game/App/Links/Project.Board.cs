@@ -10,6 +10,6 @@ partial class Project
     /// <summary>A piece has dropped out of the model.</summary>
     public static Event<LevelObject> OnLevelObjectRemove => Events.Get<Event<LevelObject>>();
 
-    /// <summary>A box was tapped.</summary>
+    /// <summary>An open box was tapped.</summary>
     public static Event<Box> OnBoxSelected => Events.Get<Event<Box>>();
 }

@@ -3,7 +3,10 @@ namespace Velkora.Game.App;
 // The start of the game.
 public sealed partial class SceneLoader
 {
-    /// <summary>The player has begun a level, and neither won it nor given it up. A start that finds this takes it as lost.</summary>
+    /// <summary>
+    /// The player has taken out a screw or used a booster, and neither won the level nor given it up. A start that finds this takes
+    /// the level as lost.
+    /// </summary>
     public static bool IsLevelAtStake
     {
         get => Runtime.Current.Preferences.GetInt("IsPlaying") != 0;

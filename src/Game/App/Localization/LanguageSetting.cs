@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>The languages of the game. Each has its texts in the folder of its name in content/texts.</summary>
+/// <summary>The languages of the game. Each but Chinese has its texts in the folder of its name in content/texts.</summary>
 public enum LanguageSetting
 {
     English, German, Portuguese, Japanese, Korean, French, Italian, Chinese, Spanish, Russian,

@@ -42,6 +42,7 @@ partial class GameNotificationsManager
 
     public bool IsEnableNotification() => Runtime.Preferences.GetInt(AllKey, 1) == 1;
 
+    /// <summary>The switch for all. Closing the game switches it on again.</summary>
     public void SetEnableNotification(bool enable)
     {
         Runtime.Preferences.Set(AllKey, enable ? 1 : 0);

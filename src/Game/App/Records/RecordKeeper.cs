@@ -62,7 +62,10 @@ sealed partial class RecordKeeper
         records.Clear();
     }
 
-    /// <summary>A field that doesn't fit its type costs that field alone. The text as it was is kept in either case.</summary>
+    /// <summary>
+    /// A field that doesn't fit its type costs that field alone; a text that isn't JSON costs the record. Such texts are set aside as
+    /// they were.
+    /// </summary>
     T? Stored<T>(string name) where T : class
     {
         if (!runtime.Records.Read(name, out byte[] text))

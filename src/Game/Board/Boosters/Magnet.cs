@@ -2,7 +2,7 @@ using static Velkora.Game.Board.PropPart;
 
 namespace Velkora.Game.Board;
 
-/// <summary>A horseshoe that swings down from behind its box, points at the model and hums.</summary>
+/// <summary>A horseshoe that swings down from above its box, points at the model and hums.</summary>
 static class Magnet
 {
     const float Length = 1.6f, ArriveTime = 0.3f;

@@ -20,7 +20,7 @@ public sealed class BoxLook : Component
     public required SceneObject AdIcon { get; init; }
     public required RectTransform[] Holes { get; init; }
 
-    /// <summary>The next box that is opened is paid with a film.</summary>
+    /// <summary>Watching an ad will pay for the next box.</summary>
     public bool ShowsAd { set { AdIcon.Active = value; BuyIcon.Active = !value; } }
 
     RectTransform Rect => (RectTransform)Transform;

@@ -2,7 +2,7 @@ namespace Velkora.Game.Board;
 
 /// <summary>
 /// The eye of the player. It shows the whole model, comes closer as the player likes, and shakes a little when a full box
-/// leaves. A level begins with the model turning once before it: until then nothing can be touched.
+/// closes or the hammer strikes. A level begins with the model turning once before it: until then nothing can be touched.
 /// </summary>
 public sealed partial class CameraController : Singleton<CameraController>, ILateUpdate
 {

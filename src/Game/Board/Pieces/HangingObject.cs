@@ -16,7 +16,7 @@ public abstract class HangingObject : Component
     /// <summary>With one screw left it swings.</summary>
     public bool doesRotate;
 
-    /// <summary>False while it swings or falls.</summary>
+    /// <summary>False while physics moves it.</summary>
     public bool IsKinematic => rb is not { Kind: BodyKind.Dynamic };
 
     /// <summary>Lets the game move it together with the model. What falls goes on falling.</summary>

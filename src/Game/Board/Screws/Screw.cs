@@ -39,7 +39,7 @@ public sealed partial class Screw : Component, IBoardScrew
     public required ScrewBody Body { get; init; }
     public ScrewMotion Motion { get; init; } = ScrewMotion.Usual;
 
-    /// <summary>Where the way out begins, just above its head. Without it nothing ever blocks it.</summary>
+    /// <summary>Where the way out begins, in the top of its head. Without it nothing ever blocks it.</summary>
     public Transform? RayStartPos { get; set; }
 
     /// <summary>The areas that can be tapped: as large as it looks, and a wider one.</summary>

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What plates are painted with: paler than screws, so that those carry the picture.</summary>
+/// <summary>What plates are painted with: paler than screws, so that these stand out.</summary>
 public enum Tint
 {
     Wood, Cream, Vanilla, White, Butter, Peach, Coral, Salmon, Rose, Lilac, Sky,

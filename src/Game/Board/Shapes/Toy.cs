@@ -27,12 +27,6 @@ public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls)
 public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rotation, Tint Tint, int Shell, bool DoesRotate = false)
 {
     public IReadOnlyList<PrintShape> Prints { get; init; } = [];
-
-    /// <summary>The side that it shows while it is screwed on: what lies flat on the core can't be seen from behind.</summary>
-    public Vector3? VisibleSide => Shell == 0 ? ShadowSide : null;
-
-    /// <summary>The side from which its shadow can be seen.</summary>
-    public Vector3? ShadowSide => Shape.IsFlat ? Vector3.UnitZ : null;
 }
 
 /// <param name="Position">The foot of its head, on the plate.</param>

@@ -1,6 +1,9 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For testers: the player's groups and country. What is set here holds from the next start on.</summary>
+/// <summary>
+/// For testers: the player's groups and country. What is set here holds from the next start with --debug on, but for GroupID, which
+/// nothing reads.
+/// </summary>
 public sealed class GroupOptions : IDebugOptions
 {
     public string GroupID = "", GroupUserId = GroupUserStore.GetUserGroup(), Country = GroupUserStore.GetCountryID();

@@ -47,7 +47,7 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
     /// <summary>Whether another run may begin at the player's level.</summary>
     public bool CanStartLevel(LiveOpsID originalID) => ScheduleOf(originalID)?.CanStartAt(PlayerStatus.Instance.Level) ?? true;
 
-    /// <summary>The days between today and the next opening of any variant.</summary>
+    /// <summary>The days between today and the next opening of any variant, 30 at most.</summary>
     public int NextDay(LiveOpsID id) =>
         VariantsOf(id).Where(variant => variant.loopDuration > 0)
             .Select(variant => variant.DaysBeforeOpeningOn(Today))

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How often a player should lose a level, by country and skill.</summary>
+/// <summary>How often a player should lose a level, by country and skill. No rule of the game reads it.</summary>
 public sealed class CountryHardModeConfig : RemoteAsset<AllCountryConfig>
 {
     public AllCountryConfig allCountryConfig = new();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The time for a level, by country and skill. Only a table from afar counts.</summary>
+/// <summary>The time for a level, by country and skill. No rule of the game reads it. Only a table from afar would count.</summary>
 public sealed class CountryLevelPlayTimeConfig : RemoteAsset<AllCountryLevels>
 {
     public AllCountryLevels allCountryLevels = new();

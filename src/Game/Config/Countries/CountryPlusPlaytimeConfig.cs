@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Time on top of a level's own: by country and skill, and a bonus by country alone.</summary>
+/// <summary>Time on top of a level's own: by country and skill, and a bonus by country alone. No rule of the game reads it.</summary>
 public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlaytime>
 {
     public AllCountryPlusPlaytime allCountryPlusPlaytime = new();

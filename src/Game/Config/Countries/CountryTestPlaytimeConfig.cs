@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Times on trial, by country, level and skill.</summary>
+/// <summary>Times on trial, by country, level and skill. No rule of the game reads it.</summary>
 public sealed class CountryTestPlaytimeConfig : RemoteAsset<AllCountryTestPlaytime>
 {
     public AllCountryTestPlaytime allCountryPlusPlaytime = new();

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How fast a player of each skill wins the first levels, by country. Only a table from afar counts.</summary>
+/// <summary>
+/// How fast a player of each skill wins the first levels, by country. No rule of the game reads it. Only a table from afar would count.
+/// </summary>
 public sealed class EarlyLevelWinPlaytimeThreshold : RemoteAsset<AllCountryMoves>
 {
     public AllCountryMoves allEarlyLevelWinThreshold = new();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Numbers for play against the clock, by country and level. Whatever a table lacks is 0.</summary>
+/// <summary>Numbers for play against the clock, by country and level; 0 where a table has none. No rule of the game reads them.</summary>
 public sealed class PipelineConfig : RemoteAsset<PipelineConfigManager>
 {
     public PipelineConfigManager c = new();

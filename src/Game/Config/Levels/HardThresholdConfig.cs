@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A threshold for each range of levels, by how hard a level is said to be.</summary>
+/// <summary>A threshold for each range of levels, by how hard a level is said to be. No rule of the game reads it.</summary>
 public sealed class HardThresholdConfig : RemoteAsset<AllHardThreshold>
 {
     public const int defaultThreshold = 1;

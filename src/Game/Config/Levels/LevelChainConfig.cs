@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>After the first levels, a player's skill is judged over chains of levels, at the end of each.</summary>
+/// <summary>Chains of levels, to judge a player's skill at the end of each. No rule of the game reads them.</summary>
 public sealed class LevelChainConfig : RemoteAsset<AllLevelChainConfig>
 {
     public int MaxLevel = 30;

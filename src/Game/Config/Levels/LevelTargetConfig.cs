@@ -2,7 +2,7 @@ namespace Velkora.Game.Config;
 
 public enum TargetType { Normal, Good, Bad }
 
-/// <summary>A target for each level, in three kinds.</summary>
+/// <summary>A target for each level, in three kinds. No rule of the game reads it.</summary>
 public sealed class LevelTargetConfig : RemoteAsset<AllLevelTargetConfig>
 {
     public AllLevelTargetConfig allLevelTargetConfig = new();

@@ -1,7 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// One prize: what, and how much of it. Of a prize that counts in time it is seconds; 0 and 1 mean the time in its name.
+/// One prize: what, and how much of it. Unlimited lives count in seconds. Of _1HourLive 0 and 1 mean the hour, and those with minutes in
+/// their name always last just so long.
 /// </summary>
 public sealed class PrizeData
 {

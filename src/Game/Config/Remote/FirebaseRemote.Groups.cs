@@ -9,7 +9,10 @@ public sealed partial class FirebaseRemote
     public static IReadOnlyList<string> AllGroupIDs { get; } =
         [.. firstGroupIDs.SelectMany(letter => Enumerable.Range(0, GROUP_DIVIDER_FACTOR).Select(digit => $"{letter}{digit}"))];
 
-    /// <summary>The player's groups, by which tests and levels are dealt out: of each letter one, drawn once for good.</summary>
+    /// <summary>
+    /// The player's groups, by which tests and levels are dealt out: one of each letter from A to O, drawn once for good. Nobody is in
+    /// the others.
+    /// </summary>
     public static string MyGroupIDs()
     {
         var player = PlayerStatus.Instance;

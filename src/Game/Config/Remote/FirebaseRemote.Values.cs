@@ -84,12 +84,12 @@ public sealed partial class FirebaseRemote
     /// <summary>The player has bought something so late in the game that the buyers' prices hold.</summary>
     public static bool IsBuyer => PlayerStatus.Instance.LastIapLevel >= GetIapAtLevel();
 
-    /// <summary>The program's name for the system that it runs on.</summary>
+    /// <summary>The name by which the system knows the program.</summary>
     public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
 
     /// <summary>
-    /// The keys. A new value is one line here and one above. Where the line begins with new, its default holds only until
-    /// the start: what the server then doesn't send is empty.
+    /// The keys. A new value is one line here and one above. Where the line begins with new, the server has to send it. Otherwise a
+    /// text is empty and a flag off after the start, and a number keeps its default, but reports an error at each reading.
     /// </summary>
     public static partial class KeyRemote
     {

@@ -40,7 +40,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
 
     public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
 
-    /// <summary>Says of lists that they are as good as none.</summary>
+    /// <summary>Whether a record that was read has nothing in it, and so counts as missing.</summary>
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
 
     /// <summary>

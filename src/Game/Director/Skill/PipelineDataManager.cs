@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>Remembers every attempt at every level, and by them moves the player to the segment that suits them.</summary>
+/// <summary>Remembers the attempts at all levels, and by them moves the player to the segment that suits them.</summary>
 public sealed partial class PipelineDataManager : SecuredDataSave<PipelineDataManager>, I_DataSave, I_ServerData
 {
     public const SegmentType defaultSegment = SegmentType.Normal;

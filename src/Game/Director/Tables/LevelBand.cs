@@ -8,7 +8,10 @@ public abstract class LevelBand<TPlans>
 {
     public int ml;
 
-    /// <summary>Boosters don't make an attempt easy whose plan has this target or a later one; with 0 they always may.</summary>
+    /// <summary>
+    /// Boosters don't make an attempt easy whose plan has this target or a later one, but for the first use of each kind. With 0 they
+    /// always may.
+    /// </summary>
     public int ds;
 
     /// <summary>A player who stalls for so many seconds in the middle of a level gets gentle boxes.</summary>

@@ -77,7 +77,7 @@ public sealed class BonusTask : Component
         unlockDividerSpawner.Build(Status.NumWinStreakTarget);
     }
 
-    /// <summary>From here on the wins count, once all tasks are claimed.</summary>
+    /// <summary>Once all tasks are claimed, this opens the part with the wins. Only from then on do they count.</summary>
     public void CheckOpenBonusTask()
     {
         RefreshAllProgressDividerLines();

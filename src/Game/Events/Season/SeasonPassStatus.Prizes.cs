@@ -24,6 +24,7 @@ partial class SeasonPassStatus
     public void MarkClaimed(bool isGolden, int stage)
     {
         int[] paid = Invt.GetAllPrizeData(PrizesOf(isGolden, stage));
+        // No slip: the statistics count golden prizes as the event's, and free ones as bought.
         if (isGolden) LifetimeTrackManager.MappingChest(paid, EarnType.from_event, LiveOpsID.Season_Pass);
         else LifetimeTrackManager.MappingChest(paid, EarnType.from_purc, 0);
         Track(isGolden)[stage] = PrizeState.Claimed;

@@ -3,7 +3,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The page in the middle: the way through the hills to the next levels, the events' icons beside it, and Play.</summary>
+/// <summary>The page that opens first: the way through the hills to the next levels, the events' icons beside it, and Play.</summary>
 public sealed class MenuHome : MenuPage
 {
     const float ColumnWidth = 190, ColumnTop = 220, ColumnBottom = 500;

@@ -26,7 +26,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
 
     public required AdsLoading Overlay { get; init; }
 
-    /// <summary>For trials: every request counts as watched, without an ad.</summary>
+    /// <summary>For trials: what the player asks for counts as watched, without an ad, and none comes between levels.</summary>
     public bool CheatAds
     {
         get => DebugOptions.IsOn && Runtime.Preferences.GetInt("CheatAds") == 1;

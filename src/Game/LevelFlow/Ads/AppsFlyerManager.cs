@@ -54,7 +54,7 @@ public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
 
     public void LogInstance() => WQLogger.Log($"{Service}");
 
-    /// <summary>The service's own debug log stays off: it would show the key.</summary>
+    /// <summary>A real service's own debug log has to stay off: it would show the key.</summary>
     protected override void OnStart()
     {
         Service.CustomerUserId = PlayerStatus.Instance.Id;

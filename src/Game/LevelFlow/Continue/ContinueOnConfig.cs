@@ -9,7 +9,7 @@ public sealed class ContinueOnConfig : RemoteAsset<AllContinueOnConfigs>
 
     protected override ref AllContinueOnConfigs Record => ref allContinueOnConfigs;
 
-    /// <summary>The offers for players who have bought something lately.</summary>
+    /// <summary>The offers for players who have bought something late in the game.</summary>
     static ContinueOnConfig ForBuyers => ResourceManager.Get<ContinueOnConfig>("IapContinueOnConfig");
 
     /// <summary>The offer after so many continues in the same level. The last one goes on.</summary>

@@ -42,7 +42,7 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
         if (hideToHome) BringBackHome();
     }
 
-    /// <summary>In a level the socket is opened again only while the player waits for that here.</summary>
+    /// <summary>In a level the game keeps trying to open the socket again only while the player waits for that here.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();

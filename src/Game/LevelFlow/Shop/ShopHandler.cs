@@ -3,8 +3,8 @@ using Velkora.Game.Home;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The shop's shelves, on the home screen's page and in the popup. The short form has one bundle and one pack of coins, and a
-/// button that brings all the rest.
+/// The shop's shelves, on the home screen's page and in the popup. The short form has one bundle, the one that removes
+/// the ads, the daily offer, one pack of coins, and a button that brings all the rest.
 /// </summary>
 public sealed class ShopHandler : Component
 {

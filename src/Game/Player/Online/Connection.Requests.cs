@@ -6,7 +6,7 @@ namespace Velkora.Game.Player;
 /// <summary>What travels over the socket.</summary>
 partial class Connection
 {
-    /// <summary>Seconds after which <see cref="CheckTimeoutRequest"/> gives up.</summary>
+    /// <summary>Seconds after which <see cref="CheckTimeoutRequest"/> tells of a failure.</summary>
     public const int MaxRequestTime = 5;
 
     const float BetweenPings = 10;

@@ -83,7 +83,10 @@ public sealed class RequestGate
 
     void Watch(Lane lane) => lane.Timer = connection.Runtime.Tweens.After(Patience, () => OnSilence(lane), connection).InRealTime();
 
-    /// <summary>The ping's reply will show whether this one is missing, and parts it from that to the next request of its code.</summary>
+    /// <summary>
+    /// Replies keep their order, so the ping's shows whether this one is missing. Without a ping, the reply to the next request of this
+    /// code would be taken for it.
+    /// </summary>
     void OnSilence(Lane lane)
     {
         connection.SendRequest(null, new PingReq());

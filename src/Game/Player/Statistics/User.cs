@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Items and statistics of the player. What a new player has is in content/config/User.json.</summary>
+/// <summary>Items and statistics of the player. What a new one has beside coins and boosters is in content/config/User.json.</summary>
 public sealed partial class User
 {
     public const string UserDataPath = "UserDataPath";

@@ -30,7 +30,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
 
     public static ClanStatus Instance => SecuredDataSave<ClanStatus>.Instance;
 
-    [field: NotStored] public Event<ClanChangeType> OnClanChange { get; } = new();
+    public Event<ClanChangeType> OnClanChange { get; } = new();
 
     public int UnlockLevel { get => unlockLevel; set => Keep(ref unlockLevel, value); }
     public string ClanName { get => clanName; set => Keep(ref clanName, value); }

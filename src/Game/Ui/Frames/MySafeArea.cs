@@ -8,7 +8,7 @@ public enum SimDevice { None, iPhoneX, iPhoneXsMax, Pixel3XL_LSL, Pixel3XL_LSR }
 /// <summary>Keeps its rectangle within the part of the screen that is free of notches, round corners and system bars.</summary>
 public sealed class MySafeArea : Component
 {
-    // Shares of the screen from its lower left corner, for each device upright and on its side.
+    // What is free, in shares of the screen from its lower left corner, for each device upright and on its side.
     static readonly RectangleF[][] covered =
     [
         [new(0, 0.041872f, 1, 0.903941f), new(0.054187f, 0.056f, 0.891626f, 0.944f)],

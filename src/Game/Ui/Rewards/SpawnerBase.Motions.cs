@@ -85,7 +85,7 @@ partial class SpawnerBase
         if (isFelt) flight.Then(VibrateManager.HapticVerySoft);
     }
 
-    /// <summary>Flies in a bow to the other side.</summary>
+    /// <summary>Flies to the spawner's target in a bow that bends the other way.</summary>
     protected void MoveToPositionReverse(SceneObject obj, Action? onCompleted = null) =>
         obj.Transform.FlyTo(PlaceOf(targetPosition, obj), moveTime, reverseCurve: true).Ease(moveType)
             .Then(onCompleted.SafeInvoke).Then(VibrateManager.HapticVerySoft);

@@ -6,7 +6,7 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     /// <summary>The one thing to do here: play, claim, buy.</summary>
     public static readonly ButtonLook Green = new("#B4EE58", "#45BC2C", "#2F9328", "#1C5E2A");
 
-    /// <summary>What else can be done: go on, help, free for a film.</summary>
+    /// <summary>What else can be done: go on, help, get something for watching an ad.</summary>
     public static readonly ButtonLook Blue = new("#7BD6FF", "#2C8FF3", "#1E6AC9", "#1B3F8C");
 
     /// <summary>Leaves, closes, loses something.</summary>

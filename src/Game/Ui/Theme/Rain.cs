@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// For all that may go out. It leaves the middle to the picture.
+/// Falls where something is lost. It leaves the middle to the picture.
 /// The drops repeat after <see cref="Period"/>, so that it can fall for ever.
 /// </summary>
 public sealed record Rain : ILook

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Velkora.Services.Analytics;
 
 /// <summary>
-/// The chunk files. A name says whose events are in it, USER_DAY_TICKS, or that the file isn't ready to be sent. Each file gets
-/// its name only when it is whole, so that none is found half written, however the program ends.
+/// The chunk files. A name begins with whose events are in it, USER_DAY_, or says that the file isn't ready to be sent. Each file
+/// gets its name only when it is whole, so that none is found half written, however the program ends.
 /// </summary>
 sealed class ChunkFolder(string path, IDeviceClock clock)
 {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Loads what the calendar names for an event, before its icon may show. What has arrived stays loaded.</summary>
+/// <summary>Loads what the calendar names for the events, before their icons may show. Once all has arrived, it stays loaded.</summary>
 public sealed class EventAssetLoader
 {
     const float LoadTimeout = 10;

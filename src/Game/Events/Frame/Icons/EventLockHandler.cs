@@ -9,7 +9,7 @@ public sealed class EventLockHandler : Component
 
     public required ShortInfoPopup levelInfo;
 
-    /// <summary>Reaches towards the middle of the screen, and the words on it.</summary>
+    /// <summary>The bubble, which reaches towards the middle of the screen, and the words on it.</summary>
     public required Transform levelBG;
     public required Label txtUnlockLevel;
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Keeps two columns of icons even. All that is shown in a column counts, but only the icons of events move.</summary>
+/// <summary>Keeps two columns of icons even. All that is shown in a column counts, but only icons that follow an event move.</summary>
 public sealed class EventUIPositioner(RectTransform leftHolder, RectTransform rightHolder)
 {
     const int ChangeThreshold = 2, MaxEventCountPerSide = 5;

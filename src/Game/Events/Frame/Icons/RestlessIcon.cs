@@ -5,7 +5,7 @@ public abstract class RestlessIcon : Component
 {
     const float LeastRest = 3, LongestRest = 6, SecondsWithoutClip = 2;
 
-    /// <summary>Chance of its own, so that nothing that merely shows changes what the game draws next.</summary>
+    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
     RandomSource Chance => field ??= new((ulong)Transform.SiblingIndex + 1);
 
     public required Animator Animator { get; init; }

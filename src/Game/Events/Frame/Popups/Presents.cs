@@ -22,7 +22,9 @@ static class Presents
         spawner.SpawnChestPrize(prizes, chest);
     }
 
-    /// <summary>For prizes that are paid already.</summary>
+    /// <summary>
+    /// Only shows them. The caller pays them right after this, not before: the counters at home must stand still by then.
+    /// </summary>
     /// <param name="chest">Without one, more prizes come in a finer chest.</param>
     public static void ShowChest(PrizeData[] prizes, ChestType chest = ChestType.None)
     {

@@ -12,7 +12,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public required SceneObject tickIcon;
     public required Animator chestAnimator;
 
-    /// <summary>What doesn't fit into them isn't shown.</summary>
+    /// <summary>The slots for its prizes. What doesn't fit into them isn't shown.</summary>
     public List<SpawnPrize> prizes = [];
 
     public bool isClaimable { get; private set; }

@@ -22,7 +22,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     /// <summary>Won levels bring it items.</summary>
     public bool collectable;
 
-    /// <summary>A round ends at the next midnight at the latest.</summary>
+    /// <summary>Whenever the end of a round is set anew, it is the next midnight at the latest.</summary>
     public bool openEveryday;
 
     public EventStateManager stateManager = new();

@@ -2,7 +2,7 @@ namespace Velkora.Game.Events;
 
 public enum SeqType
 {
-    /// <summary>Runs beside the others of its priority, and holds them up until it has completed.</summary>
+    /// <summary>Runs beside its like of the same priority. What comes after them waits until all have completed.</summary>
     Parallel,
 
     /// <summary>Runs alone, and holds the sequence as long as its routine runs.</summary>

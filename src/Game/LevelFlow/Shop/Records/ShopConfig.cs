@@ -13,7 +13,7 @@ public sealed class ShopConfig : RemoteAsset<ShopConfigContent>
 
 public sealed class ShopConfigContent : IChecked
 {
-    /// <summary>The short form of the shop shows these, and nothing else.</summary>
+    /// <summary>All that the short form of the shop takes from the two lists.</summary>
     static readonly ItemID[] needed = [ItemID.com_qorvex_coin_1, ItemID.com_qorvex_starterpack, ItemID.com_qorvex_luxury_bundle];
 
     public BundleData[] bundleItemData = [];

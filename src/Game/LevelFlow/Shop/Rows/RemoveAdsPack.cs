@@ -23,7 +23,7 @@ public sealed class RemoveAdsPack : Component
         Object.Active = !PlayerStatus.Instance.RemoveAds;
     }
 
-    /// <summary>Every shop hides its two offers on that event, and this one with them.</summary>
+    /// <summary>On that event every shop hides its two offers to remove the ads, of which this is one.</summary>
     static void OnBuyDone(bool success)
     {
         if (success) Project.OnRemoveAdsBuyComplete.SafeInvoke();

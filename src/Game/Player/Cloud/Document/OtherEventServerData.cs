@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The events that have no section of their own.</summary>
+/// <summary>Counts and states of some events, beside their sections. Nothing fills it.</summary>
 public sealed class OtherEventServerData
 {
     public int eC;
