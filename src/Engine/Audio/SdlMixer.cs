@@ -19,6 +19,9 @@ public sealed unsafe class SdlMixer : AudioMixer
 
     public SdlMixer() => refills = new Timer(_ => FillVoices());
 
+    /// <summary>How loud the device plays: 1, or less in a crowd.</summary>
+    public float Gain { get; private set; } = 1;
+
     public override bool IsPaused
     {
         get;
@@ -49,10 +52,17 @@ public sealed unsafe class SdlMixer : AudioMixer
         {
             voices.RemoveAll(DropSilent);
             voices.Add(voice);
-            SDL_SetAudioDeviceGain(device, MathF.Min(1, MathF.Sqrt(Crowd / voices.Count)));
         }
+        Balance();
         if (!voice.HasAll) refills.Change(0, RefillMilliseconds);
         return voice;
+    }
+
+    /// <summary>Fits the gain to the sounds that still play. Each frame asks, so that the music is back once a crowd has gone.</summary>
+    public void Balance()
+    {
+        float gain = MathF.Min(1, MathF.Sqrt(Crowd / voices.Count(voice => voice.IsHeard)));
+        if (Gain != gain) SDL_SetAudioDeviceGain(device, Gain = gain);
     }
 
     public override void Dispose()

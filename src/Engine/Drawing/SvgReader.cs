@@ -10,12 +10,16 @@ namespace Velkora.Engine.Drawing;
 /// </summary>
 sealed class SvgReader
 {
-    static readonly string[] Known =
-    [
-        "width", "height", "viewBox", "id", "d", "transform", "opacity", "fill", "fill-rule", "stroke", "stroke-width",
-        "stroke-linejoin", "stroke-linecap",
-        "gradientUnits", "x1", "y1", "x2", "y2", "cx", "cy", "r", "offset", "stop-color", "stop-opacity",
-    ];
+    /// <summary>What each element may say, beside its id.</summary>
+    static readonly Dictionary<string, string[]> Known = new()
+    {
+        ["svg"] = ["version", "width", "height", "viewBox"],
+        ["g"] = ["transform"],
+        ["path"] = ["d", "transform", "opacity", "fill", "fill-rule", "stroke", "stroke-width", "stroke-linejoin", "stroke-linecap"],
+        ["linearGradient"] = ["gradientUnits", "x1", "y1", "x2", "y2"],
+        ["radialGradient"] = ["gradientUnits", "cx", "cy", "r"],
+        ["stop"] = ["offset", "stop-color", "stop-opacity"],
+    };
 
     readonly Dictionary<string, SKShader> gradients = [];
     readonly SKCanvas canvas;
@@ -25,6 +29,7 @@ sealed class SvgReader
     public static SKPicture Read(Stream file)
     {
         var root = XDocument.Load(file).Root!;
+        foreach (var element in root.DescendantsAndSelf()) Check(element);
         float[] view = Numbers(root.Attribute("viewBox")?.Value ?? throw new InvalidDataException("It has no viewBox."));
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(SKRect.Create(view[0], view[1], view[2], view[3]));
@@ -32,15 +37,21 @@ sealed class SvgReader
         return recorder.EndRecording();
     }
 
+    static void Check(XElement element)
+    {
+        string name = element.Name.LocalName;
+        string[] known = ["id", .. Known.GetValueOrDefault(name, [])];
+        var unknown = element.Attributes()
+            .FirstOrDefault(attribute => !attribute.IsNamespaceDeclaration && !known.Contains(attribute.Name.LocalName));
+        if (unknown != null)
+            throw new InvalidDataException(
+                $"\"{unknown.Name.LocalName}\" of a {name} can't be drawn. Use paths, groups and gradients.");
+    }
+
     void Draw(XElement parent)
     {
         foreach (var element in parent.Elements())
         {
-            var unknown = element.Attributes()
-                .FirstOrDefault(attribute => !attribute.IsNamespaceDeclaration && !Known.Contains(attribute.Name.LocalName));
-            if (unknown != null)
-                throw new InvalidDataException(
-                    $"\"{unknown.Name.LocalName}\" of a {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
             canvas.Save();
             canvas.Concat(Transform(element));
             switch (element.Name.LocalName)
@@ -49,7 +60,7 @@ sealed class SvgReader
                 case "linearGradient" or "radialGradient": gradients[$"url(#{element.Attribute("id")?.Value})"] = Gradient(element); break;
                 case "path": DrawPath(element); break;
                 default:
-                    throw new InvalidDataException($"A {element.Name.LocalName} can't be drawn. Use paths, groups and linear gradients.");
+                    throw new InvalidDataException($"A {element.Name.LocalName} can't be drawn. Use paths, groups and gradients.");
             }
             canvas.Restore();
         }
@@ -88,6 +99,8 @@ sealed class SvgReader
 
     static SKShader Gradient(XElement element)
     {
+        if (Text(element, "gradientUnits") != "userSpaceOnUse")
+            throw new InvalidDataException("A gradient's gradientUnits must be \"userSpaceOnUse\".");
         var stops = element.Elements().ToList();
         var colors = stops
             .Select(stop => SKColor.Parse(Text(stop, "stop-color")).WithAlpha((byte)(Number(stop, "stop-opacity", 1) * 255)))

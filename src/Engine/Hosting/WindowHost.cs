@@ -92,6 +92,7 @@ public sealed unsafe class WindowHost : IDisposable
             bool isSeen = Runtime.Application.HasFocus || Runtime.Clock.Frame % FramesWithoutFocus == 0;
             Runtime.Renderer = isSeen ? renderer : null;
             Runtime.Frame(seconds);
+            audio.Balance();
             isMoving = isSeen && renderer.HasDrawn;
             if (isMoving) window.Present();
         }

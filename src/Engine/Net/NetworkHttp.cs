@@ -85,7 +85,7 @@ public sealed class NetworkHttp : Http
     {
         var message = new HttpRequestMessage(call.Body == null ? HttpMethod.Get : HttpMethod.Post, call.Address);
         if (call.Body != null) message.Content = new ByteArrayContent(call.Body);
-        if (call.IsText) message.Content!.Headers.ContentType = new("application/json", "utf-8");
+        if (call.IsText) message.Content!.Headers.ContentType = new("application/json");
         foreach (var (name, value) in call.Headers)
         {
             if (message.Headers.TryAddWithoutValidation(name, value) || message.Content == null) continue;

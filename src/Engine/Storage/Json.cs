@@ -32,6 +32,13 @@ public static class Json
         catch (JsonException error) { throw Explain(error); }
     }
 
+    /// <summary>The same for a text that may say "null".</summary>
+    public static T? ReadOptional<T>(string text) where T : class
+    {
+        try { return JsonSerializer.Deserialize<T>(text, Options); }
+        catch (JsonException error) { throw Explain(error); }
+    }
+
     public static T Read<T>(ReadOnlySpan<byte> text) where T : notnull
     {
         try { return Present(JsonSerializer.Deserialize<T>(text, Options)); }

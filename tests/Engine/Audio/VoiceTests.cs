@@ -40,4 +40,17 @@ public sealed class VoiceTests : IDisposable
         voice.Stop();
         Assert.False(voice.IsPlaying);
     }
+
+    [Fact]
+    public void The_device_is_softer_only_while_many_play()
+    {
+        using var mixer = new SdlMixer();
+        mixer.Open(host.Runtime.Log);
+        mixer.IsPaused = true;
+        mixer.Play(Second, loop: true);
+        for (int i = 0; i < 39; i++) mixer.Play(new("click", 8000, 1, new short[80]));
+        Assert.Equal(0.5f, mixer.Gain);
+        mixer.IsPaused = false;
+        Assert.True(SpinWait.SpinUntil(() => { mixer.Balance(); return mixer.Gain == 1; }, 10000));
+    }
 }

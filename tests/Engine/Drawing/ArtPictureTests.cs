@@ -30,6 +30,8 @@ public class ArtPictureTests
     [InlineData("<circle cx=\"20\" cy=\"20\" r=\"9\"/>")]
     [InlineData("<path d=\"M0 0H40V40H0Z\" style=\"fill:#FF0000\"/>")]
     [InlineData("<path d=\"M0 0H40V40H0Z\" transform=\"skewX(3)\"/>")]
+    [InlineData("<g opacity=\"0.5\">" + Red + "</g>")]
+    [InlineData("<defs><linearGradient id=\"a\" x1=\"0\" x2=\"1\"><stop stop-color=\"#000000\"/></linearGradient></defs>")]
     [InlineData("<path d=\"nonsense\"/>")]
     public void Art_beyond_what_can_be_drawn_is_refused(string shapes) => Assert.Throws<InvalidDataException>(() => Read(shapes));
 

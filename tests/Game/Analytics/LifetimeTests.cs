@@ -71,8 +71,8 @@ public sealed class LifetimeTests : IDisposable
         Assert.Equal((7, 1), (LifetimeTrackManager.Instance!.GetTotalEngagementTime(), Lapses()));
 
         game.Host.Minimise();
-        game.Run(3);
         game.Host.Restore();
+        game.Runtime.Frame(60); // a window that can't be seen runs none
         game.Run(2);
         Assert.Equal(3, Lapses());
         game.Restart();

@@ -135,6 +135,18 @@ public sealed class SteeringTests
         Assert.Equal(("A5", "de"), (Player.MyGroupIDs, Player.Country));
     }
 
+    [Theory]
+    [InlineData(true, "jp")]
+    [InlineData(false, "us")]
+    public void Only_for_testers_a_pinned_country_outlasts_the_lookup(bool isTester, string country)
+    {
+        using var game = RunningGame.Start(arrange: _ => DebugOptions.IsOn = isTester);
+        new GroupOptions { Country = "jp" }.SetCountry();
+        game.Restart();
+        game.UntilOnline();
+        Assert.Equal(country, Player.Country);
+    }
+
     static RunningGame Begin(string groups, Action? arrange = null)
     {
         var game = RunningGame.Launch(host =>

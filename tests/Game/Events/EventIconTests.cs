@@ -178,4 +178,16 @@ public sealed class EventIconTests : IDisposable
         popup.Hide();
         Assert.Equal(EventState.FinishChecked, status.state);
     }
+
+    [Fact]
+    public void Motions_use_up_none_of_the_numbers_that_decide_the_game()
+    {
+        game.JoinBattle();
+        var icon = game.BattleIcon().Object;
+        icon.Active = false;
+        game.Runtime.Random.Seed(1);
+        icon.Active = true;
+        game.Run(10);
+        Assert.Equal(new RandomSource(1).Value, game.Runtime.Random.Value);
+    }
 }

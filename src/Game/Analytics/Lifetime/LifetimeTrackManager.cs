@@ -17,6 +17,9 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     /// <summary>Boxed once, since it is counted in frames in which nothing happens.</summary>
     static readonly object attentionLost = 0;
 
+    /// <summary>Seconds of this run, without those that a minimised window or a sleeping computer has let pass in one frame.</summary>
+    double now;
+
     double sessionStartTime, sessionEngagementTime, timeSinceLastClick, nextWrite;
     int sessionEngageClick, totalEngagementTime, totalEngageClick;
     bool isEngaged;
@@ -33,7 +36,6 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     }
 
     static Store Shared => Runtime.Current.Get<Store>();
-    double Now => Runtime.Clock.RealTime;
 
     /// <summary>Where the text can't be had, the counters begin at 0.</summary>
     public static void InitializeBuffer()
@@ -94,19 +96,20 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
 
     public void Update()
     {
-        if (isEngaged) sessionEngagementTime = Now - sessionStartTime;
+        now += Runtime.Clock.RealDelta;
+        if (isEngaged) sessionEngagementTime = now - sessionStartTime;
         if (IsTapped()) ResetTimer();
         timeSinceLastClick += Runtime.Clock.Delta;
         if (timeSinceLastClick >= IdleTime) Idle();
-        if (Shared.Unwritten == null || Now < nextWrite) return;
-        nextWrite = Now + BetweenWrites;
+        if (Shared.Unwritten == null || now < nextWrite) return;
+        nextWrite = now + BetweenWrites;
         Guard("[LTTM] Save ec", Write);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (isEngaged, sessionStartTime) = (true, Now);
+        (isEngaged, sessionStartTime) = (true, now);
         var kept = Buffer.EngageCountP.CountEngage;
         (totalEngagementTime, totalEngageClick) = (kept.GetEngageTimeSecond(), kept.GetEngageClick());
         Listen(Runtime.Application.FocusChanged, OnAttention);
@@ -135,7 +138,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
 
     void OnAttention(bool isBack)
     {
-        if (isBack) (isEngaged, sessionStartTime) = (true, Now - sessionEngagementTime);
+        if (isBack) (isEngaged, sessionStartTime) = (true, now - sessionEngagementTime);
         else
         {
             Disengage();

@@ -21,7 +21,7 @@ public sealed class AllDataAbTest
     {
         string text = FirebaseRemote.AllAbTestData;
         if (text == "") return;
-        AllABTests = Json.Read<DataWrapper>(text).allABTests;
+        AllABTests = Json.ReadOptional<DataWrapper>(text)?.allABTests ?? AllABTests;
         RunAllLocalABTests();
     }
 

@@ -15,7 +15,7 @@ public sealed class AllSegment
     {
         string text = FirebaseRemote.AllSegmentData;
         if (text == "") return;
-        AllSegments = Json.Read<DataWrapper>(text).allSegments;
+        AllSegments = Json.ReadOptional<DataWrapper>(text)?.allSegments ?? AllSegments;
         SegmentRunner.Instance.RunSegmentsTest();
     }
 

@@ -56,7 +56,7 @@ static class CountryLookup
 
     static void Take(string code)
     {
-        if (code.Length != 2 || !code.All(char.IsAsciiLetter)) return;
+        if (code.Length != 2 || !code.All(char.IsAsciiLetter) || GroupUserStore.HasCountry) return;
         string country = code.ToLowerInvariant();
         if (PlayerStatus.Instance.Country != country) PlayerStatus.Instance.Country = country;
     }

@@ -83,7 +83,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
         Hide();
         var home = HomeManager.Instance;
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.None, home != null ? "home_screen" : "win_screen", "user_click");
-        home?.PlayHomeOutAnimation(); // only now: it ends the greeting, after which the board would teach nothing
+        home?.PlayHomeOutAnimation(); // only now: it ends the greeting, and then the board skips its tutorial
     }
 
     static AvatarIcon AddFace(RectTransform parent, int slot)
@@ -98,12 +98,12 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
 
     IEnumerator Reveal()
     {
-        var pulse = PlayerTextAnim();
+        var (pulse, chance) = (PlayerTextAnim(), new RandomSource(1)); // not the game's: it is only for show
         foreach (var (slot, icon) in playerIcons.Index())
         {
             icon.Object.PopIn(0.25f);
             VibrateManager.HapticVerySoft();
-            playerCount = (Runtime.Random.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
+            playerCount = (chance.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
             yield return Wait.Seconds(playerShowOffset - 0.01f * slot);
             AudioAssistant.PlaySound("SmallPrizeOnLand");
         }
