@@ -154,7 +154,7 @@ public sealed class LeaderboardTests : IDisposable
     [InlineData("<b>{0}</b>", "<b>{0}</b>")]
     [InlineData("empty", "empty")]
     [InlineData("Two\r\nli\u2028nes", "Twolines")]
-    [InlineData("WWWWWWWWWWWWWW😀 and so on, and on, and on", "WWWWWWWWWWWWWW")]
+    [InlineData("WWWWWWWWWWWWWW😀 and so on, and on, and on", "WWWWWWWWWWWWWW😀")]
     public void Strangers_names_are_plain_text_within_their_rows(string name, string expected)
     {
         var page = Open();

@@ -70,7 +70,7 @@ public sealed class ChatTests : ChatRoom
         Settle();
         var view = View(MsgType.Text);
         Assert.Equal(shown ?? text[..(PlainText.Longest * words.Length)], view.messageTxt.Text);
-        Assert.InRange(view.playerNameTxts[0].Text.Length, 1, PlainName.Longest);
+        Assert.InRange(Letters.Count(view.playerNameTxts[0].Text), 1, PlainName.Longest);
         var row = (RectTransform)view.Transform.Parent!;
         foreach (var label in view.Object.AllBelow<Label>())
         {

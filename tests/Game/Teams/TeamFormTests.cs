@@ -85,6 +85,8 @@ public sealed class TeamFormTests : AtTeamPage
         Tap(level.inputRequiredLevel);
         game.Paste("x");
         Assert.Equal((1, "1"), (level.RequiredLevel, level.inputRequiredLevel.Text));
+        game.Paste("25");
+        Assert.Equal(25, level.RequiredLevel);
     }
 
     void Fill(string name, string slogan, int level) =>

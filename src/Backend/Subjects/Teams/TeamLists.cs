@@ -17,7 +17,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
     public SearchClanRes Search(string text)
     {
         var found = store.Rows(row => (Id: row.GetInt32(0), Name: row.GetString(1)), $"SELECT id, name FROM teams")
-            .Where(team => team.Name.Contains(text, StringComparison.OrdinalIgnoreCase))
+            .Where(team => team.Name.Contains(text.Trim(), StringComparison.OrdinalIgnoreCase))
             .OrderBy(team => team.Name.Length);
         return new() { d = { arr = [.. found.Take(MostFound).Select(team => teams.Get(team.Id).Describe())] } };
     }

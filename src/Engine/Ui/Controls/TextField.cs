@@ -68,6 +68,9 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     public bool HasFocus { get; private set; }
 
+    /// <summary>Where Tab leads, and Shift with Tab from there. The fields of a form lead round in a ring.</summary>
+    public TextField? Next { get; set; }
+
     /// <summary>The player or the code changed the text.</summary>
     public Event<string> Changed { get; } = new();
 
@@ -82,6 +85,8 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         Runtime.Pointers.Select(Object);
         Show();
     }
+
+    public void SelectAll() => Act(() => edit.Select(0, edit.Text.Length));
 
     public void OnSelect() => SetFocus(true);
     public void OnDeselect() => SetFocus(false);
@@ -114,6 +119,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
                 return true;
             case Key.Enter when Submitted.HasListeners:
                 if (!key.IsRepeat) Submitted.Invoke(Text);
+                return true;
+            case Key.Tab when Next is { } next:
+                while (key.WithShift && next.Next != this) next = next.Next!;
+                next.Focus();
+                next.SelectAll();
                 return true;
             case Key.Escape:
                 Runtime.Pointers.Select(null);
@@ -220,7 +230,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         var system = Runtime.TextInput;
         switch (key)
         {
-            case Key.A: Act(() => edit.Select(0, edit.Text.Length)); return true;
+            case Key.A: SelectAll(); return true;
             case Key.Z: Act(edit.Undo); return true;
             case Key.V: OnText(system.Clipboard); return true;
             case Key.C or Key.X:
@@ -252,7 +262,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         FocusChanged.Invoke(focus);
     }
 
-    /// <summary>Who leaves a selection comes out at its end.</summary>
+    /// <summary>Who leaves a selection comes out on the side to which they go.</summary>
     int Beside(KeyEvent key)
     {
         bool forwards = key.Key == Key.Right;

@@ -8,7 +8,7 @@ partial class ChatTab
     /// <summary>Who has more lives waiting than this can't ask.</summary>
     const int MostLivesWaiting = 10;
 
-    /// <summary>Lines that weren't taken. Whenever the field opens in their channel, the oldest stands in it.</summary>
+    /// <summary>Lines that weren't taken, or not finished. Whenever the field opens in their channel, the oldest stands in it.</summary>
     readonly Dictionary<ChatDataType, Queue<string>> unsent =
         Enum.GetValues<ChatDataType>().ToDictionary(channel => channel, _ => new Queue<string>());
 
@@ -20,7 +20,11 @@ partial class ChatTab
         else inputField.Open(unsent[Selected].TryDequeue(out string? words) ? words : "");
     }
 
-    public void OnInputDeselect(string text) => inputField.Close();
+    public void OnInputDeselect(string text)
+    {
+        if (text != "") unsent[Selected].Enqueue(text);
+        inputField.Close();
+    }
 
     public void OnFinishInput()
     {

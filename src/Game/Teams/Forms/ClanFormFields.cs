@@ -25,6 +25,8 @@ public sealed class ClanFormFields
         (clanNameInput.MaxLength, clanSloganInput.MaxLength) = (ClanForm.LongestName, TeamHeader.LongestSlogan);
         clanNameInput.Submitted.Add(_ => clanSloganInput.Focus());
         requiredLevel = UI_RequiredLevel.Build(Card.AddFormLine("team_text_fromlevel"));
+        var level = requiredLevel.inputRequiredLevel;
+        (clanNameInput.Next, clanSloganInput.Next, level.Next) = (clanSloganInput, level, clanNameInput);
         teamType = UI_TeamType.Build(Card.AddFormLine("team_text_type"));
 
         Card.Add(new Sizing { Height = 10 });

@@ -41,7 +41,9 @@ public sealed class UI_RequiredLevel : Component
 
     public void OnRequiredLevelChange(string text)
     {
-        if (!int.TryParse(text, out requiredLevel)) RequiredLevel = 1;
+        if (int.TryParse(text, out requiredLevel)) return;
+        RequiredLevel = 1;
+        inputRequiredLevel.SelectAll(); // what is typed next takes its place
     }
 
     protected override void OnCreate()

@@ -14,7 +14,8 @@ public static class Fields
         Place? place = null)
     {
         var frame = parent.AddShape(Plates.Field, place ?? Place.Middle(0, height));
-        frame.Object.Add(new Row { Stretches = true, Spacing = 20, Padding = hasManyLines ? new(36, 28) : new(36, 0) });
+        var margin = new Edges(36, hasManyLines ? 28 : 0);
+        frame.Object.Add(new Row { Stretches = true, Spacing = 20, Padding = margin });
         frame.Object.Add(new Sizing { Height = height });
         if (icon != "") frame.Rect.AddPicture(icon, 64).Object.Add(new Sizing { Width = 64 });
         var field = frame.Rect.Add(new TextField
@@ -23,6 +24,7 @@ public static class Fields
             HintStyle = Lettering.Faint(size),
             HasManyLines = hasManyLines,
             CaretColor = Palette.Focus,
+            TouchMargin = margin, // a press beside the words is meant for them
         });
         field.Object.Add(new LocalizedText { key = hint });
         field.Object.Add(new Sizing { GrowX = 1 });

@@ -9,10 +9,6 @@ public static class PlainName
     /// <summary>A player's name.</summary>
     public static string Of(string? name) => Line(name, Longest) is { Length: > 0 } line ? line : Unnamed;
 
-    /// <summary>Without what breaks the line, and never cut between the two halves of one sign.</summary>
-    public static string Line(string? words, int longest)
-    {
-        string line = PlainText.Clean(words);
-        return line.Length <= longest ? line : line[..(char.IsLowSurrogate(line[longest]) ? longest - 1 : longest)];
-    }
+    /// <summary>So many letters at most, counted like the field does in which they are typed.</summary>
+    public static string Line(string? words, int longest) => PlainText.Of(words, longest);
 }

@@ -35,7 +35,11 @@ public sealed class RankRow
         var secondLine = isTeam ? words.AddRow(10) : words;
         if (isTeam) secondLine.AddPicture("people", 44);
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
-        Name.Alignment = Detail.Alignment = Spot.Left;
+        foreach (var label in new[] { Name, Detail }) // halved, a long one would run into the rows around
+        {
+            label.Alignment = Spot.Left;
+            label.Object.Add(new Sizing { Height = label.Style.Size * label.Style.LineHeight });
+        }
         Extra = line.AddRow(14);
         Score = line.AddScore(scoreIcon, "");
         var scorePlate = Score.Object.GetAbove<Shape>()!;

@@ -50,7 +50,7 @@ public sealed class InputNamePopup : InstantiateSingletonPopup<InputNamePopup>, 
     public void OnConfirmInput()
     {
         if (!isShowed) return;
-        if (inputField.Text == "")
+        if (string.IsNullOrWhiteSpace(inputField.Text))
         {
             TextPopup.Show("text_popup_text_havenotname");
             return;
