@@ -3,7 +3,7 @@ namespace Velkora.Game.Board;
 // The four boosters: when each can be used, and what the player has to choose for it.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>The step of a win streak from which each level begins with a free booster.</summary>
+    /// <summary>Which of a win streak's rewards, counted from 1, lets each level begin with a free booster.</summary>
     const int BoosterStreakStep = 3;
 
     const float hammerShowPanelDelay = 1.5f;
@@ -125,9 +125,13 @@ public sealed partial class ScrewGameManager
         TutorialManager.Instance?.ShowHammerText();
         IsUsingHammer = true;
         hand?.lockRotation = hand.lockUnclick = true;
-        while (IsUsingHammer) yield return null;
+        while (IsUsingHammer)
+        {
+            if (hand?.SeesPiece == false) hand.lockRotation = false; // it has to be turned first
+            yield return null;
+        }
 
-        hand?.lockClick = true;
+        hand?.lockRotation = hand.lockClick = true;
         TutorialManager.Instance?.HideTut();
         report(true);
         yield return Wait.Seconds(hammerShowPanelDelay);

@@ -68,11 +68,14 @@ public sealed partial class ScrewGameManager
             AudioAssistant.PlaySound("MagnetSound");
             magnetAnim.Transform.Position = box.Transform.ToWorld(magnetOffset);
             magnetAnim.Play("magnet_collect");
+            recyclingBoxes++; // as with a box on its way, nobody can tell yet how the level stands
             while (NextScrewFor(box) is { } screw)
             {
                 screw.RemoveScrew(box);
                 yield return Wait.Seconds(delayBetweenScrew);
             }
+            recyclingBoxes--;
+            CheckGameState();
             yield return magnetAnim.HideWithin(finalDelay);
         }
         EndBooster();

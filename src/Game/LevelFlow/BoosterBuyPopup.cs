@@ -31,6 +31,8 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
     /// <summary>Says how many boosters there are for the price.</summary>
     public required SceneObject x3Text;
 
+    public bool IsSellingBox => isShowed && boosterSlotID == ItemID.OpenBox;
+
     static BoosterStatus Stock => BoosterStatus.Instance;
 
     public static BoosterBuyPopup Build()

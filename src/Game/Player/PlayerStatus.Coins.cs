@@ -102,7 +102,7 @@ partial class PlayerStatus
 
     public void EarnCoin(string sourceID, int value, string reason)
     {
-        Coin += value;
+        Coin = (int)Math.Min((long)Coin + value, int.MaxValue);
         WQAnalytic.DataBucketResourceEarn(WQAnalytic.ResourceType.currency, "gold", value, sourceID, reason, Coin);
         AnalyticsManager.GoldEarn(value, sourceID);
         LifetimeTrackManager.MappingEarnGold(value, type: 0, source: 0);

@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.LevelFlow;
 using static Velkora.Game.Player.ItemID;
 
 namespace Velkora.Game.Tests.Board;
@@ -77,6 +78,36 @@ public sealed class BoosterTests
         game.Board.boxes[1].SelectBox();
         game.Host.Run(2);
         Assert.Equal(("-+", "R0 Y1 x x|.....|"), (game.Uses, game.State));
+    }
+
+    [Fact]
+    public void A_level_that_the_magnet_is_about_to_win_is_not_lost()
+    {
+        using var game = new BoardGame("RRR K K K K K", "RG");
+        game.Tap("KKKK");
+        game.Use(MagnetBooster);
+        game.Host.Step();
+        game.Board.boxes[0].SelectBox();
+        game.Host.Run(0.1f);
+        game.Tap("K");
+        game.Host.Run(5);
+        Assert.Equal(("won", "+"), (game.Results, game.Uses));
+    }
+
+    [Fact]
+    public void A_locked_box_is_offered_only_until_another_one_brings_what_is_missing()
+    {
+        using var game = RunningGame.Start(level: 14);
+        var board = ScrewGameManager.Instance!;
+        Pupil.PlayByForce(game, left: 6); // three of each of two colours, one of which has a box
+        game.Tap(UIManager.Instance!.ButtonOf(MagnetBooster).Button);
+        game.Run(0.4f);
+        game.Tap(board.boxes.Find(box => box.CurrentState == BoxState.ACTIVE
+            && board.activeScrews.Exists(screw => screw.ScrewColor == box.BoxColor))!.Look.Button);
+        game.Tap(board.boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.Look.Button);
+        Assert.True(game.Shows<BoosterBuyPopup>());
+        game.Run(3);
+        Assert.False(game.Shows<BoosterBuyPopup>());
     }
 
     [Fact]

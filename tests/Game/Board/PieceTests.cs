@@ -66,6 +66,21 @@ public sealed class PieceTests
         Assert.Equal(("+", 2, false), (game.Uses, game.Board.activeScrews.Count, UserInteractions.Instance!.lockRotation));
     }
 
+    [Fact]
+    public void With_the_hammer_in_hand_a_model_that_shows_no_piece_can_be_turned_until_it_does()
+    {
+        using var game = RunningGame.Start(level: 52);
+        var board = ScrewGameManager.Instance!;
+        board.levelRigidBody!.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2)); // seen from below
+        game.Run(0.1f);
+        game.Tap(UIManager.Instance!.ButtonOf(ItemID.HammerBooster).Button);
+        Assert.Null(Pupil.FindPiece());
+        game.Drag(new(270, 500), new(270, 700));
+        game.Run(1);
+        game.Host.Tap(Pupil.FindPiece()!.Value);
+        Assert.False(board.IsUsingHammer);
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void A_piece_that_begins_to_swing_on_a_spinning_model_hangs_exactly_on_its_screw(int frames)
     {

@@ -67,7 +67,7 @@ public sealed partial class BoosterButton : Component
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || IsTaught)
             board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // the hammer hides this button
-        else Offer(board.GetBoosterBought(boosterID), () =>
+        else if (boosterID != ItemID.DrillBooster || board.freeSpotsController.HasMore) Offer(board.GetBoosterBought(boosterID), () =>
         {
             board.AddBoosterBought(boosterID);
             RefreshCountText();
@@ -80,7 +80,7 @@ public sealed partial class BoosterButton : Component
 
     public void SetCountText(int count)
     {
-        boosterCountText.Text = $"{count}";
+        boosterCountText.WriteNumber(count);
         boosterCountText.Transform.Parent!.Object.Active = count > 0;
         addBoosterIcon.Active = count <= 0;
     }

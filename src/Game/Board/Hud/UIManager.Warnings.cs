@@ -6,8 +6,8 @@ public sealed partial class UIManager
     const string earlyWarningText = "Careful! You lose when there is no empty hole left", keyEarlyWarning = "warning_gamescene_early";
     const string warningText = "Careful! Only one hole left before you lose", keyLastWarning = "warning_gamescene_last";
 
-    /// <summary>How clearly the broom shows while there is nothing to sweep.</summary>
-    const float IdleBroom = 0.21f;
+    /// <summary>How clearly a booster shows while there is nothing to do for it.</summary>
+    const float Idle = 0.21f;
 
     Routine? warningRoutine;
 
@@ -31,7 +31,8 @@ public sealed partial class UIManager
             warningRoutine?.Stop();
             warningRoutine = StartRoutine(Warn(early));
         }
-        ButtonOf(ItemID.BroomBooster).activeState.Alpha = isEmpty ? IdleBroom : 1;
+        ButtonOf(ItemID.BroomBooster).activeState.Alpha = isEmpty ? Idle : 1;
+        ButtonOf(ItemID.DrillBooster).activeState.Alpha = Board.freeSpotsController.HasMore ? 1 : Idle;
     }
 
     IEnumerator Warn(bool early)

@@ -50,6 +50,13 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static CameraController Camera => CameraController.Instance!;
 
+    /// <summary>Whether the player sees the middle of a piece. Some models show none from below.</summary>
+    public bool SeesPiece => Board.activeLevelObjects.Exists(piece =>
+    {
+        var middle = Camera.mainCamera.ToScreen(piece.Middle).AsVector2();
+        return FindPiece(middle) == piece && !Runtime.Pointers.IsInterface(middle);
+    });
+
     public void ResetZoom() => Camera.SetZoom(0.4f);
 
     public void Update()
@@ -105,8 +112,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// </summary>
     void Pick(Vector2 point)
     {
-        var (from, direction) = Camera.mainCamera.Ray(point);
-        if (Hit(0) is { } piece) hoveringLevelObject = piece.Get<LevelObject>();
+        hoveringLevelObject = FindPiece(point);
         if (Board.IsUsingHammer)
         {
             if (hoveringLevelObject == null) return;
@@ -114,11 +120,17 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             hoveringLevelObject = null;
             return;
         }
-        if (Hit(wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
-        if (Hit(screwLayer)?.Get<Screw>() is { } screw) hoveringScrew = screw;
+        if (Find(point, wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
+        if (Find(point, screwLayer)?.Get<Screw>() is { } screw) hoveringScrew = screw;
+    }
 
-        Collider? Hit(int layers) =>
-            Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
+    LevelObject? FindPiece(Vector2 point) => Find(point, 0)?.Get<LevelObject>();
+
+    /// <summary>What lies first under a point: a piece, the model's core, or something of these layers.</summary>
+    Collider? Find(Vector2 point, int layers)
+    {
+        var (from, direction) = Camera.mainCamera.Ray(point);
+        return Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
     }
 
     void LetGo(bool mayTap)
@@ -133,10 +145,10 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     }
 
     /// <summary>At once, unless the model glides: then when it has arrived.</summary>
-    static IEnumerator Tap(Screw screw)
+    IEnumerator Tap(Screw screw)
     {
         while (Board.IsRecentering) yield return null;
-        if (!screw.IsAlive || Board.IsGameEnd) yield break;
+        if (!screw.IsAlive || Board.IsGameEnd || lockUnclick) yield break; // the hammer has come meanwhile
         if (screw.CanRemove()) screw.RemoveScrew();
         else
         {

@@ -10,6 +10,13 @@ partial class BoosterButton
 partial class Box
 {
     static void Offer(int buyCount, Action onBought) => BoosterBuyPopup.Open(ItemID.OpenBox, buyCount, _ => onBought());
+
+    static void WithdrawOffer()
+    {
+        if (BoosterBuyPopup.Existing is not { IsSellingBox: true } offer) return;
+        offer.Hide();
+        TextPopup.Show("text_popup_text_enoughboxes");
+    }
 }
 
 partial class TutorialManager

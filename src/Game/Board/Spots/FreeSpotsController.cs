@@ -19,6 +19,9 @@ public sealed class FreeSpotsController : Component
     /// <summary>The plate below the shown spots.</summary>
     public required RectTransform Tray { get; init; }
 
+    /// <summary>One more spot can be shown.</summary>
+    public bool HasMore => openCount < freeSpots.Length;
+
     protected override void OnCreate()
     {
         openCount = ShownCount;

@@ -5,7 +5,8 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>The board is full. Each try to close this shows one more thing that would be lost; after the last, the level is.</summary>
 public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
 {
-    const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
+    /// <summary>What going on does to the board. It is the name of a picture, here and on the pack.</summary>
+    public const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
 
     List<string> continueSequence = [];
     int currentSequenceIndex;
@@ -21,7 +22,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
 
     string Way => config.SaveWith switch
     {
-        SaveWith.BroomAndDrill => BroomAndDrill,
+        SaveWith.BroomAndDrill => ScrewGameManager.Instance!.freeSpotsController.HasMore ? BroomAndDrill : Broom,
         SaveWith.Broom => Broom,
         _ => ScrewGameManager.Instance!.HasLockBox ? Box : Broom,
     };
@@ -62,7 +63,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         Show(overlay: true, showCompletedCallback: offers.DoFadeIn);
         Offer(config);
         ShowCurrentStep();
-        offers.Prepare(config.SaveWith);
+        offers.Prepare(Way);
         Project.OnOfferPackBought.AddOnce(OnBuySuccess);
     }
 

@@ -13,7 +13,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     static readonly TextStyle onEmptyHeart = Lettering.Display.On(Color.Hex("#47517B")) with { FillLow = null };
 
     LifeObj? lifeStatus;
-    bool isNoLive;
+    bool isNoLive, showsUnlimited;
 
     public required Label titleTxt, numLifeTxt, remainTimeTxt;
     public required Showcase heart;
@@ -64,6 +64,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         RefreshData();
         lifeStatus.onLifeRestoreTimeTick.AddOnce(OnLifeRestoreTimeTickCallback);
         lifeStatus.OnVariableChange.AddOnce(OnLiveChange);
+        lifeStatus.onInfTimeOut.AddOnce(OnUnlimitedEnd);
         Show(overlay: true);
         HideOthers();
         packStates.ChangeState(isNoMoreLive ? "HasPack" : "NoPack");
@@ -144,6 +145,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         base.OnDisable();
         lifeStatus?.onLifeRestoreTimeTick.Remove(OnLifeRestoreTimeTickCallback);
         lifeStatus?.OnVariableChange.Remove(OnLiveChange);
+        lifeStatus?.onInfTimeOut.Remove(OnUnlimitedEnd);
     }
 
     void Refill()
@@ -160,6 +162,12 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         if (isShowed) ShowLives();
     }
 
+    /// <summary>It comes each second, and matters once.</summary>
+    void OnUnlimitedEnd()
+    {
+        if (isShowed && showsUnlimited) RefreshData();
+    }
+
     void OnLifeRestoreTimeTickCallback(string remainTime)
     {
         if (!IsFull) remainTimeTxt.WriteTime(remainTime);
@@ -168,6 +176,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     void ShowLives()
     {
         bool hasNone = Lives.Number == 0;
+        showsUnlimited = Lives.isInfinite;
         titleTxt.Write(hasNone ? "lives_popup_text_title_none" : IsFull ? "lives_popup_text_title_full" : "lives_popup_text_title");
         if (hasNone) heart.Show("heart-empty", ShowcaseLook.Loss);
         else heart.Show(Lives.isInfinite ? "heart-unlimited" : "heart", ShowcaseLook.Calm);

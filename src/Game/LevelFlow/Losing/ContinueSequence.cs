@@ -45,7 +45,8 @@ public sealed class ContinueSequence : Component
     {
         WarningType.Survival => SurvivalBattleStatus.Instance.HasJoined,
         WarningType.BonusTask =>
-            DailyTaskStatus.Instance is { canCollectBonusPrize: false, collectedBonusPrize: false } tasks && tasks.IsOpenBonusTask(),
+            DailyTaskStatus.Instance is { canCollectBonusPrize: false, collectedBonusPrize: false, NumWinStreak: > 0 } tasks
+            && tasks.IsOpenBonusTask(),
         WarningType.WinStreak => PlayerStatus.Instance.WinStreak > 0,
         _ => false,
     };

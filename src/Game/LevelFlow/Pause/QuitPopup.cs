@@ -46,7 +46,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     public void Show(bool isRetry)
     {
         (this.isRetry, isConfirmed) = (isRetry, false);
-        state.ChangeState(PlayerStatus.Instance.lifeInfo.isInfinite ? "InfLive" : "OneLive");
+        ShowCost();
         PrizeData.CheckTimeLocalize($"-{Minutes}m", localTimeText);
         Show(overlay: true);
         HideOthers();
@@ -71,7 +71,13 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     {
         base.OnCreate();
         continueBtn.Clicked.Add(OnContinueBtnClick);
+        Listen(AsynDateTime.Instance.OnTick, _ =>
+        {
+            if (isShowed && !isConfirmed) ShowCost(); // the unlimited lives may end while the player reads
+        });
     }
+
+    void ShowCost() => state.ChangeState(PlayerStatus.Instance.lifeInfo.isInfinite ? "InfLive" : "OneLive");
 
     void Quit()
     {

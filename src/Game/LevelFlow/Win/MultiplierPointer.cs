@@ -179,6 +179,6 @@ public sealed class MultiplierPointer : Component, IUpdate
     void ShowCoins()
     {
         float coins = CurrentMultiplier * curCoin;
-        if (coins != shownCoins) coinText?.Text = $"{shownCoins = coins:N0}";
+        if (coins != shownCoins) coinText?.Text = $"{shownCoins = coins:#,0.##}";
     }
 }
