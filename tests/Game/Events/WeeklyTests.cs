@@ -66,6 +66,34 @@ public sealed class WeeklyTests
         Assert.Equal([true, true, true, false], Week.GetRankList().Take(4).Select(row => row.hasPrize));
     }
 
+    /// <summary>The second week is never joined, and the third only after two wins and one more without the backend.</summary>
+    [Theory]
+    [InlineData(1000, EventState.Claimable)]
+    [InlineData(0, EventState.FinishAfterJoin)]
+    public void What_is_won_before_a_week_is_joined_counts_for_that_week_alone(int score, EventState expected)
+    {
+        using var game = Join();
+        Week.Score = score;
+        game.Restart(after: TimeSpan.FromDays(7));
+        Win(3);
+        Assert.Equal((expected, score), (Week.state, Week.Score));
+        game.Restart(after: TimeSpan.FromDays(7));
+        Win(2);
+        game.Restart();
+        game.Backend.Stop();
+        Week.Claim();
+        Week.RejoinEvent();
+        Win(1);
+        game.Backend.Start();
+        game.Until(() => Week.HasJoined, seconds: 90);
+        Assert.Equal(3, Week.Score);
+
+        static void Win(int levels)
+        {
+            for (int i = 0; i < levels; i++) UserAssistant.Instance!.OnWinLevel(new());
+        }
+    }
+
     [Fact]
     public void A_week_that_is_asked_for_in_the_last_second_of_another_is_the_next_and_ends()
     {

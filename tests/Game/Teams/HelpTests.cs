@@ -48,7 +48,9 @@ public sealed class HelpTests : ChatRoom
         ask.OnHelpOtherClick();
         Settle();
         Assert.Equal([$"text_popup_internet_{toast}"], game.Toasts());
-        Assert.Equal((0, 0), (Lines.Count, Team.CurrentHelpCount));
+        Assert.Empty(Lines);
+        Reopen();
+        Assert.Equal(Lines.Count, Team.CurrentHelpCount);
     }
 
     [Fact]
@@ -108,6 +110,16 @@ public sealed class HelpTests : ChatRoom
         game.Restart(after: TimeSpan.FromHours(1));
         game.UntilOnline();
         Assert.Equal((false, "", 1), (Team.helpClicked, Team.CurrentHelpRecord, Lives.ReceivedNum));
+    }
+
+    [Fact]
+    public void The_button_turns_green_in_the_open_chat_when_the_player_can_ask_again()
+    {
+        game.Tap("chat_button_ask");
+        Settle();
+        game.PassTime(TimeSpan.FromHours(ClanStatus.HELP_RESTORE_TIME));
+        game.Run(1);
+        Assert.Equal(ButtonLook.Green, chat.helpBtn.button.Face().Look);
     }
 
     [Theory]

@@ -42,9 +42,27 @@ public sealed class TeamPageTests : AtTeamPage
         Tap("rank_button_viewplayer");
         Assert.Equal(first, PlayerInfoPopup.Existing!.PlayerData!.id);
         game.Press(Key.Escape);
-        Assert.Equal(2, Clan.CurrentHelpCount);
+        Assert.Equal(3, Clan.CurrentHelpCount);
         Tap("team_button_leave", Yes);
         Assert.Equal((false, 0, TeamTab.Create), (Clan.ClanJoined, Clan.CurrentHelpCount, page.OpenTab()));
+    }
+
+    [Fact]
+    public void The_count_on_the_tab_is_that_of_the_asks_in_the_chat_that_the_player_can_help()
+    {
+        game.JoinTeam();
+        Settle();
+        Assert.Equal(3, Clan.CurrentHelpCount);
+        Tap("team_tab_chat");
+        var lines = TeamPopup.Existing!.chatTab.friendMessageManager.msgItems;
+        var asks = lines.Where(line => line.msgData is { msgType: MsgType.Help, helped: false });
+        for (int open = 3; open > 0; open--)
+        {
+            Assert.Equal((open, open), (asks.Count(), Clan.CurrentHelpCount));
+            asks.First().OnHelpOtherClick();
+            Settle();
+        }
+        Assert.Equal(0, Clan.CurrentHelpCount);
     }
 
     [Fact]
@@ -99,6 +117,18 @@ public sealed class TeamPageTests : AtTeamPage
         game.Press(Key.Escape);
         Settle();
         Assert.Equal("2/50", Shown<MyTeam>().header.memberNumTxt.Text);
+    }
+
+    [Fact]
+    public void A_request_to_join_grows_older_while_the_leader_looks_at_it()
+    {
+        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_button_requests");
+        var age = JoinRequestsPopup.Existing!.Object.GetBelow<PlayerJoinRequestItem>()!.timeTxt;
+        string first = age.Text;
+        game.Run(11);
+        Assert.NotEqual(first, age.Text);
     }
 
     [Fact]

@@ -39,6 +39,7 @@ public sealed class TeamRankingTests : IDisposable
         var popup = game.Await<TeamMemberPopup>();
         Assert.Equal((false, row.Parts.Name.Text), (row.selecting, popup.header.clanNameTxt.Text));
         Assert.Equal(row.Parts.Detail.Text, $"{popup.memberManager.Datas.Count()}/50");
+        Assert.Equal("2", popup.header.rankTxt.Text);
     }
 
     [Fact]

@@ -35,7 +35,23 @@ public sealed class TeamSearchTests : AtTeamPage
         game.FoundTeam(waitsForOthers: false);
         Tap("team_tab_join");
         Tap(Find("tinker").btnJoin);
+        AssertToast("leavebeforejoinother");
+        new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
+        Tap("team_tab_myteam", "team_tab_join");
+        Tap(Find("tinker").btnJoin);
         AssertToast("alreadyinclan");
+    }
+
+    [Theory]
+    [InlineData("screw crew", "clanfull")]
+    [InlineData("torque", "noteligible")]
+    [InlineData("nuts &", "alreadyamember")]
+    public void Nobody_is_asked_to_leave_their_team_in_vain(string other, string toast)
+    {
+        game.JoinTeam();
+        Tap("team_tab_join");
+        Tap(Find(other).btnJoin);
+        AssertToast(toast);
     }
 
     [Fact]
@@ -44,7 +60,7 @@ public sealed class TeamSearchTests : AtTeamPage
         Tap("team_tab_chat", "team_tab_join");
         var search = TeamPopup.Existing!.clanSearch;
         var list = search.clanSearchManager;
-        Search(search, "   ");
+        Search(search, "no such team");
         AssertToast("clannotfound");
         Assert.Equal((0, false), (list.Items.Count, list.loadingIcon!.Active));
 
@@ -158,11 +174,10 @@ public sealed class TeamSearchTests : AtTeamPage
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
-        var row = Find("duck");
-        Tap(row.btnJoin);
+        Tap(Find("duck").btnJoin);
         Tap("team_tab_join");
         bo.Do(new KickMemberReq(Me.Id));
-        Tap(row.btnJoin);
+        Tap(Find("tinker").btnJoin);
         Tap(Yes);
         Assert.Equal((false, 0), (Clan.ClanJoined, game.Toasts().Count()));
         Tap(Find("nuts &").btnJoin);

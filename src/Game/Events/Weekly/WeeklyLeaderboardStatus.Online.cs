@@ -86,6 +86,7 @@ partial class WeeklyLeaderboardStatus
     void BeginWeek(EventState first)
     {
         if (EndOfThisWeek <= AsynDateTime.GoogleNow) return;
+        if (!HasJoined) score = WinsThisWeek;
         state = first;
         ResetOriginalEndTime();
         Save();

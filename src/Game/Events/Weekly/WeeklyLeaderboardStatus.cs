@@ -12,6 +12,9 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     [Stored] int score, rank;
 
+    /// <summary>The levels that were won in a week of the calendar, and the day on which that ends.</summary>
+    [Stored] int weekWins, weekWinsDay;
+
     /// <summary>They are kept, and decide nothing.</summary>
     public float topRate = 0.4f;
     public bool canWin = true;
@@ -58,7 +61,11 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     public override string NotiContent() => Text("notification_weekly_body");
     protected override string NotiName() => Text("notification_weekly_name");
 
-    public override void BookWin(Result result) => Score++;
+    public override void BookWin(Result result)
+    {
+        if (PlayerStatus.Instance.Level > unlockLevel) WinsThisWeek++; // the win that has opened the board is no part of it
+        Score++;
+    }
 
     public override SeqAction? CreateGreeting() =>
         UserAssistant.IsFeatureUnlocked(this) ? new WeeklyLeaderboardUnlockSeqAction() : null;
@@ -88,6 +95,17 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     public new void ResetOriginalEndTime() => EndTime = EndOfThisWeek;
 
     static DateTime EndOfThisWeek => WeeklyLeaderboardBot.GetWeekStart(AsynDateTime.GoogleNow).AddDays(7).AddSeconds(-1);
+
+    /// <summary>Also those from before the player has joined it: the last week's prize may have waited until then.</summary>
+    int WinsThisWeek
+    {
+        get => weekWinsDay == EndOfThisWeek.GetElapsedTime(TimeType.Day) ? weekWins : 0;
+        set
+        {
+            (weekWins, weekWinsDay) = (value, EndOfThisWeek.GetElapsedTime(TimeType.Day));
+            Save();
+        }
+    }
 
     public override void StartEvent(LiveOpsID activeID, DateTime endTime)
     {

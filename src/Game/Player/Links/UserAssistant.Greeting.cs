@@ -1,4 +1,5 @@
 using Velkora.Game.Events;
+using Velkora.Game.Home;
 
 namespace Velkora.Game.Player;
 
@@ -6,8 +7,8 @@ namespace Velkora.Game.Player;
 partial class UserAssistant
 {
     /// <summary>
-    /// The level in which this run has begun, until home has greeted the player. Before it came a win that would have led home to
-    /// what unlocks there, but the game was closed over it.
+    /// The player's level at the start of this run, until home has greeted them. What unlocks at it is still shown after it was won: the
+    /// last run may have ended over the win popup, before that could lead home.
     /// </summary>
     int levelOfStart;
 
@@ -62,7 +63,8 @@ partial class UserAssistant
         if (!PiggyBankStatus.IsTutorialDue(levelsAfterUnlock)) yield break;
         if (!PiggyBankStatus.Instance.IsStarted) PiggyBankStatus.Instance.StartFromCalendar();
         yield return null;
-        if (SceneLoader.Instance!.IsLoading) yield break; // who has left already sees it at the next visit
+        // Who has left already sees it at the next visit, as on another page its icon would be out of reach.
+        if (SceneLoader.Instance!.IsLoading || HomeManager.Existing?.menuItem.ShowingTab != MenuTabID.Home) yield break;
         PlayerStatus.Instance.ShowTutPiggyBank = true;
         yield return EventTutorial.ShowTutPiggyBankUnlock();
     }

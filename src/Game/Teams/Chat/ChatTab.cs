@@ -72,7 +72,12 @@ public sealed partial class ChatTab : Component
     }
 
     public void OnLiveReceived() => LoadChatData(ChatDataType.Clan);
-    public void OnPingSuccessCallback() => friendMessageManager.RefreshElapsedTime();
+
+    /// <summary>In all channels, or their clocks would stand still while the player reads.</summary>
+    public void OnPingSuccessCallback()
+    {
+        foreach (var channel in Enum.GetValues<ChatDataType>()) GetMessageManager(channel)!.RefreshElapsedTime();
+    }
 
     protected override void OnCreate()
     {

@@ -36,7 +36,7 @@ public sealed class HelpButton : Component
     }
 
     public void OnRestoreTimeTick(string remainTime) => restoreTimeTxt.Text = remainTime;
-    public void OnRestoreTimeEnd() => state.ChangeState(Ready);
+    public void OnRestoreTimeEnd() => SetActive(ready: true);
 
     protected override void OnCreate()
     {

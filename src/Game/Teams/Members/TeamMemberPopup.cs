@@ -10,6 +10,9 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     ClanItemDataRes? clanDataRes;
     int currentClanId;
 
+    /// <summary>In the ranking from which it was opened. That may be the country's, and the backend tells the world's.</summary>
+    int? listedRank;
+
     public required TeamHeader header;
     public required TeamMemberItemManager memberManager;
 
@@ -58,12 +61,14 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         header.ShowName(data.clanImgId, data.clanName, data.slogan);
         header.ShowFacts(data.member, data.rank, data.score, data.level);
         header.ShowType(data.isPublic);
+        listedRank = data.rank;
         Open(data.id, showsOption: false);
     }
 
     public void Show(int clanId)
     {
         header.Clear();
+        listedRank = null;
         Open(clanId, showsOption: true);
     }
 
@@ -92,7 +97,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         memberManager.ViewingMyClan = currentClanId == Clan.Id;
         if (!memberManager.ViewingMyClan) return;
         memberManager.SetData([.. Clan.MemberList]);
-        header.ShowFacts(Clan.MemberNum, Clan.Rank, Clan.Score, Clan.RequiredLevel);
+        header.ShowFacts(Clan.MemberNum, listedRank ?? Clan.Rank, Clan.Score, Clan.RequiredLevel);
     }
 
     protected override void OnCreate()
@@ -136,7 +141,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         memberManager.SetData([.. TeamMemberItemData.From(read.MemberDatas)]);
         var team = clanDataRes = read.ClanInfo;
         header.ShowName(team.Icon, team.Name, team.Description);
-        header.ShowFacts(team.Count, read.Rank, team.Score, team.Level);
+        header.ShowFacts(team.Count, listedRank ?? read.Rank, team.Score, team.Level);
         header.ShowType(team.IsPublic);
     }
 }

@@ -27,6 +27,7 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
     {
         base.OnCreate();
         this.ReadAgainAtLogin(Read);
+        Listen(Connection.Instance!.OnPingSuccess, joinRequestItemManager.Refresh); // they grow older while they are looked at
     }
 
     void Read()

@@ -11,6 +11,9 @@ public sealed class ClanSearchItemData : WQItemDataBase
     public int score;
     public bool isPublic;
 
+    /// <summary>The lowest that may join.</summary>
+    public int level;
+
     /// <summary>A request about it waits for its reply.</summary>
     public bool isBusy;
 
@@ -23,6 +26,7 @@ public sealed class ClanSearchItemData : WQItemDataBase
         clanSize = team.Size,
         score = team.Score,
         isPublic = team.IsPublic,
+        level = team.Level,
     };
 }
 
@@ -96,11 +100,16 @@ public sealed class ClanSearchItem : WQItemBase
         popup.RegisterEvent(null, List.Refresh);
     }
 
+    /// <summary>Nobody is asked to leave their team for the same one, or for one that wouldn't take them.</summary>
     public void OnJoinButtonClick()
     {
-        if (!Clan.ClanJoined) AskJoinClan();
-        else if (Clan.IsLeader) TextPopup.Show("text_popup_text_alreadyinclan");
-        else TeamQuestion.Ask("changeclan", LeaveForAnother);
+        var team = ClanData;
+        if (Clan.Id == team.clanId) AskJoinClan(); // refused, unless the leader has removed the player
+        else if (Clan.IsLeader) TellLeader();
+        else if (PlayerStatus.Instance.Level < team.level) TextPopup.Show("text_popup_text_noteligible");
+        else if (team.memberNum >= team.clanSize) TextPopup.Show("text_popup_text_clanfull");
+        else if (Clan.ClanJoined) TeamQuestion.Ask("changeclan", LeaveForAnother);
+        else AskJoinClan();
     }
 
     public void AskJoinClan()
@@ -138,6 +147,10 @@ public sealed class ClanSearchItem : WQItemBase
             list.Refresh();
         });
     }
+
+    /// <summary>Who is alone has nobody to hand the lead to.</summary>
+    static void TellLeader() =>
+        TextPopup.Show(Clan.MemberNum > 1 ? "text_popup_text_alreadyinclan" : "text_popup_text_leavebeforejoinother");
 
     /// <summary>No request to join follows by itself.</summary>
     void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, state) =>

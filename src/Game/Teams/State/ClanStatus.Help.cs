@@ -27,7 +27,7 @@ partial class ClanStatus
 
     public string nextAskBotAutoFillTimeStr = "";
 
-    /// <summary>How many asks of the team the player can still give a life to.</summary>
+    /// <summary>How many asks the player finds in the chat and can still give a life to, with the simulated one.</summary>
     [NotStored] public int currentHelpCount;
 
     /// <summary>Raised each second while the player's own ask is open, with the time that is left.</summary>
@@ -115,7 +115,9 @@ partial class ClanStatus
             (currentHelpRecord, HelpClicked) = ("", false);
             Save();
         }
-        return asks.FindAll(ask => !IsFull(ask));
+        var open = asks.FindAll(ask => !IsFull(ask));
+        if (ExpectsBotAsk(open)) CurrentHelpCount++;
+        return open;
     }
 
     void ReadOwnAsk(AskLiveItemDataRes ask)

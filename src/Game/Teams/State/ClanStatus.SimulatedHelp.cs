@@ -39,6 +39,7 @@ partial class ClanStatus
     }
 
     List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
+    bool IsFillDue => NextAskBotAutoFillTime <= AsynDateTime.GoogleNow;
 
     /// <summary>One life for the player's ask, from somebody who hasn't given one yet.</summary>
     public void AutoHelpLives()
@@ -59,13 +60,10 @@ partial class ClanStatus
     /// <param name="existAskRequests">The real ones. Nobody asks twice.</param>
     public MessageItemData? GetBotAskLives(List<AskLiveItemDataRes> existAskRequests)
     {
-        bool AsksAlready(string playerId) => existAskRequests.Exists(real => real.UserId == playerId);
-
-        if (askBotData is not { } ask) return MakeBotAsk(Mates.FindAll(mate => !AsksAlready(mate.id)));
-        if (IsOver(ask) || AsksAlready(ask.playerId)) return AskBotData = null;
-        if (NextAskBotAutoFillTime > AsynDateTime.GoogleNow) return ask;
-        ask.lives = Math.Clamp(ask.lives + 1, 0, MessageItemData.MostLives);
-        if (ask.lives == MessageItemData.MostLives) return AskBotData = null;
+        if (askBotData is not { } ask) return MakeBotAsk(Candidates(existAskRequests));
+        if (IsOver(ask, existAskRequests)) return AskBotData = null;
+        if (!IsFillDue) return ask;
+        ask.lives++;
         GenerateNextAskBotAutoFill();
         return ask;
     }
@@ -75,6 +73,9 @@ partial class ClanStatus
     static DateTime After(int leastSeconds) =>
         AsynDateTime.GoogleNow.AddSeconds(Runtime.Current.Random.Range(leastSeconds, 2 * leastSeconds - 1));
 
+    static bool AsksAlready(string playerId, List<AskLiveItemDataRes> existAskRequests) =>
+        existAskRequests.Exists(real => real.UserId == playerId);
+
     void HelpIfDue()
     {
         if (NextHelpTime > AsynDateTime.GoogleNow) return;
@@ -82,11 +83,21 @@ partial class ClanStatus
         NextHelpTime = After(PlayerStatus.Instance.Level >= PatientLevel ? LongWait : ShortWait);
     }
 
-    bool IsOver(MessageItemData ask)
+    /// <summary>Whether the chat will show a simulated ask that the player can help, though it may make that only then.</summary>
+    bool ExpectsBotAsk(List<AskLiveItemDataRes> existAskRequests) =>
+        askBotData is { } ask ? !ask.helped && !IsOver(ask, existAskRequests) : Candidates(existAskRequests).Count > 0;
+
+    List<TeamMemberItemData> Candidates(List<AskLiveItemDataRes> existAskRequests) =>
+        Mates.FindAll(mate => !AsksAlready(mate.id, existAskRequests));
+
+    /// <summary>The life that is due may fill it.</summary>
+    bool IsOver(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         var age = AsynDateTime.GoogleNow - MessageItem.Jan1St1970.AddMilliseconds(ask.time);
+        bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= MessageItemData.MostLives;
         bool hasParted = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
-        return ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || ask.lives >= MessageItemData.MostLives || hasParted;
+        bool hasEnded = ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || isFull || hasParted;
+        return hasEnded || AsksAlready(ask.playerId, existAskRequests);
     }
 
     MessageItemData? MakeBotAsk(List<TeamMemberItemData> candidates)

@@ -113,7 +113,9 @@ public sealed class BattlePlayTests : BattleGame
         TapIcon();
         var invitation = SurvivalBattleJoinPopup.Existing!;
         Assert.Equal(("survivalstart_text_infofailed", false), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
+        Assert.True(invitation.remainTimeTxt!.Object.IsLive);
         game.PassTime(TimeSpan.FromMinutes(15));
+        Assert.False(invitation.remainTimeTxt.Object.IsLive); // that of the round, which isn't the player's
         game.Tap(Join);
         game.Tap(Continue);
         game.Run(0.5f);

@@ -85,6 +85,7 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         base.OnCreate();
         btnOutsideDetect.OnPointerDownEvent.Add(() => closesBubble = infoPopups.Exists(bubble => bubble.IsInSight));
         btnOutsideDetect.Clicked.Add(OnOutsideClick);
+        nextBattle.Ended.Add(() => nextBattle.Transform.Parent!.Object.Active = false); // it can be joined now
     }
 
     void OnOutsideClick()

@@ -94,6 +94,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         txtDescriptChangeL!.Show(key);
         txtPlayButtonChangeL!.Show(battle.IsFinished ? "start_popup_button_continue" : Join);
         (btnJoin.Object.Active, btnJoinOff.Object.Active) = (!waits, waits);
+        remainTimeTxt!.Transform.Parent!.Object.Active = waits || battle.IsFinished; // the player's own time begins with the joining
     }
 
     void OnJoinAnswered(bool hasJoined)
