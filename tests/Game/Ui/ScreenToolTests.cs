@@ -18,9 +18,12 @@ public sealed class ScreenToolTests : IDisposable
         var place = (RectTransform)screen.Add(new Row()).Transform;
         place.Add(Place.Middle(natural, 10));
         place.Object.Add(new SizeFitter());
-        place.Object.Add(new RectTransformSizeClamp { minWidth = 100, maxWidth = 120 });
+        var clamp = place.Object.Add(new RectTransformSizeClamp { minWidth = 100, maxWidth = 120 });
         host.Step();
         Assert.Equal(expected, place.Size.X);
+        clamp.minWidth = clamp.maxWidth = 130;
+        host.Step();
+        Assert.Equal(130, place.Size.X);
     }
 
     [Theory]

@@ -1,13 +1,17 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Keeps a rectangle's width within limits, whatever its contents want.</summary>
-public sealed class RectTransformSizeClamp : Component
+/// <summary>Keeps a rectangle's width within limits, whatever its contents want. The limits may change at any time.</summary>
+public sealed class RectTransformSizeClamp : Component, ILateUpdate
 {
     public float minWidth, maxWidth = float.PositiveInfinity;
 
-    protected override void OnCreate()
+    Sizing sizing = null!;
+
+    public void LateUpdate()
     {
-        var sizing = Get<Sizing>() ?? Object.Add<Sizing>();
-        (sizing.MinWidth, sizing.MaxWidth) = (minWidth, maxWidth);
+        if (sizing.MinWidth != minWidth) sizing.MinWidth = minWidth;
+        if (sizing.MaxWidth != maxWidth) sizing.MaxWidth = maxWidth;
     }
+
+    protected override void OnCreate() => sizing = Get<Sizing>() ?? Object.Add<Sizing>();
 }
