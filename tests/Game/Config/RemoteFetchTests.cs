@@ -60,6 +60,22 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_servers_answer_changes_which_events_are_sent()
+    {
+        const int All = (1 << 21) - 1;
+        server["CollectDataBlock"] = $"[[0,1,0,0,0,0]{string.Concat(Enumerable.Repeat(",[0,1,0,0,1,0]", 20))}]"; // a buyer's all but one
+        Fetch();
+        PlayerStatus.Instance.IapCount = 1;
+        Relaunch();
+        Service.IsOffline = true;
+        Fetch();
+        Assert.Equal(All, PlayerStatus.Instance.CollectDataBlock);
+        Relaunch();
+        Fetch();
+        Assert.Equal(1, PlayerStatus.Instance.CollectDataBlock);
+    }
+
+    [Fact]
     public void New_values_replace_old_records_before_anybody_hears_of_them()
     {
         Assert.Equal(600, BoosterConfig.Instance[ItemID.DrillBooster]?[0]?.Cost);

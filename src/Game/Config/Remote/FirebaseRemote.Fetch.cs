@@ -48,6 +48,7 @@ public sealed partial class FirebaseRemote
         try
         {
             AssignAnew();
+            UpdateCollectDataBlockConfig();
             RenewRecords();
             fetched.SafeInvoke();
             PreloadLevels();
@@ -82,7 +83,6 @@ public sealed partial class FirebaseRemote
     /// <summary>All other records stay as they were first read, unless the player is assigned another.</summary>
     void RenewRecords()
     {
-        UpdateCollectDataBlockConfig();
         UpdateDailyLoginConfig();
         levelRoutes.Update();
         levelChains.Update();
