@@ -108,6 +108,19 @@ public sealed class LeaderboardTests : IDisposable
         Assert.InRange(own.rank, 200, 301);
     }
 
+    [Theory]
+    [InlineData(3, 2)]
+    [InlineData(4, 4)]
+    public void The_players_row_has_a_look_of_its_own_only_below_the_first_three(int rank, int look)
+    {
+        var list = Open().playerGlobalRankManager;
+        game.Tap("leaderboard_button_world");
+        game.Run(1);
+        list.SetData([new PlayerRankItemData { rank = rank, id = PlayerStatus.Instance.Id }]);
+        var background = ((UIPlayerRankItem)list.Items[0]!).Parts.Background;
+        Assert.Equal(background.sprites[look], ((Shape)background.image).Look);
+    }
+
     [Fact]
     public void The_worlds_list_is_kept_until_the_player_changes()
     {

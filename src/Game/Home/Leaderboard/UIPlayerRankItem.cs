@@ -16,6 +16,7 @@ public sealed class UIPlayerRankItem(RankRow row) : WQItemBase
         base.SetData(data);
         var entry = data.Cast<PlayerRankItemData>();
         row.Avatar!.SetAvatar(entry.playerAvatar);
-        row.Show(entry.rank, PlainName.Of(entry.playerName), detail: null, entry.level, entry.IsCurrentUser);
+        bool looksOwn = entry.IsCurrentUser && entry.rank > RankRow.Medals; // the first three places look the same for all
+        row.Show(entry.rank, PlainName.Of(entry.playerName), detail: null, entry.level, looksOwn);
     }
 }

@@ -11,7 +11,9 @@ public sealed class RankRow
 {
     public const float Height = 132;
 
-    const int Medals = 3;
+    /// <summary>So many places have a medal.</summary>
+    public const int Medals = 3;
+
     const float FaceSize = 112, MedalSize = 96;
 
     /// <param name="scoreIcon">Stands before the score; may be empty.</param>
