@@ -125,11 +125,7 @@ public sealed partial class ScrewGameManager
         TutorialManager.Instance?.ShowHammerText();
         IsUsingHammer = true;
         hand?.lockRotation = hand.lockUnclick = true;
-        while (IsUsingHammer)
-        {
-            if (hand?.SeesPiece == false) hand.lockRotation = false; // it has to be turned first
-            yield return null;
-        }
+        while (IsUsingHammer) yield return null;
 
         hand?.lockRotation = hand.lockClick = true;
         TutorialManager.Instance?.HideTut();

@@ -176,7 +176,8 @@ public sealed class PlayTests : IDisposable
         var piece = BluePiece;
         game.Use(ItemID.HammerBooster);
         game.Host.Tap(new Vector2(270, 800));
-        Assert.Equal((true, false), (game.Board.IsUsingHammer, UIManager.Instance!.bottomPanel.Active));
+        Assert.Equal((true, true, false),
+            (game.Board.IsUsingHammer, UserInteractions.Instance!.lockRotation, UIManager.Instance!.bottomPanel.Active));
 
         game.Host.Tap(On(Blue));
         game.Host.Run(0.9f);

@@ -51,7 +51,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     static CameraController Camera => CameraController.Instance!;
 
     /// <summary>Whether the player sees the middle of a piece. Some models show none from below.</summary>
-    public bool SeesPiece => Board.activeLevelObjects.Exists(piece =>
+    bool SeesPiece => Board.activeLevelObjects.Exists(piece =>
     {
         var middle = Camera.mainCamera.ToScreen(piece.Middle).AsVector2();
         return FindPiece(middle) == piece && !Runtime.Pointers.IsInterface(middle);
@@ -115,8 +115,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         hoveringLevelObject = FindPiece(point);
         if (Board.IsUsingHammer)
         {
-            if (hoveringLevelObject == null) return;
-            Board.UseHammer(hoveringLevelObject);
+            if (hoveringLevelObject != null) Board.UseHammer(hoveringLevelObject);
+            else if (!SeesPiece) lockRotation = false; // the model has to be turned first
             hoveringLevelObject = null;
             return;
         }
