@@ -7,7 +7,7 @@ public sealed partial class ScrewGameManager
 {
     int recyclingBoxes;
 
-    /// <summary>A full box is being emptied and refilled, or the magnet is at work. It takes until the last one is done.</summary>
+    /// <summary>A full box is being emptied and refilled. It takes until the last one is done.</summary>
     public bool IsBoxRecycling => recyclingBoxes > 0;
 
     /// <summary>A screw has left a free spot, and none has landed since.</summary>

@@ -11,6 +11,9 @@ public sealed partial class ScrewGameManager
     /// <summary>Where the magnet comes from, as its box sees it.</summary>
     static readonly Vector3 magnetOffset = new(-128, 210, 128.2f);
 
+    /// <summary>Its screws are still to come, so the level can be won, but not lost.</summary>
+    bool isMagnetPulling;
+
     public required Prop drillAnimator { get; init; }
     public required Prop broomAnim { get; init; }
     public required Prop magnetAnim { get; init; }
@@ -68,13 +71,13 @@ public sealed partial class ScrewGameManager
             AudioAssistant.PlaySound("MagnetSound");
             magnetAnim.Transform.Position = box.Transform.ToWorld(magnetOffset);
             magnetAnim.Play("magnet_collect");
-            recyclingBoxes++; // as with a box on its way, nobody can tell yet how the level stands
+            isMagnetPulling = true;
             while (NextScrewFor(box) is { } screw)
             {
                 screw.RemoveScrew(box);
                 yield return Wait.Seconds(delayBetweenScrew);
             }
-            recyclingBoxes--;
+            isMagnetPulling = false;
             CheckGameState();
             yield return magnetAnim.HideWithin(finalDelay);
         }

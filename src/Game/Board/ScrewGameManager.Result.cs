@@ -23,7 +23,7 @@ public sealed partial class ScrewGameManager
     {
         if (IsGameEnd || IsBoxRecycling) return;
         if (screwLeftCnt == 0) End(isWon: true);
-        else if (freeSpotLeft == 0) End(isWon: false);
+        else if (freeSpotLeft == 0 && !isMagnetPulling) End(isWon: false);
     }
 
     /// <summary>

@@ -80,22 +80,25 @@ public sealed class BoosterTests
         Assert.Equal(("-+", "R0 Y1 x x|.....|"), (game.Uses, game.State));
     }
 
-    [Fact]
-    public void A_level_that_the_magnet_is_about_to_win_is_not_lost()
+    [Theory]
+    [InlineData("RRR K K K K K", "won")]
+    [InlineData("RR K K K K K K", "lost")]
+    public void A_level_can_be_won_while_the_magnet_pulls_and_is_lost_only_afterwards(string level, string result)
     {
-        using var game = new BoardGame("RRR K K K K K", "RG");
+        using var game = new BoardGame(level, "RG");
         game.Tap("KKKK");
         game.Use(MagnetBooster);
         game.Host.Step();
         game.Board.boxes[0].SelectBox();
         game.Host.Run(0.1f);
-        game.Tap("K");
-        game.Host.Run(5);
-        Assert.Equal(("won", "+"), (game.Results, game.Uses));
+        game.Tap("K", pause: 0);
+        Assert.Equal(("", "+"), (game.Results, game.Uses));
+        game.Host.Run(0.4f);
+        Assert.Equal(result, game.Results);
     }
 
-    [Fact]
-    public void A_locked_box_is_offered_only_until_another_one_brings_what_is_missing()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_locked_box_is_offered_until_another_one_brings_what_is_missing_or_an_ad_for_it_has_ended(bool hasAd)
     {
         using var game = RunningGame.Start(level: 14);
         var board = ScrewGameManager.Instance!;
@@ -106,8 +109,10 @@ public sealed class BoosterTests
             && board.activeScrews.Exists(screw => screw.ScrewColor == box.BoxColor))!.Look.Button);
         game.Tap(board.boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.Look.Button);
         Assert.True(game.Shows<BoosterBuyPopup>());
+        if (hasAd) BoosterBuyPopup.Existing!.price.adsButton.Clicked.Invoke();
         game.Run(3);
-        Assert.False(game.Shows<BoosterBuyPopup>());
+        if (hasAd) game.Ads.Rewarded.Watch();
+        Assert.Equal((false, hasAd ? 1 : 0), (game.Shows<BoosterBuyPopup>(), board.BuyBoxCount));
     }
 
     [Fact]

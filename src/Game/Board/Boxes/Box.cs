@@ -145,7 +145,7 @@ public sealed partial class Box : Component, IBoardBox
         var board = ScrewGameManager.Instance!;
         board.BeginRecycling();
         yield return null;
-        if (ColorRule.HasRoomForAll(board)) WithdrawOffer(); // magnet and tray go on while the player looks at the offer of another box
+        if (ColorRule.HasRoomForAll(board)) StartRoutine(WithdrawOffer()); // magnet and tray go on behind the offer of another box
         while (holdingScrews.Exists(screw => screw.isAnimating)) yield return null;
         yield return Wait.Seconds(moveBoxUpDelay);
 

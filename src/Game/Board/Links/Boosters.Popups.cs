@@ -11,9 +11,11 @@ partial class Box
 {
     static void Offer(int buyCount, Action onBought) => BoosterBuyPopup.Open(ItemID.OpenBox, buyCount, _ => onBought());
 
-    static void WithdrawOffer()
+    /// <summary>Who is about to watch an ad for the box gets it.</summary>
+    static IEnumerator WithdrawOffer()
     {
-        if (BoosterBuyPopup.Existing is not { IsSellingBox: true } offer) return;
+        while (AdsManager.Instance is { IsLoading: true } or { IsPause: true }) yield return null;
+        if (BoosterBuyPopup.Existing is not { IsSellingBox: true } offer) yield break;
         offer.Hide();
         TextPopup.Show("text_popup_text_enoughboxes");
     }
