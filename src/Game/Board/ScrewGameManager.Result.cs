@@ -80,6 +80,7 @@ public sealed partial class ScrewGameManager
         var spot = freeSpotsController.AddSpots();
         StartRoutine(PlayDrillAnim(spot, EndOne));
         if (spot != null) freeSpots.Add(spot);
+        OnFreeSpotChange(lessFree: false);
         IsGameEnd = false;
 
         void EndOne()

@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
 
@@ -16,7 +17,7 @@ public sealed class PlayOnTests : LosingGame
     {
         List<string> course = [];
         Player.SetCoin("Test", 9000);
-        for (int i = 0; i < 4; i++)
+        for (int i = 0; i < 5; i++)
         {
             game.Lose();
             Assert.False(HasMusic);
@@ -24,11 +25,16 @@ public sealed class PlayOnTests : LosingGame
             DoubleClick(Offer.price.coinButton);
             game.Run(3);
             Assert.True(GoesOn);
-            course.Add($"{offer}: {Player.Coin}, {Board.freeSpots.Count}");
+            bool hasDrill = UIManager.Instance!.ButtonOf(ItemID.DrillBooster).activeState.Alpha == 1;
+            course.Add($"{offer}: {Player.Coin}, {Board.freeSpots.Count}{(hasDrill ? "" : " at most")}");
         }
         Assert.Equal(
-            ["Box 900 or ad: 8100, 5", "Broom 1,200: 6900, 5", "BroomAndDrill 1,500: 5400, 6", "BroomAndDrill 1,500: 3900, 7"], course);
-        Assert.Equal((5, 0), (Lives.Number, Player.LoseStreak));
+        [
+            "Box 900 or ad: 8100, 5", "Broom 1,200: 6900, 5", "BroomAndDrill 1,500: 5400, 6", "BroomAndDrill 1,500: 3900, 7",
+            "BroomAndDrill 1,500: 2400, 8 at most",
+        ], course);
+        ContinuePopup.Open();
+        Assert.Equal(("Broom", 5, 0), (Offer.Step, Lives.Number, Player.LoseStreak));
     }
 
     [Fact]

@@ -67,6 +67,22 @@ public sealed class RefillTests : LosingGame
         Assert.Equal(("", Purse), (Popups, Player.Coin));
     }
 
+    [Theory, InlineData(PopupID.QuitPopup), InlineData(PopupID.LevelFailedPopup), InlineData(PopupID.MoreLivePopup)]
+    public void An_open_popup_no_longer_shows_unlimited_lives_when_they_have_ended(PopupID id)
+    {
+        Lives.AddInfiniteTime(20);
+        if (id == PopupID.QuitPopup) QuitPopup.Instance!.Show(isRetry: false);
+        else if (id == PopupID.LevelFailedPopup) LevelFailedPopup.Open(showOnLose: false);
+        else MoreLivePopup.Open(isNoMoreLive: false);
+        game.Run(1);
+        Assert.True(ShowsUnlimited());
+        game.Run(20);
+        Assert.False(ShowsUnlimited());
+
+        static bool ShowsUnlimited() =>
+            PopupManager.Instance!.popupStacks.Single().Object.AllBelow<Image>().Any(image => image.Picture == Art.Find("heart-unlimited"));
+    }
+
     [Fact]
     public void Lives_from_the_team_can_be_taken_while_there_is_room()
     {

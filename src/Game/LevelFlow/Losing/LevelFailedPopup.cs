@@ -93,6 +93,10 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
     {
         base.OnCreate();
         tryAgain.Clicked.Add(OnTryAgainClick);
+        Listen(AsynDateTime.Instance.OnTick, _ =>
+        {
+            if (isShowed) ShowStake(); // the unlimited lives may end meanwhile
+        });
     }
 
     IEnumerator RetryLevelRoutine()
