@@ -100,6 +100,16 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
+    public void Records_that_say_null_are_as_good_as_none()
+    {
+        string[] keys = ["AllAbTestData", "AllSegmentData", "LevelRemoteConfig", "all_booster_config"];
+        foreach (string key in keys) server[key] = "null";
+        Fetch();
+        Assert.Equal((1, 0), (heard, host.Messages().Count));
+        Assert.Equal(600, BoosterConfig.Instance[ItemID.DrillBooster]?[0]?.Cost);
+    }
+
+    [Fact]
     public void Broken_tests_of_an_earlier_run_are_replaced_when_the_network_is_back()
     {
         server["AllAbTestData"] = "{";

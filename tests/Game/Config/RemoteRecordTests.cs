@@ -20,6 +20,7 @@ public sealed class RemoteRecordTests : IDisposable
     [InlineData("kept", "", "1 1")]
     [InlineData("kept", "5", "5 5")]
     [InlineData("kept", "empty", "empty empty")]
+    [InlineData("kept", "null", "1 1")]
     [InlineData("kept", "broken", "nothing 9")]
     [InlineData("kept, lists", "empty", "1 1")]
     [InlineData("kept, also after errors", "broken", "1 1")]
@@ -47,7 +48,7 @@ public sealed class RemoteRecordTests : IDisposable
 
         string Read(string sent)
         {
-            string value = sent switch { "" => "", "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" };
+            string value = sent switch { "" or "null" => sent, "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" };
             OutsideServices.Instance.RemoteValues.SetDefaults(new Dictionary<string, object> { [key.Key] = value }, () => { });
             return Price(record.Read());
         }

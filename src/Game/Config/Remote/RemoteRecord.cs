@@ -70,7 +70,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     {
         assignedWhenParsed = Assigned;
         string text = IsReadOnce ? OutsideServices.Instance.RemoteValues.Text(Key) : FirebaseRemote.Read(value);
-        try { record = text == "" ? null : Json.Read<T>(text); }
+        try { record = text == "" ? null : Json.ReadOptional<T>(text); }
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
     }
 
