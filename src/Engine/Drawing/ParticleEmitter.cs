@@ -120,7 +120,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         if (!IsPlaying && particles.Count == 0) Finish();
     }
 
-    /// <summary>Chance of its own, so that no spark changes what the game draws.</summary>
+    /// <summary>Random numbers of its own: sparks must not use up those that decide the game.</summary>
     protected override void OnCreate() => random.Seed((ulong)(Runtime.Clock.Frame << 16) + (ulong)Runtime.Stage.Emitters.Count);
 
     protected override void OnEnable()

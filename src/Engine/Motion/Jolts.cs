@@ -41,7 +41,7 @@ public static class Jolts
         };
     }
 
-    /// <summary>Its chance is its own: how things tremble must not change what the game draws next.</summary>
+    /// <summary>Has random numbers of its own: trembling must not use up those that decide the game.</summary>
     static Func<float, Vector3> Shake(Vector3 by, float seconds, int vibrato)
     {
         var random = new RandomSource(1);

@@ -12,7 +12,7 @@ public sealed partial class ScrewGameManager
 
     AssetReference<Template>? levelAsset;
 
-    /// <summary>In local time, when the last level was ready to be played; before the first one, when somebody first asked.</summary>
+    /// <summary>When the last level was ready to be played, in local time. Before the first one, when this is first asked for.</summary>
     public static DateTime startLevelTime
     {
         get => Runtime.Current.Get<LevelStart>().Time;

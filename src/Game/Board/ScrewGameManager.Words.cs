@@ -13,7 +13,7 @@ public sealed partial class ScrewGameManager
     /// <summary>Spots that take a screw now.</summary>
     public static int GetCurrFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
 
-    /// <summary>The same: that is what the reports mean by it, not the number of all spots.</summary>
+    /// <summary>Not the number of all spots: the reports want those that are free here, too.</summary>
     public static int GetMaxFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
 
     public int GetActiveLocksCount() => activeScrews.Count;

@@ -24,7 +24,7 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
 
     public static PlayerInfoPopup Create() => PopupManager.CreateNewInstance<PlayerInfoPopup>(PopupID.PlayerInfoPopup)!;
 
-    /// <param name="onLoadDone">Is called after the reply, whatever that says. Not if the popup has gone or shows somebody else.</param>
+    /// <param name="onLoadDone">Is called after the reply, whatever that says, unless the popup has gone or shows somebody else.</param>
     public void Show(string playerId, Action? onLoadDone = null)
     {
         card.ShowPlayer("........", 0);

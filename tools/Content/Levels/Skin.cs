@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>How a face is covered with plates.</summary>
-/// <param name="Rows">So many has the outermost shell. The same goes for its columns.</param>
+/// <param name="Rows">The rows of plates in the outermost shell, as <paramref name="Columns"/> are its columns.</param>
 public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 {
     /// <summary>Grows with the plan; a thing leaves it alone.</summary>

@@ -7,7 +7,7 @@ public class Button : TouchArea, IPointerDown, IPointerUp, IPointerClick, IPoint
 
     public Event Clicked { get; } = new();
 
-    /// <summary>It was pressed, let go or left, or <see cref="IsInteractable"/> is another now.</summary>
+    /// <summary>It was pressed, let go or left, or <see cref="IsInteractable"/> has changed.</summary>
     public Event StateChanged { get; } = new();
 
     /// <summary>Otherwise it still takes the touches, but raises no click.</summary>

@@ -25,7 +25,7 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
         get;
         set
         {
-            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); // 0 of 0
+            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); // 0 / 0, where there is nothing to reach
             if (field == value) return;
             field = value;
             Show();

@@ -29,7 +29,7 @@ public interface IDrag
 
     void OnDrag(Pointer pointer);
 
-    /// <summary>The pointer was let go, after a drag or without one, or its drag went to another.</summary>
+    /// <summary>The pointer was let go, after a drag or without one, or something else drags with it now.</summary>
     void OnRelease(Pointer pointer) { }
 }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>For a scene that shows texts before anything else does. It only asks for their manager, but that makes it.</summary>
+/// <summary>For a scene that shows texts before anything else does. Asking for their manager is enough: that makes it.</summary>
 public sealed class StartupLanguageLoader : Component
 {
     protected override void OnStart() => StartRoutine(Load());

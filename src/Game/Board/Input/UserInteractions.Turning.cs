@@ -25,7 +25,10 @@ public sealed partial class UserInteractions
 
     public float maxVelocity = 1080;
 
-    /// <summary>How much of that a finger turns, and how quickly a hand that rests forgets its speed, as a share in a second.</summary>
+    /// <summary>
+    /// How much of that a finger turns, and how quickly a hand that rests forgets its speed: at 20, two thirds of it in a twentieth of a
+    /// second.
+    /// </summary>
     public float mobileFactor = 1, mobileDampingFactor = 20;
 
     /// <summary>How quickly the model takes up the wanted speed, as a share in a second. Below the dead zone it stands still.</summary>

@@ -6,7 +6,7 @@ public static class GroupUserStore
     const string fileName = "SaveData.txt", fileNameCountry = "SaveDataCountry.txt";
     const string DefaultGroups = "A0B0C0D0E0F0G0H0I0J0K0L0M0N0O0P0Q0R0S0T0", DefaultCountry = "vn";
 
-    /// <summary>A tester has chosen the country, wherever the player is.</summary>
+    /// <summary>The country is pinned, wherever the player is.</summary>
     public static bool HasCountry => DebugOptions.IsOn && DataFiles.Read(fileNameCountry) is not (null or "");
 
     static Log Log => Runtime.Current.Log;

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// One prize: what, and how much of it. Unlimited lives count in seconds. Of _1HourLive 0 and 1 mean the hour, and those with minutes in
-/// their name always last just so long.
+/// One prize: what, and how much of it. Of unlimited lives that is seconds. With 0 or 1, _1HourLive lasts an hour; _15MinuteLive and
+/// _30MinuteLive last as long as they say, whatever the number.
 /// </summary>
 public sealed class PrizeData
 {

@@ -88,8 +88,8 @@ public sealed partial class FirebaseRemote
     public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
 
     /// <summary>
-    /// The keys. A new value is one line here and one above. Where the line begins with new, the server has to send it. Otherwise a
-    /// text is empty and a flag off after the start, and a number keeps its default, but reports an error at each reading.
+    /// The keys. A new value is one line here and one above. Where the line begins with new, the server has to send the value. If it
+    /// doesn't, a text is empty and a flag off after the start; a number keeps its default, but reports an error at each reading.
     /// </summary>
     public static partial class KeyRemote
     {

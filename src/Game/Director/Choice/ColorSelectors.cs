@@ -122,7 +122,7 @@ public static class ColorSelectors
             each => each.IsSolutionInRange(0, maxLayer, 0, maxPre),
             each => each.maxLayerCount >= minLayer && each.preCount >= minPre);
 
-        /// <summary>Those inside; else, where a compromise is allowed, those on its side, or all. It then says where they lie.</summary>
+        /// <summary>Those inside; else, with a compromise, those on its side, or all. It is then changed to say where they lie.</summary>
         public List<Solution> Keep(List<Solution> solutions, ref AlgorithmCompromise compromise)
         {
             if (solutions.Count == 0) return solutions;

@@ -9,8 +9,8 @@ public abstract class LevelBand<TPlans>
     public int ml;
 
     /// <summary>
-    /// Boosters don't make an attempt easy whose plan has this target or a later one, but for the first use of each kind. With 0 they
-    /// always may.
+    /// Where a plan's target is this or a later attempt, only the first use ever of each booster makes an attempt easy. With 0, later
+    /// ones always may, too.
     /// </summary>
     public int ds;
 

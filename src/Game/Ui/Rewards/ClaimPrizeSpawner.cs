@@ -6,7 +6,7 @@ public sealed class ClaimPrizeSpawner : Component
     /// <summary>So many random places are tried for each prize.</summary>
     const int Tries = 24;
 
-    /// <summary>Chance of its own, so that nothing that merely shows changes what the game draws next.</summary>
+    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
     readonly RandomSource chance = new(1);
 
     public Func<ClaimPrizePopup> prizePopupTemplate = ClaimPrizePopup.Build;

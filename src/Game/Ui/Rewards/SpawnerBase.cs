@@ -26,7 +26,7 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
     /// <summary>It was handed out; else it was placed in a scene by hand.</summary>
     public bool isInstance;
 
-    /// <summary>Chance of its own, so that nothing that merely shows changes what the game draws next.</summary>
+    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
     protected RandomSource Chance { get; } = new(1);
 
     static SpawnerManager? Manager => SpawnerManager.Existing;
