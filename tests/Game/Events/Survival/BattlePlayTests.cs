@@ -104,9 +104,12 @@ public sealed class BattlePlayTests : BattleGame
     public void Who_falls_waits_and_joins_again()
     {
         game.JoinBattle(stages: 3);
+        SurvivalBattlePopup.Open(SurvivalBattlePopup.State.None, "home_screen", "user_click");
+        Close();
         game.Lose();
         while (game.Shows<ContinuePopup>()) game.Press(Key.Escape);
         game.Until(() => SurvivalBattlePopup.Existing is { player.IsInLava: true, isAnimating: false });
+        Assert.True(Board.nextBattle.Object.IsLive);
         Close();
         Assert.Equal("LevelFailed", Top);
         game.GoHome();

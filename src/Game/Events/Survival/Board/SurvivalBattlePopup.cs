@@ -119,8 +119,8 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         btnClose!.Object.Active = Battle.IsClaimable;
         remainTimeTxt!.Transform.Parent!.Object.Active = !Battle.IsClaimable;
         fellTitle.Active = false;
+        nextBattle.CountTo(Battle.WaitRejoinTime); // first, as the end of an earlier wait would hide it again
         nextBattle.Transform.Parent!.Object.Active = Battle.IsWaitRejoin;
-        nextBattle.CountTo(Battle.WaitRejoinTime);
         chest.txtTut.WriteNumber(SurvivalBattleStatus.CoinReward);
         chest.SetAwake(!hasFallen);
         ShowCounters(Step.Column, Step.Players);
