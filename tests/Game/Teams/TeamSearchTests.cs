@@ -55,6 +55,26 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void A_team_decides_by_its_present_level_though_the_row_shows_an_old_one()
+    {
+        var (bo, cem) = (new Mate(game, "Bo"), new Mate(game, "Cem"));
+        bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 60));
+        cem.Do(new CreateClanReq("Ant Hill", 0, "Busy", isPublic: true, 1));
+        var row = Find("duck");
+        Tap(row.btnJoin);
+        AssertToast("noteligible");
+        bo.Do(new EditClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
+        Tap(row.btnJoin);
+        Assert.Equal("Duck Pond", Clan.ClanName);
+
+        Tap("team_tab_join");
+        row = Find("ant");
+        cem.Do(new EditClanReq("Ant Hill", 0, "Busy", isPublic: true, 60));
+        Tap(row.btnJoin);
+        AssertToast("noteligible");
+    }
+
+    [Fact]
     public void The_search_beside_the_chat_begins_anew_each_time_and_never_loads_for_ever()
     {
         Tap("team_tab_chat", "team_tab_join");

@@ -17,6 +17,10 @@ public sealed class ClanSearchItemData : WQItemDataBase
     /// <summary>A request about it waits for its reply.</summary>
     public bool isBusy;
 
+    /// <summary>The key of what keeps the player from joining, if anything does.</summary>
+    public string? Obstacle =>
+        PlayerStatus.Instance.Level < level ? "text_popup_text_noteligible" : memberNum >= clanSize ? "text_popup_text_clanfull" : null;
+
     public static ClanSearchItemData From(ClanItemDataRes team) => new()
     {
         iconId = team.Icon,
@@ -100,35 +104,32 @@ public sealed class ClanSearchItem : WQItemBase
         popup.RegisterEvent(null, List.Refresh);
     }
 
-    /// <summary>Nobody is asked to leave their team for the same one, or for one that wouldn't take them.</summary>
     public void OnJoinButtonClick()
     {
-        var team = ClanData;
-        if (Clan.Id == team.clanId) AskJoinClan(); // refused, unless the leader has removed the player
+        if (!Clan.ClanJoined || Clan.Id == ClanData.clanId) AskJoinClan(); // the leader may have removed the player from it
         else if (Clan.IsLeader) TellLeader();
-        else if (PlayerStatus.Instance.Level < team.level) TextPopup.Show("text_popup_text_noteligible");
-        else if (team.memberNum >= team.clanSize) TextPopup.Show("text_popup_text_clanfull");
-        else if (Clan.ClanJoined) TeamQuestion.Ask("changeclan", LeaveForAnother);
-        else AskJoinClan();
+        else AskToLeave();
     }
 
     public void AskJoinClan()
     {
         var list = List; // by the reply another row may show the team
-        Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, state) =>
+        Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, reply) =>
         {
-            if (state == ResponeState.SUCCESS) ShowOnceKnown(team, list);
+            if (reply.State == ResponeState.SUCCESS) ShowOnceKnown(team, list);
             else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
-            else Connection.ShowErrorText(state);
+            else if (reply.State is ResponeState.UNSUCCESS or ResponeState.REACHED_LIMIT && team.Obstacle is { } obstacle)
+                TextPopup.Show(obstacle);
+            else Connection.ShowErrorText(reply.State);
         });
     }
 
     public void OnCancelRequest()
     {
         var request = new CancelJoinClanReq(Clan.FindRequestSentRecordId(ClanData.clanId) ?? "");
-        Ask(request, "ClanSearchItem ClanSearchCancel", (team, state) =>
+        Ask(request, "ClanSearchItem ClanSearchCancel", (team, reply) =>
         {
-            if (!ClanStatus.IsRequestGone(state)) Connection.ShowErrorText(state);
+            if (!ClanStatus.IsRequestGone(reply.State)) Connection.ShowErrorText(reply.State);
             else
             {
                 Clan.DeleteSentRequest(team.clanId);
@@ -152,19 +153,27 @@ public sealed class ClanSearchItem : WQItemBase
     static void TellLeader() =>
         TextPopup.Show(Clan.MemberNum > 1 ? "text_popup_text_alreadyinclan" : "text_popup_text_leavebeforejoinother");
 
-    /// <summary>No request to join follows by itself.</summary>
-    void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, state) =>
+    /// <summary>Nobody gives up their team for one that wouldn't take them. The row may be old, so that one is read first.</summary>
+    void AskToLeave() => Ask(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
     {
-        if (state == ResponeState.SUCCESS) Clan.ClanJoined = false;
+        if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
+        else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
+        else TeamQuestion.Ask("changeclan", LeaveForAnother);
+    });
+
+    /// <summary>No request to join follows by itself.</summary>
+    void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, reply) =>
+    {
+        if (reply.State == ResponeState.SUCCESS) Clan.ClanJoined = false;
         else Clan.ReadClanInfo(_ => // the leader may have removed the player, or handed over the lead
         {
-            if (Clan.IsLeader) TextPopup.Show("text_popup_text_alreadyinclan");
-            else if (Clan.ClanJoined) Connection.ShowErrorText(state);
+            if (Clan.IsLeader) TellLeader();
+            else if (Clan.ClanJoined) Connection.ShowErrorText(reply.State);
         });
     });
 
     /// <summary>The handler gets the team that was meant: the row may show another by then.</summary>
-    void Ask(RequestBase request, string fault, Action<ClanSearchItemData, ResponeState> handle)
+    void Ask(RequestBase request, string fault, Action<ClanSearchItemData, ResponseBase> handle)
     {
         var team = ClanData;
         if (team.isBusy) return;
@@ -172,7 +181,7 @@ public sealed class ClanSearchItem : WQItemBase
         RequestGate.Send(this, request, reply =>
         {
             team.isBusy = false;
-            Reported.Try(() => handle(team, reply.State), fault);
+            Reported.Try(() => handle(team, reply), fault);
         });
     }
 }
