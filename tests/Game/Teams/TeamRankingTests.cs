@@ -1,6 +1,7 @@
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
 using Velkora.Game.Tests.Player;
+using Velkora.Game.Tests.Ui;
 using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.Teams;
@@ -61,6 +62,23 @@ public sealed class TeamRankingTests : IDisposable
         Assert.Equal((true, false), (list.failureNotice!.Active, list.loadingIcon!.Active));
         game.Tap("leaderboard_button_retry");
         game.Until(() => !list.IsEmpty() && !list.failureNotice.Active);
+    }
+
+    [Fact]
+    public void The_longest_names_can_be_read_within_their_rows()
+    {
+        string name = new('語', PlainName.LongestOfTeam);
+        var (ranked, found) = (UIClanRankItem.Build(), ClanSearchItem.Build());
+        ranked.SetData(new ClanRankItemData { clanName = name });
+        found.SetData(new ClanSearchItemData { clanName = name });
+        foreach (var (row, label) in new (WQItemBase, Label)[] { (ranked, ranked.Parts.Name), (found, found.clanNameTxt) })
+        {
+            row.Transform.SetParent(game.Host.AddScreen(), keepWorld: false);
+            row.Rect.Size = row.Rect.Size with { X = 1000 };
+            game.Step();
+            Assert.True(label.IsLegible);
+            Assert.InRange(row.Rect.ToLocal(label.Rect.ToWorld(new(label.Rect.Max, 0))).Y, row.Rect.Min.Y, row.Rect.Max.Y - 5);
+        }
     }
 
     UIClanRankManager OpenTeams()

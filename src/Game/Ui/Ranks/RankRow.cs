@@ -14,7 +14,7 @@ public sealed class RankRow
     /// <summary>So many places have a medal.</summary>
     public const int Medals = 3;
 
-    const float FaceSize = 112, MedalSize = 96;
+    const float FaceSize = 112, MedalSize = 96, HighestName = 76, HighestDetail = 36;
 
     /// <param name="scoreIcon">Stands before the score; may be empty.</param>
     /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>, and people before its second line.</param>
@@ -37,11 +37,10 @@ public sealed class RankRow
         var secondLine = isTeam ? words.AddRow(10) : words;
         if (isTeam) secondLine.AddPicture("people", 44);
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
-        foreach (var label in new[] { Name, Detail }) // halved, a long one would run into the rows around
-        {
-            label.Alignment = Spot.Left;
-            label.Object.Add(new Sizing { Height = label.Style.Size * label.Style.LineHeight });
-        }
+        Name.Alignment = Detail.Alignment = Spot.Left;
+        // In two lines of their full size, long ones would run into the rows around.
+        Name.Object.Add(new Sizing { MaxHeight = HighestName });
+        Detail.Object.Add(new Sizing { MaxHeight = HighestDetail });
         Extra = line.AddRow(14);
         Score = line.AddScore(scoreIcon, "");
         var scorePlate = Score.Object.GetAbove<Shape>()!;
