@@ -158,6 +158,25 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
+    public void An_unfinished_line_waits_in_its_channel_until_it_is_sent()
+    {
+        foreach (var leave in (Action[])[() => game.Press(Key.Escape), () => game.Tap("chat_tab_world"), Reopen])
+        {
+            game.Tap("chat_button_write");
+            game.Paste("ha");
+            leave();
+            game.Tap("chat_button_write");
+            Assert.Equal(chat.selectingTabIndex == (int)ChatDataType.Clan, chat.inputField.Field.Text != "");
+            game.Tap("chat_tab_team");
+            Settle();
+        }
+        Write("!");
+        Settle();
+        game.Tap("chat_button_write");
+        Assert.Equal(("hahaha!", ""), (Said, chat.inputField.Field.Text));
+    }
+
+    [Fact]
     public void A_line_shows_in_the_channel_for_which_it_was_written_though_its_reply_comes_late()
     {
         game.Tap("chat_tab_world");

@@ -18,6 +18,8 @@ public sealed class TeamFormTests : AtTeamPage
             (899, "", "", 51, "notenoughcoin"),
             (900, "", "Hi", 51, "plsfillallrequired"),
             (900, "ab", "", 51, "plsfillallrequired"),
+            (900, "   ", "Hi", 50, "plsfillallrequired"),
+            (900, "abc", " ", 50, "plsfillallrequired"),
             (900, "ab", "Hi", 51, "yourlevelmusthigher"),
             (900, "ab", "Hi", 50, "plsenterclanname"),
         ];
@@ -87,6 +89,22 @@ public sealed class TeamFormTests : AtTeamPage
         Assert.Equal((1, "1"), (level.RequiredLevel, level.inputRequiredLevel.Text));
         game.Paste("25");
         Assert.Equal(25, level.RequiredLevel);
+    }
+
+    [Fact]
+    public void Tab_leads_round_through_the_fields_and_what_is_typed_there_replaces_the_old()
+    {
+        Fill("", "Old", 7);
+        Tap(Form.clanNameInput);
+        game.Paste("abc");
+        foreach (string words in new[] { "Hi", "25", "Bolts" })
+        {
+            game.Press(Key.Tab);
+            game.Paste(words);
+        }
+        game.Runtime.Input.Feed(new KeyEvent(Key.Tab, WithShift: true));
+        game.Paste("30");
+        Assert.Equal(("Bolts", "Hi", 30), (Form.clanNameInput.Text, Form.clanSloganInput.Text, Form.requiredLevel.RequiredLevel));
     }
 
     void Fill(string name, string slogan, int level) =>
