@@ -68,16 +68,23 @@ public sealed class TeamRankingTests : IDisposable
     public void The_longest_names_can_be_read_within_their_rows()
     {
         string name = new('語', PlainName.LongestOfTeam);
-        var (ranked, found) = (UIClanRankItem.Build(), ClanSearchItem.Build());
-        ranked.SetData(new ClanRankItemData { clanName = name });
-        found.SetData(new ClanSearchItemData { clanName = name });
-        foreach (var (row, label) in new (WQItemBase, Label)[] { (ranked, ranked.Parts.Name), (found, found.clanNameTxt) })
+        var (ranked, found, player) = (UIClanRankItem.Build(), ClanSearchItem.Build(), RankItem.Build());
+        AssertFits(ranked, new ClanRankItemData { clanName = name }, ranked.Parts.Name);
+        AssertFits(found, new ClanSearchItemData { clanName = name }, found.clanNameTxt);
+        AssertFits(player, new RankItemData { playerName = name, clanName = name }, player.playerNameTxt!, player.clanNameTxt!);
+
+        void AssertFits(WQItemBase row, WQItemDataBase data, params Label[] labels)
         {
             row.Transform.SetParent(game.Host.AddScreen(), keepWorld: false);
             row.Rect.Size = row.Rect.Size with { X = 1000 };
+            row.SetData(data);
             game.Step();
-            Assert.True(label.IsLegible);
-            Assert.InRange(row.Rect.ToLocal(label.Rect.ToWorld(new(label.Rect.Max, 0))).Y, row.Rect.Min.Y, row.Rect.Max.Y - 5);
+            foreach (var label in labels)
+            {
+                Assert.True(label.IsLegible);
+                foreach (var corner in new[] { label.Rect.Min, label.Rect.Max })
+                    Assert.InRange(row.Rect.ToLocal(label.Rect.ToWorld(new(corner, 0))).Y, row.Rect.Min.Y + 3, row.Rect.Max.Y - 3);
+            }
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class RankRow
     /// <summary>So many places have a medal.</summary>
     public const int Medals = 3;
 
-    const float FaceSize = 112, MedalSize = 96, HighestName = 76, HighestDetail = 36;
+    const float FaceSize = 112, MedalSize = 96, HighestName = 74, HighestDetail = 51;
 
     /// <param name="scoreIcon">Stands before the score; may be empty.</param>
     /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>, and people before its second line.</param>
@@ -38,7 +38,7 @@ public sealed class RankRow
         if (isTeam) secondLine.AddPicture("people", 44);
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
         Name.Alignment = Detail.Alignment = Spot.Left;
-        // In two lines of their full size, long ones would run into the rows around.
+        // Two lines of their full size would run into the rows around. In these they can still be read.
         Name.Object.Add(new Sizing { MaxHeight = HighestName });
         Detail.Object.Add(new Sizing { MaxHeight = HighestDetail });
         Extra = line.AddRow(14);
