@@ -107,6 +107,19 @@ public sealed class TeamFormTests : AtTeamPage
         Assert.Equal(("Bolts", "Hi", 30), (Form.clanNameInput.Text, Form.clanSloganInput.Text, Form.requiredLevel.RequiredLevel));
     }
 
+    [Fact]
+    public void A_team_can_be_founded_by_keyboard()
+    {
+        Tap(Form.clanNameInput);
+        foreach (string words in new[] { "Bolts", "Hi", "25" })
+        {
+            game.Paste(words);
+            game.Press(Key.Enter);
+        }
+        Settle();
+        Assert.Equal(("Bolts", "Hi", 25), (Clan.ClanName, Clan.Slogan, Clan.RequiredLevel));
+    }
+
     void Fill(string name, string slogan, int level) =>
         (Form.clanNameInput.Text, Form.clanSloganInput.Text, Form.requiredLevel.inputRequiredLevel.Text) = (name, slogan, $"{level}");
 }

@@ -68,7 +68,9 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     public bool HasFocus { get; private set; }
 
-    /// <summary>Where Tab leads, and Shift with Tab from there. The fields of a form lead round in a ring.</summary>
+    /// <summary>
+    /// Where Tab leads, and Enter when nobody listens to that; Shift leads back. The fields of a form lead round in a ring.
+    /// </summary>
     public TextField? Next { get; set; }
 
     /// <summary>The player or the code changed the text.</summary>
@@ -120,7 +122,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
             case Key.Enter when Submitted.HasListeners:
                 if (!key.IsRepeat) Submitted.Invoke(Text);
                 return true;
-            case Key.Tab when Next is { } next:
+            case Key.Tab or Key.Enter when Next is { } next:
                 while (key.WithShift && next.Next != this) next = next.Next!;
                 next.Focus();
                 next.SelectAll();

@@ -23,7 +23,6 @@ public sealed class ClanFormFields
         clanNameInput = Card.AddFormLine("team_text_name").AddField("team_text_namehint");
         clanSloganInput = Card.AddFormLine("team_text_slogan").AddField("team_text_sloganhint");
         (clanNameInput.MaxLength, clanSloganInput.MaxLength) = (ClanForm.LongestName, TeamHeader.LongestSlogan);
-        clanNameInput.Submitted.Add(_ => clanSloganInput.Focus());
         requiredLevel = UI_RequiredLevel.Build(Card.AddFormLine("team_text_fromlevel"));
         var level = requiredLevel.inputRequiredLevel;
         (clanNameInput.Next, clanSloganInput.Next, level.Next) = (clanSloganInput, level, clanNameInput);
@@ -33,6 +32,7 @@ public sealed class ClanFormFields
         btnSend = Card.AddButton(ButtonLook.Green, action, size: ButtonSize.Medium with { Height = 164, Radius = 54 });
         btnSend.AddPicture("coin");
         btnSend.AddLabel().WriteNumber(ClanForm.Cost);
+        level.Submitted.Add(_ => btnSend.Clicked.Invoke());
     }
 
     public RectTransform Card { get; }
