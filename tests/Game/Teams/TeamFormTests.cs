@@ -110,7 +110,7 @@ public sealed class TeamFormTests : AtTeamPage
     [Fact]
     public void A_team_can_be_founded_by_keyboard()
     {
-        Tap(Form.clanNameInput);
+        game.Press(Key.Tab);
         foreach (string words in new[] { "Bolts", "Hi", "25" })
         {
             game.Paste(words);

@@ -26,6 +26,7 @@ public sealed class ClanFormFields
         requiredLevel = UI_RequiredLevel.Build(Card.AddFormLine("team_text_fromlevel"));
         var level = requiredLevel.inputRequiredLevel;
         (clanNameInput.Next, clanSloganInput.Next, level.Next) = (clanSloganInput, level, clanNameInput);
+        clanNameInput.Shortcut = Key.Tab;
         teamType = UI_TeamType.Build(Card.AddFormLine("team_text_type"));
 
         Card.Add(new Sizing { Height = 10 });
