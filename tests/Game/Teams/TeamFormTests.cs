@@ -120,6 +120,18 @@ public sealed class TeamFormTests : AtTeamPage
         Assert.Equal(("Bolts", "Hi", 25), (Clan.ClanName, Clan.Slogan, Clan.RequiredLevel));
     }
 
+    [Fact]
+    public void Enter_sends_nothing_from_beneath_a_popup()
+    {
+        Fill("Bolts", "Hi", 25);
+        Tap(Form.requiredLevel.inputRequiredLevel);
+        ConfirmPopup.Instance!.Show("Title", "Text", null);
+        Settle();
+        game.Press(Key.Enter);
+        Settle();
+        Assert.Equal(2000, Me.Coin);
+    }
+
     void Fill(string name, string slogan, int level) =>
         (Form.clanNameInput.Text, Form.clanSloganInput.Text, Form.requiredLevel.inputRequiredLevel.Text) = (name, slogan, $"{level}");
 }

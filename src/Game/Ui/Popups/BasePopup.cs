@@ -72,6 +72,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled
     /// <summary>One that is open already comes once more and moves to the top; what it was first shown with stays.</summary>
     public void Show(bool overlay = true, Action? showCompletedCallback = null, Action? hideCompletedCallback = null)
     {
+        Runtime.Pointers.Select(null); // a field beneath must not take the keys from it
         if (state == State.Leaving) EndStay();
         DoneHidden = DoneShow = false;
         EndFade();
