@@ -1,3 +1,4 @@
+using Velkora.Game.Home;
 using Velkora.Game.Teams;
 using Velkora.Game.Tests.Player;
 using Velkora.Protocol;
@@ -72,6 +73,22 @@ public sealed class TeamSearchTests : AtTeamPage
         cem.Do(new EditClanReq("Ant Hill", 0, "Busy", isPublic: true, 60));
         Tap(row.btnJoin);
         AssertToast("noteligible");
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_looks_elsewhere_meanwhile_is_not_asked_to_leave_the_team(bool leavesPage)
+    {
+        game.JoinTeam();
+        Tap("team_tab_join");
+        var row = Find("tinker");
+        game.AnswerByHand();
+        Tap(row.btnJoin);
+        if (leavesPage) HomeManager.Instance!.ActiveMenuTab(MenuTabID.Home);
+        else Tap("team_tab_myteam");
+        Settle();
+        game.Backend.World.Switches.Release();
+        Settle();
+        Assert.False(game.Shows<ConfirmPopup>());
     }
 
     [Fact]

@@ -49,6 +49,9 @@ public sealed class ClanSearchItem : WQItemBase
 
     static ClanStatus Clan => ClanStatus.Instance;
 
+    /// <summary>The player hasn't turned to another page or popup.</summary>
+    bool IsInReach => Runtime.Pointers.At(btnJoin.WindowCenter).FirstOrDefault() == btnJoin;
+
     ClanSearchManager List => Object.GetAbove<ClanSearchManager>()!;
 
     public static ClanSearchItem Build()
@@ -158,7 +161,7 @@ public sealed class ClanSearchItem : WQItemBase
     {
         if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
         else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
-        else TeamQuestion.Ask("changeclan", LeaveForAnother);
+        else if (IsInReach) TeamQuestion.Ask("changeclan", LeaveForAnother);
     });
 
     /// <summary>No request to join follows by itself.</summary>
