@@ -38,7 +38,7 @@ public sealed class RankRow
         if (isTeam) secondLine.AddPicture("people", 44);
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
         Name.Alignment = Detail.Alignment = Spot.Left;
-        // Two lines of their full size would run into the rows around. In these they can still be read.
+        // A long text shrinks to two lines within this height: still legible, and clear of the rows around.
         Name.Object.Add(new Sizing { MaxHeight = HighestName });
         Detail.Object.Add(new Sizing { MaxHeight = HighestDetail });
         Extra = line.AddRow(14);
