@@ -16,9 +16,10 @@ public enum ParticleEnd { Stays, SwitchedOff, Destroyed }
 /// </summary>
 public sealed class ParticleEmitter : Component, IUpdate
 {
-    readonly RandomSource random = new(1);
     readonly List<Particle> particles = [];
     float due;
+
+    RandomSource Random => Runtime.RandomForShow;
 
     public Mesh Shape { get; set; } = ParticleShapes.Star;
 
@@ -120,9 +121,6 @@ public sealed class ParticleEmitter : Component, IUpdate
         if (!IsPlaying && particles.Count == 0) Finish();
     }
 
-    /// <summary>Random numbers of its own: sparks must not use up those that decide the game.</summary>
-    protected override void OnCreate() => random.Seed((ulong)(Runtime.Clock.Frame << 16) + (ulong)Runtime.Stage.Emitters.Count);
-
     protected override void OnEnable()
     {
         Runtime.Stage.Emitters.Add(this);
@@ -160,17 +158,17 @@ public sealed class ParticleEmitter : Component, IUpdate
     void Add()
     {
         var way = Way();
-        var (place, speed, size) = (way * (Radius * random.Value), way * Pick(Speed), Pick(Size));
+        var (place, speed, size) = (way * (Radius * Random.Value), way * Pick(Speed), Pick(Size));
         if (!MovesAlong)
         {
             place = Vector3.Transform(place, Transform.World);
             speed = Vector3.TransformNormal(speed, Transform.World);
             size *= Transform.Scale.X;
         }
-        particles.Add(new(place, speed, size, Pick(Life), random.Pick(Tints))
+        particles.Add(new(place, speed, size, Pick(Life), Random.Pick(Tints))
         {
-            Turn = Spin == default ? 0 : random.Range(0, MathF.Tau),
-            Spin = Pick(Spin) * (random.Value < 0.5f ? -1 : 1) * MathF.PI / 180,
+            Turn = Spin == default ? 0 : Random.Range(0, MathF.Tau),
+            Spin = Pick(Spin) * (Random.Value < 0.5f ? -1 : 1) * MathF.PI / 180,
         });
     }
 
@@ -180,11 +178,11 @@ public sealed class ParticleEmitter : Component, IUpdate
         float widest = Angle * MathF.PI / 180;
         if (IsFlat)
         {
-            var (x, y) = MathF.SinCos(random.Range(-widest, widest));
+            var (x, y) = MathF.SinCos(Random.Range(-widest, widest));
             return new(x, y, 0);
         }
-        float up = random.Range(MathF.Cos(widest), 1), aside = MathF.Sqrt(1 - up * up);
-        var (sin, cos) = MathF.SinCos(random.Range(0, MathF.Tau));
+        float up = Random.Range(MathF.Cos(widest), 1), aside = MathF.Sqrt(1 - up * up);
+        var (sin, cos) = MathF.SinCos(Random.Range(0, MathF.Tau));
         return new(aside * cos, up, aside * sin);
     }
 
@@ -214,7 +212,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         return (particle.Size * (1 + (EndSize - 1) * age), EndTint is { } end ? particle.Tint.Mix(end, age) : particle.Tint);
     }
 
-    float Pick(Between range) => random.Range(range.Lowest, range.Highest);
+    float Pick(Between range) => Random.Range(range.Lowest, range.Highest);
 }
 
 /// <summary>One of them, in the world or, when it moves along, within its emitter.</summary>

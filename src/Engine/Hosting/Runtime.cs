@@ -25,7 +25,7 @@ public sealed class Runtime : IDisposable
         Device = options.Device;
         Http = options.Http ?? new ScriptedHttp();
         Language = options.Language;
-        Random = new RandomSource(options.Seed);
+        (Random, RandomForShow) = (new(options.Seed), new(~options.Seed));
         Storage = new DataFile(options.DataFolder, Log);
         Records = new RecordStore(Storage, Log);
         Preferences = new Preferences(Storage);
@@ -70,6 +70,10 @@ public sealed class Runtime : IDisposable
     public Pointers Pointers { get; }
     public Preferences Preferences { get; }
     public RandomSource Random { get; }
+
+    /// <summary>For motions and sparks, which must not use up the numbers that decide the game.</summary>
+    public RandomSource RandomForShow { get; }
+
     public RecordStore Records { get; }
 
     /// <summary>Draws the frames, where somebody wants to see them.</summary>

@@ -39,6 +39,10 @@ public sealed class Pointers(Runtime runtime)
         return found;
     }
 
+    /// <summary>Whether a press on its middle would meet it, or something in it.</summary>
+    public bool Reach(Element target) =>
+        Top(target.WindowCenter)?.Transform is { } top && (top == target.Transform || top.IsBelow(target.Transform));
+
     public void Select(SceneObject? next)
     {
         if (next == Selected) return;
@@ -193,7 +197,7 @@ public sealed class Pointers(Runtime runtime)
         CatchUp();
         if (key.IsRepeat || runtime.Canvases.FindShortcut(key.Key) is not { } button) return;
         var middle = button.WindowCenter;
-        if (Top(middle)?.Transform is not { } top || top != button.Transform && !top.IsBelow(button.Transform)) return;
+        if (!Reach(button)) return;
         Handle(new(Keyboard, PointerPhase.Down, middle));
         Handle(new(Keyboard, PointerPhase.Up, middle));
     }

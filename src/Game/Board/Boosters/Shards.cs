@@ -12,7 +12,7 @@ static class Shards
 
     public static void Scatter(LevelObject piece, Transform holder)
     {
-        var chance = new RandomSource((ulong)piece.Runtime.Clock.Frame); // its own, so that the game's doesn't depend on what is seen
+        var chance = piece.Runtime.RandomForShow;
         var (look, middle) = (piece.MeshRenderer, piece.Middle);
         var toEye = piece.Runtime.Stage.Camera?.Transform.Front ?? Vector3.UnitZ;
         float size = Math.Clamp(0.22f * look.Mesh.Bounds.Size.Length(), 0.1f, 0.26f);

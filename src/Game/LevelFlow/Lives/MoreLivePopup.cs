@@ -64,7 +64,6 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         RefreshData();
         lifeStatus.onLifeRestoreTimeTick.AddOnce(OnLifeRestoreTimeTickCallback);
         lifeStatus.OnVariableChange.AddOnce(OnLiveChange);
-        lifeStatus.onInfTimeOut.AddOnce(OnUnlimitedEnd);
         Show(overlay: true);
         HideOthers();
         packStates.ChangeState(isNoMoreLive ? "HasPack" : "NoPack");
@@ -138,6 +137,10 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         objBuyGroup.coinButton.Clicked.Add(OnRefillClick);
         continueBtn.Clicked.Add(Hide);
         refillPack.OnBuySuccessEvent.Add(HidePopupOnBuy);
+        Listen(AsynDateTime.Instance.OnTick, _ =>
+        {
+            if (isShowed && showsUnlimited && !Lives.isInfinite) RefreshData();
+        });
     }
 
     protected override void OnDisable()
@@ -145,7 +148,6 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         base.OnDisable();
         lifeStatus?.onLifeRestoreTimeTick.Remove(OnLifeRestoreTimeTickCallback);
         lifeStatus?.OnVariableChange.Remove(OnLiveChange);
-        lifeStatus?.onInfTimeOut.Remove(OnUnlimitedEnd);
     }
 
     void Refill()
@@ -160,12 +162,6 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     void OnLiveChange()
     {
         if (isShowed) ShowLives();
-    }
-
-    /// <summary>It comes each second, and matters once.</summary>
-    void OnUnlimitedEnd()
-    {
-        if (isShowed && showsUnlimited) RefreshData();
     }
 
     void OnLifeRestoreTimeTickCallback(string remainTime)

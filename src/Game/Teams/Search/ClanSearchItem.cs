@@ -49,9 +49,6 @@ public sealed class ClanSearchItem : WQItemBase
 
     static ClanStatus Clan => ClanStatus.Instance;
 
-    /// <summary>The player hasn't turned to another page or popup.</summary>
-    bool IsInReach => Runtime.Pointers.At(btnJoin.WindowCenter).FirstOrDefault() == btnJoin;
-
     ClanSearchManager List => Object.GetAbove<ClanSearchManager>()!;
 
     public static ClanSearchItem Build()
@@ -161,7 +158,7 @@ public sealed class ClanSearchItem : WQItemBase
     {
         if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
         else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
-        else if (IsInReach) TeamQuestion.Ask("changeclan", LeaveForAnother);
+        else if (Runtime.Pointers.Reach(btnJoin)) TeamQuestion.Ask("changeclan", LeaveForAnother); // the player still looks at the list
     });
 
     /// <summary>No request to join follows by itself.</summary>

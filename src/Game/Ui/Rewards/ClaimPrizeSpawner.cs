@@ -6,9 +6,6 @@ public sealed class ClaimPrizeSpawner : Component
     /// <summary>So many random places are tried for each prize.</summary>
     const int Tries = 24;
 
-    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
-    readonly RandomSource chance = new(1);
-
     public Func<ClaimPrizePopup> prizePopupTemplate = ClaimPrizePopup.Build;
 
     /// <summary>From one prize to the next, in real time.</summary>
@@ -46,6 +43,7 @@ public sealed class ClaimPrizeSpawner : Component
     /// <summary>Anywhere in the oval that fits into the rectangle, seen from its middle.</summary>
     public Vector2 GetRandomPosition(RectTransform rectTransform)
     {
+        var chance = Runtime.RandomForShow;
         var (sin, cos) = MathF.SinCos(chance.Value * MathF.Tau);
         return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(chance.Value);
     }

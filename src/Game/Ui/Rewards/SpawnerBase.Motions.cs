@@ -97,7 +97,7 @@ partial class SpawnerBase
     /// <param name="radius">1 reaches to its borders.</param>
     protected Vector2 GetRandomPosition(RectTransform rect, float radius)
     {
-        float x = Chance.Range(-radius, radius), y = Chance.Range(-radius, radius);
+        float x = Runtime.RandomForShow.Range(-radius, radius), y = Runtime.RandomForShow.Range(-radius, radius);
         return rect.Size / 2 * new Vector2(x, y);
     }
 

@@ -26,9 +26,6 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
     /// <summary>It was handed out; else it was placed in a scene by hand.</summary>
     public bool isInstance;
 
-    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
-    protected RandomSource Chance { get; } = new(1);
-
     static SpawnerManager? Manager => SpawnerManager.Existing;
 
     public void SetPosition(Vector3 position) => Transform.Position = position;

@@ -38,9 +38,6 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 
     public EventStatus? Status { get; private set; }
 
-    /// <summary>Random numbers of its own, as what is only for show must not use up those that decide the game.</summary>
-    protected RandomSource Chance => field ??= new((ulong)Transform.SiblingIndex + 1);
-
     public T? GetStatus<T>() where T : EventStatus => Status as T;
 
     public virtual void SetStatus(EventStatus status)
@@ -177,7 +174,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 
     IEnumerator RepeatIdle()
     {
-        yield return Wait.Seconds(Chance.Range(0f, 1f));
+        yield return Wait.Seconds(Runtime.RandomForShow.Range(0f, 1f));
         while (true)
         {
             PlayIconIdleAnimation();

@@ -5,9 +5,6 @@ public abstract class RestlessIcon : Component
 {
     const float LeastRest = 3, LongestRest = 6, SecondsWithoutClip = 2;
 
-    /// <summary>Random numbers of its own: what is only for show must not use up those that decide the game.</summary>
-    RandomSource Chance => field ??= new((ulong)Transform.SiblingIndex + 1);
-
     public required Animator Animator { get; init; }
 
     protected abstract string IdleClip { get; }
@@ -37,8 +34,8 @@ public abstract class RestlessIcon : Component
         while (true)
         {
             Animator.Play(IdleClip);
-            yield return Wait.Seconds(Chance.Range(LeastRest, LongestRest));
-            string collect = ChooseCollectClip(Chance);
+            yield return Wait.Seconds(Runtime.RandomForShow.Range(LeastRest, LongestRest));
+            string collect = ChooseCollectClip(Runtime.RandomForShow);
             Animator.Play(collect);
             yield return Wait.Seconds(Animator.Find(collect)?.Length ?? SecondsWithoutClip);
         }

@@ -135,11 +135,11 @@ partial class SurvivalBattlePopup
 
     IEnumerator LetSurvivorsJump()
     {
-        var (land, chance) = (targetOil, new RandomSource(1)); // not the game's: it is only for show
+        var land = targetOil;
         foreach (var (i, figure) in winPlayers.Index())
         {
             StartRoutine(Jump(figure, land.winOtherPoses[i % land.winOtherPoses.Count], land.targetScale - ScaleStep * i));
-            yield return Wait.Seconds(chance.Range(winJumpOffsetMin, winJumpOffsetMax));
+            yield return Wait.Seconds(Runtime.RandomForShow.Range(winJumpOffsetMin, winJumpOffsetMax));
         }
     }
 

@@ -98,12 +98,12 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
 
     IEnumerator Reveal()
     {
-        var (pulse, chance) = (PlayerTextAnim(), new RandomSource(1)); // not the game's: it is only for show
+        var pulse = PlayerTextAnim();
         foreach (var (slot, icon) in playerIcons.Index())
         {
             icon.Object.PopIn(0.25f);
             VibrateManager.HapticVerySoft();
-            playerCount = (chance.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
+            playerCount = (Runtime.RandomForShow.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
             yield return Wait.Seconds(playerShowOffset - 0.01f * slot);
             AudioAssistant.PlaySound("SmallPrizeOnLand");
         }

@@ -187,7 +187,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         Appear(helpTxt.Object, HelpScale, 1, then);
     }
 
-    Wait Gap(float least) => Wait.Seconds(Chance.Range(least, least + 0.1f));
+    Wait Gap(float least) => Wait.Seconds(Runtime.RandomForShow.Range(least, least + 0.1f));
 
     void Block(string reason)
     {
