@@ -1,4 +1,6 @@
+using SDL;
 using Velkora.Game;
+using static SDL.SDL3;
 using static Velkora.Tests.Trials;
 
 namespace Velkora.Tests;
@@ -6,7 +8,7 @@ namespace Velkora.Tests;
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
 sealed class PopupTrial : BasePopup
 {
-    public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, build: () =>
+    public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, play: TouchByPen, build: () =>
     {
         AppScene.Build();
         Runtime.Current.Assets.AddTemplate("Trial", () => Build().Object);
@@ -17,6 +19,21 @@ sealed class PopupTrial : BasePopup
             Runtime.Current.Application.Quit();
         });
     });
+
+    /// <summary>What the system says of a pen on the first row besides what the mouse does then.</summary>
+    static IEnumerator TouchByPen()
+    {
+        yield return Wait.RealSeconds(0.8f);
+        Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN);
+        yield return null;
+        Touch(SDL_EventType.SDL_EVENT_FINGER_UP);
+    }
+
+    static unsafe void Touch(SDL_EventType what)
+    {
+        var happened = new SDL_Event { tfinger = new() { type = what, touchID = SDL_PEN_TOUCHID, x = 0.5f, y = 435 / 960f } };
+        SDL_PushEvent(&happened);
+    }
 
     static PopupTrial Build()
     {

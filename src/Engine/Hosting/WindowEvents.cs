@@ -107,8 +107,10 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
 
     void FeedMouse(PointerPhase phase, float x, float y) => input.Feed(new PointerEvent(InputState.Mouse, phase, new(x, y)));
 
+    /// <summary>A pen's touches come from the mouse as well, and must not count twice.</summary>
     void FeedFinger(PointerPhase phase, SDL_TouchFingerEvent finger)
     {
+        if (finger.touchID == SDL_PEN_TOUCHID) return;
         int pointer = fingers.IndexOf(finger.fingerID);
         if (pointer < 0)
         {

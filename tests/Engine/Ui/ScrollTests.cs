@@ -56,6 +56,16 @@ public sealed class ScrollTests : Interface
     }
 
     [Fact]
+    public void A_list_that_only_creeps_takes_a_click()
+    {
+        MakeView();
+        Fling(HeadlessHost.Frame, from: 400, by: -25);
+        Host.Run(1.5f);
+        Tap(50, 100, pointer: 0);
+        Assert.Single(clicked);
+    }
+
+    [Fact]
     public void Past_its_end_a_list_resists_and_springs_back_also_while_the_game_stands_still()
     {
         var view = MakeView();

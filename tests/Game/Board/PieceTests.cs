@@ -81,6 +81,18 @@ public sealed class PieceTests
         Assert.False(board.IsUsingHammer);
     }
 
+    [Theory, InlineData(0.4f, true), InlineData(1, false)]
+    public void The_hammer_holds_the_model_still_only_while_a_piece_is_within_the_window(float zoom, bool isStill)
+    {
+        using var game = new BoardGame("R K K K K K K K B", "RK", isWhole: true);
+        foreach (var piece in game.Board.activeLevelObjects.ToArray()[1..^1]) piece.RemoveAllScrew(game.Board.freeSpotStorage);
+        CameraController.Instance!.SetZoom(zoom);
+        game.Host.Run(6);
+        game.Use(ItemID.HammerBooster);
+        game.Host.Tap(new Vector2(270, 700));
+        Assert.Equal((true, isStill), (game.Board.IsUsingHammer, UserInteractions.Instance!.lockRotation));
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void A_piece_that_begins_to_swing_on_a_spinning_model_hangs_exactly_on_its_screw(int frames)
     {

@@ -32,6 +32,18 @@ public sealed class PlayTests : IDisposable
         Assert.Equal(comesOut ? "R0 G0 x x|B....|" : "R0 G0 x x|.....|", game.State);
     }
 
+    /// <summary>A mouse may report a thousand times in a second.</summary>
+    [Fact]
+    public void A_tap_may_tremble_between_two_frames()
+    {
+        var at = On(Blue);
+        Point(PointerPhase.Down, at);
+        for (int report = 0; report < 16; report++) Point(PointerPhase.Move, at + new Vector2(report % 2, 0));
+        Point(PointerPhase.Up, at);
+        game.Host.Step();
+        Assert.Equal("R0 G0 x x|B....|", game.State);
+    }
+
     [Fact]
     public void Taps_that_come_in_one_frame_all_count()
     {
@@ -152,8 +164,9 @@ public sealed class PlayTests : IDisposable
     [Fact]
     public void A_press_whose_end_got_lost_is_no_second_finger()
     {
-        Point(PointerPhase.Down, On(Blue));
+        Point(PointerPhase.Down, On(Blue) + new Vector2(0, 100));
         game.Host.Run(1);
+        Point(PointerPhase.Move, On(Blue));
         game.Host.Tap(On(Blue));
         Assert.Equal((false, "R0 G0 x x|B....|"), (UserInteractions.Instance!.isZooming, game.State));
     }

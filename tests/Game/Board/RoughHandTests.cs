@@ -50,6 +50,21 @@ public sealed class RoughHandTests
             Vector3.Dot(piece.Transform.Front, piece.RelevantScrews.Find(screw => screw.IsAlive)!.Transform.Up);
     }
 
+    [Theory]
+    [InlineData(0.15f, 0, "B....")]
+    [InlineData(0.15f, 8, "BK...")] // two quick clicks on small screws
+    [InlineData(0.5f, 0, "BK...")]
+    public void A_double_click_takes_out_one_screw_and_not_the_one_beside_it(float pause, float way, string taken)
+    {
+        using var game = new BoardGame("BK O", "RG", isWhole: true);
+        var places = game.Screws.Select(screw => game.Host.Runtime.Stage.Camera!.ToScreen(screw.Transform.Position).AsVector2()).ToArray();
+        var at = Vector2.Lerp(places[0], places[1], 0.4f);
+        game.Host.Tap(at);
+        game.Host.Run(pause);
+        game.Host.Tap(at + new Vector2(0, way));
+        Assert.Equal($"R0 G0 x x|{taken}|", game.State);
+    }
+
     static void DoAnything(RunningGame game, Random chance)
     {
         if (Board.freeSpotLeft < 2) Sweep();

@@ -21,6 +21,9 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>Below this speed it stands, in units per second.</summary>
     const float Still = 10;
 
+    /// <summary>Below this speed a finger on a row means the row, in units per second.</summary>
+    const float Slow = 100;
+
     /// <summary>In units per second.</summary>
     Vector2 velocity;
 
@@ -105,14 +108,14 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     public Tween ScrollTo(Vector2 offset, float seconds) => Travel(() => offset, seconds);
 
-    /// <summary>A touch stops what glides, and means nothing else then.</summary>
+    /// <summary>A touch stops what glides, and means nothing else then, unless that only creeps.</summary>
     public bool OnPress(Pointer pointer)
     {
         if (holder != null || IsLocked) return false;
-        bool isMoving = velocity.Length() > Still;
+        bool isGliding = velocity.Length() > Slow;
         Stop();
         holder = pointer;
-        return isMoving;
+        return isGliding;
     }
 
     public void OnRelease(Pointer pointer)

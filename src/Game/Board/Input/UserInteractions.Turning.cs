@@ -68,6 +68,7 @@ public sealed partial class UserInteractions
     /// <summary>The speed of the drag is the mean since the last step, so that the model turns as far at any frame rate.</summary>
     void Turn(Vector2 way)
     {
+        totalMoveMagnitude += way.Length();
         dragged += way * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
         dragTime += Runtime.Clock.Delta;
         if (targetRotationVelocity == Vector3.Zero && totalMoveMagnitude < rotateStartupRequired || dragTime == 0) return;

@@ -8,6 +8,12 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 {
     const float RayLength = 20, WheelPace = 0.5f, PinchPace = 0.01f;
 
+    /// <summary>
+    /// Many people click everything twice. So many seconds after a screw has come out, a press on its place means none that is only near.
+    /// That place is only so many points around the last press, since small screws stand close together.
+    /// </summary>
+    const float DoubleClick = 0.4f, SamePlace = 6;
+
     readonly int levelObjectLayerMasks = BoardLayer.Mask(BoardLayer.Piece),
         screwLayer = BoardLayer.Mask(BoardLayer.Screw), wideScrewLayer = BoardLayer.Mask(BoardLayer.WideScrew);
 
@@ -18,7 +24,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     float lastTouchDistance;
     Screw? hoveringScrew;
 
-    /// <summary>How far the running press has moved, in points.</summary>
+    /// <summary>How far the running press has moved from frame to frame, in points. A fast mouse reports every tremor between.</summary>
     float totalMoveMagnitude;
 
     /// <summary>A press that moved farther is no tap.</summary>
@@ -50,11 +56,12 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static CameraController Camera => CameraController.Instance!;
 
-    /// <summary>Whether the player sees the middle of a piece. Some models show none from below.</summary>
+    /// <summary>Whether the player sees the middle of a piece. Some models show none from below, or from nearby.</summary>
     bool SeesPiece => Board.activeLevelObjects.Exists(piece =>
     {
-        var middle = Camera.mainCamera.ToScreen(piece.Middle).AsVector2();
-        return FindPiece(middle) == piece && !Runtime.Pointers.IsInterface(middle);
+        var (middle, window) = (Camera.mainCamera.ToScreen(piece.Middle).AsVector2(), Runtime.Screen);
+        bool isInWindow = middle is { X: >= 0, Y: >= 0 } && middle.X < window.Width && middle.Y < window.Height;
+        return isInWindow && FindPiece(middle) == piece && !Runtime.Pointers.IsInterface(middle);
     });
 
     public void ResetZoom() => Camera.SetZoom(0.4f);
@@ -84,15 +91,15 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
                 StartZooming();
                 break;
             case PointerPhase.Down when !isZooming:
-                mouseUpTimer = float.PositiveInfinity;
+                (way, mouseUpTimer) = (Vector2.Zero, float.PositiveInfinity);
                 if (!Runtime.Pointers.IsInterface(happened.Position)) Press(happened);
                 break;
             case PointerPhase.Move when isDragging && happened.Pointer == pointer:
                 way += happened.Position - lastTouchPosition;
-                totalMoveMagnitude += Vector2.Distance(happened.Position, lastTouchPosition);
                 lastTouchPosition = happened.Position;
                 break;
             case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
+                totalMoveMagnitude += way.Length();
                 LetGo(mayTap: happened.Phase == PointerPhase.Up);
                 break;
         }
@@ -101,16 +108,18 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Press(PointerEvent happened)
     {
         StopLooking();
+        bool isAgain = Runtime.Clock.Time - Screw.LastScrewTime < DoubleClick
+            && Vector2.Distance(happened.Position, lastTouchPosition) < SamePlace;
         (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
         (holdingTime, notHoldingTime, totalMoveMagnitude, throwVelocity) = (0, 0, 0, Vector3.Zero);
-        if (!lockClick) Pick(happened.Position);
+        if (!lockClick) Pick(happened.Position, isAgain);
     }
 
     /// <summary>
     /// Finds what is under the finger: the piece, and the screw. A screw that is hit exactly counts before one that is only
     /// near. With the hammer in hand the piece is struck at once.
     /// </summary>
-    void Pick(Vector2 point)
+    void Pick(Vector2 point, bool isAgain)
     {
         hoveringLevelObject = FindPiece(point);
         if (Board.IsUsingHammer)
@@ -120,7 +129,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             hoveringLevelObject = null;
             return;
         }
-        if (Find(point, wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
+        if (!isAgain && Find(point, wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
         if (Find(point, screwLayer)?.Get<Screw>() is { } screw) hoveringScrew = screw;
     }
 
