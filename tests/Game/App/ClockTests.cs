@@ -43,6 +43,15 @@ public sealed class ClockTests
     }
 
     [Fact]
+    public void The_player_s_own_hours_follow_them_on_a_journey_with_the_game_open()
+    {
+        using var game = RunningGame.Launch();
+        Assert.Equal(AsynDateTime.GoogleNow, AsynDateTime.LocalNow);
+        game.Host.Device.UtcOffset = TimeSpan.FromHours(9);
+        Assert.Equal(AsynDateTime.GoogleNow.AddHours(9), AsynDateTime.LocalNow);
+    }
+
+    [Fact]
     public void The_clock_ticks_once_a_second_and_makes_up_for_nothing()
     {
         using var game = RunningGame.Launch();
