@@ -33,6 +33,22 @@ public sealed class DailyLoginTests
         Assert.Equal(newDay == day, Status.SpecialHourPrizeClaimed);
     }
 
+    [Fact]
+    public void Days_of_levels_alone_break_no_streak_but_only_home_moves_it_on()
+    {
+        using var game = RunningGame.Start(level: 6);
+        game.GoHome();
+        for (int day = 1; day < 4; day++)
+        {
+            game.Restart(after: TimeSpan.FromHours(25));
+            if (day == 2) UserAssistant.Instance!.OnLoseLevel();
+            else UserAssistant.Instance!.OnWinLevel(new());
+            Assert.Equal(0, Status.StreakDayNum);
+        }
+        game.GoHome();
+        Assert.Equal((1, -1), (Status.StreakDayNum, Status.StreakDayClaimed));
+    }
+
     [Theory]
     [InlineData(false, "10:05:30", false, "04:30", "nexgold", "10:10")]
     [InlineData(false, "10:09:10", false, "00:50", "rewardopen", "50")]
@@ -99,12 +115,15 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void A_day_that_begins_while_the_player_stays_at_home_can_be_claimed()
+    public void A_day_that_begins_while_the_player_stays_at_home_is_announced_and_can_be_claimed()
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
         Status.OnClaim();
-        game.PassTime(TimeSpan.FromHours(13));
+        game.PassTime(TimeSpan.FromHours(10));
+        Assert.False(Icon.alertIcon.Active);
+        game.PassTime(TimeSpan.FromHours(3));
+        Assert.True(Icon.alertIcon.Active);
         game.TapIcon<DailyRewardInfo>();
         game.Tap(Claim);
         Assert.Equal(1, Status.StreakDayClaimed);

@@ -29,6 +29,9 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 
     public bool HasReward => streakDayClaimed < streakDayNum;
 
+    /// <summary>Also when a day has begun since the player last looked, which will count only when they look again.</summary>
+    public bool IsRewardDue => HasReward || AsynDateTime.GoogleNow.DayOfYear != LastStreakDay.DayOfYear;
+
     /// <summary>Setting it begins that day now, with a new golden chest. The first day begins a new week.</summary>
     public int StreakDayNum
     {
@@ -95,6 +98,13 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         if (streakDayNum != NoDay && (now.DayOfYear == LastStreakDay.DayOfYear || waitsForLastClaim)) return false;
         StreakDayNum++;
         return true;
+    }
+
+    /// <summary>A day that was played without a look at home breaks no streak. The streak's next day still begins only there.</summary>
+    public void OutlastPlayedDay()
+    {
+        var (now, lastNight) = (AsynDateTime.GoogleNow, AsynDateTime.GoogleNow.Date.AddSeconds(-1));
+        if ((now - LastStreakDay).Days < BreaksAfter && LastStreakDay < lastNight) LastStreakDay = lastNight;
     }
 
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("DailyLoginStatus PushServer", save =>

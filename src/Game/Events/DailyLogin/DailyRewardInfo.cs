@@ -33,6 +33,7 @@ public sealed class DailyRewardInfo : RestlessIcon
         Object.Active = status.IsUnlocked;
         if (FirebaseRemote.IsFetchSuccess) Obey();
         Listen(FirebaseRemote.OnFetchSuccess, Obey);
+        Listen(AsynDateTime.Instance.OnTick, _ => ShowAlert()); // home may stay open for days
 
         void Obey() => Object.Active =
             status.IsUnlocked && FirebaseRemote.IsDailyRewardsOpen() && WQAnalytic.DayFromStart <= FirebaseRemote.DailyRewardDayMax;
@@ -42,7 +43,7 @@ public sealed class DailyRewardInfo : RestlessIcon
 
     public void CheckClaimPrize()
     {
-        alertIcon.Active = Status.HasReward;
+        ShowAlert();
         title_text.Show("daily_popup_text_day", $"{Math.Max(0, Status.StreakDayNum) + 1}");
     }
 
@@ -55,5 +56,7 @@ public sealed class DailyRewardInfo : RestlessIcon
         CheckClaimPrize();
     }
 
-    protected override string ChooseCollectClip(RandomSource chance) => Status.HasReward ? Collect : Idle;
+    protected override string ChooseCollectClip(RandomSource chance) => Status.IsRewardDue ? Collect : Idle;
+
+    void ShowAlert() => alertIcon.Active = Status.IsRewardDue;
 }

@@ -26,6 +26,7 @@ partial class UserAssistant
         ApplyMultiplier(result, GetMultiply(result.type));
         EventGameResultHandler.OnWinLevel(result, screws);
         foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(() => status.OnWinLevel(result));
+        Runtime.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay);
         GameResult = result;
     });
 
@@ -36,6 +37,7 @@ partial class UserAssistant
         if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // their popups count the game's time
         var statuses = EventRegistry.GetAllStatuses().ToList();
         foreach (var status in statuses) Runtime.Log.Guard(status.OnLoseLevel);
+        Runtime.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay);
         var ordered = statuses.OrderBy(status => highPriorityFirst ? -status.LosePopupPriority : status.LosePopupPriority);
         CoroutineHandler.Instance!.StartRoutine(ShowLosePopups(ordered, maxShowPopup, onDone), failed: onDone.SafeInvoke);
     }
