@@ -71,6 +71,18 @@ public sealed class NotificationTests
         Assert.DoesNotContain(',', game.Runtime.Preferences.GetText("fullLiveMessageIdx"));
     }
 
+    [Fact]
+    public void Who_has_won_every_level_is_asked_to_beat_none_by_its_number()
+    {
+        using var game = StartWithALostLife();
+        PlayerStatus.Instance.Level = PlayerStatus.HighestLevel;
+        for (int i = 0; i < 7; i++)
+        {
+            LookAwayAndBack(game);
+            Assert.DoesNotContain($"{PlayerStatus.HighestLevel}", AboutLives!.Body);
+        }
+    }
+
     [Theory]
     [InlineData(180, 120)]
     [InlineData(59, null)]

@@ -118,10 +118,12 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData(0, "Fine", "plsfillthestar", null)]
     [InlineData(3, "", "plsfilltheform", null)]
-    [InlineData(3, " ", "feedbacksent", "3_ ")]
+    [InlineData(3, " ", "feedbacksent", "3_ ", true)]
     [InlineData(4, "", "feedbacksent", "4_")]
-    public void Feedback_needs_stars_and_for_few_a_reason(int stars, string comment, string toast, string? sent)
+    [InlineData(5, "", "feedbacksent", "5_", true)]
+    public void Feedback_needs_stars_and_for_few_a_reason(int stars, string comment, string toast, string? sent, bool hasStore = false)
     {
+        if (hasStore) AppSettings.Instance.storeUrl = "https://example.org/velkora";
         FeedbackPopup.Instance!.ShowPopup();
         var popup = game.Await<FeedbackPopup>();
         if (stars > 0) game.Tap(popup.stars[stars - 1].Get<Button>()!);
@@ -132,7 +134,7 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(sent, events.SelectMany(each => each.Parameters).Where(each => each.Name == "feedback_text")
             .Select(each => $"{each.Value}").SingleOrDefault());
         Assert.Equal([$"text_popup_text_{toast}"], game.Toasts());
-        Assert.Equal((sent == null, stars > 3 ? 1 : 0), (popup.isShowed, Opened.Count));
+        Assert.Equal((sent == null, hasStore && stars > 3 ? 1 : 0), (popup.isShowed, Opened.Count));
     }
 
     [Fact]

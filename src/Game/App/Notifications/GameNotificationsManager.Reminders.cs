@@ -66,7 +66,8 @@ partial class GameNotificationsManager
         var player = PlayerStatus.Instance;
         if (player.lifeInfo.FullLiveRemainRestoreTime is > 0 and var full)
         {
-            yield return new(0, Text("notification_lives_0_title"), ByName(Text("notification_lives_0_body", player.Level)), full);
+            if (!UserAssistant.IsMaxLevel)
+                yield return new(0, Text("notification_lives_0_title"), ByName(Text("notification_lives_0_body", player.Level)), full);
             yield return new(1, Text("notification_lives_1_title"), ByName(Text("notification_lives_1_body")), full);
             yield return new(2, ByName(Text("notification_lives_2_title")), Text("notification_lives_2_body"), full);
             yield return new(3, ByName(Text("notification_lives_3_title")), Text("notification_lives_3_body"), full);

@@ -37,6 +37,15 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
+    public void Who_has_won_every_level_comes_home_on_another_device()
+    {
+        using var game = RunningGame.Start(level: 7);
+        Player.Level = PlayerStatus.HighestLevel;
+        game.Restart(arrange: KeepOnlyTheAccount);
+        Assert.Equal((PlayerStatus.HighestLevel, SceneName.MenuScene), (Player.Level, SceneLoader.Instance!.curScene));
+    }
+
+    [Fact]
     public void A_device_that_was_away_takes_over_what_the_player_has_reached_on_another()
     {
         using var here = Wire.Online();
