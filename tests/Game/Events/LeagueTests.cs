@@ -122,6 +122,19 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
+    public void Who_closes_the_board_in_the_very_moment_of_the_week_s_end_keeps_the_prize()
+    {
+        JoinAndLeave();
+        Win(17);
+        game.PassTime(League.EndTime - AsynDateTime.GoogleNow - TimeSpan.FromSeconds(3));
+        RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
+        game.Until(() => League.IsFinished);
+        Assert.True(League.HasJoined); // its end is told with the next second
+        game.Press(Key.Escape);
+        game.Until(() => League.IsClaimable);
+    }
+
+    [Fact]
     public void Without_the_backend_nobody_joins_and_crowns_and_prize_wait_for_its_return()
     {
         game.Backend.Stop();

@@ -65,10 +65,10 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
         if (League.IsClaimable) LoadLeaderBoardData();
     }
 
-    /// <summary>Looking at the board mustn't cost a prize that the backend has yet to confirm.</summary>
+    /// <summary>Looking at the board mustn't cost a prize: a tick has yet to end the league, or the backend to confirm the rank.</summary>
     protected override void OnEventFinishedClose()
     {
-        if (!League.HasPrizeUnclaim) base.OnEventFinishedClose();
+        if (!League.HasJoined && !League.HasPrizeUnclaim) base.OnEventFinishedClose();
     }
 
     protected override void OnInfoClick() => RoyalLeagueStartPopup.Instance!.ShowPopup();

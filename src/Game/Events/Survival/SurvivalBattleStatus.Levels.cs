@@ -56,6 +56,12 @@ partial class SurvivalBattleStatus
         OnWinLeft();
     }
 
+    /// <summary>A level that was won in time counts, though its win screen was left open, or closed with the game.</summary>
+    protected internal override void OnTimerOut()
+    {
+        if (isStageOwed) Level++;
+    }
+
     public override void OnLoseLevel()
     {
         shouldShowLosePopup = HasJoined;

@@ -86,6 +86,20 @@ public sealed class BattlePlayTests : BattleGame
         }
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 0)]
+    [InlineData(true, 6)]
+    public void The_last_win_counts_though_the_entry_s_time_runs_out_over_its_win_screen(bool isClosed, int hoursLeftOfBattle)
+    {
+        game.JoinBattle(stages: 6);
+        Battle.ActualEndTime = Battle.EndTime.AddHours(hoursLeftOfBattle);
+        ShowWinScreen();
+        if (isClosed) game.Restart(after: TimeSpan.FromHours(25));
+        else game.PassTime(TimeSpan.FromHours(25));
+        game.Until(() => Battle.IsClaimable);
+    }
+
     [Fact]
     public void Who_has_not_joined_is_led_home_and_invited_once_after_two_levels()
     {
@@ -160,6 +174,17 @@ public sealed class BattlePlayTests : BattleGame
         TapIcon();
         game.Tap(Join);
         Assert.Equal("Find", Top);
+    }
+
+    [Fact]
+    public void The_invitation_shows_the_player_with_a_picture_that_was_chosen_since_it_last_did()
+    {
+        Battle.StartFromCalendar();
+        SurvivalBattleJoinPopup.Open();
+        Close();
+        Player.Avatar = 5;
+        var faces = SurvivalBattleJoinPopup.Open()!.Object.AllBelow<AvatarIcon>().Select(face => face.icon.Picture);
+        Assert.Equal(MenuSpriteManager.Instance!.GetAvatarIconSprite(5), faces.Last());
     }
 
     [Fact]

@@ -137,7 +137,7 @@ public sealed class EventTimeManager
     void OnTimerOut()
     {
         owner.OnTimerOut();
-        if (!owner.IsStarted) return;
+        if (!owner.IsStarted || owner.IsClaimable && EndTime > Now) return; // won at the last moment, the prize has got more time
         if (!IsRealFinished) owner.ChangeState(owner.IsWaitingFinish ? EventState.NotStart : EventState.FinishAfterJoin);
         else if (owner.IsClaimable) owner.OnFinishUnclaimed.SafeInvoke();
         else if (owner.state < EventState.Finished) owner.ChangeState(EventState.Finished);
