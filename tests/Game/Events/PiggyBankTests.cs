@@ -122,6 +122,17 @@ public sealed class PiggyBankTests
         Assert.True(Pupil.IsInReach(game.GoHome().Play()));
     }
 
+    [Fact]
+    public void The_tutorial_s_hand_stays_on_the_icon_in_a_window_that_gets_taller()
+    {
+        using var game = RunningGame.Start(level: 4, lessons: true);
+        game.GoHome();
+        game.Run(0.5f);
+        game.Host.Resize(400, 900);
+        game.Run(0.1f);
+        Assert.True(Vector3.Distance(Icon.Transform.Position, Overlay.hand.Position) < 0.01f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -99,6 +99,24 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
+    public void The_bank_says_its_size_as_the_readers_of_a_new_language_write_it()
+    {
+        Reach(SeasonPassTests.AllKeys);
+        Assert.Contains(" 5,000 ", Read());
+        Close();
+        LocalizationManager.Instance.ChangeLaguage(LanguageSetting.German);
+        Assert.Contains(" 5\u202F000 ", Read());
+
+        string Read()
+        {
+            Open();
+            Track.ScrollToIndex(29, 0.1f);
+            game.Run(0.5f);
+            return Track.Object.GetBelow<SeasonPassLastItem>()!.hint.Get<Label>()!.Text;
+        }
+    }
+
+    [Fact]
     public void The_first_look_at_the_last_stage_in_a_run_moves_no_bar_and_the_second_neither()
     {
         game.Restart();

@@ -15,7 +15,11 @@ public static class EventTutorial
         try
         {
             PointAt(icon);
-            yield return Wait.Until(() => IsOver() || PiggyBankPopup.Existing is { isShowed: true });
+            while (!IsOver() && PiggyBankPopup.Existing is not { isShowed: true })
+            {
+                Overlay.ShowHand(true, icon.Transform.Position); // the window may change its shape
+                yield return null;
+            }
             if (IsOver()) yield break;
 
             var popup = PiggyBankPopup.Existing!;
@@ -48,7 +52,6 @@ public static class EventTutorial
     static void PointAt(PiggyBankInfo icon)
     {
         Overlay.FocusOnObjects(icon.Object);
-        Overlay.ShowHand(true, icon.Transform.Position);
         Overlay.ShowDialog("tutmanager_popup_text_piggybank1", new(0, icon.Transform.LocalPosition.Y - 440));
     }
 

@@ -26,7 +26,6 @@ public sealed class SeasonPassLastItem : WQItemBase
         coins.AddPicture("coin", 92);
         var hint = card.Contents.AddText("season_popup_text_bank", Lettering.Plain(38), Place.Bottom(270, 30, 40, 30));
         hint.Fit = TextFit.WrapEvenly;
-        hint.Get<LocalizedText>()!.replaceValueFirst = $"{SeasonPassStatus.BankSize:N0}";
         var bank = row.FinishRow(new SeasonPassLastItem
         {
             txtCoinNum = coins.AddLabel("", Lettering.Display.On(Palette.GoldEdge) with { Size = 96, FillLow = Palette.Gold }),
@@ -44,6 +43,8 @@ public sealed class SeasonPassLastItem : WQItemBase
     {
         base.SetData(data);
         txtCoinNum.WriteNumber(Bank.coinNum);
+        var words = hint.Get<LocalizedText>()!;
+        words.Show(words.key, $"{SeasonPassStatus.BankSize:N0}"); // the language may have changed since the last look
         Show(Bank.prizeState);
     }
 

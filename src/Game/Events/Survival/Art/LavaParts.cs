@@ -30,7 +30,7 @@ static class LavaParts
     public static Shape AddDrawing(this RectTransform parent, Drawing look, float scale = 1, float x = 0, float y = 0) =>
         parent.AddShape(look, look.At(scale, x, y));
 
-    /// <summary>A figure with its foot on the parent's middle. Its face has no frame.</summary>
+    /// <summary>A figure with its foot on the parent's middle. Its face has no frame. The player's own follows their picture.</summary>
     public static AvatarIcon AddPeg(this RectTransform parent, MyColor coat, bool isOwn, float scale = 1)
     {
         scale *= isOwn ? OwnSize : 1;
@@ -38,8 +38,11 @@ static class LavaParts
         float size = PegLook.FaceSize * scale;
         var face = parent.AddAvatar(size / 0.72f, Place.Middle(size, size, y: -PegLook.FaceUp * scale));
         face.frame.Object.Active = false;
-        face.SetAvatar(isOwn ? PlayerStatus.Instance.Avatar : 1 + (int)coat, 0);
+        ShowFace();
+        if (isOwn) face.Listen(PlayerStatus.Instance.OnVariableChange, ShowFace);
         return face;
+
+        void ShowFace() => face.SetAvatar(isOwn ? PlayerStatus.Instance.Avatar : 1 + (int)coat, 0);
     }
 
     /// <summary>The last stages of the way with a field on them, as a picture that stands still.</summary>
