@@ -56,6 +56,27 @@ public sealed class ChatTests : ChatRoom
         Assert.Equal(read, (scroller.StartIndex, scroller.Shown[0].Transform.Position));
     }
 
+    [Fact]
+    public void A_channel_also_shows_what_was_said_while_the_player_read_another_or_was_away()
+    {
+        See("chat_tab_world");
+        See("chat_tab_team");
+        bo.Do(new ChatReq(WorldChannel, "Hello"));
+        See("chat_tab_world");
+        Assert.Equal("Hello", Lines[^1].message);
+
+        game.PassTime(TimeSpan.FromDays(1)); // others have talked by now
+        Reopen();
+        See("chat_tab_world");
+        Assert.NotEqual("Hello", Lines[^1].message);
+
+        void See(string channel)
+        {
+            game.Tap(channel);
+            Settle();
+        }
+    }
+
     [Theory]
     [InlineData("<b>{0}</b> chat_button_help", 1, "<b>{0}</b> chat_button_help")]
     [InlineData("a\0b\r\nc\u202Ed\u2028", 1, "abcd")]

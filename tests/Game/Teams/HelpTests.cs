@@ -90,6 +90,25 @@ public sealed class HelpTests : ChatRoom
         Assert.Equal(0, Team.GetBotAskLives([])!.lives);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void Among_new_mates_a_simulated_ask_makes_way_unless_the_player_was_paid_for_it(bool isHelped, bool makesWay)
+    {
+        Reopen();
+        if (isHelped) game.Tap("chat_button_help");
+        Settle();
+        var cy = Applicant("Cy");
+        Reopen();
+        View(MsgType.JoinClan).OnConfirmJoinRequest();
+        bo.Do(new LeaveClanReq());
+        Settle();
+        Team.ReadClanInfo();
+        Settle();
+        Assert.Null(Team.GetBotAskLives([]));
+        Assert.Equal(makesWay ? cy.Id : null, Team.GetBotAskLives([])?.playerId);
+    }
+
     [Fact]
     public void An_ask_gets_one_simulated_life_from_each_mate_and_stays_open_for_four_hours()
     {

@@ -58,11 +58,15 @@ public sealed partial class ChatTab : Component
         if (Enum.IsDefined(Selected) && !isClosed && !loaded.Contains(Selected)) LoadChatData(Selected);
     }
 
-    /// <summary>A line of another channel is dropped. The player's own come with the reply to their sending.</summary>
+    /// <summary>
+    /// A line of another channel is dropped, and comes when that is read anew. The player's own come with the reply to their sending.
+    /// </summary>
     public void OnCallbackResponse(string cmd, ResponseBase res)
     {
-        if (cmd != WSCommand.NEW_CHAT_PUBLIC || res is not NewPublicMessageRes { d: var said }) return;
-        if (!ChatLines.IsOwn(said.UserId) && FromServerType(said.Type) == selectingTabIndex) Append(Selected, ChatLines.Of(said));
+        if (cmd != WSCommand.NEW_CHAT_PUBLIC || res is not NewPublicMessageRes { d: var said } || ChatLines.IsOwn(said.UserId)) return;
+        var channel = (ChatDataType)FromServerType(said.Type);
+        if (channel == Selected) Append(channel, ChatLines.Of(said));
+        else loaded.Remove(channel);
     }
 
     public void OnClanChange(ClanChangeType type)
@@ -93,8 +97,8 @@ public sealed partial class ChatTab : Component
         clanJoinNotiObj.Active = false;
     }
 
-    /// <summary>Nobody tells of new asks and requests, so they are read at each opening.</summary>
-    protected override void OnDisable() => loaded.Remove(ChatDataType.Clan);
+    /// <summary>Nobody tells of new asks and requests, nor of talk while the machine slept, so all is read at each opening.</summary>
+    protected override void OnDisable() => loaded.Clear();
 
     static int ToServerType(ChatDataType type) => ChatDataType.Global - type;
 

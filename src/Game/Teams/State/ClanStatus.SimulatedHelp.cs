@@ -62,10 +62,12 @@ partial class ClanStatus
     {
         if (askBotData is not { } ask) return MakeBotAsk(Candidates(existAskRequests));
         if (IsOver(ask, existAskRequests)) return AskBotData = null;
-        if (!IsFillDue) return ask;
-        ask.lives++;
-        GenerateNextAskBotAutoFill();
-        return ask;
+        if (IsFillDue)
+        {
+            ask.lives++;
+            GenerateNextAskBotAutoFill();
+        }
+        return HasPlace(ask, existAskRequests) ? ask : null;
     }
 
     public void GenerateNextAskBotAutoFill() => NextAskBotAutoFillTime = After(LongWait);
@@ -90,14 +92,23 @@ partial class ClanStatus
     List<TeamMemberItemData> Candidates(List<AskLiveItemDataRes> existAskRequests) =>
         Mates.FindAll(mate => !AsksAlready(mate.id, existAskRequests));
 
-    /// <summary>The life that is due may fill it.</summary>
+    /// <summary>
+    /// The life that is due may fill it. One that the player was paid for makes way for no other before its time, not even in a new
+    /// team, or each team would pay anew.
+    /// </summary>
     bool IsOver(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         var age = AsynDateTime.GoogleNow - MessageItem.Jan1St1970.AddMilliseconds(ask.time);
         bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= MessageItemData.MostLives;
+        bool hasEnded = ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || isFull;
+        return hasEnded || !ask.helped && !HasPlace(ask, existAskRequests);
+    }
+
+    /// <summary>Its asker is still in the team, and has no real ask there.</summary>
+    bool HasPlace(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
+    {
         bool hasParted = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
-        bool hasEnded = ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || isFull || hasParted;
-        return hasEnded || AsksAlready(ask.playerId, existAskRequests);
+        return !hasParted && !AsksAlready(ask.playerId, existAskRequests);
     }
 
     MessageItemData? MakeBotAsk(List<TeamMemberItemData> candidates)
