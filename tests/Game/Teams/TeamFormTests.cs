@@ -22,6 +22,7 @@ public sealed class TeamFormTests : AtTeamPage
             (900, "abc", " ", 50, "plsfillallrequired"),
             (900, "ab", "Hi", 51, "yourlevelmusthigher"),
             (900, "ab", "Hi", 50, "plsenterclanname"),
+            (900, " ab ", "Hi", 50, "plsenterclanname"),
         ];
         foreach (var (coins, name, slogan, level, toast) in cases)
         {
@@ -108,7 +109,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void A_team_can_be_founded_by_keyboard()
+    public void Enter_leads_through_the_fields_and_pays_for_nothing()
     {
         game.Press(Key.Tab);
         foreach (string words in new[] { "Bolts", "Hi", "25" })
@@ -117,7 +118,12 @@ public sealed class TeamFormTests : AtTeamPage
             game.Press(Key.Enter);
         }
         Settle();
-        Assert.Equal(("Bolts", "Hi", 25), (Clan.ClanName, Clan.Slogan, Clan.RequiredLevel));
+        game.Press(Key.Enter);
+        Settle();
+        Assert.Equal(2000, Me.Coin);
+        Tap(Form.teamType.btnNext);
+        Tap("team_button_create");
+        Assert.Equal(("Bolts", "Hi", 25, true), (Clan.ClanName, Clan.Slogan, Clan.RequiredLevel, Clan.IsPublic));
     }
 
     [Fact]

@@ -44,6 +44,14 @@ public sealed class TeamRankingTests : IDisposable
     }
 
     [Fact]
+    public void Who_can_join_no_team_yet_reads_there_from_which_level_on()
+    {
+        PlayerStatus.Instance.SetLevel(42);
+        TeamMemberPopup.ShowPopup(TeamPlay.OpenTeam);
+        Assert.Equal("Level 43", game.Await<TeamMemberPopup>().options.Object.GetBelow<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_list_is_kept_until_the_own_team_changes()
     {
         var list = OpenTeams();

@@ -92,6 +92,21 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void A_button_asks_also_while_most_of_it_is_scrolled_out_of_sight()
+    {
+        game.JoinTeam();
+        Tap("team_tab_join");
+        var list = Shown<ClanSearchManager>().scroller!;
+        list.Offset = new(0, 100);
+        Settle();
+        var join = ((ClanSearchItem)list.Shown[0]).btnJoin;
+        var inSight = new Vector2(join.WindowCenter.X, list.ToWindow(new(0, 0, 1, 0)).Top + 5);
+        game.Drag(inSight, inSight);
+        Settle();
+        Assert.True(game.Shows<ConfirmPopup>());
+    }
+
+    [Fact]
     public void The_search_beside_the_chat_begins_anew_each_time_and_never_loads_for_ever()
     {
         Tap("team_tab_chat", "team_tab_join");

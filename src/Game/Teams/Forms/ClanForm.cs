@@ -35,7 +35,7 @@ public abstract class ClanForm : Component
         else if (string.IsNullOrWhiteSpace(draft.Name) || string.IsNullOrWhiteSpace(draft.Slogan))
             TextPopup.Show("text_popup_text_plsfillallrequired", Transform);
         else if (player.Level < draft.RequiredLevel) TextPopup.Show("text_popup_text_yourlevelmusthigher");
-        else if (draft.Name.Length < ShortestName) TextPopup.Show("text_popup_text_plsenterclanname");
+        else if (draft.Name.Trim().Length < ShortestName) TextPopup.Show("text_popup_text_plsenterclanname");
         else return true;
         return false;
     }

@@ -33,7 +33,7 @@ public sealed class ClanFormFields
         btnSend = Card.AddButton(ButtonLook.Green, action, size: ButtonSize.Medium with { Height = 164, Radius = 54 });
         btnSend.AddPicture("coin");
         btnSend.AddLabel().WriteNumber(ClanForm.Cost);
-        level.Submitted.Add(_ => btnSend.Clicked.Invoke());
+        level.Submitted.Add(_ => level.Runtime.Pointers.Select(null)); // only the button pays: the type is still to be chosen
     }
 
     public RectTransform Card { get; }

@@ -33,7 +33,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         });
         popup.options.gameObjects =
         [
-            Option(ButtonLook.Disabled, "team_button_join", popup.OnJoinLocked, icon: "lock"),
+            Option(ButtonLook.Disabled, "level_button_home", popup.OnJoinLocked, icon: "lock"),
             Option(ButtonLook.Orange, "team_button_cancelrequest", popup.OnCancelRequestClick),
             Option(ButtonLook.Green, "team_button_join", popup.OnJoinButtonClick),
             Option(ButtonLook.Red, "team_button_delete", popup.OnDeleteTeamClick),
@@ -119,6 +119,8 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         (currentClanId, clanDataRes) = (clanId, null);
         memberManager.ViewingMyClan = clanId == Clan.Id;
         options.Object.Active = showsOption;
+        var lockedUntil = options.gameObjects[(int)ClanStatusType.Locked]!.GetBelow<LocalizedText>(includeInactive: true)!;
+        lockedUntil.Show(lockedUntil.key, $"{Clan.UnlockLevel}");
         ShowOption(Clan.CheckClan(clanId));
         Show(overlay: true);
         LoadClanData(clanId);

@@ -154,12 +154,16 @@ public sealed class ClanSearchItem : WQItemBase
         TextPopup.Show(Clan.MemberNum > 1 ? "text_popup_text_alreadyinclan" : "text_popup_text_leavebeforejoinother");
 
     /// <summary>Nobody gives up their team for one that wouldn't take them. The row may be old, so that one is read first.</summary>
-    void AskToLeave() => Ask(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
+    void AskToLeave()
     {
-        if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
-        else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
-        else if (Runtime.Pointers.Reach(btnJoin)) TeamQuestion.Ask("changeclan", LeaveForAnother); // the player still looks at the list
-    });
+        var field = Object.GetAbove<TeamFinder>()!.nameInputField; // in sight for as long as the player looks at the list
+        Ask(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
+        {
+            if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
+            else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
+            else if (Runtime.Pointers.Reach(field)) TeamQuestion.Ask("changeclan", LeaveForAnother);
+        });
+    }
 
     /// <summary>No request to join follows by itself.</summary>
     void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, reply) =>
