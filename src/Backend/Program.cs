@@ -45,9 +45,11 @@ static class Program
         (ushort port, string folder) = (UsualPort, Path.Combine(home, "Velkora 3D Backend"));
         foreach (string[] option in arguments.Chunk(2))
         {
-            if (option is ["--data", not "" and var place]) folder = Path.GetFullPath(place);
-            else if (option is not ["--port", var number] || !ushort.TryParse(number, out port))
-                throw new FormatException($"There is no option {string.Join(' ', option)}. --help lists them all.");
+            string name = option[0];
+            if (name is not ("--port" or "--data")) throw new FormatException($"There is no option {name}. --help lists them all.");
+            if (option is not [_, not "" and var value]) throw new FormatException($"{name} needs a value.");
+            if (name == "--data") folder = Path.GetFullPath(value);
+            else if (!ushort.TryParse(value, out port)) throw new FormatException($"{name} can't be {value}.");
         }
         return (port, folder);
     }

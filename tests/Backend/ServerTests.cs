@@ -121,6 +121,16 @@ public sealed class ServerTests : IDisposable
         await Assert.ThrowsAsync<HttpRequestException>(() => RealSocket.SignUp(second.Address));
     }
 
+    [Theory]
+    [InlineData("--port", "--port needs a value.")]
+    [InlineData("--port 70000", "--port can't be 70000.")]
+    [InlineData("--fast", "There is no option --fast. --help lists them all.")]
+    public async Task A_wrong_option_is_told_by_what_is_wrong_with_it(string options, string reason)
+    {
+        using var program = StartAlone(options.Split(' '));
+        Assert.Equal(reason, (await program.StandardError.ReadToEndAsync()).Trim());
+    }
+
     [Fact]
     public async Task Killed_at_any_moment_it_has_all_that_it_acknowledged()
     {
@@ -164,10 +174,10 @@ public sealed class ServerTests : IDisposable
 
     static string Save(int number) => string.Concat(Enumerable.Repeat($"{number} ", number % 50 * 100 + 1));
 
-    Process StartAlone()
+    Process StartAlone(params string[] more)
     {
         string dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        return Process.Start(new ProcessStartInfo(dotnet, [typeof(World).Assembly.Location, "--port", "0", "--data", folder])
+        return Process.Start(new ProcessStartInfo(dotnet, [typeof(World).Assembly.Location, "--port", "0", "--data", folder, .. more])
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

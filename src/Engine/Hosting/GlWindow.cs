@@ -9,7 +9,7 @@ namespace Velkora.Engine.Hosting;
 public sealed class NoWindowException(string message) : Exception(message);
 
 /// <summary>A window, seen or not, that OpenGL 3.3 draws into. Whoever makes it on a thread may use it there at once.</summary>
-public sealed unsafe class GlWindow : IDisposable
+public sealed unsafe partial class GlWindow : IDisposable
 {
     static readonly Lock starting = new();
 
@@ -91,9 +91,12 @@ public sealed unsafe class GlWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG); // macOS has no other
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        bool isX = SDL_GetCurrentVideoDriver() == "x11";
+        var handler = isX ? XSetErrorHandler(&GoOn) : null;
         var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         context = window == null ? null : SDL_GL_CreateContext(window);
+        if (isX) XSetErrorHandler(handler);
         if (context != null) return window;
         string reason = SDL_GetError() ?? "";
         SDL_DestroyWindow(window);
@@ -106,4 +109,11 @@ public sealed unsafe class GlWindow : IDisposable
         try { return SDL_GL_GetProcAddress((byte*)text); }
         finally { Marshal.FreeCoTaskMem(text); }
     }
+
+    /// <summary>Without another handler, X ends the program at once where the driver is missing, and SDL can't say so.</summary>
+    [LibraryImport("libX11.so.6")]
+    private static partial delegate* unmanaged<nint, nint, int> XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
+
+    [UnmanagedCallersOnly]
+    static int GoOn(nint display, nint error) => 0;
 }

@@ -55,6 +55,8 @@ public static class DataFolder
             Directory.CreateDirectory(folder, OwnerOnly);
             File.SetUnixFileMode(folder, OwnerOnly);
         }
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
+            if (file.IsReadOnly && file.Name.StartsWith(owner + ".")) file.IsReadOnly = false; // as a copy from a disc is
     }
 
     /// <summary>It is empty, or holds something that the owner has put there.</summary>
@@ -63,7 +65,7 @@ public static class DataFolder
         string inner = Path.Combine(folder, Backend);
         return !Directory.EnumerateFileSystemEntries(folder).Any()
             || HasFilesOf(owner, folder)
-            || HasFiles(folder, name => name.StartsWith("events") && name.EndsWith(".jsonl"))
+            || HasFiles(folder, name => name.EndsWith(".jsonl") && (name.StartsWith("events") || name.StartsWith("collected")))
             || (owner == Game && Directory.Exists(inner) && BelongsTo(Backend, inner));
     }
 

@@ -154,8 +154,20 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<IOException>(() => new HeadlessHost(data: Path.Combine(place, "project")));
         place.Write("emptied/backend/backend.db", "");
         new HeadlessHost(data: Path.Combine(place, "emptied")).Dispose();
+        place.Write("without/backend/collected.jsonl", "");
+        new HeadlessHost(data: Path.Combine(place, "without")).Dispose();
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(folder));
+    }
+
+    [Fact]
+    public void A_save_that_comes_back_from_a_disc_can_be_written_again()
+    {
+        new HeadlessHost(data: folder).Dispose();
+        var file = new FileInfo(Path.Combine(folder, "game.db")) { IsReadOnly = true };
+        new HeadlessHost(data: folder).Dispose();
+        file.Refresh();
+        Assert.False(file.IsReadOnly);
     }
 
     [Fact]
