@@ -114,19 +114,31 @@ public sealed class DailyLoginTests
         Assert.Equal((100, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], game.Shows<DailyLoginPopup>()));
     }
 
-    [Fact]
-    public void A_day_that_begins_while_the_player_stays_at_home_is_announced_and_can_be_claimed()
+    /// <summary>The icon's number, with a "!" for its dot.</summary>
+    [Theory]
+    [InlineData(2, 1, 10, "3!", "3")]
+    [InlineData(2, 2, 10, "3", "3")]
+    [InlineData(2, 2, 13, "4!", "4")]
+    [InlineData(2, 0, 13, "4!", "4")]
+    [InlineData(2, 2, 49, "1!", "1")]
+    [InlineData(6, 5, 13, "7!", "1!")]
+    [InlineData(6, 6, 10, "7", "7")]
+    [InlineData(6, 6, 13, "1!", "1")]
+    public void Who_stays_at_home_sees_the_day_to_which_a_tap_will_lead(int day, int claimed, int hoursFromNoon, string shown, string after)
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
-        Status.OnClaim();
-        game.PassTime(TimeSpan.FromHours(10));
-        Assert.False(Icon.alertIcon.Active);
-        game.PassTime(TimeSpan.FromHours(3));
-        Assert.True(Icon.alertIcon.Active);
+        (Status.StreakDayNum, Status.StreakDayClaimed) = (day, claimed);
+        game.PassTime(TimeSpan.FromHours(hoursFromNoon));
+        Assert.Equal(shown, Read());
+
         game.TapIcon<DailyRewardInfo>();
-        game.Tap(Claim);
-        Assert.Equal(1, Status.StreakDayClaimed);
+        game.Until(game.Shows<DailyLoginPopup>);
+        Assert.Equal(shown, $"{Status.StreakDayNum + 1}{(Status.HasReward ? "!" : "")}");
+        game.Tap(shown.EndsWith('!') ? Claim : "dailypopup_text_tabtocontinue");
+        Assert.Equal(after, Read());
+
+        static string Read() => Icon.title_text.replaceValueFirst + (Icon.alertIcon.Active ? "!" : "");
     }
 
     [Fact]

@@ -29,8 +29,9 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 
     public bool HasReward => streakDayClaimed < streakDayNum;
 
-    /// <summary>Also when a day has begun since the player last looked, which will count only when they look again.</summary>
-    public bool IsRewardDue => HasReward || AsynDateTime.GoogleNow.DayOfYear != LastStreakDay.DayOfYear;
+    /// <summary>Where the next look leads, and whether a prize waits there. A new day begins only with that look.</summary>
+    public int DueDay => DayToBegin ?? Math.Max(0, streakDayNum);
+    public bool IsRewardDue => HasReward || DayToBegin != null;
 
     /// <summary>Setting it begins that day now, with a new golden chest. The first day begins a new week.</summary>
     public int StreakDayNum
@@ -77,6 +78,21 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
+    bool IsBroken => streakDayNum != NoDay && (AsynDateTime.GoogleNow - LastStreakDay).Days >= BreaksAfter;
+
+    /// <summary>What a look would begin now: nothing on the same day, nor after a whole week whose last prize waits.</summary>
+    int? DayToBegin
+    {
+        get
+        {
+            if (!IsUnlocked) return null;
+            if (streakDayNum == NoDay || IsBroken) return 0;
+            bool isSameDay = AsynDateTime.GoogleNow.DayOfYear == LastStreakDay.DayOfYear;
+            bool waitsForLastClaim = streakDayNum >= LastDay && streakDayClaimed != LastDay;
+            return isSameDay || waitsForLastClaim ? null : (streakDayNum + 1) % DayCount;
+        }
+    }
+
     /// <summary>Days that weren't claimed wait, as long as the streak lasts.</summary>
     public PrizeState GetState(int day) =>
         day <= streakDayClaimed ? PrizeState.Claimed : day <= streakDayNum ? PrizeState.Unclaim : PrizeState.Locked;
@@ -87,24 +103,18 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     public bool CheckOnStreak()
     {
         if (!IsUnlocked) return false;
-        var now = AsynDateTime.GoogleNow;
-        (UnlockShowed, UnlockDay) = (true, now);
-        if (streakDayNum != NoDay && (now - LastStreakDay).Days >= BreaksAfter)
-        {
-            StreakDayNum = 0;
-            return false;
-        }
-        bool waitsForLastClaim = streakDayNum >= LastDay && streakDayClaimed != LastDay;
-        if (streakDayNum != NoDay && (now.DayOfYear == LastStreakDay.DayOfYear || waitsForLastClaim)) return false;
-        StreakDayNum++;
-        return true;
+        (UnlockShowed, UnlockDay) = (true, AsynDateTime.GoogleNow);
+        if (DayToBegin is not { } day) return false;
+        bool wasBroken = IsBroken;
+        StreakDayNum = day;
+        return !wasBroken;
     }
 
     /// <summary>A day that was played without a look at home breaks no streak. The streak's next day still begins only there.</summary>
     public void OutlastPlayedDay()
     {
-        var (now, lastNight) = (AsynDateTime.GoogleNow, AsynDateTime.GoogleNow.Date.AddSeconds(-1));
-        if ((now - LastStreakDay).Days < BreaksAfter && LastStreakDay < lastNight) LastStreakDay = lastNight;
+        var lastNight = AsynDateTime.GoogleNow.Date.AddSeconds(-1);
+        if (streakDayNum != NoDay && !IsBroken && LastStreakDay < lastNight) LastStreakDay = lastNight;
     }
 
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("DailyLoginStatus PushServer", save =>

@@ -33,7 +33,7 @@ public sealed class DailyRewardInfo : RestlessIcon
         Object.Active = status.IsUnlocked;
         if (FirebaseRemote.IsFetchSuccess) Obey();
         Listen(FirebaseRemote.OnFetchSuccess, Obey);
-        Listen(AsynDateTime.Instance.OnTick, _ => ShowAlert()); // home may stay open for days
+        Listen(AsynDateTime.Instance.OnTick, _ => CheckClaimPrize()); // home may stay open for days
 
         void Obey() => Object.Active =
             status.IsUnlocked && FirebaseRemote.IsDailyRewardsOpen() && WQAnalytic.DayFromStart <= FirebaseRemote.DailyRewardDayMax;
@@ -43,8 +43,8 @@ public sealed class DailyRewardInfo : RestlessIcon
 
     public void CheckClaimPrize()
     {
-        ShowAlert();
-        title_text.Show("daily_popup_text_day", $"{Math.Max(0, Status.StreakDayNum) + 1}");
+        alertIcon.Active = Status.IsRewardDue;
+        title_text.Show("daily_popup_text_day", $"{Status.DueDay + 1}");
     }
 
     public void OpenDailyPopup() =>
@@ -57,6 +57,4 @@ public sealed class DailyRewardInfo : RestlessIcon
     }
 
     protected override string ChooseCollectClip(RandomSource chance) => Status.IsRewardDue ? Collect : Idle;
-
-    void ShowAlert() => alertIcon.Active = Status.IsRewardDue;
 }
