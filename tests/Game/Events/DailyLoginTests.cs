@@ -1,3 +1,4 @@
+using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.Tests.Home;
 
@@ -33,20 +34,24 @@ public sealed class DailyLoginTests
         Assert.Equal(newDay == day, Status.SpecialHourPrizeClaimed);
     }
 
-    [Fact]
-    public void Days_of_levels_alone_break_no_streak_but_only_home_moves_it_on()
+    [Theory]
+    [InlineData(true, true, true, 1)]
+    [InlineData(false, false, false, 1)]
+    [InlineData(true, false, null, 0)]
+    public void Days_of_levels_alone_break_no_streak_but_only_home_moves_it_on(bool? first, bool? second, bool? third, int dayAtHome)
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
-        for (int day = 1; day < 4; day++)
+        foreach (bool? isWon in new[] { first, second, third })
         {
             game.Restart(after: TimeSpan.FromHours(25));
-            if (day == 2) UserAssistant.Instance!.OnLoseLevel();
-            else UserAssistant.Instance!.OnWinLevel(new());
+            if (isWon == true) GameManager.Instance!.OnGameResult(isWon: true); // and the game is closed at once
+            else if (isWon == false) UserAssistant.Instance!.OnLoseLevel();
             Assert.Equal(0, Status.StreakDayNum);
         }
+        game.Restart(after: TimeSpan.FromHours(20));
         game.GoHome();
-        Assert.Equal((1, -1), (Status.StreakDayNum, Status.StreakDayClaimed));
+        Assert.Equal((dayAtHome, -1), (Status.StreakDayNum, Status.StreakDayClaimed));
     }
 
     [Theory]

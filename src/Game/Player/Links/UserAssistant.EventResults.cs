@@ -16,8 +16,11 @@ partial class UserAssistant
     public void ResetGameResult() => GameResult = null;
 
     /// <summary>Keeps a win for the events until the win popup tells them of it. If the game ends before, its next start does.</summary>
-    public static void NoteWin(Result result, int screws) =>
+    public static void NoteWin(Result result, int screws)
+    {
         Preferences.Set(UnsharedWinKey, Json.Write(new UnsharedWin { result = result, screws = screws }));
+        Runtime.Current.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay); // the next start may be on another day
+    }
 
     /// <param name="screws">Those of the level, when its board is gone.</param>
     public void OnWinLevel(Result result, int? screws = null) => DataPersistent.Together(() =>
@@ -26,7 +29,6 @@ partial class UserAssistant
         ApplyMultiplier(result, GetMultiply(result.type));
         EventGameResultHandler.OnWinLevel(result, screws);
         foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(() => status.OnWinLevel(result));
-        Runtime.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay);
         GameResult = result;
     });
 
