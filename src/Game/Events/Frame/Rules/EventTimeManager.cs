@@ -137,7 +137,8 @@ public sealed class EventTimeManager
     void OnTimerOut()
     {
         owner.OnTimerOut();
-        if (!owner.IsStarted || owner.IsClaimable && EndTime > Now) return; // won at the last moment, the prize has got more time
+        bool hasMoreTime = owner.IsClaimable && EndTime > Now; // for a prize that was won at the last moment
+        if (!owner.IsStarted || hasMoreTime) return;
         if (!IsRealFinished) owner.ChangeState(owner.IsWaitingFinish ? EventState.NotStart : EventState.FinishAfterJoin);
         else if (owner.IsClaimable) owner.OnFinishUnclaimed.SafeInvoke();
         else if (owner.state < EventState.Finished) owner.ChangeState(EventState.Finished);
