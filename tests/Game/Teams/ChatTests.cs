@@ -65,6 +65,10 @@ public sealed class ChatTests : ChatRoom
         See("chat_tab_world");
         Assert.Equal("Hello", Lines[^1].message);
 
+        Reopen();
+        game.Tap("chat_tab_world");
+        chat.Object.Active = false; // the reply is still on its way
+        Settle();
         game.PassTime(TimeSpan.FromDays(1)); // others have talked by now
         Reopen();
         See("chat_tab_world");
@@ -75,6 +79,19 @@ public sealed class ChatTests : ChatRoom
             game.Tap(channel);
             Settle();
         }
+    }
+
+    [Fact]
+    public void A_chat_that_stays_open_reads_what_was_said_while_the_line_was_lost()
+    {
+        game.Tap("chat_tab_world");
+        Settle();
+        game.StopBackend();
+        game.Backend.Start();
+        new Mate(game, "Cem").Do(new ChatReq(WorldChannel, "Hello"));
+        game.Until(() => Connection.Instance!.isConnected);
+        Settle();
+        Assert.Equal((ChatDataType.Global, "Hello"), ((ChatDataType)chat.selectingTabIndex, Lines[^1].message));
     }
 
     [Theory]

@@ -82,7 +82,7 @@ partial class ChatTab
     void ShowLines(ChatDataType type, List<MessageItemData> lines)
     {
         GetMessageManager(type)!.SetData(lines);
-        loaded.Add(type);
+        if (Object.IsLive) loaded.Add(type); // else it would be old at the next opening
     }
 
     void Append(ChatDataType type, MessageItemData line)

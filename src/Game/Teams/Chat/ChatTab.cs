@@ -94,11 +94,18 @@ public sealed partial class ChatTab : Component
         Listen(Connection.Instance!.OnCallbackResponseEvent, OnCallbackResponse);
         Listen(Connection.Instance.OnPingSuccess, OnPingSuccessCallback);
         Listen(MenuEvent.OnReceivedLive, OnLiveReceived);
+        this.ReadAgainAtLogin(ReadAnew);
         clanJoinNotiObj.Active = false;
     }
 
     /// <summary>Nobody tells of new asks and requests, nor of talk while the machine slept, so all is read at each opening.</summary>
     protected override void OnDisable() => loaded.Clear();
+
+    void ReadAnew()
+    {
+        loaded.Clear();
+        OnTabSelect(selectingTabIndex);
+    }
 
     static int ToServerType(ChatDataType type) => ChatDataType.Global - type;
 
