@@ -64,6 +64,9 @@ public sealed class TeamFormTests : AtTeamPage
         Fill("Another", "Hi", 1);
         Tap("team_tab_join", "team_tab_myteam", "team_button_edit", "team_button_icon", "info_popup_button_ok", "team_button_save");
         AssertToast("plsmakechange");
+        Form.clanNameInput.Text += " ";
+        Tap("team_button_save");
+        AssertToast("plsmakechange");
 
         Tap(Form.teamType.btnNext);
         Tap("team_button_icon");

@@ -32,10 +32,9 @@ public abstract class ClanForm : Component
         if (isSending) return false;
         var (player, draft) = (PlayerStatus.Instance, Draft);
         if (player.Coin < Cost) TextPopup.Show("text_popup_text_notenoughcoin", Transform);
-        else if (string.IsNullOrWhiteSpace(draft.Name) || string.IsNullOrWhiteSpace(draft.Slogan))
-            TextPopup.Show("text_popup_text_plsfillallrequired", Transform);
+        else if (draft.Name == "" || draft.Slogan == "") TextPopup.Show("text_popup_text_plsfillallrequired", Transform);
         else if (player.Level < draft.RequiredLevel) TextPopup.Show("text_popup_text_yourlevelmusthigher");
-        else if (draft.Name.Trim().Length < ShortestName) TextPopup.Show("text_popup_text_plsenterclanname");
+        else if (draft.Name.Length < ShortestName) TextPopup.Show("text_popup_text_plsenterclanname");
         else return true;
         return false;
     }

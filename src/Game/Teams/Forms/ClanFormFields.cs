@@ -43,7 +43,9 @@ public sealed class ClanFormFields
 
     public static Place PlaceOf(bool overBanner) => Place.Top(overBanner ? 1180 : 1260, TeamTabs.Margin, 36, TeamTabs.Margin);
 
-    public TeamDraft Read(int icon) => new(clanNameInput.Text, icon, clanSloganInput.Text, teamType.IsPublic, requiredLevel.RequiredLevel);
+    /// <summary>Blanks around the words don't count: the backend drops them too.</summary>
+    public TeamDraft Read(int icon) =>
+        new(clanNameInput.Text.Trim(), icon, clanSloganInput.Text.Trim(), teamType.IsPublic, requiredLevel.RequiredLevel);
 
     public void ShowIcon(int icon) => clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(icon);
 }
