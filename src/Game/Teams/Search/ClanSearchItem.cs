@@ -156,12 +156,12 @@ public sealed class ClanSearchItem : WQItemBase
     /// <summary>Nobody gives up their team for one that wouldn't take them. The row may be old, so that one is read first.</summary>
     void AskToLeave()
     {
-        var field = Object.GetAbove<TeamFinder>()!.nameInputField; // in sight for as long as the player looks at the list
+        var finder = Object.GetAbove<TeamFinder>()!;
         Ask(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
         {
             if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
             else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
-            else if (Runtime.Pointers.Reach(field)) TeamQuestion.Ask("changeclan", LeaveForAnother);
+            else if (finder.IsInSight) TeamQuestion.Ask("changeclan", LeaveForAnother);
         });
     }
 

@@ -8,6 +8,9 @@ public abstract class TeamFinder : Component
     public required TextField nameInputField;
     public required ClanSearchManager clanSearchManager;
 
+    /// <summary>The player still looks for a team. The rows may scroll away meanwhile, the field can't.</summary>
+    public bool IsInSight => Runtime.Pointers.Reach(nameInputField);
+
     public void OnSearchButtonClick()
     {
         if (nameInputField.Text == "") OnFetchRandomClan();
