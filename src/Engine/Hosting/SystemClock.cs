@@ -5,8 +5,25 @@ namespace Velkora.Engine.Hosting;
 /// <summary>The time of this computer.</summary>
 public sealed partial class SystemClock : IDeviceClock
 {
+    static readonly TimeSpan zoneHolds = TimeSpan.FromMinutes(1);
+
+    TimeSpan zoneReadAt;
+
     public DateTime UtcNow => DateTime.UtcNow;
-    public TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
+
+    /// <summary>A laptop may travel with the game in front. .NET would keep to the time zone in which the game was started.</summary>
+    public TimeSpan UtcOffset
+    {
+        get
+        {
+            if (Uptime - zoneReadAt > zoneHolds)
+            {
+                zoneReadAt = Uptime;
+                TimeZoneInfo.ClearCachedData();
+            }
+            return TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
+        }
+    }
 
     public TimeSpan Uptime
     {

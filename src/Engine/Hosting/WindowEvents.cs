@@ -93,13 +93,9 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         }
     }
 
-    /// <summary>
-    /// The screen stays on only for a game in front. Elsewhere the mouse may be let go unseen, and a laptop may travel to another time
-    /// zone, which .NET doesn't notice by itself.
-    /// </summary>
+    /// <summary>The screen stays on only for a game in front. Elsewhere the mouse may be let go unseen.</summary>
     void SetFocus(bool isInFront)
     {
-        if (isInFront) TimeZoneInfo.ClearCachedData();
         application.SetFocus(isInFront);
         if (isInFront) SDL_DisableScreenSaver();
         else

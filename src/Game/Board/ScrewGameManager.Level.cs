@@ -12,14 +12,14 @@ public sealed partial class ScrewGameManager
 
     AssetReference<Template>? levelAsset;
 
-    /// <summary>When the last level was ready to be played, in local time. Before the first one, when this is first asked for.</summary>
+    /// <summary>When the last level was ready to be played, in UTC. Before the first one, when this is first asked for.</summary>
     public static DateTime startLevelTime
     {
         get => Runtime.Current.Get<LevelStart>().Time;
         private set => Runtime.Current.Get<LevelStart>().Time = value;
     }
 
-    static DateTime Now => Runtime.Current.Device.UtcNow + Runtime.Current.Device.UtcOffset;
+    static DateTime Now => Runtime.Current.Device.UtcNow;
 
     /// <summary>Starts the level anew.</summary>
     public void RestartLevel()

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.App;
 
@@ -43,12 +44,13 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void The_player_s_own_hours_follow_them_on_a_journey_with_the_game_open()
+    public void The_player_s_own_hours_follow_them_on_a_journey_and_make_no_level_longer()
     {
-        using var game = RunningGame.Launch();
+        using var game = RunningGame.Start();
         Assert.Equal(AsynDateTime.GoogleNow, AsynDateTime.LocalNow);
         game.Host.Device.UtcOffset = TimeSpan.FromHours(9);
         Assert.Equal(AsynDateTime.GoogleNow.AddHours(9), AsynDateTime.LocalNow);
+        Assert.InRange(ScrewGameManager.GetEndGameData().PlayDuration, 0, 60);
     }
 
     [Fact]
