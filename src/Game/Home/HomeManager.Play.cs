@@ -63,7 +63,8 @@ public sealed partial class HomeManager
     void LabelPlayButton()
     {
         if (League.HasJoined) localTxtPlay.Show("trophy_league_home", $"{League.round}");
-        else localTxtPlay.Show("level_button_home", $"{Player.Level}");
+        else if (HasLevelsLeft) localTxtPlay.Show("level_button_home", $"{Player.Level}");
+        else localTxtPlay.Show("startlevel_popup_button_play", "");
         levelState.ChangeState(League.HasJoined ? "TrophyCup" : "Normal");
     }
 }

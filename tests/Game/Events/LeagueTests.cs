@@ -134,6 +134,30 @@ public sealed class LeagueTests : IDisposable
         game.Until(() => League.IsClaimable);
     }
 
+    [Theory]
+    [InlineData(true, "win_popup_button_continue")]
+    [InlineData(false, "info_popup_button_retry")]
+    public void A_round_that_outlasts_the_week_leads_home_and_to_no_level_beyond_the_last(bool isWon, string next)
+    {
+        JoinAndLeave();
+        Home.StartLevel();
+        game.Until(() => SceneLoader.Instance!.IsGameScene && UIManager.Instance!.UIShowCompleted);
+        game.PassTime(week);
+        if (isWon)
+        {
+            Pupil.WinByForce(game);
+            Assert.Equal("Round 1", game.Await<WinPopup>().txtLevel.Text);
+        }
+        else
+        {
+            game.Lose();
+            game.GiveUp();
+        }
+        game.Tap(next);
+        game.Until(() => !SceneLoader.Instance!.IsLoading && ScrewGameManager.Instance == null);
+        Assert.True(SceneLoader.Instance!.IsMenuScene);
+    }
+
     [Fact]
     public void Without_the_backend_nobody_joins_and_crowns_and_prize_wait_for_its_return()
     {

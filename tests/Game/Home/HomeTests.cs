@@ -170,16 +170,17 @@ public sealed class HomeTests
     }
 
     [Theory]
-    [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock")]
-    [InlineData(0, "Unlock Lock Lock Lock Lock")]
-    [InlineData(1, "Lock Lock Lock Lock Lock")]
-    public void The_way_shows_which_levels_lie_ahead(int beyondLast, string states)
+    [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock", "Level 296")]
+    [InlineData(0, "Unlock Lock Lock Lock Lock", "Level 300")]
+    [InlineData(1, "Lock Lock Lock Lock Lock", "Play")]
+    public void The_way_shows_which_levels_lie_ahead(int beyondLast, string states, string play)
     {
         using var game = AtHome.Start();
         int level = Game.Director.LevelFileManager.Instance.maxLevel + beyondLast;
         PlayerStatus.Instance.SetLevel(level);
         var stops = game.GoHome().Object.GetBelow<LevelGroup>()!.lvInfos;
         Assert.Equal((states, $"{level + 4}"), (string.Join(' ', stops.Select(stop => stop.State)), stops[4].txtLevel!.Text));
+        Assert.Equal(play, Home.localTxtPlay.Get<Label>()!.Text);
     }
 
     [Theory]

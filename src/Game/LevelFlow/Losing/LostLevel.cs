@@ -27,9 +27,14 @@ static class LostLevel
         UserAssistant.Instance!.OnLoseLevel(goOn);
     });
 
-    /// <summary>Loads the level anew.</summary>
+    /// <summary>Loads the level anew. A round of the royal league has none once the week is over.</summary>
     public static void Retry()
     {
+        if (!UserAssistant.HasLevelToPlay)
+        {
+            GoHome();
+            return;
+        }
         gameplay_info.Instance.play_type = "restart";
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
     }

@@ -1,4 +1,3 @@
-using Velkora.Game.Director;
 using Velkora.Game.Events;
 
 namespace Velkora.Game.LevelFlow;
@@ -40,5 +39,5 @@ partial class WinPopup
     bool LeadsHome() =>
         EventRegistry.GetAllStatuses().Any(status => status.ShouldGoBackMainMenu())
         || CheckEndLevels()
-        || PlayerStatus.Instance.Level > LevelFileManager.Instance.maxLevel && !RoyalLeagueStatus.Instance.HasJoined;
+        || !UserAssistant.HasLevelToPlay;
 }

@@ -1,3 +1,4 @@
+using Velkora.Game.Director;
 using Velkora.Game.Events;
 
 namespace Velkora.Game.LevelFlow;
@@ -138,12 +139,13 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         coinInfo.SetInfo(PlayerStatus.Instance.Coin);
     }
 
-    /// <summary>In the royal league it is the round that was won.</summary>
+    /// <summary>In the royal league it is the round that was won, even if the week has ended meanwhile.</summary>
     void ShowLevel()
     {
         var league = RoyalLeagueStatus.Instance;
-        localLevelText.key = league.HasJoined ? "trophy_league_home" : "level_button_home";
-        localLevelText.replaceValueFirst = $"{(league.HasJoined ? league.round : wonLevel)}";
+        bool isRound = league.HasJoined || wonLevel > LevelFileManager.Instance.maxLevel;
+        localLevelText.key = isRound ? "trophy_league_home" : "level_button_home";
+        localLevelText.replaceValueFirst = $"{(isRound ? league.round : wonLevel)}";
         localLevelText.OnLanguageChange();
     }
 

@@ -106,6 +106,6 @@ partial class UserAssistant
     {
         var loader = SceneLoader.Instance!;
         while (loader.realLoading) yield return null;
-        loader.LoadScene(loader.curScene == SceneName.GameScene && !IsMaxLevel ? SceneName.GameScene : SceneName.MenuScene);
+        loader.LoadScene(loader.curScene == SceneName.GameScene && HasLevelToPlay ? SceneName.GameScene : SceneName.MenuScene);
     }
 }
