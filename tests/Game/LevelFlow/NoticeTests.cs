@@ -12,12 +12,13 @@ public sealed class NoticeTests
     static SceneLoader Loader => SceneLoader.Instance!;
 
     [Theory]
-    [InlineData("maintain_inform", "info_popup_button_ok", 0)]
-    [InlineData("android_force_update", "info_popup_button_update", 1)]
-    public void A_notice_of_the_server_lies_over_the_cover_and_ends_the_run(string flag, string button, int links)
+    [InlineData("maintain_inform", "info_popup_button_ok", true, 0)]
+    [InlineData("android_force_update", "info_popup_button_update", true, 1)]
+    [InlineData("android_force_update", "info_popup_button_update", false, 0)]
+    public void A_notice_of_the_server_lies_over_the_cover_and_ends_the_run(string flag, string button, bool hasStore, int links)
     {
         using var game = RunningGame.Launch(host => host.SetRemote(flag, "true"));
-        AppSettings.Instance.storeUrl = "https://example.org/velkora";
+        if (hasStore) AppSettings.Instance.storeUrl = "https://example.org/velkora";
         Loader.Init();
         game.Until(game.Shows<InfoPopup>);
         Loader.LoadScene(SceneName.GameScene);
