@@ -27,18 +27,24 @@ public sealed class PlayTests : IDisposable
         Point(PointerPhase.Down, at);
         game.Host.Run(seconds);
         Point(PointerPhase.Move, at + new Vector2(drift, 0));
-        Point(PointerPhase.Up, at + new Vector2(drift, 0));
+        Point(PointerPhase.Move, at);
+        Point(PointerPhase.Up, at);
         game.Host.Step();
         Assert.Equal(comesOut ? "R0 G0 x x|B....|" : "R0 G0 x x|.....|", game.State);
     }
 
     /// <summary>A mouse may report a thousand times in a second.</summary>
     [Fact]
-    public void A_tap_may_tremble_between_two_frames()
+    public void A_tap_may_tremble_and_turns_nothing()
     {
-        var at = On(Blue);
+        var (before, at) = (Turn, On(Blue));
         Point(PointerPhase.Down, at);
-        for (int report = 0; report < 16; report++) Point(PointerPhase.Move, at + new Vector2(report % 2, 0));
+        for (int report = 0; report < 200; report++)
+        {
+            Point(PointerPhase.Move, at + new Vector2(report % 3, report % 4));
+            if (report % 17 == 0) game.Host.Step();
+        }
+        Assert.Equal(before, Turn);
         Point(PointerPhase.Up, at);
         game.Host.Step();
         Assert.Equal("R0 G0 x x|B....|", game.State);
@@ -48,7 +54,7 @@ public sealed class PlayTests : IDisposable
     public void Taps_that_come_in_one_frame_all_count()
     {
         Vector2 green = On(game.Screws[1]), blue = On(Blue);
-        foreach (var at in (Vector2[])[green, green, blue])
+        foreach (var at in (Vector2[])[green, green + new Vector2(0, 8), blue])
         {
             Point(PointerPhase.Down, at);
             Point(PointerPhase.Up, at);
@@ -169,6 +175,15 @@ public sealed class PlayTests : IDisposable
         Point(PointerPhase.Move, On(Blue));
         game.Host.Tap(On(Blue));
         Assert.Equal((false, "R0 G0 x x|B....|"), (UserInteractions.Instance!.isZooming, game.State));
+    }
+
+    [Fact]
+    public void A_press_whose_end_got_lost_takes_nothing_out_later()
+    {
+        Point(PointerPhase.Down, On(Blue));
+        game.Host.Step();
+        game.Host.Tap(new Vector2(270, 800));
+        Assert.Equal("R0 G0 x x|.....|", game.State);
     }
 
     [Fact]

@@ -51,12 +51,14 @@ public sealed class RoughHandTests
     }
 
     [Theory]
-    [InlineData(0.15f, 0, "B....")]
-    [InlineData(0.15f, 8, "BK...")] // two quick clicks on small screws
-    [InlineData(0.5f, 0, "BK...")]
-    public void A_double_click_takes_out_one_screw_and_not_the_one_beside_it(float pause, float way, string taken)
+    [InlineData("BK O", 0.15f, 0, "B....")] // one beside it
+    [InlineData("K/B O", 0.15f, 0, "B....")] // one that it has uncovered
+    [InlineData("BK O", 0.15f, 8, "BK...")] // two quick clicks on small screws
+    [InlineData("BK O", 0.5f, 0, "BK...")]
+    [InlineData("K/B O", 0.5f, 0, "BK...")]
+    public void A_double_click_takes_out_one_screw_alone(string level, float pause, float way, string taken)
     {
-        using var game = new BoardGame("BK O", "RG", isWhole: true);
+        using var game = new BoardGame(level, "RG", isWhole: true);
         var places = game.Screws.Select(screw => game.Host.Runtime.Stage.Camera!.ToScreen(screw.Transform.Position).AsVector2()).ToArray();
         var at = Vector2.Lerp(places[0], places[1], 0.4f);
         game.Host.Tap(at);

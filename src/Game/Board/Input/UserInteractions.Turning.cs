@@ -68,10 +68,9 @@ public sealed partial class UserInteractions
     /// <summary>The speed of the drag is the mean since the last step, so that the model turns as far at any frame rate.</summary>
     void Turn(Vector2 way)
     {
-        totalMoveMagnitude += way.Length();
         dragged += way * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
         dragTime += Runtime.Clock.Delta;
-        if (targetRotationVelocity == Vector3.Zero && totalMoveMagnitude < rotateStartupRequired || dragTime == 0) return;
+        if (targetRotationVelocity == Vector3.Zero && farthest < rotateStartupRequired || dragTime == 0) return;
         var speed = dragged / (60 * dragTime) * rotationSpeed;
         targetRotationVelocity = new(Math.Clamp(speed.Y, -maxVelocity, maxVelocity), Math.Clamp(speed.X, -maxVelocity, maxVelocity), 0);
         throwVelocity += (targetRotationVelocity - throwVelocity) * (1 - MathF.Exp(-mobileDampingFactor * Runtime.Clock.Delta));

@@ -9,8 +9,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     const float RayLength = 20, WheelPace = 0.5f, PinchPace = 0.01f;
 
     /// <summary>
-    /// Many people click everything twice. So many seconds after a screw has come out, a press on its place means none that is only near.
-    /// That place is only so many points around the last press, since small screws stand close together.
+    /// Many people click everything twice. So many seconds after a tap on a screw, and so few points beside it, a press means that screw
+    /// again, and never the one that has come to light there, or that is only near.
     /// </summary>
     const float DoubleClick = 0.4f, SamePlace = 6;
 
@@ -20,12 +20,14 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// <summary>The mouse or the finger that plays now.</summary>
     int pointer;
 
-    Vector2 lastTouchPosition;
+    Vector2 pressPosition, lastTouchPosition;
     float lastTouchDistance;
-    Screw? hoveringScrew;
 
-    /// <summary>How far the running press has moved from frame to frame, in points. A fast mouse reports every tremor between.</summary>
-    float totalMoveMagnitude;
+    /// <summary>What the running press will take out, and what the last one has tapped.</summary>
+    Screw? hoveringScrew, tappedScrew;
+
+    /// <summary>How far the running press has been from its start, in points. A hand trembles, but it stays near.</summary>
+    float farthest;
 
     /// <summary>A press that moved farther is no tap.</summary>
     public float removeScrewMaxMag = 12;
@@ -97,9 +99,9 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             case PointerPhase.Move when isDragging && happened.Pointer == pointer:
                 way += happened.Position - lastTouchPosition;
                 lastTouchPosition = happened.Position;
+                farthest = Math.Max(farthest, Vector2.Distance(pressPosition, happened.Position));
                 break;
             case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
-                totalMoveMagnitude += way.Length();
                 LetGo(mayTap: happened.Phase == PointerPhase.Up);
                 break;
         }
@@ -108,18 +110,16 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Press(PointerEvent happened)
     {
         StopLooking();
-        bool isAgain = Runtime.Clock.Time - Screw.LastScrewTime < DoubleClick
-            && Vector2.Distance(happened.Position, lastTouchPosition) < SamePlace;
-        (isDragging, pointer, lastTouchPosition) = (true, happened.Pointer, happened.Position);
-        (holdingTime, notHoldingTime, totalMoveMagnitude, throwVelocity) = (0, 0, 0, Vector3.Zero);
-        if (!lockClick) Pick(happened.Position, isAgain);
+        bool isAgain = notHoldingTime < DoubleClick && Vector2.Distance(happened.Position, lastTouchPosition) < SamePlace;
+        var again = isAgain ? tappedScrew : null;
+        (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
+        (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
+        hoveringScrew = tappedScrew = null;
+        if (!lockClick) Pick(happened.Position, again);
     }
 
-    /// <summary>
-    /// Finds what is under the finger: the piece, and the screw. A screw that is hit exactly counts before one that is only
-    /// near. With the hammer in hand the piece is struck at once.
-    /// </summary>
-    void Pick(Vector2 point, bool isAgain)
+    /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
+    void Pick(Vector2 point, Screw? again)
     {
         hoveringLevelObject = FindPiece(point);
         if (Board.IsUsingHammer)
@@ -129,9 +129,12 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             hoveringLevelObject = null;
             return;
         }
-        if (!isAgain && Find(point, wideScrewLayer) is { } near) hoveringScrew = near.Object.GetAbove<Screw>();
-        if (Find(point, screwLayer)?.Get<Screw>() is { } screw) hoveringScrew = screw;
+        hoveringScrew = again ?? FindScrew(point);
     }
+
+    /// <summary>One that is hit exactly counts before one that is only near.</summary>
+    Screw? FindScrew(Vector2 point) =>
+        Find(point, screwLayer)?.Get<Screw>() ?? Find(point, wideScrewLayer)?.Object.GetAbove<Screw>();
 
     LevelObject? FindPiece(Vector2 point) => Find(point, 0)?.Get<LevelObject>();
 
@@ -144,13 +147,13 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     void LetGo(bool mayTap)
     {
-        bool isTap = mayTap && totalMoveMagnitude < removeScrewMaxMag && holdingTime < holdTillCancelThreshold;
+        bool isTap = mayTap && farthest < removeScrewMaxMag && holdingTime < holdTillCancelThreshold;
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
         if (lockUnclick) return;
         if (isTap && hoveringScrew != null) StartRoutine(Tap(hoveringScrew));
-        hoveringScrew = null;
+        (hoveringScrew, tappedScrew) = (null, isTap ? hoveringScrew : null);
     }
 
     /// <summary>At once, unless the model glides: then when it has arrived.</summary>
