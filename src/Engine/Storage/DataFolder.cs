@@ -11,6 +11,9 @@ public static class DataFolder
 
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
+    /// <summary>Files and folders, but nothing that only a link leads to.</summary>
+    static readonly EnumerationOptions allWithin = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+
     /// <summary>Opens the data file in it. One that can't be read is set aside, and a new one takes its place.</summary>
     /// <param name="rescue">
     /// Fills the new file from the old one, whose path it gets. With it, a file that is missing among others of its owner is
@@ -55,8 +58,17 @@ public static class DataFolder
             Directory.CreateDirectory(folder, OwnerOnly);
             File.SetUnixFileMode(folder, OwnerOnly);
         }
-        foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
-            if (file.IsReadOnly && file.Name.StartsWith(owner + ".")) file.IsReadOnly = false; // as a copy from a disc is
+        MakeWritable(folder);
+    }
+
+    /// <summary>What is copied back from a disc is read-only. If it has to stay so, whoever writes there will say it.</summary>
+    static void MakeWritable(string folder)
+    {
+        foreach (string one in Directory.EnumerateFileSystemEntries(folder, "*", allWithin))
+        {
+            try { File.SetAttributes(one, File.GetAttributes(one) & ~FileAttributes.ReadOnly); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        }
     }
 
     /// <summary>It is empty, or holds something that the owner has put there.</summary>

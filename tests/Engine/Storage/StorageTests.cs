@@ -164,10 +164,11 @@ public sealed class StorageTests : IDisposable
     public void A_save_that_comes_back_from_a_disc_can_be_written_again()
     {
         new HeadlessHost(data: folder).Dispose();
-        var file = new FileInfo(Path.Combine(folder, "game.db")) { IsReadOnly = true };
+        string[] files = [Path.Combine(folder, "game.db"), place.Write("data/events.jsonl", ""), place.Write("data/chunks/1", "")];
+        foreach (string file in files) File.SetAttributes(file, FileAttributes.ReadOnly);
+        File.SetAttributes(Path.Combine(folder, "chunks"), FileAttributes.ReadOnly);
         new HeadlessHost(data: folder).Dispose();
-        file.Refresh();
-        Assert.False(file.IsReadOnly);
+        Assert.All([.. files, Path.Combine(folder, "chunks")], one => Assert.False(File.GetAttributes(one).HasFlag(FileAttributes.ReadOnly)));
     }
 
     [Fact]
