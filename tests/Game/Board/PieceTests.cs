@@ -81,6 +81,21 @@ public sealed class PieceTests
         Assert.False(board.IsUsingHammer);
     }
 
+    [Fact]
+    public void A_double_click_on_the_hammer_strikes_no_piece_behind_its_button()
+    {
+        using var game = RunningGame.Start(level: 110);
+        CameraController.Instance!.SetZoom(1);
+        game.Run(1);
+        var place = UIManager.Instance!.ButtonOf(ItemID.HammerBooster).Button.WindowCenter;
+        foreach (var (pause, isWaiting) in ((float, bool)[])[(0.15f, true), (0.5f, true), (0, false)])
+        {
+            game.Host.Tap(place);
+            Assert.Equal(isWaiting, ScrewGameManager.Instance!.IsUsingHammer);
+            game.Run(pause);
+        }
+    }
+
     [Theory, InlineData(0.4f, true), InlineData(1, false)]
     public void The_hammer_holds_the_model_still_only_while_a_piece_is_within_the_window(float zoom, bool isStill)
     {

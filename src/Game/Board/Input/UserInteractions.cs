@@ -68,6 +68,13 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     public void ResetZoom() => Camera.SetZoom(0.4f);
 
+    /// <summary>Waits for the piece to strike. The press that has chosen the hammer strikes nothing, nor does a second one at its place.</summary>
+    public void TakeHammer()
+    {
+        lockRotation = lockUnclick = true;
+        (notHoldingTime, lastTouchPosition) = (0, Runtime.Pointers.LastPress);
+    }
+
     public void Update()
     {
         if (!Camera.CameraIntroCompleted) return;
@@ -115,21 +122,20 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
         hoveringScrew = tappedScrew = null;
-        if (!lockClick) Pick(happened.Position, again);
-    }
-
-    /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
-    void Pick(Vector2 point, Screw? again)
-    {
-        hoveringLevelObject = FindPiece(point);
+        if (lockClick) return;
         if (Board.IsUsingHammer)
         {
-            if (hoveringLevelObject != null) Board.UseHammer(hoveringLevelObject);
-            else if (!SeesPiece) lockRotation = false; // the model has to be turned first
-            hoveringLevelObject = null;
+            if (!isAgain) Strike(happened.Position);
             return;
         }
-        hoveringScrew = again ?? FindScrew(point);
+        hoveringLevelObject = FindPiece(happened.Position);
+        hoveringScrew = again ?? FindScrew(happened.Position);
+    }
+
+    void Strike(Vector2 point)
+    {
+        if (FindPiece(point) is { } piece) Board.UseHammer(piece);
+        else if (!SeesPiece) lockRotation = false; // the model has to be turned first
     }
 
     /// <summary>One that is hit exactly counts before one that is only near.</summary>
