@@ -9,8 +9,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     const float RayLength = 20, WheelPace = 0.5f, PinchPace = 0.01f;
 
     /// <summary>
-    /// Many people click everything twice. So many seconds after a tap on a screw, and so few points beside it, a press means that screw
-    /// again, and never the one that has come to light there, or that is only near.
+    /// Many people click everything twice. So many seconds after a tap on a screw, and no more than so many points beside it, a press
+    /// means that screw again, and none that is near it or that it has uncovered.
     /// </summary>
     const float DoubleClick = 0.4f, SamePlace = 6;
 
@@ -23,7 +23,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     Vector2 pressPosition, lastTouchPosition;
     float lastTouchDistance;
 
-    /// <summary>What the running press will take out, and what the last one has tapped.</summary>
+    /// <summary>What the running press means, and what the last one has tapped.</summary>
     Screw? hoveringScrew, tappedScrew;
 
     /// <summary>How far the running press has been from its start, in points. A hand trembles, but it stays near.</summary>
@@ -68,7 +68,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     public void ResetZoom() => Camera.SetZoom(0.4f);
 
-    /// <summary>Waits for the piece to strike. The press that has chosen the hammer strikes nothing, nor does a second one at its place.</summary>
+    /// <summary>The player has chosen the hammer. That press strikes nothing yet, nor does a second one at its place.</summary>
     public void TakeHammer()
     {
         lockRotation = lockUnclick = true;
@@ -118,18 +118,22 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         StopLooking();
         bool isAgain = notHoldingTime < DoubleClick && Vector2.Distance(happened.Position, lastTouchPosition) < SamePlace;
-        var again = isAgain ? tappedScrew : null;
         (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
-        hoveringScrew = tappedScrew = null;
-        if (lockClick) return;
+        hoveringScrew = null;
+        if (!lockClick) Pick(happened.Position, isAgain);
+    }
+
+    /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
+    void Pick(Vector2 point, bool isAgain)
+    {
         if (Board.IsUsingHammer)
         {
-            if (!isAgain) Strike(happened.Position);
+            if (!isAgain) Strike(point);
             return;
         }
-        hoveringLevelObject = FindPiece(happened.Position);
-        hoveringScrew = again ?? FindScrew(happened.Position);
+        hoveringLevelObject = FindPiece(point);
+        hoveringScrew = isAgain && tappedScrew != null ? tappedScrew : FindScrew(point);
     }
 
     void Strike(Vector2 point)
@@ -157,9 +161,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
-        if (lockUnclick) return;
-        if (isTap && hoveringScrew != null) StartRoutine(Tap(hoveringScrew));
-        (hoveringScrew, tappedScrew) = (null, isTap ? hoveringScrew : null);
+        tappedScrew = isTap && !lockUnclick ? hoveringScrew : null;
+        if (tappedScrew != null) StartRoutine(Tap(tappedScrew));
     }
 
     /// <summary>At once, unless the model glides: then when it has arrived.</summary>
@@ -178,7 +181,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// <summary>A second finger came. What the first one was about is forgotten.</summary>
     void StartZooming()
     {
-        (isZooming, isDragging, hoveringScrew, lastTouchDistance) = (true, false, null, 0);
+        (isZooming, isDragging, tappedScrew, lastTouchDistance) = (true, false, null, 0);
         targetRotationVelocity = Vector3.Zero;
     }
 
