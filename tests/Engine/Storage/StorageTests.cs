@@ -164,11 +164,11 @@ public sealed class StorageTests : IDisposable
     public void A_save_that_comes_back_from_a_disc_can_be_written_again()
     {
         new HeadlessHost(data: folder).Dispose();
-        string[] files = [Path.Combine(folder, "game.db"), place.Write("data/events.jsonl", ""), place.Write("data/chunks/1", "")];
-        foreach (string file in files) File.SetAttributes(file, FileAttributes.ReadOnly);
-        File.SetAttributes(Path.Combine(folder, "chunks"), FileAttributes.ReadOnly);
+        place.Write("data/chunks/1", "");
+        string[] all = Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories);
+        foreach (string one in all) File.SetAttributes(one, FileAttributes.ReadOnly);
         new HeadlessHost(data: folder).Dispose();
-        Assert.All([.. files, Path.Combine(folder, "chunks")], one => Assert.False(File.GetAttributes(one).HasFlag(FileAttributes.ReadOnly)));
+        Assert.All(all, one => Assert.False(File.GetAttributes(one).HasFlag(FileAttributes.ReadOnly)));
     }
 
     [Fact]
