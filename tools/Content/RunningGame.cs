@@ -162,6 +162,17 @@ public sealed class RunningGame : IDisposable
     /// <summary>Taps the middle of an element now, or whatever covers it there.</summary>
     public void Tap(Element element) => Host.Tap(element);
 
+    /// <summary>As many people click everything, also what a single click was meant for.</summary>
+    /// <param name="pause">The seconds from one click to the other.</param>
+    public void DoubleClick(Element element, float pause = 0.2f)
+    {
+        var place = element.WindowCenter;
+        Host.Tap(place);
+        Run(pause);
+        Host.Tap(place);
+        Run(0.5f);
+    }
+
     public void Drag(Vector2 from, Vector2 to)
     {
         const int Frames = 10;

@@ -127,6 +127,60 @@ public sealed class PointerTests : Interface
         Assert.StartsWith("lower", Calls());
     }
 
+    [Theory]
+    [InlineData(1, 0.2f, 0, "popup1")]
+    [InlineData(1, 0.2f, 50, "popup1, page")]
+    [InlineData(1, 0.35f, 0, "popup1, page")]
+    [InlineData(2, 0.2f, 0, "popup2")]
+    [InlineData(2, 0.25f, 0, "popup2, popup1")] // popup after popup can be clicked away fast
+    public void The_second_half_of_a_double_click_presses_nothing_that_the_first_has_uncovered(
+        int popups, float pause, int way, string clicked)
+    {
+        AddPlain("page");
+        for (int i = 1; i <= popups; i++) AddPopup($"popup{i}");
+        Tap(100, 100);
+        Host.Run(pause);
+        Tap(100, 100 + way);
+        Assert.Equal(clicked, Calls());
+    }
+
+    [Fact]
+    public void Neither_does_it_press_what_the_first_has_opened_nor_the_models()
+    {
+        var page = AddPlain("page");
+        var popup = AddPopup("popup");
+        popup.Active = false;
+        page.Clicked.Add(() => popup.Active = true);
+        Tap(100, 100);
+        Host.Run(0.2f);
+        Tap(100, 100);
+        Assert.Equal("page", Calls());
+        Host.Run(0.2f);
+
+        page.Object.Active = false;
+        Tap(100, 100);
+        Assert.Equal(("popup", true), (Calls(), Host.Runtime.Pointers.IsInterface(new(50, 50))));
+        Host.Run(0.35f);
+        Assert.False(Host.Runtime.Pointers.IsInterface(new(50, 50)));
+    }
+
+    Button AddPlain(string name)
+    {
+        var button = Root.Add(Place.At(0, 0, 200, 200), new Button());
+        button.Clicked.Add(() => calls.Add(name));
+        Host.Step();
+        return button;
+    }
+
+    /// <summary>It closes at a click.</summary>
+    SceneObject AddPopup(string name)
+    {
+        var popup = AddPlain(name);
+        popup.Object.Add(new Sheet());
+        popup.Clicked.Add(() => popup.Object.Active = false);
+        return popup.Object;
+    }
+
     string Hits(float x, float y) =>
         string.Join(" ", Host.Runtime.Pointers.At(new Vector2(x, y) / 2).Select(hit => hit.Get<Recorder>()!.Label));
 
@@ -153,6 +207,8 @@ public sealed class PointerTests : Interface
         public void OnDrag(Pointer pointer) => calls.Add($"drag {pointer.Delta.Y * 2}");
         public void OnRelease(Pointer pointer) => calls.Add(pointer.IsDragging ? "drop" : "let go");
     }
+
+    sealed class Sheet : Component, IOverlay;
 
     sealed class Chosen(List<string> calls) : Component, ISelect
     {

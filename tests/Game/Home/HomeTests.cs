@@ -48,6 +48,25 @@ public sealed class HomeTests
         }
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.17f)]
+    [InlineData(0.25f)]
+    public void Who_clicks_everything_twice_opens_and_closes_one_thing_at_a_time(float pause)
+    {
+        using var game = RunningGame.Start(level: 30);
+        game.GoHome();
+        var tasks = Visitor.Icon<DailyTaskInfo>().Get<Button>()!;
+        foreach (var button in (Button[])[Home.Object.GetBelow<TopBar>()!.Settings, Home.lifeInfo.Object.GetBelow<Button>()!, tasks])
+        {
+            game.Until(() => Pupil.IsInReach(button));
+            game.DoubleClick(button, pause);
+            var popup = Assert.Single(PopupManager.Instance!.popupStacks);
+            game.DoubleClick(popup.btnClose!, pause);
+            Assert.Empty(PopupManager.Instance.popupStacks);
+        }
+    }
+
     [Fact]
     public void A_popup_for_which_home_makes_room_does_not_open_over_the_level_that_was_started_meanwhile()
     {

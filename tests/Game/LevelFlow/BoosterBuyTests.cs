@@ -26,6 +26,13 @@ public sealed class BoosterBuyTests : LosingGame
     }
 
     [Fact]
+    public void A_double_click_that_uses_the_last_drill_asks_for_no_other()
+    {
+        game.DoubleClick(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
+        Assert.Equal(("", "0111"), (Popups, Boosters));
+    }
+
+    [Fact]
     public void A_player_who_is_short_of_coins_comes_back_from_the_shop_to_the_same_box()
     {
         var (board, box) = (Board, Board.boxes[2]);

@@ -78,7 +78,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
         Assert.Equal((0f, 1f), (game.Runtime.Clock.Scale, PausePopup.Existing!.Get<CanvasGroup>()!.Alpha));
         Assert.Equal((5, 3), (Lives.Number, Player.WinStreak));
 
-        string Go() => After(() => game.Tap(Leave));
+        string Go() => After(() => game.DoubleClick(game.AwaitButton(Leave)));
         string Back() => After(() => game.Press(Key.Escape));
 
         string After(Action action)

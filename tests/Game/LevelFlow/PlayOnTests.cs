@@ -73,7 +73,7 @@ public sealed class PlayOnTests : LosingGame
         Visitor.FinishTasks(winsInARow: 2);
         game.Lose();
         List<string> seen = [];
-        for (; Offer.isShowed; Offer.Hide()) seen.Add(Offer.Step);
+        for (; Offer.isShowed; game.DoubleClick(Offer.btnClose!)) seen.Add(Offer.Step);
         Offer.Hide();
         game.Run(1);
         game.Press(Key.Escape); // the battle's board

@@ -16,6 +16,9 @@ public interface IPointerEnter { void OnPointerEnter(Pointer pointer); }
 
 public interface IPointerExit { void OnPointerExit(Pointer pointer); }
 
+/// <summary>Comes and goes with all that lies on it, so that a click may open or uncover something under the pointer.</summary>
+public interface IOverlay { }
+
 public interface IDrag
 {
     /// <summary>The pointer went down and may drag soon. Returns true to keep the press from everything else.</summary>

@@ -1,7 +1,7 @@
 namespace Velkora.Engine.Ui.Pointing;
 
 /// <summary>Turns what the player does into events for the interface's objects, once a frame, before anything moves.</summary>
-public sealed class Pointers(Runtime runtime)
+public sealed partial class Pointers(Runtime runtime)
 {
     /// <summary>How far a pointer moves before it drags, in units of the layout.</summary>
     public const float DragThreshold = 20;
@@ -29,8 +29,8 @@ public sealed class Pointers(Runtime runtime)
     /// </summary>
     public bool IsOverInterface => pointers.Exists(pointer => pointer.Hit != null);
 
-    /// <summary>Whether something of the interface lies at this point of the window.</summary>
-    public bool IsInterface(Vector2 point) => Top(point) != null;
+    /// <summary>Whether something of the interface lies at this point of the window, or has just gone from there.</summary>
+    public bool IsInterface(Vector2 point) => Top(point) != null || IsMistaken(point, null);
 
     /// <summary>All that takes touches at a point of the window, the uppermost first.</summary>
     public IReadOnlyList<Element> At(Vector2 point)
@@ -93,8 +93,9 @@ public sealed class Pointers(Runtime runtime)
     {
         if (pointer.Pressed != null || pointer.ToDrag != null) Up(pointer, mayClick: false);
         (pointer.IsDown, pointer.PressPosition) = (true, pointer.Position);
-        LastPress = pointer.Position;
         var hit = pointer.Hit?.Object;
+        if (pointer.Id != Keyboard && IsMistaken(pointer.Position, hit)) return;
+        LastPress = pointer.Position;
         Select(Nearest<ISelect>(hit));
         pointer.ToDrag = Nearest<IDrag>(hit);
         if (Ask<IDrag, Pointer>(pointer.ToDrag, static (each, pointer) => each.OnPress(pointer), pointer)) return;
@@ -139,7 +140,7 @@ public sealed class Pointers(Runtime runtime)
         var (toClick, toDrag) = (pointer.ToClick, pointer.ToDrag);
         (pointer.ToClick, pointer.ToDrag) = (null, null);
         if (mayClick && toClick != null && toClick == Nearest<IPointerClick>(pointer.Hit?.Object))
-            Send<IPointerClick>(toClick, static (each, pointer) => each.OnPointerClick(pointer), pointer);
+            Click(pointer, toClick);
         Send<IDrag>(toDrag, static (each, pointer) => each.OnRelease(pointer), pointer);
         pointer.IsDragging = false;
         if (!pointer.IsMouse) Enter(pointer, null);

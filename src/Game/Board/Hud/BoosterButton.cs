@@ -67,6 +67,7 @@ public sealed partial class BoosterButton : Component
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || IsTaught)
             board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // the hammer hides this button
+        else if (Runtime.Pointers.IsSecondClick) return; // the first has used the last one
         else if (boosterID != ItemID.DrillBooster || board.freeSpotsController.HasMore) Offer(board.GetBoosterBought(boosterID), () =>
         {
             board.AddBoosterBought(boosterID);

@@ -82,6 +82,12 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         sequenceManager.TryPrepareWarningUI(step);
     }
 
+    /// <summary>A double click doesn't skip the warning that it has just brought up.</summary>
+    public override void OnCloseClick()
+    {
+        if (!Runtime.Pointers.IsSecondClick) Hide();
+    }
+
     public override void Hide()
     {
         if (!isShowed) return;

@@ -45,9 +45,10 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         ShowOthers();
     }
 
+    /// <summary>A double click doesn't skip the warning that it has just brought up.</summary>
     public void OnQuitBtnClick()
     {
-        if (!isShowed) return;
+        if (!isShowed || Runtime.Pointers.IsSecondClick) return;
         if (++IndexShow < stepSequence.Count) ShowCurrentStep();
         else Hide(AskToQuit);
     }

@@ -5,7 +5,7 @@ namespace Velkora.Game.Ui;
 /// ends with <see cref="Show"/>. What it consists of is wired by the builder beside its class. Its times are real ones: it comes
 /// and goes also while the game stands still.
 /// </summary>
-public abstract partial class BasePopup : AddressableContent, IPooled
+public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 {
     enum State { Away, Shown, Leaving }
 
