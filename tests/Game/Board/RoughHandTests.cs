@@ -67,6 +67,19 @@ public sealed class RoughHandTests
         Assert.Equal($"R0 G0 x x|{taken}|", game.State);
     }
 
+    [Fact]
+    public void Quick_clicks_at_one_place_go_on_with_the_next_screw()
+    {
+        using var game = new BoardGame("K/B O", "RG", isWhole: true);
+        var at = game.Host.Runtime.Stage.Camera!.ToScreen(game.Screws[1].Transform.Position).AsVector2();
+        for (int click = 0; click < 4; click++)
+        {
+            game.Host.Tap(at);
+            game.Host.Run(0.25f);
+        }
+        Assert.Equal("R0 G0 x x|BK...|", game.State);
+    }
+
     static void DoAnything(RunningGame game, Random chance)
     {
         if (Board.freeSpotLeft < 2) Sweep();

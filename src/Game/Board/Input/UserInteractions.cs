@@ -161,7 +161,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
-        tappedScrew = isTap && !lockUnclick ? hoveringScrew : null;
+        bool isOut = hoveringScrew is not { IsAlive: true }; // by a double click, so a third one means the next screw
+        tappedScrew = isTap && !lockUnclick && !isOut ? hoveringScrew : null;
         if (tappedScrew != null) StartRoutine(Tap(tappedScrew));
     }
 
