@@ -124,7 +124,7 @@ public sealed partial class ScrewGameManager
         UIManager.Instance?.HideLowerPanel();
         TutorialManager.Instance?.ShowHammerText();
         IsUsingHammer = true;
-        hand?.TakeHammer();
+        hand?.lockRotation = hand.lockUnclick = true;
         while (IsUsingHammer) yield return null;
 
         hand?.lockRotation = hand.lockClick = true;

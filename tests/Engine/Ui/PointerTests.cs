@@ -128,6 +128,7 @@ public sealed class PointerTests : Interface
     }
 
     [Theory]
+    [InlineData(0, 0.2f, 0, "page, page again")]
     [InlineData(1, 0.2f, 0, "popup1")]
     [InlineData(1, 0.2f, 50, "popup1, page")]
     [InlineData(1, 0.35f, 0, "popup1, page")]
@@ -164,10 +165,23 @@ public sealed class PointerTests : Interface
         Assert.False(Host.Runtime.Pointers.IsInterface(new(50, 50)));
     }
 
+    [Fact]
+    public void However_long_the_first_takes_the_second_click_presses_nothing_that_nobody_has_seen_yet()
+    {
+        var page = AddPlain("page");
+        var popup = AddPopup("popup");
+        popup.Active = false;
+        page.Clicked.Add(() => popup.Active = true);
+        Tap(100, 100);
+        Host.Step(0.5f);
+        Tap(100, 100);
+        Assert.Equal("page", Calls());
+    }
+
     Button AddPlain(string name)
     {
         var button = Root.Add(Place.At(0, 0, 200, 200), new Button());
-        button.Clicked.Add(() => calls.Add(name));
+        button.Clicked.Add(() => calls.Add(Host.Runtime.Pointers.IsSecondClick ? $"{name} again" : name));
         Host.Step();
         return button;
     }

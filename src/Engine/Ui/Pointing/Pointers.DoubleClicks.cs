@@ -9,15 +9,17 @@ partial class Pointers
     /// <summary>Who clicks away popups that lie on each other takes at least so many seconds for each.</summary>
     const float QuickClick = 0.22f;
 
-    (Vector2 Place, double Time, bool IsSecond) lastClick = (default, double.NegativeInfinity, false);
+    Vector2 clickPlace;
+    bool wasSecondClick;
+
+    /// <summary>Seconds since the last click. A long frame adds little: the player sees only after it what the click has done.</summary>
+    float sinceClick = float.PositiveInfinity;
 
     /// <summary>What was clicked last, and what was to be seen beneath. Null stands for the page below all overlays.</summary>
     SceneObject? clicked, beneath;
 
     /// <summary>Whether the click that is being told of is the second one of a double click.</summary>
     public bool IsSecondClick { get; private set; }
-
-    double SinceClick => runtime.Clock.RealTime - lastClick.Time;
 
     void Click(Pointer pointer, SceneObject target)
     {
@@ -28,9 +30,9 @@ partial class Pointers
 
     void Note(Vector2 point, SceneObject target)
     {
-        IsSecondClick = !lastClick.IsSecond && IsSoonAfterClick(point);
-        lastClick = (point, runtime.Clock.RealTime, IsSecondClick);
-        clicked = Nearest<IOverlay>(target);
+        var overlay = Nearest<IOverlay>(target);
+        IsSecondClick = !wasSecondClick && overlay == clicked && IsSoonAfterClick(point);
+        (clickPlace, sinceClick, wasSecondClick, clicked) = (point, 0, IsSecondClick, overlay);
         beneath = OverlayBeneath(point);
     }
 
@@ -46,10 +48,10 @@ partial class Pointers
     {
         if (!IsSoonAfterClick(point)) return false;
         var overlay = Nearest<IOverlay>(hit);
-        bool isNext = overlay != null && overlay == beneath && SinceClick >= QuickClick;
+        bool isNext = overlay != null && overlay == beneath && sinceClick >= QuickClick;
         return overlay != clicked && !isNext;
     }
 
     bool IsSoonAfterClick(Vector2 point) =>
-        SinceClick < DoubleClick && Vector2.Distance(point, lastClick.Place) < SamePlace * runtime.Screen.PointsPerUnit;
+        sinceClick < DoubleClick && Vector2.Distance(point, clickPlace) < SamePlace * runtime.Screen.PointsPerUnit;
 }

@@ -29,8 +29,8 @@ public sealed partial class Pointers(Runtime runtime)
     /// </summary>
     public bool IsOverInterface => pointers.Exists(pointer => pointer.Hit != null);
 
-    /// <summary>Whether something of the interface lies at this point of the window, or has just gone from there.</summary>
-    public bool IsInterface(Vector2 point) => Top(point) != null || IsMistaken(point, null);
+    /// <summary>Whether something of the interface lies at this point of the window, or was clicked there just now.</summary>
+    public bool IsInterface(Vector2 point) => Top(point) != null || IsSoonAfterClick(point);
 
     /// <summary>All that takes touches at a point of the window, the uppermost first.</summary>
     public IReadOnlyList<Element> At(Vector2 point)
@@ -55,6 +55,7 @@ public sealed partial class Pointers(Runtime runtime)
     internal void Run()
     {
         var input = runtime.Input;
+        sinceClick += runtime.Clock.RealDelta;
         foreach (var pointer in pointers)
             if (pointer is { IsMouse: false, IsDown: false }) pointer.Hit = null;
         for (int i = 0; i < input.Events.Count; i++) Handle(input.Events[i]);

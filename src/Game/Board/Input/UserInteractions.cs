@@ -68,13 +68,6 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
 
     public void ResetZoom() => Camera.SetZoom(0.4f);
 
-    /// <summary>The player has chosen the hammer. That press strikes nothing yet, nor does a second one at its place.</summary>
-    public void TakeHammer()
-    {
-        lockRotation = lockUnclick = true;
-        (notHoldingTime, lastTouchPosition) = (0, Runtime.Pointers.LastPress);
-    }
-
     public void Update()
     {
         if (!Camera.CameraIntroCompleted) return;
@@ -129,7 +122,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         if (Board.IsUsingHammer)
         {
-            if (!isAgain) Strike(point);
+            Strike(point);
             return;
         }
         hoveringLevelObject = FindPiece(point);
