@@ -62,7 +62,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     /// <summary>When that was, by the player's own clock.</summary>
     public DateTime LastClaimSpecialPrizeDate => StoredTime.Read(lastClaimSpecialPrizeStr) ?? DateTime.MinValue;
 
-    /// <summary>When this day of the streak began.</summary>
+    /// <summary>When this day of the streak began. A later day with a level moves it up to the night before that.</summary>
     public DateTime LastStreakDay
     {
         get => StoredTime.Read(lastStreakDayStr) ?? DateTime.MinValue;
