@@ -145,37 +145,29 @@ public sealed class PointerTests : Interface
         Assert.Equal(clicked, Calls());
     }
 
-    [Fact]
-    public void Neither_does_it_press_what_the_first_has_opened_nor_the_models()
+    [Theory]
+    [InlineData(0.1f, 2)]
+    [InlineData(0.5f, 1)] // a slow frame: the player sees only after it what the first click has done
+    public void Nor_does_it_press_what_the_first_has_opened(float frame, int frames)
     {
         var page = AddPlain("page");
         var popup = AddPopup("popup");
         popup.Active = false;
         page.Clicked.Add(() => popup.Active = true);
         Tap(100, 100);
-        Host.Run(0.2f);
+        for (int i = 0; i < frames; i++) Host.Step(frame);
         Tap(100, 100);
         Assert.Equal("page", Calls());
-        Host.Run(0.2f);
-
-        page.Object.Active = false;
-        Tap(100, 100);
-        Assert.Equal(("popup", true), (Calls(), Host.Runtime.Pointers.IsInterface(new(50, 50))));
-        Host.Run(0.35f);
-        Assert.False(Host.Runtime.Pointers.IsInterface(new(50, 50)));
     }
 
     [Fact]
-    public void However_long_the_first_takes_the_second_click_presses_nothing_that_nobody_has_seen_yet()
+    public void The_place_of_a_popup_that_was_clicked_away_belongs_to_the_models_only_after_a_double_click()
     {
-        var page = AddPlain("page");
-        var popup = AddPopup("popup");
-        popup.Active = false;
-        page.Clicked.Add(() => popup.Active = true);
+        AddPopup("popup");
         Tap(100, 100);
-        Host.Step(0.5f);
-        Tap(100, 100);
-        Assert.Equal("page", Calls());
+        Assert.True(Host.Runtime.Pointers.IsInterface(new(50, 50)));
+        Host.Run(0.35f);
+        Assert.False(Host.Runtime.Pointers.IsInterface(new(50, 50)));
     }
 
     Button AddPlain(string name)

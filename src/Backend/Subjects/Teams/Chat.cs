@@ -2,8 +2,7 @@ namespace Velkora.Backend;
 
 /// <summary>
 /// The lines of the world, of each country and of each team. A player who has subscribed to a kind of channel stays so,
-/// since with its chat closed the game doesn't do it again on a new socket, and hears the country and the team that are theirs at the
-/// time.
+/// since a closed chat doesn't do it again on a new socket, and hears the country and the team that are theirs at the time.
 /// </summary>
 sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presence presence, Sessions sessions)
 {

@@ -1,7 +1,7 @@
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>Covers the game while an ad is on its way.</summary>
-public sealed class AdsLoading : Component, IOverlay
+public sealed class AdsLoading : Component
 {
     /// <summary>Says that an ad comes which the player hasn't asked for.</summary>
     public required SceneObject interAdsObj;

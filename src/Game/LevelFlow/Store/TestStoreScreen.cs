@@ -3,7 +3,7 @@ using Velkora.Services.Store;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>The question of the <see cref="TestStore"/>: it says that no money moves, and lets the player buy, cancel or fail.</summary>
-public sealed class TestStoreScreen : Component, IOverlay
+public sealed class TestStoreScreen : Component
 {
     TestStore? store;
 

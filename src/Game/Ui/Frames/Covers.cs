@@ -10,8 +10,11 @@ public static class Covers
         var root = new RectTransform();
         cover = new SceneObject(name, transform: root) { Active = false };
         cover.Add(new Canvas { Order = order, FillsWindow = true, IsOpaque = ground != null });
+        cover.Add<Cover>();
         root.SetParent(app.Transform);
         root.AddShape((ILook?)ground ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
         return root.Add(Place.View, "View");
     }
+
+    sealed class Cover : Component, IOverlay;
 }

@@ -3,7 +3,7 @@ using Velkora.Services.Ads;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>What a <see cref="HouseAd"/> looks like: one of the game's toys, which lifts off at a click.</summary>
-public sealed class HouseAdScreen : Component, IUpdate, IOverlay
+public sealed class HouseAdScreen : Component, IUpdate
 {
     HouseAd? ad;
 
