@@ -15,7 +15,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     static readonly SKRectI counter = new(60, 28, 150, 66);
 
     [DesktopFact]
-    public void A_player_taps_screws_turns_the_toy_closes_the_window_and_starts_the_level_anew()
+    public void A_player_taps_screws_turns_the_toy_stays_when_warned_and_after_a_logout_starts_the_level_anew()
     {
         using var start = Play();
         string turn = "mousemove --window %1 120 500 mousedown 1 sleep 0.1 "
@@ -82,7 +82,10 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         Assert.True(File.Exists(Path.Combine(folder, ".local/share/Velkora 3D/game.db")));
     }
 
-    /// <summary>One sitting, from the start to the closed window. It returns the last that was to be seen.</summary>
+    /// <summary>
+    /// One sitting, from the start to the closed window. Whoever has done something is warned then, goes back to the level, and
+    /// logs out. It returns the last that was to be seen.
+    /// </summary>
     SKBitmap Play(string actions = "", params (string, string)[] environment)
     {
         string picture = Path.Combine(folder, "last.png");
@@ -90,6 +93,11 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         player.AwaitLesson();
         player.Do(actions);
         player.CloseWindow();
+        if (actions != "")
+        {
+            player.Do("sleep 1 key Escape sleep 1");
+            player.LogOut();
+        }
         var (code, written) = player.SeeTheEnd();
         Assert.Equal(0, code);
         Assert.DoesNotMatch("Error|Exception", written);

@@ -76,6 +76,13 @@ sealed partial class Player : IDisposable
         XCloseDisplay(screen);
     }
 
+    /// <summary>Ends the game as the system does when its user logs out.</summary>
+    public void LogOut()
+    {
+        using var system = Process.Start("kill", $"{game.Id}");
+        system.WaitForExit();
+    }
+
     /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
     public (int Code, string Written) SeeTheEnd(int seconds = Patience)
     {

@@ -25,7 +25,22 @@ public sealed class Application(Log log)
     /// <summary>True once somebody asked for the end. The host then leaves its loop.</summary>
     public bool WantsToQuit { get; private set; }
 
+    /// <summary>
+    /// Asked when the player closes the window. With true the game goes on for now. Only who shows the player at that moment what
+    /// they would lose may answer so, and not when they close the window again: nobody is kept from closing it.
+    /// </summary>
+    public Func<bool>? AsksBeforeClosing { get; set; }
+
+    /// <summary>Ends the game without a question.</summary>
     public void Quit() => WantsToQuit = true;
+
+    /// <summary>The player closes the window.</summary>
+    internal void Close()
+    {
+        bool asks = false;
+        log.Guard(() => asks = AsksBeforeClosing?.Invoke() == true);
+        if (!asks) Quit();
+    }
 
     internal void SetFocus(bool focus)
     {

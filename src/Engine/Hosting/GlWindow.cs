@@ -66,6 +66,13 @@ public sealed unsafe partial class GlWindow : IDisposable
     public void Show() => SDL_ShowWindow(Handle);
     public void Hide() => SDL_HideWindow(Handle);
 
+    /// <summary>Brings it back from the taskbar and over other windows, for something that the player must see.</summary>
+    public void BringForth()
+    {
+        if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Handle);
+        SDL_RaiseWindow(Handle);
+    }
+
     /// <summary>Puts what was drawn since the last call on the screen.</summary>
     public void Present() => SDL_GL_SwapWindow(Handle);
 

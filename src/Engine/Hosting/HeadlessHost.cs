@@ -87,6 +87,9 @@ public sealed class HeadlessHost : IDisposable
         Runtime.Application.SetFocus(true);
     }
 
+    /// <summary>Presses the cross in the corner of the window. It is for the caller to end a game that then wants to quit.</summary>
+    public void CloseWindow() => Runtime.Application.Close();
+
     /// <summary>Presses a point of the window and lets go, all in one frame.</summary>
     public void Tap(Vector2 point, int pointer = InputState.Mouse)
     {

@@ -35,7 +35,8 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                application.Quit();
+                application.Close();
+                if (!application.WantsToQuit) window.BringForth();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SetFocus(false);

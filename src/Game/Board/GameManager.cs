@@ -29,11 +29,14 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     public void OnPause()
     {
-        SetPlaying(false);
+        StandStill();
         ShowPause();
     }
 
     public void OnResume() => SetPlaying(true);
+
+    /// <summary>No time passes in the level until it is resumed.</summary>
+    public void StandStill() => SetPlaying(false);
 
     /// <summary>Says something over the board. The action runs when the player presses the button below it.</summary>
     public void ShowMessage(string message, Action? action)

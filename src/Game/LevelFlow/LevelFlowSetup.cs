@@ -10,6 +10,7 @@ static class LevelFlowSetup
         app.Add<ServiceScreens>();
         app.Add(new AdsManager { Overlay = AdsLoading.Build(app) });
         app.Add<AdsLoader>();
+        app.Add<CloseWarning>();
         DebugOptions.Register<AdsOptions>();
     }
 }

@@ -124,6 +124,19 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void A_question_that_fails_keeps_nobody_from_closing_the_window()
+    {
+        var application = host.Runtime.Application;
+        application.AsksBeforeClosing = () => true;
+        host.CloseWindow();
+        Assert.False(application.WantsToQuit);
+        application.AsksBeforeClosing = () => throw new InvalidOperationException("broken");
+        host.CloseWindow();
+        Assert.True(application.WantsToQuit);
+        Assert.Contains(host.Lines, line => line.Error is InvalidOperationException);
+    }
+
+    [Fact]
     public void A_failing_component_is_reported_and_the_others_go_on()
     {
         var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root"));

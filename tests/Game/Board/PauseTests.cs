@@ -31,11 +31,13 @@ public sealed class PauseTests : IDisposable
         Assert.True(game.Runtime.Clock.Time > time);
     }
 
-    [Fact]
-    public void A_result_that_comes_with_the_pause_ends_it()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_result_that_comes_with_the_pause_ends_it(bool isByClosing)
     {
         Board.freeSpots.RemoveRange(1, 4);
-        GameManager.Instance!.OnPause();
+        SceneLoader.IsLevelAtStake = isByClosing;
+        if (isByClosing) game.Host.CloseWindow();
+        else GameManager.Instance!.OnPause();
         Board.activeScrews.Find(screw => screw.CanRemove() && Board.GetMatchingColorBox(screw.ScrewColor) == null)!.RemoveScrew();
         game.Run(3);
         Assert.IsType<ContinuePopup>(PopupManager.Instance!.popupStacks.Single());

@@ -12,6 +12,8 @@ partial class GameManager
     static void ClosePlayPopups()
     {
         PausePopup.Existing?.Hide();
+        WarningQuitPopup.Existing?.Hide();
+        QuitPopup.Existing?.Hide();
         BoosterBuyPopup.Existing?.Hide();
     }
 }

@@ -8,6 +8,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     const int Minutes = UserAssistant.QuitCost / 60;
 
     bool isRetry, isConfirmed;
+    Action? close;
 
     public required Button continueBtn;
     public required LocalizedText localTimeText;
@@ -43,9 +44,10 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     }
 
     /// <param name="isRetry">The way leads to the same level anew, not home.</param>
-    public void Show(bool isRetry)
+    /// <param name="close">Ends the game, in place of the way home.</param>
+    public void Show(bool isRetry, Action? close = null)
     {
-        (this.isRetry, isConfirmed) = (isRetry, false);
+        (this.isRetry, this.close, isConfirmed) = (isRetry, close, false);
         ShowCost();
         PrizeData.CheckTimeLocalize($"-{Minutes}m", localTimeText);
         Show(overlay: true);
@@ -59,12 +61,19 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
         ShowOthers();
     }
 
+    /// <summary>The events lose nothing by a closed game, however it was closed.</summary>
     public void OnContinueBtnClick()
     {
         if (!isShowed || isConfirmed) return;
         isConfirmed = true;
         ScrewGameManager.Instance!.Abandon();
-        LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
+        if (close == null)
+        {
+            LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
+            return;
+        }
+        LostLevel.Book(GameResult.Quit);
+        close();
     }
 
     protected override void OnCreate()

@@ -4,6 +4,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopup>
 {
     List<string> stepSequence = [];
+    Action? close;
 
     public required StateChangeManager stateManager;
     public required ContinueSequence continueSequence;
@@ -24,9 +25,12 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     }
 
     /// <summary>With nothing to warn of, it makes way for the last question at once.</summary>
-    public void ShowPopup()
+    /// <param name="close">Ends the game, in place of the way home. That costs nothing in the events.</param>
+    public void ShowPopup(Action? close = null)
     {
+        this.close = close;
         (stepSequence, IndexShow) = (continueSequence.BuildWarningSequence(int.MaxValue), 0);
+        if (close != null) stepSequence.RemoveAll(step => step != ContinueSequence.ToStateName(WarningType.WinStreak));
         if (stepSequence.Count == 0)
         {
             Kill();
@@ -63,7 +67,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     void AskToQuit()
     {
         if (PopupManager.CreateNewInstance<QuitPopup>(PopupID.QuitPopup) is not { } question) return;
-        question.Show(isRetry: false);
+        question.Show(isRetry: false, close);
         question.hideByThis!.AddRange(hideByThis ?? []);
         hideByThis = null;
     }

@@ -1,0 +1,71 @@
+using Velkora.Game.Board;
+using Velkora.Game.Events;
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Tests.LevelFlow;
+
+public sealed class CloseTests() : LosingGame(level: 11)
+{
+    bool HasEnded => game.Runtime.Application.WantsToQuit;
+
+    [Fact]
+    public void Who_closes_the_window_in_a_level_sees_all_that_is_lost_and_can_play_on()
+    {
+        game.JoinBattle();
+        Player.WinStreak = 46;
+        game.Blunder();
+        Close();
+        game.Run(0.2f);
+        Close(); // it was a double click
+        game.Run(1);
+        Assert.Equal((false, "WarningQuit", 0f), (HasEnded, Popups, game.Runtime.Clock.Scale));
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.Equal((false, "", 1f), (HasEnded, Popups, game.Runtime.Clock.Scale));
+
+        Close();
+        game.Tap("pause_popup_button_leave");
+        game.Await<QuitPopup>();
+        Assert.Equal((5, 46), (Lives.Number, Player.WinStreak));
+        game.Tap("pause_popup_button_leave");
+        game.Until(() => HasEnded);
+        Assert.True(SceneLoader.Instance!.IsGameScene);
+        game.Restart();
+        Assert.Equal((4, 0, 1), (Lives.Number, Player.WinStreak, Player.LoseStreak));
+        Assert.True(SurvivalBattleStatus.Instance.HasJoined); // as after a second closing
+    }
+
+    [Theory]
+    [InlineData("before the first screw", "")]
+    [InlineData("after a drill", "Quit")]
+    [InlineData("in the level", "Quit")]
+    [InlineData("at a pause", "Pause Quit")]
+    [InlineData("at the warning", "Quit")]
+    [InlineData("at the offer to play on", "Continue")]
+    [InlineData("at the store", "Shop")]
+    [InlineData("at home", "")]
+    public void A_closed_window_ends_the_game_at_once_unless_a_level_is_lost_by_it_unseen(string when, string popups)
+    {
+        if (when == "after a drill") game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
+        else if (when != "before the first screw") game.Blunder();
+        if (when == "at a pause") game.Press(Key.Escape);
+        if (when == "at the warning") QuitPopup.Instance!.Show(isRetry: false);
+        if (when == "at the offer to play on") game.Lose();
+        if (when == "at home") game.GoHome();
+        if (when == "at the store")
+        {
+            ShopPopup.Open("ingame_booster");
+            ShopPopup.Existing!.shopHandler.dailyOffer.OnBuyClick();
+        }
+        game.Run(2);
+        Close();
+        Assert.Equal((when is not ("after a drill" or "in the level" or "at a pause"), popups), (HasEnded, Popups));
+        if (HasEnded) return;
+
+        game.Run(2);
+        Close();
+        Assert.True(HasEnded);
+    }
+
+    void Close() => game.Host.CloseWindow();
+}
