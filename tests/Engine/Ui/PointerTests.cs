@@ -154,8 +154,9 @@ public sealed class PointerTests : Interface
         var popup = AddPopup("popup");
         popup.Active = false;
         page.Clicked.Add(() => popup.Active = true);
+        Host.Pace = Pace.Even(1 / frame);
         Tap(100, 100);
-        for (int i = 0; i < frames; i++) Host.Step(frame);
+        for (int i = 0; i < frames; i++) Host.Step();
         Tap(100, 100);
         Assert.Equal("page", Calls());
     }

@@ -99,7 +99,7 @@ public sealed class PlayTests : IDisposable
     [InlineData(0, 20, 0.02f, 40, 90)]
     [InlineData(InputState.Mouse, 20, 0.4f, 0, 1)]
     [InlineData(0, 20, 0.4f, 0, 1)]
-    [InlineData(0, 1, 0, 0, 1)] // a tap
+    [InlineData(0, 0.8f, 0, 0, 1)] // a tap
     public void The_model_glides_on_when_it_is_let_go_in_passing(int pointer, float pace, float rest, float least, float most)
     {
         Touch(pointer, PointerPhase.Down, new(100, 900));
@@ -110,9 +110,23 @@ public sealed class PlayTests : IDisposable
         }
         game.Host.Run(rest);
         var held = Turn;
-        Touch(pointer, PointerPhase.Up, new(100 + pace * 10, 900));
+        Touch(pointer, PointerPhase.Move, new(102 + pace * 10, 900)); // it slips as it lets go
+        Touch(pointer, PointerPhase.Up, new(102 + pace * 10, 900));
         game.Host.Run(3);
         Assert.InRange(DegreesSince(held), least, most);
+    }
+
+    /// <summary>On a busy computer a quick hand is done before the next frame.</summary>
+    [Theory, InlineData(200, 40, 110), InlineData(8, 0, 1)]
+    public void A_drag_that_one_slow_frame_holds_turns_the_model_as_well(float way, float least, float most)
+    {
+        var before = Turn;
+        Point(PointerPhase.Down, new(100, 900));
+        Point(PointerPhase.Move, new(100 + way, 900));
+        Point(PointerPhase.Up, new(100 + way, 900));
+        game.Host.Step(0.2f);
+        game.Host.Run(2);
+        Assert.InRange(DegreesSince(before), least, most);
     }
 
     [Fact]
@@ -125,6 +139,12 @@ public sealed class PlayTests : IDisposable
         rest = Turn;
         game.Host.Run(2);
         Assert.Equal(3, DegreesSince(rest), 0.5f);
+
+        Point(PointerPhase.Move, On(Blue)); // the player aims
+        game.Host.Step();
+        rest = Turn;
+        game.Host.Run(4);
+        Assert.Equal(0, DegreesSince(rest), 0.1f);
 
         game.Host.Tap(On(Blue));
         Assert.Equal("R0 G0 x x|B....|", game.State);

@@ -80,6 +80,19 @@ public sealed class RoughHandTests
         Assert.Equal("R0 G0 x x|BK...|", game.State);
     }
 
+    [Fact]
+    public void Who_resumes_can_turn_the_toy_at_once_where_the_button_was()
+    {
+        using var game = RunningGame.Start(level: 2);
+        game.Press(Key.Escape);
+        var place = game.AwaitButton("pause_popup_button_continue").WindowCenter;
+        game.Host.Tap(place);
+        game.Run(0.2f);
+        var before = Board.levelRigidBody.Transform.Rotation;
+        game.Drag(place, place + new Vector2(120, 0));
+        Assert.NotEqual(before, Board.levelRigidBody.Transform.Rotation);
+    }
+
     static void DoAnything(RunningGame game, Random chance)
     {
         if (Board.freeSpotLeft < 2) Sweep();

@@ -71,6 +71,8 @@ public sealed class DailyTaskTests
         List<bool> previews = [];
         for (int i = 0; i < 2; i++) previews.Add(TapChest(game));
         Assert.Equal([true, false], previews);
+        game.DoubleClick(Chest);
+        Assert.True(Popup.rewardGO.IsLive);
 
         Win(4);
         UserAssistant.Instance!.OnLoseLevel();

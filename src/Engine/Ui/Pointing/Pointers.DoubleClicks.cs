@@ -52,6 +52,8 @@ partial class Pointers
         return overlay != clicked && !isNext;
     }
 
+    /// <summary>Nobody knows when in this frame the press came. On a slow computer that makes a great difference.</summary>
     bool IsSoonAfterClick(Vector2 point) =>
-        sinceClick < DoubleClick && Vector2.Distance(point, clickPlace) < SamePlace * runtime.Screen.PointsPerUnit;
+        sinceClick - runtime.Clock.RealDelta < DoubleClick
+        && Vector2.Distance(point, clickPlace) < SamePlace * runtime.Screen.PointsPerUnit;
 }

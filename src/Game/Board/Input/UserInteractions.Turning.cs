@@ -20,6 +20,9 @@ public sealed partial class UserInteractions
     /// <summary>Seconds since the last press ended.</summary>
     public float notHoldingTime { get; private set; }
 
+    /// <summary>Seconds since the mouse was last moved. Whoever aims at a screw must not see it turn away.</summary>
+    float mouseRest = float.PositiveInfinity;
+
     /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
     public float rotationSpeed = 20.5f;
 
@@ -52,7 +55,7 @@ public sealed partial class UserInteractions
             ResetRotation();
             return;
         }
-        if (notHoldingTime > SecondsToIdle)
+        if (Math.Min(notHoldingTime, mouseRest) > SecondsToIdle)
         {
             if (!Board.IsUsingHammer) TurnBy(model, hoveringRotationVelocity);
             return;
@@ -76,10 +79,19 @@ public sealed partial class UserInteractions
         throwVelocity += (targetRotationVelocity - throwVelocity) * (1 - MathF.Exp(-mobileDampingFactor * Runtime.Clock.Delta));
     }
 
+    /// <summary>A slow frame may hold the end of a drag, or all of it. The model then glides on as far as the hand meant.</summary>
+    void TurnLast(Vector2 way)
+    {
+        var before = throwVelocity;
+        Turn(way);
+        if (throwVelocity.Length() < before.Length()) throwVelocity = before;
+    }
+
     void SlowDown()
     {
         float seconds = Runtime.Clock.Delta;
         notHoldingTime += seconds;
+        mouseRest += seconds;
         mouseUpTimer -= seconds;
         if (mouseUpTimer <= 0)
         {

@@ -94,14 +94,18 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
                 break;
             case PointerPhase.Down when !isZooming:
                 (way, mouseUpTimer) = (Vector2.Zero, float.PositiveInfinity);
-                if (!Runtime.Pointers.IsInterface(happened.Position)) Press(happened);
+                if (Runtime.Pointers.At(happened.Position).Count == 0) Press(happened);
                 break;
             case PointerPhase.Move when isDragging && happened.Pointer == pointer:
                 way += happened.Position - lastTouchPosition;
                 lastTouchPosition = happened.Position;
                 farthest = Math.Max(farthest, Vector2.Distance(pressPosition, happened.Position));
                 break;
+            case PointerPhase.Move when happened.Pointer == InputState.Mouse:
+                mouseRest = 0;
+                break;
             case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
+                if (way.Length() >= removeScrewMaxMag) TurnLast(way); // a hand slips a little as it lets go
                 LetGo(mayTap: happened.Phase == PointerPhase.Up);
                 break;
         }
@@ -114,7 +118,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
         hoveringScrew = null;
-        if (!lockClick) Pick(happened.Position, isAgain);
+        bool isSecondClick = Runtime.Pointers.IsInterface(happened.Position); // it means no screw, but a drag still turns the model
+        if (!lockClick && !isSecondClick) Pick(happened.Position, isAgain);
     }
 
     /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
@@ -154,8 +159,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
-        bool isOut = hoveringScrew is not { IsAlive: true }; // by a double click, so a third one means the next screw
-        tappedScrew = isTap && !lockUnclick && !isOut ? hoveringScrew : null;
+        // The second half of a double click means a screw that is out by now, and taps none. So a third click finds the next one.
+        tappedScrew = isTap && !lockUnclick && hoveringScrew is { IsAlive: true } ? hoveringScrew : null;
         if (tappedScrew != null) StartRoutine(Tap(tappedScrew));
     }
 

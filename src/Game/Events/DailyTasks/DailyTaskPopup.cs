@@ -92,7 +92,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
     {
         if (Status.collectedBonusPrize) TextPopup.Show("You have collected bonus prize!", size: 60);
         else if (Status.canCollectBonusPrize) GrantBonusChest();
-        else TogglePreview();
+        else if (!Runtime.Pointers.IsSecondClick) TogglePreview(); // a double click opens it, too
     }
 
     /// <summary>Whether it was earned or not.</summary>
