@@ -20,8 +20,7 @@ public sealed partial class ScrewGameManager
         set
         {
             field = value;
-            bool isAd = BoosterConfig.Instance[ItemID.OpenBox]?[value]?.AllowAds ?? false;
-            foreach (var box in boxes) box.ToggleAdsIcon(isAd);
+            ShowBoxPrice();
         }
     }
 
@@ -85,6 +84,13 @@ public sealed partial class ScrewGameManager
         foreach (var spot in freeSpots)
             if (!spot.IsFree && GetMatchingColorBox(spot.HoldingScrewColor) is { } box) spot.RemoveScrew(box);
         StartRoutine(DelayedCheckFreespotStorage());
+    }
+
+    /// <summary>The locks promise an ad only while there is one to watch.</summary>
+    void ShowBoxPrice()
+    {
+        bool isAd = CanWatchAd && (BoosterConfig.Instance[ItemID.OpenBox]?[BuyBoxCount]?.AllowAds ?? false);
+        foreach (var box in boxes) box.ToggleAdsIcon(isAd);
     }
 
     void Highlight(MyColor color, bool isHighlighted)

@@ -88,6 +88,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
         Listen(Project.OnBoxSelected, box => selectedBox = box);
         Listen(Project.OnLevelObjectRemove, OnLevelObjectRemoved);
         Listen(Project.OnBoosterUse, _ => useBoosterCount++);
+        FollowAds();
         OnFreeSpotChange(lessFree: false);
     }
 

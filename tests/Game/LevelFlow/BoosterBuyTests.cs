@@ -52,6 +52,19 @@ public sealed class BoosterBuyTests : LosingGame
         Assert.False(board.boxes[3].Look.AdIcon.Active);
     }
 
+    [Fact]
+    public void A_lock_shows_a_film_only_while_one_can_be_watched_today()
+    {
+        var sign = Board.boxes[2].Look.AdIcon;
+        var ads = AdsDataManager.Instance[AdLocation.BoosterInGame];
+        ads.WatchedToday = 1;
+        Assert.True(sign.Active);
+        ads.WatchedToday = 2;
+        Assert.False(sign.Active);
+        game.PassTime(TimeSpan.FromDays(1));
+        Assert.True(sign.Active);
+    }
+
     void AskForDrill()
     {
         BoosterStatus.Instance[ItemID.DrillBooster] = 0;

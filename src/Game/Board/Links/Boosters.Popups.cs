@@ -14,11 +14,19 @@ partial class Box
     /// <summary>Who is about to watch an ad for the box gets it.</summary>
     static IEnumerator WithdrawOffer()
     {
-        while (AdsManager.Instance is { IsLoading: true } or { IsPause: true }) yield return null;
+        while (AdsManager.Instance is { IsBusy: true }) yield return null;
         if (BoosterBuyPopup.Existing is not { IsSellingBox: true } offer) yield break;
         offer.Hide();
         TextPopup.Show("text_popup_text_enoughboxes");
     }
+}
+
+partial class ScrewGameManager
+{
+    static AdsData Ads => AdsDataManager.Instance[AdLocation.BoosterInGame];
+    static bool CanWatchAd => Ads.state == AdsState.CanWatch;
+
+    void FollowAds() => Listen(Ads.OnStateChanged, ShowBoxPrice);
 }
 
 partial class TutorialManager

@@ -56,6 +56,9 @@ public sealed partial class AdsManager : Singleton<AdsManager>
     /// <summary>An ad covers the game, which stands still and is silent.</summary>
     public bool IsPause { get; private set; }
 
+    /// <summary>An ad is awaited or shown. What leads on to another screen waits until it is over.</summary>
+    public bool IsBusy => IsLoading || IsPause;
+
     static IAdNetwork Network => OutsideServices.Instance.Ads;
     static AdsDataManager Placements => AdsDataManager.Instance;
     static bool AreAdsRemoved => PlayerStatus.Instance.RemoveAds;

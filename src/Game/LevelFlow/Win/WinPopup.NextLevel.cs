@@ -7,8 +7,7 @@ partial class WinPopup
 {
     public IEnumerator LoadNextLevelRoutine()
     {
-        var ads = AdsManager.Instance!;
-        while (ads.IsLoading || ads.IsPause) yield return null;
+        while (AdsManager.Instance is { IsBusy: true }) yield return null;
         yield return CheckEventPopup();
         yield return SequenceManager.WaitPopupReady();
         var next = LeadsHome() ? SceneName.MenuScene : SceneName.GameScene;

@@ -118,6 +118,29 @@ public sealed class AdsManagerTests
     }
 
     [Fact]
+    public void The_rocket_of_the_house_ad_lifts_off_at_once_at_each_click()
+    {
+        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
+        Ask();
+        game.Run(0.8f);
+        var rocket = (RectTransform)game.Runtime.Scenes.Find<HouseAdScreen>()!.Rocket.Transform;
+        foreach (float pause in new[] { 2.5f, 1.7f, 0 })
+        {
+            game.Tap("housead_button_go");
+            game.Run(0.2f);
+            Assert.True(rocket.Shift.Y > 30, $"{rocket.Shift.Y}");
+            game.Run(pause);
+        }
+        game.Run(0.9f);
+        for (int click = 0; click < 6; click++)
+        {
+            game.Tap("housead_button_go");
+            game.Run(0.15f);
+        }
+        Assert.True(rocket.Shift.Y > 0, $"{rocket.Shift.Y}");
+    }
+
+    [Fact]
     public void The_banner_starts_with_its_rule_lifts_the_popups_and_goes_with_a_purchase()
     {
         using (var shipped = RunningGame.Start()) Assert.False(shipped.Ads.Banner.Exists);

@@ -6,6 +6,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class HouseAdScreen : Component, IUpdate
 {
     HouseAd? ad;
+    double top;
 
     public required Shape Ring { get; init; }
     public required Label Seconds { get; init; }
@@ -73,7 +74,7 @@ public sealed class HouseAdScreen : Component, IUpdate
         sky.Add(Place.Fill(30, 60, 30, 700), "Stars").AddSparkles();
     }
 
-    /// <summary>It hovers. Its one flight leaves at the top, and comes back from below.</summary>
+    /// <summary>It hovers. Its one flight leaves at the top, from wherever it is, and comes back from below.</summary>
     static Animator AddRocket(RectTransform view)
     {
         var flight = view.Add(Place.Middle(600, 1030, y: -30), "Rocket");
@@ -82,15 +83,22 @@ public sealed class HouseAdScreen : Component, IUpdate
         var flame = hover.AddShape(new Flame(), Place.On(Spot.Bottom, 190, 280, y: -180)).Rect;
         flame.Object.Add(new Endless(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { TurnsBack = true });
         hover.AddPicture("pages/rocket", 600, Place.Fill()).Object.Add<Canvas>();
+        float start = 0;
         var fly = new Clip("Fly", 2).Follow(Ease.Linear, share =>
-            flight.Shift = new(0, 2200 * (share < 0.5f ? MathF.Pow(2 * share, 3) : MathF.Pow(2 * share - 2, 3))));
+        {
+            if (share == 0) start = flight.Shift.Y;
+            flight.Shift = new(0, share < 0.5f ? float.Lerp(start, 2200, 4 * share * share) : 2200 * MathF.Pow(2 * share - 2, 3));
+        });
         return flight.Object.Add(new Animator(fly));
     }
 
+    /// <summary>Also while the rocket is still coming in. On its way up, it is held back by no further press.</summary>
     void LiftOff()
     {
         ad?.Click();
-        if (!Rocket.IsPlaying) Rocket.Play("Fly");
+        if (((RectTransform)Rocket.Transform).Shift.Y > 0 || Runtime.Clock.RealTime < top) return;
+        top = Runtime.Clock.RealTime + 1;
+        Rocket.Play("Fly");
     }
 
     void Leave()
