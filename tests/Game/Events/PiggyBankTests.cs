@@ -60,6 +60,7 @@ public sealed class PiggyBankTests
         else game.Store.Buy();
         game.Run(0.2f);
         Assert.Equal(left == 0 ? "Finished" : "", Icon.textFinishGroup.Active ? Icon.remainTimeTxt!.Text : "");
+        Assert.Equal(state == EventState.Finished, Icon.alertIcon!.Active);
         game.Restart();
         Assert.Equal((paid, state, left), (PlayerStatus.Instance.Coin, Bank.state, Bank.CoinNum));
     }

@@ -26,6 +26,7 @@ public sealed class TeamSearchTests : AtTeamPage
         Tap(Find("nuts &").btnJoin);
         Assert.Equal((TeamPlay.OpenTeam, TeamTab.MyTeam), (Clan.Id, page.OpenTab()));
         Tap("team_tab_join");
+        Assert.Equal(("Join", "My team"), (Find("tinker").joinTxt.Text, Find("nuts &").joinTxt.Text));
         Find("nuts &").AskJoinClan();
         Settle();
         AssertToast("alreadyamember");

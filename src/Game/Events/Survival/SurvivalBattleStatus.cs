@@ -56,6 +56,9 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 
     public static int CoinReward => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalRewardCoin : UsualCoinReward;
 
+    /// <summary>So long after the joining an entry ends, however many stages were survived.</summary>
+    public static int EntryHours => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalDuration : UsualHours;
+
     /// <summary>Setting it books a survived stage, with the fall of others that belongs to it.</summary>
     public int Level
     {
@@ -108,7 +111,6 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     public override bool HasPrizeUnclaim => IsClaimable;
 
     static SurvivalBattleConfig Config => SurvivalBattleConfig.Instance;
-    static int EntryHours => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalDuration : UsualHours;
 
     public int MyReward() => playerCount == 0 ? 0 : CoinReward / playerCount;
 

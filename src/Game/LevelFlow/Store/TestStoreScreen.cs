@@ -26,7 +26,7 @@ public sealed class TestStoreScreen : Component
         frame.AddButton(ButtonLook.Green, "teststore_button_buy").Clicked.Add(() => screen.store!.Buy());
         var others = frame.Body.AddRow(spreads: true);
         others.AddButton(ButtonLook.Plain, "teststore_button_cancel", size: ButtonSize.Small).Clicked.Add(() => screen.store!.Cancel());
-        others.AddButton(ButtonLook.Red, "teststore_button_fail", size: ButtonSize.Small).Clicked.Add(() => screen.store!.Fail());
+        others.AddButton(ButtonLook.Red, "teststore_button_fail", size: ButtonSize.Small).Clicked.Add(screen.Fail);
         frame.CloseButton!.CountedAs(ButtonID.None).Clicked.Add(() => screen.store!.Cancel());
         return screen;
     }
@@ -40,6 +40,13 @@ public sealed class TestStoreScreen : Component
         (Product.Text, Price.Text) = (product.Id, product.PriceText + product.Currency);
         Object.Active = true;
         StartRoutine(Appear());
+    }
+
+    /// <summary>As any store would, it says that nothing was paid.</summary>
+    void Fail()
+    {
+        TextPopup.Show("starter_pack_fail");
+        store!.Fail();
     }
 
     /// <summary>The second half of a double click must answer nothing.</summary>

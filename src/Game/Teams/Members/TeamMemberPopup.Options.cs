@@ -10,8 +10,7 @@ partial class TeamMemberPopup
     public void OnJoinButtonClick()
     {
         if (joining) return;
-        if (PlayerStatus.Instance.Level < clanDataRes?.Level) TextPopup.Show("text_popup_text_noteligible");
-        else if (clanDataRes?.Count >= clanDataRes?.Size) TextPopup.Show("text_popup_text_clanfull");
+        if (clanDataRes is { } team && ClanSearchItemData.From(team).Obstacle is { } obstacle) TextPopup.Show(obstacle);
         else AskToJoin(currentClanId);
     }
 

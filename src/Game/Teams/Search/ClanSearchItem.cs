@@ -40,7 +40,7 @@ public sealed class ClanSearchItem : WQItemBase
     const int CanJoin = 0, RequestSent = 1;
 
     public required Image clanIcon;
-    public required Label clanNameTxt, memberNumTxt, scoreTxt;
+    public required Label clanNameTxt, memberNumTxt, scoreTxt, joinTxt;
     public required SceneObject objClosed;
     public required Button btnJoin, btnCancel;
     public required GameObjectChange buttonState;
@@ -55,7 +55,7 @@ public sealed class ClanSearchItem : WQItemBase
     {
         var row = new TeamRow();
         var emblem = row.Front.Add(Place.Middle(TeamRow.FaceSize, TeamRow.FaceSize), new SingleTouchButton());
-        var join = row.End.AddButton(ButtonLook.Green, "team_button_join", size: ButtonSize.Small);
+        var join = row.End.AddButton(ButtonLook.Green, size: ButtonSize.Small);
         join.Get<Sizing>()!.MinWidth = 220;
         var sent = row.End.AddRow(16);
         sent.AddText("team_text_requestsent", Lettering.Faint(32));
@@ -67,6 +67,7 @@ public sealed class ClanSearchItem : WQItemBase
             memberNumTxt = Detail("people"),
             scoreTxt = Detail("trophy"),
             btnJoin = join,
+            joinTxt = join.AddText("team_button_join"),
             btnCancel = sent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(92)),
             buttonState = row.End.Object.Add(new GameObjectChange { gameObjects = [join.Object, sent.Object] }),
         };
@@ -93,6 +94,9 @@ public sealed class ClanSearchItem : WQItemBase
         clanNameTxt.Text = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
         memberNumTxt.Text = $"{team.memberNum}/{team.clanSize}";
         scoreTxt.WriteNumber(team.score);
+        bool isOwn = Clan.ClanJoined && Clan.Id == team.clanId;
+        joinTxt.Write(isOwn ? "team_tab_myteam" : "team_button_join");
+        btnJoin.Face().Look = isOwn ? ButtonLook.Plain : ButtonLook.Green;
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 

@@ -130,9 +130,10 @@ public sealed class BattlePlayTests : BattleGame
         TapIcon();
         var invitation = SurvivalBattleJoinPopup.Existing!;
         Assert.Equal(("survivalstart_text_infofailed", false), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
-        Assert.True(invitation.remainTimeTxt!.Object.IsLive);
+        Assert.Equal((true, false), (invitation.remainTimeTxt!.Object.IsLive, invitation.txtDuration.Object.IsLive));
         game.PassTime(TimeSpan.FromMinutes(15));
         Assert.False(invitation.remainTimeTxt.Object.IsLive); // that of the round, which isn't the player's
+        Assert.Equal((true, "24h"), (invitation.txtDuration.Object.IsLive, invitation.txtDuration.Text));
         game.Tap(Join);
         game.Tap(Continue);
         game.Run(0.5f);

@@ -59,7 +59,9 @@ public sealed class StoreTests
         Order(Large);
         Order(ItemID.season_pass);
         game.Tap("teststore_button_buy");
+        Assert.Empty(game.Toasts());
         game.Tap("teststore_button_fail");
+        Assert.Equal(["starter_pack_fail"], game.Toasts());
         game.Tap("teststore_button_cancel");
         Assert.Equal([$"grant {Small}", $"{Small} True", $"{Large} False", "season_pass False"], heard);
         Assert.Equal((1, null), (Player.IapCount, game.Runtime.Scenes.Find<TestStoreScreen>()));

@@ -27,6 +27,19 @@ static class TeamExhibits
         tab.OnSearchButtonClick();
     }
 
+    [Exhibit("team-search-own")]
+    public static void SearchOwn(Stand stand)
+    {
+        var game = Start(stand);
+        game.JoinTeam();
+        var page = game.OpenTeamPage();
+        game.Tap("team_tab_join");
+        var tab = page.Object.GetBelow<JoinClanTab>()!;
+        tab.OnJoinClick();
+        tab.nameInputField.Text = "nuts";
+        tab.OnSearchButtonClick();
+    }
+
     [Exhibit("team-create", "")]
     [Exhibit("team-icon", "team_button_icon")]
     public static void Create(Stand stand, string button)

@@ -10,6 +10,10 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     bool isJoining;
 
     public required Label txtReward, txtDescription;
+
+    /// <summary>The time in which a battle must be won. It runs from the joining on.</summary>
+    public required Label txtDuration;
+
     public required Button btnJoin;
 
     /// <summary>Takes its place while the player has to wait.</summary>
@@ -20,7 +24,8 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     public static SurvivalBattleJoinPopup Build()
     {
         var frame = new Dialog(SurvivalBattlePopup.Title);
-        var time = frame.Body.AddLavaPostcard().AddTimeBelow();
+        var postcard = frame.Body.AddLavaPostcard();
+        var (time, duration) = (postcard.AddTimeBelow(), postcard.AddTimeBelow());
         var prize = frame.Body.AddRow(20);
         prize.Object.Add(new Sizing { Height = 150 });
         prize.AddPicture("coin", 132);
@@ -30,6 +35,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         {
             txtReward = prize.AddWord("", Lettering.Golden),
             txtDescription = words,
+            txtDuration = duration,
             txtDescriptChangeL = words.Get<LocalizedText>(),
             btnJoin = join,
             txtPlayButtonChangeL = join.AddText(Join).Get<LocalizedText>(),
@@ -94,7 +100,9 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         txtDescriptChangeL!.Show(key);
         txtPlayButtonChangeL!.Show(battle.IsFinished ? "start_popup_button_continue" : Join);
         (btnJoin.Object.Active, btnJoinOff.Object.Active) = (!waits, waits);
-        remainTimeTxt!.Transform.Parent!.Object.Active = waits || battle.IsFinished; // the player's own time begins with the joining
+        txtDuration.WriteTime($"{SurvivalBattleStatus.EntryHours}h");
+        bool canJoin = !waits && !battle.IsFinished;
+        (txtDuration.Transform.Parent!.Object.Active, remainTimeTxt!.Transform.Parent!.Object.Active) = (canJoin, !canJoin);
     }
 
     void OnJoinAnswered(bool hasJoined)
