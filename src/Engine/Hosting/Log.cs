@@ -28,5 +28,11 @@ public sealed class Log
         catch (Exception error) { Exception(error); }
     }
 
-    void Write(LogLine line) => Written?.Invoke(line);
+    /// <summary>Goes on without who can't write a line: the terminal may be closed by now, or the disk full.</summary>
+    void Write(LogLine line)
+    {
+        foreach (var write in Delegate.EnumerateInvocationList(Written))
+            try { write(line); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+    }
 }

@@ -148,6 +148,7 @@ public sealed unsafe class WindowHost : IDisposable
         (int width, int height) = size ?? BestSize(window);
         SDL_SetWindowSize(window.Handle, width, height);
         SDL_SetWindowPosition(window.Handle, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        window.Present(); // some drivers would cut the first picture to the old size
         return window;
     }
 

@@ -60,6 +60,16 @@ public sealed class FrameTests : IDisposable
         void Fail(string message) => failing.Runtime.Log.Guard(() => throw new InvalidOperationException(message));
     }
 
+    [Fact]
+    public void A_line_that_a_closed_terminal_does_not_take_reaches_all_others()
+    {
+        List<string> heard = [];
+        host.Runtime.Log.Written += _ => throw new IOException("Input/output error");
+        host.Runtime.Log.Written += line => heard.Add(line.Text);
+        host.Runtime.Log.Info("Lose");
+        Assert.Equal(["Lose"], heard);
+    }
+
     sealed class Worker(List<string> calls) : Component, IPhysicsUpdate, IUpdate, ILateUpdate
     {
         public void PhysicsUpdate() => calls.Add("physics update");
