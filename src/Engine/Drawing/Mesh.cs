@@ -32,7 +32,6 @@ public sealed class Mesh
     public Vertex[] Vertices { get; }
     public ushort[] Indices { get; }
     public Bounds Bounds { get; private set; }
-    public int Triangles => Indices.Length / 3;
 
     /// <summary>Grows whenever it takes another shape.</summary>
     public int Version { get; private set; }

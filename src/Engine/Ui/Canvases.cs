@@ -8,7 +8,9 @@ public sealed class Canvases(Runtime runtime)
     /// <summary>Two layouts that never agree wait for the next frame instead of stopping the game.</summary>
     const int MostLayouts = 2000;
 
+    /// <summary>From the rearmost to the one that covers all others.</summary>
     readonly List<Canvas> canvases = [];
+
     readonly List<RectTransform> waiting = [];
     RectTransform? arranged;
 
@@ -17,9 +19,6 @@ public sealed class Canvases(Runtime runtime)
 
     /// <summary>The short name of the language that the game shows ("ja", "zh-TW").</summary>
     public string Language { get; set; } = "en";
-
-    /// <summary>From the rearmost to the one that covers all others.</summary>
-    public IReadOnlyList<Canvas> All => canvases;
 
     /// <summary>Grows when anything that can be pointed at may lie elsewhere.</summary>
     internal int Version { get; private set; }

@@ -48,6 +48,7 @@ public sealed class BoosterStatus : StatusBase
         save.BoosterData.UpdatePowerUpData(
             this[ItemID.DrillBooster], this[ItemID.BroomBooster], this[ItemID.MagnetBooster], this[ItemID.HammerBooster], powerup: 0));
 
+    /// <summary>The cloud save calls them by other names, one of which is that of another booster.</summary>
     public override void ReadServer(Action? OnReadDone = null) => ReadSection(fault: null, save =>
     {
         var counts = save.BoosterData;

@@ -14,9 +14,6 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
     /// <summary>A child whose anchors stand at the value.</summary>
     public RectTransform? Knob { get; set { field = value; Show(); } }
 
-    /// <summary>Runs from below upwards instead of from left to right.</summary>
-    public bool IsUpright { get; set { field = value; Show(); } }
-
     /// <summary>Otherwise it only shows.</summary>
     public bool IsInteractable { get; set => TakesTouches = field = value; } = true;
 
@@ -39,28 +36,21 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
 
     protected override void OnEnable() => Show();
 
-    void MoveTo(Pointer pointer)
-    {
-        var share = FromWindow(pointer.Position) / Rect.Size;
-        Value = IsUpright ? 1 - share.Y : share.X;
-    }
+    void MoveTo(Pointer pointer) => Value = FromWindow(pointer.Position).X / Rect.Size.X;
 
     void Show()
     {
-        int axis = IsUpright ? 1 : 0;
         if (Filling != null)
         {
-            float length = Rect.Size[axis], least = length > 0 ? Math.Min(1, LeastFilling / length) : 0;
-            Vector2 min = Vector2.Zero, max = Vector2.One;
-            max[axis] = Value > 0 ? Math.Max(Value, least) : 0;
-            Filling.Place = Filling.Place with { AnchorMin = min, AnchorMax = max };
+            float length = Rect.Size.X, least = length > 0 ? Math.Min(1, LeastFilling / length) : 0;
+            float end = Value > 0 ? Math.Max(Value, least) : 0;
+            Filling.Place = Filling.Place with { AnchorMin = Vector2.Zero, AnchorMax = new(end, 1) };
             Filling.Object.Active = Value > 0;
         }
         if (Knob != null)
         {
             Vector2 min = Knob.AnchorMin, max = Knob.AnchorMax;
-            min[axis] = max[axis] = Value;
-            Knob.Place = Knob.Place with { AnchorMin = min, AnchorMax = max };
+            Knob.Place = Knob.Place with { AnchorMin = min with { X = Value }, AnchorMax = max with { X = Value } };
         }
     }
 }

@@ -6,12 +6,12 @@ public sealed class Page : Frame
     public const float HeadHeight = 180;
 
     /// <param name="ground">One of <see cref="Grounds"/>.</param>
-    public Page(string title, (float At, Color Color)[]? ground = null, bool canClose = true) : base(isPage: true)
+    public Page(string title, (float At, Color Color)[]? ground = null) : base(isPage: true)
     {
         AddGround(new(ground ?? Grounds.Page));
         Head = Root.Add(Place.Top(HeadHeight), "Head");
         Title = Head.AddText(title, Lettering.Outlined(84, 9, 7, 2), Place.Fill(170, 30, 170, 30));
-        if (canClose) CloseButton = Head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));
+        CloseButton = Head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));
         Body = Root.AddColumn(36, place: Place.Fill(40, HeadHeight + 16, 40, 0));
         var column = Body.Object.Get<Column>()!;
         (column.Stretches, column.Alignment) = (true, Spot.Top);

@@ -14,7 +14,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     float grabbedAt;
 
     /// <summary>Holds a dot for each page.</summary>
-    public RectTransform? Dots { get; set; }
+    public RectTransform Dots { get; set; } = null!;
 
     /// <summary>It has turned to another page.</summary>
     public Event<int> Changed { get; } = new();
@@ -47,7 +47,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     {
         pages.Add(Rect.Add(Place.Fill(), "Page"));
         pages[^1].Object.Add<Canvas>();
-        if (Dots != null) dots.Add(Dots.AddShape(Plates.Step, Place.Middle(24, 24)));
+        dots.Add(Dots.AddShape(Plates.Step, Place.Middle(24, 24)));
         Count = pages.Count;
         return pages[^1];
     }
@@ -114,14 +114,13 @@ public sealed class Pager : TouchArea, IDrag, IResized
 public static class Pagers
 {
     /// <param name="height">Of the pages; the dots come below.</param>
-    public static Pager AddPager(this RectTransform parent, float height, bool hasDots = true, Place? place = null)
+    public static Pager AddPager(this RectTransform parent, float height, Place? place = null)
     {
         const float DotsHeight = 64;
-        float whole = height + (hasDots ? DotsHeight : 0);
-        var root = (RectTransform)parent.Put(place, new Sizing { Height = whole, GrowX = 1 }).Transform;
+        var root = (RectTransform)parent.Put(place, new Sizing { Height = height + DotsHeight, GrowX = 1 }).Transform;
         var pager = root.Add(Place.Top(height), new Pager());
         pager.Object.Add(new ClipArea { Margin = new(20, 40) });
-        if (hasDots) pager.Dots = root.AddRow(26, place: Place.Bottom(36));
+        pager.Dots = root.AddRow(26, place: Place.Bottom(36));
         return pager;
     }
 }

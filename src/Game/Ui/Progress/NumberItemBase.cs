@@ -78,15 +78,13 @@ public class NumberItemBase : Component
 
 public static class Stages
 {
-    /// <summary>A disc with a number, from which a line leads on to the right, or upwards.</summary>
+    /// <summary>A disc with a number, from which a line leads on to the right.</summary>
     /// <param name="way">From its middle to that of the next one.</param>
-    public static T AddStage<T>(this RectTransform parent, T stage, float way, bool isUpright = false, Place? place = null)
-        where T : NumberItemBase
+    public static T AddStage<T>(this RectTransform parent, T stage, float way) where T : NumberItemBase
     {
         const float Disc = 96, Line = 22;
-        var root = (RectTransform)parent.Put(place ?? Place.Middle(Disc, Disc), stage).Transform;
-        var line = isUpright ? Place.Middle(Line, way, y: -way / 2) : Place.Middle(way, Line, x: way / 2);
-        stage.progress = root.Add(line, new Slider { IsInteractable = false, IsUpright = isUpright });
+        var root = (RectTransform)parent.Put(Place.Middle(Disc, Disc), stage).Transform;
+        stage.progress = root.Add(Place.Middle(way, Line, x: way / 2), new Slider { IsInteractable = false });
         stage.progress.Rect.AddShape(Plates.Way, Place.Fill());
         stage.progress.Filling = stage.progress.Rect.AddShape(Plates.WayGone, Place.Fill()).Rect;
         var disc = root.AddShape(Plates.Step, Place.Middle(Disc, Disc));

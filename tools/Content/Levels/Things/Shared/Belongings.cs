@@ -28,15 +28,6 @@ static class Belongings
         .. new[] { 0, 0.395f }.Select(y => Cuboid(width, 0.045f, length).At(0, y, 0).Paint(cloth)),
     ];
 
-    /// <summary>It leans to the right.</summary>
-    public static Block[] Palm(float height) =>
-    [
-        Bent(0.12f, 0.08f, new(0, 0.04f, 0), new(0.04f, height / 2, 0), new(0.22f, height, 0)).Paint(Toffee),
-        .. Ring(6, angle => Trimmings.Blade(angle % 120 == 0 ? Pine : Leaf, 0.74f, 0.36f).Turn(72 + angle % 120 / 2, 0).Around(angle, 0, 0))
-            .Move(0.22f, height + 0.06f, 0),
-        .. Pair(side => Ball(0.09f).At(0.22f + side * 0.1f, height - 0.2f, 0.1f).Paint(Cocoa)),
-    ];
-
     /// <summary>A flower that looks at the player, on a stalk that ends so much further on.</summary>
     public static Block[] Daisy(Tint petals, Vector3 root, Vector3 way) =>
     [
