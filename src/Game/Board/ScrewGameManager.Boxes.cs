@@ -46,10 +46,13 @@ public sealed partial class ScrewGameManager
         return spot;
     }
 
-    /// <summary>A screw has left the model. Each is counted once.</summary>
+    /// <summary>
+    /// A screw has left the model. Each is counted once. From the first one on the level is at stake, unless a bot plays, or a
+    /// booster's lesson sets the board up.
+    /// </summary>
     public void CountRemovedScrew(MyColor color)
     {
-        MarkAsPlaying();
+        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
         screwLeftCnt--;
         screwStates[color]--;
         OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);

@@ -26,15 +26,6 @@ public sealed partial class ScrewGameManager
         else if (freeSpotLeft == 0 && !isMagnetPulling) End(isWon: false);
     }
 
-    /// <summary>
-    /// From now on it costs a life to close the game before the level has ended, unless a bot plays, or a booster's lesson sets
-    /// the board up.
-    /// </summary>
-    public void MarkAsPlaying()
-    {
-        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
-    }
-
     /// <summary>The player leaves. What is still on its way brings no result any more.</summary>
     public void Abandon() => IsGameEnd = true;
 

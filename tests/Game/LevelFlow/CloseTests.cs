@@ -32,12 +32,27 @@ public sealed class CloseTests() : LosingGame(level: 11)
         Assert.True(SceneLoader.Instance!.IsGameScene);
         game.Restart();
         Assert.Equal((4, 0, 1), (Lives.Number, Player.WinStreak, Player.LoseStreak));
-        Assert.True(SurvivalBattleStatus.Instance.HasJoined); // as after a second closing
+        Assert.True(SurvivalBattleStatus.Instance.HasJoined); // the warning didn't name it
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_was_warned_of_five_minutes_without_limits_loses_no_life_later(bool confirms)
+    {
+        Lives.AddInfiniteTime(600);
+        game.Blunder();
+        Close();
+        game.Run(2);
+        if (confirms) game.Tap("pause_popup_button_leave");
+        else Close();
+        Assert.True(HasEnded);
+        Assert.InRange(Lives.infRemainTime, 200, 300);
+        game.Restart(after: TimeSpan.FromHours(1));
+        Assert.Equal((5, 1), (Lives.Number, Player.LoseStreak));
     }
 
     [Theory]
     [InlineData("before the first screw", "")]
-    [InlineData("after a drill", "Quit")]
+    [InlineData("after a drill", "")]
     [InlineData("in the level", "Quit")]
     [InlineData("at a pause", "Pause Quit")]
     [InlineData("at the warning", "Quit")]
@@ -59,7 +74,7 @@ public sealed class CloseTests() : LosingGame(level: 11)
         }
         game.Run(2);
         Close();
-        Assert.Equal((when is not ("after a drill" or "in the level" or "at a pause"), popups), (HasEnded, Popups));
+        Assert.Equal((when is not ("in the level" or "at a pause"), popups), (HasEnded, Popups));
         if (HasEnded) return;
 
         game.Run(2);

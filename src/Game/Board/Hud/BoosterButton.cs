@@ -128,7 +128,6 @@ public sealed partial class BoosterButton : Component
             Project.OnBoosterUse.SafeInvoke(boosterID);
             if (IsTaught) TutorialManager.Instance!.boosterTut = ItemID.None;
             else BoosterStatus.Instance[boosterID]--;
-            board.MarkAsPlaying(); // also with the free one of a lesson, which has ended now
         });
         if (NameOf(boosterID) is { } name)
             WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.booster, name, 1, "use_booster", "use", Count);

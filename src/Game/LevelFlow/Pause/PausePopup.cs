@@ -60,11 +60,11 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         GameManager.Instance?.OnResume();
     }
 
-    /// <summary>To leave is free for as long as no screw is out, or only those that a lesson has taken.</summary>
+    /// <summary>To leave is free for as long as nothing is at stake.</summary>
     public void OnQuitClick()
     {
         if (!isShowed) return;
-        if (ScrewGameManager.Instance!.IsBegun && SceneLoader.IsLevelAtStake)
+        if (SceneLoader.IsLevelAtStake)
             PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
         else LeaveForFree();
     }
@@ -83,7 +83,6 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     static void LeaveForFree()
     {
         ScrewGameManager.Instance!.Abandon(); // a hammer may be about to strike
-        SceneLoader.IsLevelAtStake = false;
         LostLevel.GoHome();
     }
 

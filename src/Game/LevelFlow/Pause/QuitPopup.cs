@@ -44,7 +44,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     }
 
     /// <param name="isRetry">The way leads to the same level anew, not home.</param>
-    /// <param name="close">Ends the game, in place of the way home.</param>
+    /// <param name="close">Books the loss and ends the game, in place of the way home.</param>
     public void Show(bool isRetry, Action? close = null)
     {
         (this.isRetry, this.close, isConfirmed) = (isRetry, close, false);
@@ -61,19 +61,17 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
         ShowOthers();
     }
 
-    /// <summary>The events lose nothing by a closed game, however it was closed.</summary>
     public void OnContinueBtnClick()
     {
         if (!isShowed || isConfirmed) return;
         isConfirmed = true;
-        ScrewGameManager.Instance!.Abandon();
-        if (close == null)
+        if (close != null)
         {
-            LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
+            close();
             return;
         }
-        LostLevel.Book(GameResult.Quit);
-        close();
+        ScrewGameManager.Instance!.Abandon();
+        LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
     }
 
     protected override void OnCreate()

@@ -25,12 +25,12 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     }
 
     /// <summary>With nothing to warn of, it makes way for the last question at once.</summary>
-    /// <param name="close">Ends the game, in place of the way home. That costs nothing in the events.</param>
+    /// <param name="close">Ends the game, in place of the way home. A closed game costs nothing in the events.</param>
     public void ShowPopup(Action? close = null)
     {
         this.close = close;
         (stepSequence, IndexShow) = (continueSequence.BuildWarningSequence(int.MaxValue), 0);
-        if (close != null) stepSequence.RemoveAll(step => step != ContinueSequence.ToStateName(WarningType.WinStreak));
+        if (close != null) stepSequence.RemoveAll(step => step != nameof(WarningType.WinStreak));
         if (stepSequence.Count == 0)
         {
             Kill();
