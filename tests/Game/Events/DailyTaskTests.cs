@@ -62,6 +62,8 @@ public sealed class DailyTaskTests
         game.GoHome();
         Assert.True(Alerts);
         game.TapIcon<DailyTaskInfo>();
+        var target = game.Await<DailyTaskPopup>().bonusTask.txtLocalInfo.Single(text => text.Object.IsLive);
+        Assert.Equal("Win 5 levels in a row!", target.Get<Label>()!.Text); // known before all is claimed
         for (int i = 0; i < 3; i++)
         {
             game.Tap("dailytask_button_claim");

@@ -4,6 +4,7 @@ namespace Velkora.Game.Events;
 public sealed class BonusTask : Component
 {
     const string Locked = "BonusLock", Unlocked = "BonusUnlock";
+    const string Wins = "dailytask_text_bonus_open";
     const float StepSeconds = 0.2f, BarHeight = 64;
 
     public required RewardInfoPopup chest;
@@ -12,22 +13,25 @@ public sealed class BonusTask : Component
     public required ProgressControl progressUnlock;
     public required ProgressDividerSpawner unlockDividerSpawner;
 
-    /// <summary>What only the tasks' popup has: the two looks, the bar of the claimed tasks, and the target in words.</summary>
+    /// <summary>What only the tasks' popup has: the two looks, the bar of the claimed tasks, and the target in words on both looks.</summary>
     public BaseStateChange? bonusTaskStateChange;
     public ProgressControl? progressLock;
     public ProgressDividerSpawner? lockDividerSpawner;
-    public LocalizedText? txtLocalInfo;
+    public List<LocalizedText> txtLocalInfo = [];
 
     static DailyTaskStatus Status => DailyTaskStatus.Instance;
     static int TaskCount => DailyTaskStatus.Tasks?.Count ?? DailyTaskConfigContent.TaskCount;
 
     public static BonusTask BuildPanel(RectTransform parent)
     {
-        var root = (RectTransform)parent.Add(new Sizing { Height = 300 }).Transform;
-        var (locked, _, lockBar) = AddSide(root, PanelLook.Violet, "dailytask_text_bonus_locked");
-        var (open, target, openBar) = AddSide(root, PanelLook.Orange, "dailytask_text_bonus_open");
-        open.Add(Place.Right(270), "Glitter").AddSparkles();
-        var chest = RewardInfoPopup.Build(root, ChestType.Brown, Place.On(Spot.Right, 220, 220, 26));
+        var root = (RectTransform)parent.Add(new Sizing { Height = 350 }).Transform;
+        var (locked, lockBar) = AddSide(root, PanelLook.Violet, top: 28);
+        AddWords(locked, PanelLook.Violet, "dailytask_text_bonus_locked", top: 98, step: 1);
+        var next = AddWords(locked, PanelLook.Violet, Wins, top: 252, step: 2);
+        var (open, openBar) = AddSide(root, PanelLook.Orange, top: 64);
+        var target = AddWords(open, PanelLook.Orange, Wins, top: 138);
+        open.Add(Place.Right(240), "Glitter").AddSparkles();
+        var chest = RewardInfoPopup.Build(root, ChestType.Brown, Place.On(Spot.Right, 206, 206, 20));
         var padlock = root.AddLock(96, Place.On(Spot.BottomRight, 96, 96, 16, 16)).Object;
         padlock.Add<Canvas>();
         return root.Object.Add(new BonusTask
@@ -37,7 +41,7 @@ public sealed class BonusTask : Component
             unlockDividerSpawner = ProgressDividerSpawner.On(openBar),
             progressLock = lockBar,
             lockDividerSpawner = ProgressDividerSpawner.On(lockBar),
-            txtLocalInfo = target.Get<LocalizedText>(),
+            txtLocalInfo = [next, target],
             bonusTaskStateChange = root.Object.Add(new SwitchGOStateChange
             {
                 states = [new(Locked, locked.Object, padlock), new(Unlocked, open.Object)],
@@ -83,7 +87,7 @@ public sealed class BonusTask : Component
         RefreshAllProgressDividerLines();
         Status.isOpenBonusTask = Status.IsOpenBonusTask();
         bonusTaskStateChange?.ChangeState(Status.isOpenBonusTask ? Unlocked : Locked);
-        txtLocalInfo?.Show(txtLocalInfo.key, $"{Status.NumWinStreakTarget}");
+        foreach (var target in txtLocalInfo) target.Show(Wins, $"{Status.NumWinStreakTarget}");
     }
 
     public void ShowProgressBonusTask()
@@ -103,12 +107,20 @@ public sealed class BonusTask : Component
         bar?.PlayProgress(count - 1, count, all, StepSeconds);
     }
 
-    static (RectTransform Card, Label Words, ProgressControl Bar) AddSide(RectTransform root, PanelLook look, string key)
+    static (RectTransform Card, ProgressControl Bar) AddSide(RectTransform root, PanelLook look, float top)
     {
         var card = root.AddShape(look.Card with { Radius = 48, Shadow = default }, Place.Fill()).Rect;
-        card.AddText("dailytask_text_bonus", Lettering.Heading.On(look.Edge), Place.At(38, 28, 490, 66)).Alignment = Spot.Left;
-        var words = card.AddText(key, Lettering.Label.On(look.Edge), Place.At(38, 102, 466, 56));
+        card.AddText("dailytask_text_bonus", Lettering.Heading.On(look.Edge), Place.At(38, top, 490, 66)).Alignment = Spot.Left;
+        return (card, card.AddProgress(new ProgressControl(), BarHeight, Place.Top(BarHeight, 40, top + 140, 252)));
+    }
+
+    /// <param name="step">Its number, where there are several.</param>
+    static LocalizedText AddWords(RectTransform card, PanelLook look, string key, float top, int step = 0)
+    {
+        float left = step > 0 ? 84 : 38;
+        if (step > 0) card.AddShape(Plates.Step, Place.At(32, top + 6, 44, 44)).Rect.AddLabel($"{step}", Lettering.White(28), Place.Fill());
+        var words = card.AddText(key, Lettering.Label.On(look.Edge), Place.At(left, top, 530 - left, 56));
         words.Alignment = Spot.Left;
-        return (card, words, card.AddProgress(new ProgressControl(), BarHeight, Place.Bottom(BarHeight, 40, 46, 260)));
+        return words.Get<LocalizedText>()!;
     }
 }
