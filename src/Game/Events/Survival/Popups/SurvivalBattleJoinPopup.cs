@@ -25,7 +25,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     {
         var frame = new Dialog(SurvivalBattlePopup.Title);
         var postcard = frame.Body.AddLavaPostcard();
-        var (time, duration) = (postcard.AddTimeBelow(), postcard.AddTimeBelow());
+        var (time, duration) = (postcard.AddTimeBelow(), AddGoal(postcard));
         var prize = frame.Body.AddRow(20);
         prize.Object.Add(new Sizing { Height = 150 });
         prize.AddPicture("coin", 132);
@@ -84,6 +84,17 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     {
         InitTimer();
         ShowState();
+    }
+
+    /// <summary>The wins that it takes, and the time for them. Alone, that would pass for the time that is left to join.</summary>
+    static Label AddGoal(RectTransform postcard)
+    {
+        const float Height = 76;
+        var wins = postcard.AddPill($"{SurvivalBattleStatus.LevelCount}", "trophy", Height, Place.On(Spot.Bottom, 130, Height, y: -38));
+        var pill = (RectTransform)wins.Transform.Parent!;
+        pill.Add(new Sizing { Width = 8 });
+        pill.AddPicture("clock", 60);
+        return pill.AddWord("", wins.Style);
     }
 
     void ShowState()
