@@ -103,7 +103,6 @@ public sealed class PiggyBankInfo : InfoBase
         base.OnStateChange(state);
         coinText.WriteNumber(piggyBankStatus!.CoinNum);
         ShowCoinGroup(piggyBankStatus.HasJoined);
-        if (state == EventState.WaitingFinish) ShowAlert(false); // the player has just emptied it
     }
 
     protected override void PlayIconIdleAnimation() => animIcon?.Play(piggyBankStatus is { isFull: true } ? Rattling : Trotting);

@@ -251,6 +251,7 @@ public sealed class BattlePlayTests : BattleGame
             TapIcon();
             Close();
             Assert.Equal($"+{share}", SurvivalBattleClaimPopup.Existing!.txtCoinNum.Text);
+            Assert.False(Visitor.Icon<SurvivalBattleInfo>().alertIcon!.Active);
         }
         Assert.Equal((share, EventState.WaitingFinish), (Player.Coin, Battle.state));
     }

@@ -107,7 +107,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
             return;
         }
         remainTimeTxtChange?.Show(status.IsClaimable ? RemainTime.Claim : RemainTime.Finished);
-        ShowAlert(status.state != EventState.FinishChecked);
+        ShowAlert(status.state is not (EventState.WaitingFinish or EventState.FinishChecked));
     }
 
     public void TimeRemain(string? text)
