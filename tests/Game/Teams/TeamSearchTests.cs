@@ -26,8 +26,13 @@ public sealed class TeamSearchTests : AtTeamPage
         Tap(Find("nuts &").btnJoin);
         Assert.Equal((TeamPlay.OpenTeam, TeamTab.MyTeam), (Clan.Id, page.OpenTab()));
         Tap("team_tab_join");
-        Assert.Equal(("Join", "My team"), (Find("tinker").joinTxt.Text, Find("nuts &").joinTxt.Text));
-        Find("nuts &").AskJoinClan();
+        Assert.Equal("Join", Find("tinker").joinTxt.Text);
+        var own = Find("nuts &");
+        Tap(own.btnJoin);
+        Assert.Equal(("My team", "Nuts & Bolts", ClanStatusType.IsInClan), (own.joinTxt.Text, Info.header.clanNameTxt.Text, Option));
+        game.Press(Key.Escape);
+        Settle();
+        own.AskJoinClan();
         Settle();
         AssertToast("alreadyamember");
         Tap(Find("tinker").btnJoin);
@@ -47,7 +52,6 @@ public sealed class TeamSearchTests : AtTeamPage
     [Theory]
     [InlineData("screw crew", "clanfull")]
     [InlineData("torque", "noteligible")]
-    [InlineData("nuts &", "alreadyamember")]
     public void Nobody_is_asked_to_leave_their_team_in_vain(string other, string toast)
     {
         game.JoinTeam();

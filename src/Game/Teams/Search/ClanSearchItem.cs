@@ -49,6 +49,8 @@ public sealed class ClanSearchItem : WQItemBase
 
     static ClanStatus Clan => ClanStatus.Instance;
 
+    bool IsOwnTeam => Clan.ClanJoined && Clan.Id == ClanData.clanId;
+
     ClanSearchManager List => Object.GetAbove<ClanSearchManager>()!;
 
     public static ClanSearchItem Build()
@@ -94,9 +96,8 @@ public sealed class ClanSearchItem : WQItemBase
         clanNameTxt.Text = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
         memberNumTxt.Text = $"{team.memberNum}/{team.clanSize}";
         scoreTxt.WriteNumber(team.score);
-        bool isOwn = Clan.ClanJoined && Clan.Id == team.clanId;
-        joinTxt.Write(isOwn ? "team_tab_myteam" : "team_button_join");
-        btnJoin.Face().Look = isOwn ? ButtonLook.Plain : ButtonLook.Green;
+        joinTxt.Write(IsOwnTeam ? "team_tab_myteam" : "team_button_join");
+        btnJoin.Face().Look = IsOwnTeam ? ButtonLook.Plain : ButtonLook.Green;
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 
@@ -110,7 +111,8 @@ public sealed class ClanSearchItem : WQItemBase
 
     public void OnJoinButtonClick()
     {
-        if (!Clan.ClanJoined || Clan.Id == ClanData.clanId) AskJoinClan(); // the leader may have removed the player from it
+        if (IsOwnTeam) OnViewTeamClick();
+        else if (!Clan.ClanJoined) AskJoinClan();
         else if (Clan.IsLeader) TellLeader();
         else AskToLeave();
     }
