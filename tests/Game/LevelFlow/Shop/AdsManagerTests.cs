@@ -123,7 +123,7 @@ public sealed class AdsManagerTests
         using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
         Ask();
         game.Run(0.8f);
-        var rocket = (RectTransform)game.Runtime.Scenes.Find<HouseAdScreen>()!.Rocket.Transform;
+        var rocket = game.Runtime.Scenes.Find<HouseAdScreen>()!.Rocket;
         foreach (float pause in new[] { 2.5f, 1.7f, 0 })
         {
             game.Tap("housead_button_go");
@@ -131,13 +131,12 @@ public sealed class AdsManagerTests
             Assert.True(rocket.Shift.Y > 30, $"{rocket.Shift.Y}");
             game.Run(pause);
         }
-        game.Run(0.9f);
-        for (int click = 0; click < 6; click++)
+        for (int click = 0; click < 3; click++)
         {
             game.Tap("housead_button_go");
             game.Run(0.15f);
         }
-        Assert.True(rocket.Shift.Y > 0, $"{rocket.Shift.Y}");
+        Assert.True(rocket.Shift.Y > 1000, $"{rocket.Shift.Y}"); // none of them has held it back
     }
 
     [Fact]

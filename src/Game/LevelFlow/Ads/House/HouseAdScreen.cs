@@ -5,14 +5,18 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>What a <see cref="HouseAd"/> looks like: one of the game's toys, which lifts off at a click.</summary>
 public sealed class HouseAdScreen : Component, IUpdate
 {
+    /// <summary>So far above or below its place, nothing of the rocket is in sight.</summary>
+    const float Away = 2200;
+
     HouseAd? ad;
-    double top;
+    bool isLeaving;
+    float speed;
 
     public required Shape Ring { get; init; }
     public required Label Seconds { get; init; }
     public required Button Skip { get; init; }
     public required Button Close { get; init; }
-    public required Animator Rocket { get; init; }
+    public required RectTransform Rocket { get; init; }
 
     public static HouseAdScreen Build(SceneObject app)
     {
@@ -48,7 +52,7 @@ public sealed class HouseAdScreen : Component, IUpdate
     {
         this.ad = ad;
         Object.Active = true;
-        Rocket.Play("Fly", from: 0.5f);
+        Rocket.Shift = new(0, Away);
         Update();
     }
 
@@ -61,6 +65,7 @@ public sealed class HouseAdScreen : Component, IUpdate
         Ring.Object.Active = left > 0;
         Close.Object.Active = left == 0;
         Skip.Object.Active = left > 0 && ad.CanBeLeft;
+        Fly(Runtime.Clock.RealDelta);
         if (ad is { IsRewarded: false, SecondsLeft: 0 }) Leave();
     }
 
@@ -74,8 +79,7 @@ public sealed class HouseAdScreen : Component, IUpdate
         sky.Add(Place.Fill(30, 60, 30, 700), "Stars").AddSparkles();
     }
 
-    /// <summary>It hovers. Its one flight leaves at the top, from wherever it is, and comes back from below.</summary>
-    static Animator AddRocket(RectTransform view)
+    static RectTransform AddRocket(RectTransform view)
     {
         var flight = view.Add(Place.Middle(600, 1030, y: -30), "Rocket");
         var hover = flight.Add(Place.Fill(), "Hover");
@@ -83,22 +87,22 @@ public sealed class HouseAdScreen : Component, IUpdate
         var flame = hover.AddShape(new Flame(), Place.On(Spot.Bottom, 190, 280, y: -180)).Rect;
         flame.Object.Add(new Endless(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { TurnsBack = true });
         hover.AddPicture("pages/rocket", 600, Place.Fill()).Object.Add<Canvas>();
-        float start = 0;
-        var fly = new Clip("Fly", 2).Follow(Ease.Linear, share =>
-        {
-            if (share == 0) start = flight.Shift.Y;
-            flight.Shift = new(0, share < 0.5f ? float.Lerp(start, 2200, 4 * share * share) : 2200 * MathF.Pow(2 * share - 2, 3));
-        });
-        return flight.Object.Add(new Animator(fly));
+        return flight;
     }
 
-    /// <summary>Also while the rocket is still coming in. On its way up, it is held back by no further press.</summary>
     void LiftOff()
     {
         ad?.Click();
-        if (((RectTransform)Rocket.Transform).Shift.Y > 0 || Runtime.Clock.RealTime < top) return;
-        top = Runtime.Clock.RealTime + 1;
-        Rocket.Play("Fly");
+        isLeaving = true;
+    }
+
+    /// <summary>It leaves at the top, from wherever it is, and comes back from below.</summary>
+    void Fly(float seconds)
+    {
+        float height = Rocket.Shift.Y;
+        if (height >= Away) (isLeaving, height) = (false, -Away);
+        speed = isLeaving ? speed + 2 * Away * seconds : -5 * height;
+        Rocket.Shift = new(0, height + speed * seconds);
     }
 
     void Leave()
