@@ -89,13 +89,6 @@ public sealed partial class ScrewGameManager
         StartRoutine(DelayedCheckFreespotStorage());
     }
 
-    /// <summary>The locks promise an ad only while there is one to watch.</summary>
-    void ShowBoxPrice()
-    {
-        bool isAd = CanWatchAd && (BoosterConfig.Instance[ItemID.OpenBox]?[BuyBoxCount]?.AllowAds ?? false);
-        foreach (var box in boxes) box.ToggleAdsIcon(isAd);
-    }
-
     void Highlight(MyColor color, bool isHighlighted)
     {
         foreach (var screw in activeScrews)

@@ -21,14 +21,6 @@ partial class Box
     }
 }
 
-partial class ScrewGameManager
-{
-    static AdsData Ads => AdsDataManager.Instance[AdLocation.BoosterInGame];
-    static bool CanWatchAd => Ads.state == AdsState.CanWatch;
-
-    void FollowAds() => Listen(Ads.OnStateChanged, ShowBoxPrice);
-}
-
 partial class TutorialManager
 {
     static void Announce(ItemID booster) =>

@@ -101,7 +101,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
 
     IEnumerator RetryLevelRoutine()
     {
-        while (AdsManager.Instance is { IsBusy: true }) yield return null;
+        while (AdsManager.Instance!.IsBusy) yield return null;
         Hide(LostLevel.Retry);
     }
 

@@ -7,7 +7,7 @@ partial class WinPopup
 {
     public IEnumerator LoadNextLevelRoutine()
     {
-        while (AdsManager.Instance is { IsBusy: true }) yield return null;
+        while (AdsManager.Instance!.IsBusy) yield return null;
         yield return CheckEventPopup();
         yield return SequenceManager.WaitPopupReady();
         var next = LeadsHome() ? SceneName.MenuScene : SceneName.GameScene;

@@ -1,0 +1,17 @@
+using Velkora.Game.LevelFlow;
+
+namespace Velkora.Game.Board;
+
+partial class ScrewGameManager
+{
+    static AdsData Ads => AdsDataManager.Instance[AdLocation.BoosterInGame];
+
+    void FollowAds() => Listen(Ads.OnStateChanged, ShowBoxPrice);
+
+    /// <summary>The locks promise an ad only while there is one to watch.</summary>
+    void ShowBoxPrice()
+    {
+        bool isAd = Ads.state == AdsState.CanWatch && BoosterStatus.Instance.GetBoosterAllowAds(ItemID.OpenBox, BuyBoxCount);
+        foreach (var box in boxes) box.ToggleAdsIcon(isAd);
+    }
+}
