@@ -38,6 +38,9 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 
     public EventStatus? Status { get; private set; }
 
+    /// <summary>Nothing of it is left for the player to do.</summary>
+    bool IsDone => Status is { state: EventState.WaitingFinish or EventState.FinishChecked };
+
     public T? GetStatus<T>() where T : EventStatus => Status as T;
 
     public virtual void SetStatus(EventStatus status)
@@ -49,8 +52,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
         if (status.IsUnlocked)
         {
             ChangeEventState(EventInfoState.Unlock);
-            bool isOver = status.state is EventState.WaitingFinish or EventState.FinishChecked;
-            if (status.IsStarted && status.IsAssetReady && !isOver) StartEvent();
+            if (status.IsStarted && status.IsAssetReady && !IsDone) StartEvent();
             else EndEvent();
         }
         else if (lockHandler != null && PlayerStatus.Instance.Level >= status.unlockLevel - TeaserLevels)
@@ -107,7 +109,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
             return;
         }
         remainTimeTxtChange?.Show(status.IsClaimable ? RemainTime.Claim : RemainTime.Finished);
-        ShowAlert(status.state is not (EventState.WaitingFinish or EventState.FinishChecked));
+        ShowAlert(!IsDone);
     }
 
     public void TimeRemain(string? text)
