@@ -80,7 +80,7 @@ public sealed class PauseTests : IDisposable
         game.Run(0.5f);
         foreach (var volumes in new[] { (0f, 0f), (0.5f, 1f) })
         {
-            game.Tap(pause.stateMusic.Button);
+            game.DoubleClick(pause.stateMusic.Button);
             game.Tap(pause.stateSound.Button);
             Assert.Equal(volumes, (audio.musicVolume, audio.soundVolume));
         }

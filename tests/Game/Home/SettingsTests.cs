@@ -28,7 +28,10 @@ public sealed class SettingsTests : IDisposable
         SettingPopup.Open();
         var settings = game.Await<SettingPopup>();
         foreach (var each in new[] { settings.switchMusic, settings.switchSound, settings.switchVibration, settings.switchVibration })
+        {
             game.Tap(each.Button);
+            game.Run(0.4f);
+        }
         ChooseGerman(andThen: popup => popup.btnClose!);
         Assert.Equal("English", settings.txtLanguage.Text);
         ChooseGerman(andThen: popup => popup.btnSave);

@@ -38,6 +38,15 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
+    public void A_double_click_also_tells_why_the_level_is_lost()
+    {
+        game.Lose();
+        var info = Offer.Object.GetBelow<InfoButton>()!;
+        game.DoubleClick(info.button);
+        Assert.True(info.infoPopup.IsLive);
+    }
+
+    [Fact]
     public void Only_its_own_ad_watched_to_the_end_continues_the_level()
     {
         game.Lose();

@@ -66,6 +66,7 @@ public sealed class FrameTests : IDisposable
         game.Step();
         game.Tap(made.Button);
         made.IsChecked = true;
+        game.Run(0.4f);
         game.Tap(made.Button);
         Assert.Equal([false, false], heard);
     }

@@ -6,7 +6,11 @@ public sealed class InfoButton : Component
     public required Button button;
     public required SceneObject infoPopup;
 
-    public void OnClick() => infoPopup.Active = !infoPopup.Active;
+    /// <summary>A double click opens it, too.</summary>
+    public void OnClick()
+    {
+        if (!Runtime.Pointers.IsSecondClick) infoPopup.Active = !infoPopup.Active;
+    }
 
     protected override void OnCreate() => button.Clicked.Add(OnClick);
 

@@ -26,6 +26,7 @@ public sealed class Switch : Component
 
     protected override void OnCreate() => Listen(Button.Clicked, () =>
     {
+        if (Runtime.Pointers.IsSecondClick) return; // else a double click would switch nothing
         IsChecked = !IsChecked;
         Changed.Invoke(IsChecked);
     });
