@@ -17,13 +17,13 @@ public sealed partial class ScrewGameManager
 
     const float CenterTime = 0.5f;
 
-    /// <summary>So long nobody may have pressed: a glide would hold the next quick tap up.</summary>
+    /// <summary>So long the hand must rest: a glide would hold the next quick tap up.</summary>
     const float CalmTime = 1;
 
     Routine? recenterCoroutine;
 
     /// <summary>The player is at it, or a lesson or the hammer holds the model still.</summary>
-    static bool IsPlayerBusy => UserInteractions.Instance is { } hand && (hand.notHoldingTime < CalmTime || hand.lockRotation);
+    static bool IsPlayerBusy => UserInteractions.Instance is { } hand && (hand.restTime < CalmTime || hand.lockRotation);
 
     /// <summary>While the model glides to the middle, nobody can turn it, and a tapped screw waits until it has arrived.</summary>
     public bool IsRecentering { get; private set; }

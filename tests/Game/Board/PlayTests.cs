@@ -71,6 +71,8 @@ public sealed class PlayTests : IDisposable
         game.Host.Tap(On(game.Screws[1]));
         Assert.Equal(("R0 G1 x x|B....|", Vector3.Zero), (game.State, game.Board.transRoot!.LocalPosition));
 
+        game.Host.Run(0.9f);
+        Point(PointerPhase.Move, On(game.Screws[0])); // the player aims
         game.Host.Run(1.2f);
         game.Host.Tap(On(game.Screws[0]));
         Assert.Equal("R0 G1 x x|B....|", game.State);
@@ -117,7 +119,7 @@ public sealed class PlayTests : IDisposable
     }
 
     /// <summary>On a busy computer a quick hand is done before the next frame.</summary>
-    [Theory, InlineData(200, 40, 110), InlineData(8, 0, 1)]
+    [Theory, InlineData(200, 120, 180), InlineData(8, 0, 1)]
     public void A_drag_that_one_slow_frame_holds_turns_the_model_as_well(float way, float least, float most)
     {
         var before = Turn;

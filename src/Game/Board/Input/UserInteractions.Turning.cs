@@ -18,10 +18,10 @@ public sealed partial class UserInteractions
     Vector3 throwVelocity;
 
     /// <summary>Seconds since the last press ended.</summary>
-    public float notHoldingTime { get; private set; }
+    float notHoldingTime;
 
-    /// <summary>Seconds since the mouse was last moved. Whoever aims at a screw must not see it turn away.</summary>
-    float mouseRest = float.PositiveInfinity;
+    /// <summary>Seconds since the mouse was last moved or pressed. The model must not move away from who aims at a screw.</summary>
+    public float restTime { get; private set; }
 
     /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
     public float rotationSpeed = 20.5f;
@@ -55,7 +55,7 @@ public sealed partial class UserInteractions
             ResetRotation();
             return;
         }
-        if (Math.Min(notHoldingTime, mouseRest) > SecondsToIdle)
+        if (restTime > SecondsToIdle)
         {
             if (!Board.IsUsingHammer) TurnBy(model, hoveringRotationVelocity);
             return;
@@ -91,7 +91,7 @@ public sealed partial class UserInteractions
     {
         float seconds = Runtime.Clock.Delta;
         notHoldingTime += seconds;
-        mouseRest += seconds;
+        restTime += seconds;
         mouseUpTimer -= seconds;
         if (mouseUpTimer <= 0)
         {

@@ -73,6 +73,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         if (!Camera.CameraIntroCompleted) return;
         var input = Runtime.Input;
         var way = Vector2.Zero;
+        if (!isDragging && !isZooming) SlowDown(); // first: the time of this frame lies before its events
         for (int i = 0; i < input.Events.Count; i++) Take(input.Events[i], ref way);
         if (isZooming) Pinch();
         else if (isDragging)
@@ -80,13 +81,13 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             holdingTime += Runtime.Clock.Delta;
             Turn(way);
         }
-        else SlowDown();
         if (input.Wheel != 0 && !Runtime.Pointers.IsOverInterface) Zoom(input.Wheel * WheelPace);
         LookThrough();
     }
 
     void Take(PointerEvent happened, ref Vector2 way)
     {
+        restTime = 0;
         switch (happened.Phase)
         {
             case PointerPhase.Down when isDragging && happened.Pointer != pointer:
@@ -100,9 +101,6 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
                 way += happened.Position - lastTouchPosition;
                 lastTouchPosition = happened.Position;
                 farthest = Math.Max(farthest, Vector2.Distance(pressPosition, happened.Position));
-                break;
-            case PointerPhase.Move when happened.Pointer == InputState.Mouse:
-                mouseRest = 0;
                 break;
             case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
                 if (way.Length() >= removeScrewMaxMag) TurnLast(way); // a hand slips a little as it lets go
@@ -118,8 +116,8 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
         hoveringScrew = null;
-        bool isSecondClick = Runtime.Pointers.IsInterface(happened.Position); // it means no screw, but a drag still turns the model
-        if (!lockClick && !isSecondClick) Pick(happened.Position, isAgain);
+        // Where a button was clicked just now, no screw is meant. But a drag turns the model.
+        if (!lockClick && !Runtime.Pointers.IsInterface(happened.Position)) Pick(happened.Position, isAgain);
     }
 
     /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
