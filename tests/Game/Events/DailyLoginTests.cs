@@ -151,6 +151,9 @@ public sealed class DailyLoginTests
     {
         using var game = RunningGame.Start(level: 6, coins: 0, host => host.Device.UtcOffset = TimeSpan.FromHours(6));
         var home = game.GoHome();
+        game.TapIcon<DailyRewardInfo>();
+        game.DoubleClick(game.Await<DailyLoginPopup>().rewardInfoPopup.infoBtn!);
+        Assert.True(Popup.rewardInfoPopup.infoPopup!.Active);
         List<int> coins = [];
         foreach (int hours in new[] { 0, 1, 1 })
         {

@@ -45,6 +45,10 @@ public sealed class BattleBoardTests : BattleGame
         Element[] taps = [Board.chest, Board.infoPopups[1], Board.infoPopups[1], Board.chest, Board.btnOutsideDetect];
         Assert.Equal(["100", "010", "000", "100", "000"], taps.Select(OpenAfter));
         Assert.Equal("Board", Top);
+        game.DoubleClick(Board.chest);
+        Assert.True(Board.chest.IsInSight);
+        game.Tap(Board.btnOutsideDetect);
+        game.Run(0.5f);
         game.Tap(Board.btnOutsideDetect);
         Assert.Equal("", Top);
 

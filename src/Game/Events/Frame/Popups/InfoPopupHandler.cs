@@ -6,7 +6,11 @@ public class InfoPopupHandler : Component, IPointerClick, IPointerDown, IPointer
     public Button? infoBtn;
     public SceneObject? infoPopup;
 
-    public void OnInfoClick() => infoPopup?.Active = !infoPopup.Active;
+    /// <summary>A double click opens it, too.</summary>
+    public void OnInfoClick()
+    {
+        if (!Runtime.Pointers.IsSecondClick) infoPopup?.Active = !infoPopup.Active;
+    }
 
     public void OnInfoDeselect() => infoPopup?.Active = false;
 

@@ -36,10 +36,10 @@ public class TutInfoPopup : Button, ISelect
         void Tell() => OnShowEvent.SafeInvoke(value);
     }
 
-    public override void OnPointerDown(Pointer pointer)
+    public override void OnPointerClick(Pointer pointer)
     {
-        base.OnPointerDown(pointer);
-        if (IsInteractable) OnPressed();
+        base.OnPointerClick(pointer);
+        if (IsInteractable && !Runtime.Pointers.IsSecondClick) OnPressed(); // a double click opens it, too
     }
 
     public void OnDeselect()
