@@ -35,6 +35,19 @@ public sealed class CloseTests() : LosingGame(level: 11)
         Assert.True(SurvivalBattleStatus.Instance.HasJoined); // the warning didn't name it
     }
 
+    [Fact]
+    public void Who_pauses_as_soon_as_the_warning_has_gone_finds_the_level_standing_still()
+    {
+        game.Blunder();
+        Close();
+        game.Run(1);
+        game.Press(Key.Escape);
+        game.Until(() => !BasePopup.IsShowed<QuitPopup>());
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.Equal(("Pause", 0f), (Popups, game.Runtime.Clock.Scale));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Who_was_warned_of_five_minutes_without_limits_loses_no_life_later(bool confirms)
     {

@@ -54,6 +54,6 @@ sealed class CloseWarning : Component
     {
         GameManager.Instance!.StandStill();
         while (IsWarning) yield return null;
-        GameManager.Instance.OnResume();
+        if (!BasePopup.IsShowed<PausePopup>()) GameManager.Instance.OnResume(); // a quick hand has paused by now
     }
 }
