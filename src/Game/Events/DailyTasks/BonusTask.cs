@@ -13,7 +13,7 @@ public sealed class BonusTask : Component
     public required ProgressControl progressUnlock;
     public required ProgressDividerSpawner unlockDividerSpawner;
 
-    /// <summary>What only the tasks' popup has: the two looks, the bar of the claimed tasks, and the target in words on both looks.</summary>
+    /// <summary>What only the tasks' popup has: the two looks, each with the target in words, and the bar of the claimed tasks.</summary>
     public BaseStateChange? bonusTaskStateChange;
     public ProgressControl? progressLock;
     public ProgressDividerSpawner? lockDividerSpawner;
