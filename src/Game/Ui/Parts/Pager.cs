@@ -14,7 +14,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     float grabbedAt;
 
     /// <summary>Holds a dot for each page.</summary>
-    public RectTransform Dots { get; set; } = null!;
+    public required RectTransform Dots { get; init; }
 
     /// <summary>It has turned to another page.</summary>
     public Event<int> Changed { get; } = new();
@@ -118,9 +118,8 @@ public static class Pagers
     {
         const float DotsHeight = 64;
         var root = (RectTransform)parent.Put(place, new Sizing { Height = height + DotsHeight, GrowX = 1 }).Transform;
-        var pager = root.Add(Place.Top(height), new Pager());
+        var pager = root.Add(Place.Top(height), new Pager { Dots = root.AddRow(26, place: Place.Bottom(36)) });
         pager.Object.Add(new ClipArea { Margin = new(20, 40) });
-        pager.Dots = root.AddRow(26, place: Place.Bottom(36));
         return pager;
     }
 }
