@@ -142,7 +142,6 @@ public sealed unsafe class WindowHost : IDisposable
     {
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         var window = new GlWindow(title, 540, 960);
         SDL_SetWindowMinimumSize(window.Handle, 180, 320);
         (int width, int height) = size ?? BestSize(window);
