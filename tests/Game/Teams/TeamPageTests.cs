@@ -38,6 +38,7 @@ public sealed class TeamPageTests : AtTeamPage
         Assert.Equal(("9/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, Pupil.FindButton("team_button_edit")));
 
         string first = Clan.MemberList[0].id;
+        Assert.Equal($"Level {Clan.MemberList[0].level}", Row(first).look.Detail.Text);
         Assert.Equal(1, OpenPanel(first));
         Tap("rank_button_viewplayer");
         Assert.Equal(first, PlayerInfoPopup.Existing!.PlayerData!.id);
@@ -191,7 +192,7 @@ public sealed class TeamPageTests : AtTeamPage
         Tap("team_tab_chat");
         var popup = TeamPopup.Existing!;
         Assert.Equal(TeamTab.Chat, popup.OpenTab());
-        Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join], Offered(popup));
+        Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join, TeamTab.Lives], Offered(popup));
         Assert.True(popup.chatTab.helpBtn.Object.Active);
 
         Tap("team_tab_myteam", "team_button_edit");

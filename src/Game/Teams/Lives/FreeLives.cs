@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The lives that wait for the player, on the team's page. It fetches the new ones each time it is shown.</summary>
+/// <summary>The lives that wait for the player, on a tab of the team's. It fetches the new ones each time it is shown.</summary>
 public sealed class FreeLives : Component
 {
     FreeLivesItemData?[] freeLivesDatas = [];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The team's tabs, in their order. Only the page at home has the last one.</summary>
+/// <summary>The team's tabs, in their order.</summary>
 public enum TeamTab { Chat, Create, MyTeam, Edit, Join, Lives }
 
 /// <summary>Shows the team's tabs: the page at home, or the popup with the chat.</summary>

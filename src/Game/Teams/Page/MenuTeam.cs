@@ -21,9 +21,8 @@ public sealed class MenuTeam : MenuPage, ITeamHost
         page.AddText("home_tab_team", Lettering.Outlined(84, 9, 7, 2), Place.Top(120, 170, 30, 170));
         var (unlocked, locked) = (page.Add(Place.Fill(), "Unlocked"), page.Add(Place.Fill(0, Page.HeadHeight, 0, TabBars.Height)));
         unlocked.Object.Active = locked.Object.Active = false;
-        var tabs = new TeamTabs(unlocked, TeamTab.Lives, TabBars.Height);
+        var tabs = new TeamTabs(unlocked, TabBars.Height);
         JoinClanTab.Build(tabs[TeamTab.Join]);
-        FreeLives.Build(tabs[TeamTab.Lives].Add(Place.Fill(TeamTabs.Margin, 26, TeamTabs.Margin, 0)));
 
         var button = locked.AddInvitation().AddButton(ButtonLook.Green, icon: "lock");
         button.IsInteractable = false;

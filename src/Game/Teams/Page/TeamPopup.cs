@@ -18,7 +18,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
     public static TeamPopup Build()
     {
         var frame = new Page("home_tab_team");
-        var tabs = new TeamTabs(frame.Root, TeamTab.Join, bottom: 0);
+        var tabs = new TeamTabs(frame.Root, bottom: 0);
         return tabs.Finish(frame.Finish(new TeamPopup
         {
             tabCtrl = tabs.Group,

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The team's tabs in the making, with the three that are the same in both hosts. The host fills the others.</summary>
+/// <summary>The team's tabs in the making, with the four that are the same in both hosts. The host fills the others.</summary>
 sealed class TeamTabs
 {
     public const float Margin = 40;
@@ -13,14 +13,15 @@ sealed class TeamTabs
     readonly ClanEdit clanEdit;
 
     /// <param name="bottom">The room that stays free below the contents.</param>
-    public TeamTabs(RectTransform page, TeamTab last, float bottom)
+    public TeamTabs(RectTransform page, float bottom)
     {
-        Group = page.AddTabs(Place.Top(StripHeight, Margin, StripTop, Margin), keys.AsSpan(0, (int)last + 1));
+        Group = page.AddTabs(Place.Top(StripHeight, Margin, StripTop, Margin), keys);
         foreach (var _ in Group.tabs) Group.tabContents.Add(page.Add(Place.Fill(0, ContentTop, 0, bottom), "Content").Object);
         Group.ActiveDefaultTab();
         ClanCreate = ClanCreate.Build(this[TeamTab.Create]);
         MyTeam = MyTeam.Build(this[TeamTab.MyTeam]);
         clanEdit = ClanEdit.Build(this[TeamTab.Edit]);
+        FreeLives.Build(this[TeamTab.Lives].Add(Place.Fill(Margin, 26, Margin, 0)));
     }
 
     public TabGroupGameObject Group { get; }
