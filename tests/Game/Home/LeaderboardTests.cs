@@ -12,6 +12,9 @@ public sealed class LeaderboardTests : IDisposable
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
+    /// <summary>The tab says that a prize waits.</summary>
+    static bool IsMarked => HomeManager.Instance!.menuItem.menuItems[(int)MenuTabID.Leaderboard].Object.Get<WeeklyPrizeMark>()!.Dot.Active;
+
     public void Dispose() => game.Dispose();
 
     [Theory]
@@ -24,8 +27,9 @@ public sealed class LeaderboardTests : IDisposable
         var page = Open();
         Week.Score = 500;
         game.PassTime(TimeSpan.FromDays(5));
-        Assert.Equal("#1", page.weeklyHeader.Rank.Text);
+        Assert.Equal(("#1", true), (page.weeklyHeader.Rank.Text, IsMarked));
         game.Tap("home_text_evntState_claim");
+        Assert.False(IsMarked);
         page.ClaimPrizeWeeklyLeaderboard();
         var show = (PrizeSpawner)SpawnerManager.Instance!.RunningSpawners.Single();
         game.Until(() => show.ClaimReady);

@@ -26,6 +26,7 @@ public static class TabBars
         var row = view.AddRow(spacing: 0, place: Place.Fill());
         row.Object.Get<Row>()!.Stretches = true;
         var items = tabs.Select(tab => AddItem(row, tab.Icon, tab.Key)).ToList();
+        WeeklyPrizeMark.Build(items[(int)MenuTabID.Leaderboard].Rect, Place.Middle(38, 38, x: 62, y: -46));
         TeamInfo.Build(items[(int)MenuTabID.Team].Rect, Place.Middle(54, 54, x: 62, y: -46));
         return bar.Object.Add(new MenuItemManager
         {
