@@ -129,7 +129,7 @@ public class PictureTests : IDisposable
         Assert.Equal(Red, ColorAt(Middle));
         Assert.Equal(2, layer.Painted);
 
-        layer.Clip = new(0, 0, 25, 100);
+        layer.Clip = new(0, 0, 25, 40);
         Assert.Equal(Green, ColorAt(new(22, 30)));
         Assert.Equal(Blue, ColorAt(new(30, 30)));
     }

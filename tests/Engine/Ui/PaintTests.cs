@@ -94,7 +94,7 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
-    public void A_picture_keeps_its_borders_when_it_is_drawn_out_and_shows_as_much_as_is_filled()
+    public void A_picture_keeps_its_shape_or_its_borders_and_shows_as_much_as_is_filled()
     {
         var framed = Picture.Drawn(30, 30, canvas =>
         {
@@ -102,6 +102,7 @@ public sealed class PaintTests : Interface
             canvas.DrawRect(10, 10, 10, 10, new SKPaint { Color = SKColors.Blue });
         });
         Root.Add(Place.At(0, 0, 400, 200), new Image { Picture = framed, Fit = ImageFit.Sliced, Borders = new(10), Filled = 0.5f });
+        Root.Add(Place.At(0, 400, 400, 200), new Image { Picture = framed });
         Host.Step();
 
         using var bitmap = Painted();
@@ -109,6 +110,16 @@ public sealed class PaintTests : Interface
             [SKColors.Red, SKColors.Blue, SKColors.Blue, SKColor.Empty],
             new[] { 3, 7, 97, 103 }.Select(x => bitmap.GetPixel(x, 50)));
         Assert.Equal([SKColors.Red, SKColors.Blue, SKColors.Red], new[] { 3, 7, 97 }.Select(y => bitmap.GetPixel(50, y)));
+        Assert.Equal(
+            [SKColor.Empty, SKColors.Red, SKColors.Blue, SKColor.Empty],
+            new[] { 47, 53, 100, 153 }.Select(x => bitmap.GetPixel(x, 250)));
+    }
+
+    [Theory, InlineData(Spot.TopLeft, 0, 0), InlineData(Spot.BottomRight, 1, 1)]
+    public void A_text_lies_in_the_corner_that_it_is_given(Spot corner, float right, float low)
+    {
+        var written = Root.Add(Place.At(0, 0, 400, 200), new Label { Text = "Go", Style = new(40), Alignment = corner }).Written;
+        Assert.Equal((right * (400 - written.Width), low * (200 - written.Height)), (written.Left, written.Top));
     }
 
     [Fact]

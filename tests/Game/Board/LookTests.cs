@@ -27,6 +27,24 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void A_screw_on_the_model_shows_in_the_colour_of_its_box()
+    {
+        using var game = new BoardGame("R B", "RB", isWhole: true);
+        foreach (var (screw, box) in game.Screws.Zip(game.Board.boxes))
+        {
+            var head = game.Host.Runtime.Stage.Camera!.ToScreen(screw.Transform.Position).AsVector2();
+            var belowHoles = box.Look.Face.WindowCenter + new Vector2(0, 28);
+            Assert.InRange(MathF.IEEERemainder(HueAt(belowHoles) - HueAt(head), 360), -15, 15);
+        }
+
+        float HueAt(Vector2 point)
+        {
+            ColorAt(game.Host, point).ToHsv(out float hue, out _, out _);
+            return hue;
+        }
+    }
+
+    [Fact]
     public void Nothing_shows_through_a_locked_box()
     {
         using var game = new BoardGame("R G", "RG", isWhole: true);

@@ -78,11 +78,12 @@ public sealed class PauseTests : IDisposable
 
         var (pause, audio) = (PausePopup.Existing!, AudioAssistant.Instance!);
         game.Run(0.5f);
-        foreach (var volumes in new[] { (0f, 0f), (0.5f, 1f) })
+        foreach (var (music, sound) in new[] { (0f, 0f), (0.5f, 1f) })
         {
             game.DoubleClick(pause.stateMusic.Button);
+            Assert.Equal(music, audio.musicVolume);
             game.Tap(pause.stateSound.Button);
-            Assert.Equal(volumes, (audio.musicVolume, audio.soundVolume));
+            Assert.Equal((music, sound), (audio.musicVolume, audio.soundVolume));
         }
     }
 

@@ -96,6 +96,16 @@ public sealed class PlayTests : IDisposable
         Assert.Equal(180, DegreesSince(before), 6f);
     }
 
+    [Theory, InlineData(60, 0), InlineData(0, 60)]
+    public void What_the_player_sees_of_the_model_goes_with_the_hand(float right, float down)
+    {
+        var (before, way) = (On(Blue), new Vector2(right, down));
+        Point(PointerPhase.Down, new(100, 800));
+        Point(PointerPhase.Move, new Vector2(100, 800) + way);
+        game.Host.Run(0.2f);
+        Assert.True(Vector2.Dot(On(Blue) - before, way) > 0);
+    }
+
     [Theory]
     [InlineData(InputState.Mouse, 20, 0.02f, 40, 90)] // a hand rests for an instant before it lets go
     [InlineData(0, 20, 0.02f, 40, 90)]

@@ -154,6 +154,9 @@ public sealed class HomeTests
         Assert.Equal("xxxx", Drawn());
         game.Run(0.4f);
         Assert.Equal(("-x--", MenuTabID.Home), (Drawn(), Home.menuItem.ShowingTab));
+        var (tab, marker) = (Home.Tab(MenuTabID.Home), Home.menuItem.rectFocus.Object.GetBelow<Shape>()!);
+        Assert.Equal((tab, null), (Pupil.FindButton("home_tab_home"), Pupil.FindButton("home_tab_team"))); // it alone shows its name
+        Assert.Equal(tab.WindowCenter.X, marker.WindowCenter.X, tolerance: 1);
 
         foreach (var (width, height) in new[] { (1400, 800), (400, 1000) })
         {

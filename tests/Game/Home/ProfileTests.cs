@@ -35,6 +35,8 @@ public sealed class ProfileTests : IDisposable
         game.Until(() => popup.DoneHidden);
         game.Tap(EditProfilePopup.Existing!.btnClose!);
         game.Until(() => home.IsShowing);
+        var face = game.Runtime.Scenes.Find<UserInfo>()!.avatarIcon.icon.Picture;
+        Assert.Equal(MenuSpriteManager.Instance!.GetAvatarIconSprite(3), face);
 
         game.Restart();
         Assert.Equal((1003, "ねじ Captain of a", true), (Player.FrameAvatar, Player.PlayerName, Player.HasRename));
@@ -66,7 +68,8 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(("........", true), (popup.card.Name.Text, popup.objLoading.Active));
         game.Backend.World.Switches.Release();
         game.Until(() => !popup.objLoading.Active);
-        Assert.Equal((second.id, PlainName.Of(second.n)), (popup.PlayerData!.id, popup.card.Name.Text));
+        Assert.Equal((second.id, PlainName.Of(second.n), $"{second.lv}"),
+            (popup.PlayerData!.id, popup.card.Name.Text, popup.card.Level.Text));
 
         popup.ShowFakeProfile("fakeId_3", "", 1002, addLevel: 7);
         game.Until(() => !popup.objLoading.Active);

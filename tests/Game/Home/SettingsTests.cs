@@ -1,4 +1,5 @@
 using Velkora.Game.Home;
+using Velkora.Game.LevelFlow;
 using Velkora.Services.Analytics;
 using Velkora.Services.Links;
 
@@ -27,7 +28,7 @@ public sealed class SettingsTests : IDisposable
     {
         SettingPopup.Open();
         var settings = game.Await<SettingPopup>();
-        foreach (var each in new[] { settings.switchMusic, settings.switchSound, settings.switchVibration, settings.switchVibration })
+        foreach (var each in new[] { settings.switchMusic, settings.switchSound, settings.switchSound, settings.switchVibration })
         {
             game.Tap(each.Button);
             game.Run(0.4f);
@@ -37,11 +38,18 @@ public sealed class SettingsTests : IDisposable
         ChooseGerman(andThen: popup => popup.btnSave);
 
         game.Restart();
+        game.Press(Key.Escape);
+        Assert.Equal([false, true, false], AreOn(game.Await<PausePopup>()));
+        game.Press(Key.Escape);
         SettingPopup.Open();
         settings = game.Await<SettingPopup>();
-        Assert.Equal([false, false, true], settings.Object.AllBelow<Switch>().Select(each => each.IsChecked));
+        Assert.Equal([false, true, false], AreOn(settings));
+        Assert.Equal((0f, 1f), (AudioAssistant.Instance!.musicVolume, AudioAssistant.Instance.soundVolume));
         Assert.Equal("Deutsch", settings.txtLanguage.Text);
         Assert.Contains("Einstellungen", settings.Object.AllBelow<Label>().Select(label => label.Text));
+
+        static IEnumerable<bool> AreOn(BasePopup popup) =>
+            popup.Object.AllBelow<Switch>().Select(each => ((SwitchLook)each.Face.Look).Share == 1);
 
         void ChooseGerman(Func<SettingLanguagePopup, Button> andThen)
         {

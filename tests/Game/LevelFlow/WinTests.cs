@@ -105,7 +105,8 @@ public sealed class WinTests
         Popup.OnScreenClick();
         game.Until(() => !Popup.isShowed);
         Assert.Equal((25 + coins, 25 + coins, claim), (Player.Coin, Popup.coinInfo.coinNum, Player.RewardWinStreakClaim));
-        Assert.Equal(panel.valueSlideStreak[Math.Min(streak, 6)], panel.slideStreak.Filled, 3);
+        var (bar, filling) = ((RectTransform)panel.slideStreak.Transform, panel.slideStreak.Filling.Rect);
+        Assert.Equal(panel.valueSlideStreak[Math.Min(streak, 6)], filling.Size.X / bar.Size.X, 3);
     }
 
     [Fact]
