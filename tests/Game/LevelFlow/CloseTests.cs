@@ -49,6 +49,50 @@ public sealed class CloseTests() : LosingGame(level: 11)
     }
 
     [Theory, InlineData(true), InlineData(false)]
+    public void Who_closes_the_window_over_a_lost_level_sees_the_streak_that_can_still_be_saved(bool isAtShop)
+    {
+        Player.WinStreak = 46;
+        Lives.AddInfiniteTime(600);
+        game.Lose();
+        if (isAtShop) ShopPopup.Open("ingame_playon");
+        string open = Popups;
+        Close();
+        game.Run(0.2f);
+        Close(); // it was a double click
+        game.Run(1);
+        Assert.Equal((false, $"{open} WarningQuit"), (HasEnded, Popups));
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.Equal((open, 1f), (Popups, game.Runtime.Clock.Scale));
+
+        Close();
+        game.Run(2);
+        if (isAtShop) game.Tap("pause_popup_button_leave");
+        else Close();
+        game.Until(() => HasEnded);
+        game.Restart();
+        Assert.Equal((0, 1), (Player.WinStreak, Player.LoseStreak));
+        Assert.InRange(Lives.infRemainTime, 500, 600); // a lost level costs no minutes, unlike one that was left
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_gives_a_lost_level_up_and_closes_the_window_at_once_pays_for_it_once(bool isWarned)
+    {
+        Player.WinStreak = isWarned ? 1 : 0;
+        game.Lose();
+        if (isWarned)
+        {
+            Close();
+            game.Run(2);
+            game.Tap("pause_popup_button_leave");
+        }
+        else game.Press(Key.Escape);
+        Close();
+        game.Run(1); // a last frame follows, in which the offer may have gone
+        Assert.Equal((true, 4, 1), (HasEnded, Lives.Number, Player.LoseStreak));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
     public void Who_was_warned_of_five_minutes_without_limits_loses_no_life_later(bool confirms)
     {
         Lives.AddInfiniteTime(600);

@@ -15,12 +15,11 @@ sealed class CloseWarning : Component
 
     static bool IsWarning => BasePopup.IsShowed<WarningQuitPopup>() || BasePopup.IsShowed<QuitPopup>();
 
-    /// <summary>
-    /// Without a data folder nothing is kept, so nothing is lost. Who has no free spot left is being told already what there is to
-    /// lose.
-    /// </summary>
-    bool IsLossDue =>
-        SceneLoader.IsLevelAtStake && Runtime.DataFolder != null && ScrewGameManager.Instance is { IsGameEnd: false };
+    /// <summary>The offer to play on has its answer, and settles what becomes of the level as soon as it has gone.</summary>
+    static bool IsAnswered => ContinuePopup.Existing is { isShowed: false, Object.Active: true };
+
+    /// <summary>Without a data folder nothing is kept, so nothing is lost.</summary>
+    bool IsLossDue => SceneLoader.IsLevelAtStake && Runtime.DataFolder != null && ScrewGameManager.Instance != null && !IsAnswered;
 
     /// <summary>An ad, the store or a notice would hide the warning.</summary>
     bool IsCovered => Runtime.Pointers.At(new Vector2(Runtime.Screen.Width, Runtime.Screen.Height) / 2)
@@ -45,8 +44,10 @@ sealed class CloseWarning : Component
     /// <summary>It costs at once what the warning has named: unlimited lives may be over by the next start.</summary>
     void End()
     {
-        ScrewGameManager.Instance!.Abandon();
-        LostLevel.Book(GameResult.Quit);
+        var board = ScrewGameManager.Instance!;
+        if (SceneLoader.IsLevelAtStake) // whoever confirms and closes the window at once comes here twice
+            LostLevel.Book(board.IsGameEnd ? GameResult.Lose : GameResult.Quit);
+        board.Abandon();
         Runtime.Application.Quit();
     }
 

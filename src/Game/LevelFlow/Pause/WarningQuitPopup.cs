@@ -1,3 +1,5 @@
+using Velkora.Game.Board;
+
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>Shows a player who wants to leave the level all that would be lost with it, one thing after the other.</summary>
@@ -66,6 +68,11 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     /// <summary>It is for the last question to bring back what was faded out here.</summary>
     void AskToQuit()
     {
+        if (close != null && ScrewGameManager.Instance!.IsGameEnd) // the level is lost already: there is nothing more to ask
+        {
+            close();
+            return;
+        }
         if (PopupManager.CreateNewInstance<QuitPopup>(PopupID.QuitPopup) is not { } question) return;
         question.Show(isRetry: false, close);
         question.hideByThis!.AddRange(hideByThis ?? []);
