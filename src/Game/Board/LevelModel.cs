@@ -80,7 +80,6 @@ public static class LevelModel
         {
             RelevantScrews = screws,
             doesRotate = shape.DoesRotate,
-            Prints = BuildPrints(shape.Prints, place),
             MeshRenderer = place.Add(new MeshRenderer
             {
                 Mesh = shape.Shape.Body,
@@ -88,11 +87,12 @@ public static class LevelModel
                 Tint = Tints.Of(shape.Tint),
                 VisibleSide = shape.Shell == 0 ? front : null, // what lies flat on the core can't be seen from behind
             }),
+            Marks = BuildPrints(shape.Prints, place),
             Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });
     }
 
-    static MeshRenderer[] BuildPrints(IEnumerable<PrintShape> prints, SceneObject place)
+    static List<MeshRenderer> BuildPrints(IEnumerable<PrintShape> prints, SceneObject place)
     {
         return [.. prints.Select(Show)];
 

@@ -55,6 +55,26 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void Holes_and_paint_of_a_piece_that_fades_behind_the_model_stay_hidden()
+    {
+        using var game = new BoardGame("G R", "GR");
+        var piece = game.Board.activeLevelObjects[0];
+        game.Tap("G", pause: 0.3f);
+        piece.Get<Body>()!.Kind = BodyKind.Kinematic;
+        (piece.Transform.Position, piece.Transform.Rotation) = (new(0, 0, -0.5f), Quaternion.Identity);
+        var hole = piece.Marks[^1];
+        var body = piece.MeshRenderer;
+        piece.Marks.Add(piece.Object.Add(new MeshRenderer { Mesh = body.Mesh, Material = body.Material, Tint = Color.Black }));
+        var before = Colors();
+        game.Host.Run(3.3f);
+        Assert.InRange(hole.Tint.A, 0.5f, 0.9f);
+        Assert.Equal(before, Colors());
+
+        SKColor[] Colors() => [.. piece.Marks.Select(mark => ColorAt(game.Host, OnScreen(mark.Transform.Position)))];
+        Vector2 OnScreen(Vector3 place) => game.Host.Runtime.Stage.Camera!.ToScreen(place).AsVector2();
+    }
+
+    [Fact]
     public void The_sky_stays_from_one_level_to_the_next_and_is_not_painted_again()
     {
         using var game = RunningGame.Start(level: 2);

@@ -225,9 +225,11 @@ public sealed class PlayTests : IDisposable
         Point(PointerPhase.Down, On(Blue) + new Vector2(0, 25));
         game.Host.Run(0.5f);
         Assert.Equal((MaterialManager.transparentMaterial, true), (BluePiece.MeshRenderer.Material, Blue.Body.IsHighlighted));
+        Assert.False(BluePiece.Shadow!.Enabled); // it would darken what lies behind
         Point(PointerPhase.Up, On(Blue));
         game.Host.Step();
         Assert.Equal((solid, false), (BluePiece.MeshRenderer.Material, Blue.Body.IsHighlighted));
+        Assert.True(BluePiece.Shadow.Enabled);
     }
 
     [Fact]

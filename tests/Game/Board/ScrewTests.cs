@@ -46,6 +46,20 @@ public sealed class ScrewTests
     }
 
     [Fact]
+    public void A_blocked_screw_that_is_tapped_while_it_bobs_comes_to_rest_in_its_place()
+    {
+        using var game = new BoardGame("R/G", "RG");
+        var screw = game.Screws[0];
+        screw.HighLightScrew(true);
+        game.Host.Run(0.1f);
+        game.Tap(screw);
+        game.Host.Run(0.1f);
+        screw.HighLightScrew(false);
+        game.Host.Run(1);
+        Assert.Equal(Vector3.Zero, screw.Body.Transform.LocalPosition);
+    }
+
+    [Fact]
     public void Flight_after_flight_bends_the_same_trail()
     {
         using var game = new BoardGame("R B K", "RB");

@@ -137,7 +137,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             ? FarthestFirst(distance)
             : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
         ulong order = (ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue);
-        keys.Add(order << 48 | (ulong)batch.Surface << 32 | within);
+        // Paint is as far away as its plate, and comes after it.
+        keys.Add(order << 48 | (ulong)batch.Surface << 44 | (ulong)within << 12 | (uint)found.Count & 0xFFF);
         found.Add(batch);
     }
 

@@ -46,12 +46,16 @@ sealed unsafe class GlModels : IDisposable
         }
         """;
 
-    /// <summary>What is there is multiplied by this.</summary>
+    /// <summary>What is there is multiplied by this. Shadows fade where they are seen from the edge: they would look like wires.</summary>
     const string Darken = """
+        in vec3 seenNormal;
         in float light;
         in vec4 tint;
         out vec4 pixel;
-        void main() { pixel = vec4(1.0 - tint.a * light * (1.0 - tint.rgb), 1.0); }
+        void main() {
+            float facing = min(3.0 * abs(normalize(seenNormal).z), 1.0);
+            pixel = vec4(1.0 - facing * tint.a * light * (1.0 - tint.rgb), 1.0);
+        }
         """;
 
     const string Glow = """

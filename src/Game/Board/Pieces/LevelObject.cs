@@ -25,8 +25,8 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     /// <summary>The soft shadow on what lies below it.</summary>
     public MeshRenderer? Shadow { get; init; }
 
-    /// <summary>The paint on it. It fades with the piece, and is hidden while the player looks through.</summary>
-    public MeshRenderer[] Prints { get; init; } = [];
+    /// <summary>The paint on it, and the holes that screws have left. All fade with it, and hide while the player looks through.</summary>
+    public List<MeshRenderer> Marks { get; init; } = [];
 
     /// <summary>False once it has dropped out.</summary>
     public bool IsActive { get; private set; } = true;
@@ -54,7 +54,8 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         if (isBeingTransparent == isTransparent) return;
         isBeingTransparent = isTransparent;
         MeshRenderer.Material = isTransparent ? MaterialManager.transparentMaterial : defaultMaterial!;
-        foreach (var print in Prints) print.Enabled = !isTransparent;
+        Shadow?.Enabled = !isTransparent; // it would darken what the player wants to see
+        foreach (var mark in Marks) mark.Enabled = !isTransparent;
         foreach (var screw in activeScrews) screw.HighLightScrew(isTransparent);
     }
 
@@ -101,13 +102,14 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     void LeaveHole(Transform screw)
     {
         var hole = new SceneObject("Hole", Transform) { Transform = { Position = screw.Position, Rotation = screw.Rotation } };
-        hole.Add(new MeshRenderer
+        Marks.Add(hole.Add(new MeshRenderer
         {
             Mesh = ScrewShape.Hole,
             Material = ToyMaterials.Hole,
             Tint = ToyMaterials.HoleTint,
             VisibleSide = Vector3.UnitY,
-        });
+            Enabled = !isBeingTransparent,
+        }));
     }
 
     void CheckValidity()
@@ -154,11 +156,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
         if (Transform.Position.Y > Abyss)
         {
-            foreach (var print in Prints)
-            {
-                print.Order = MeshRenderer.Order + 1; // as far away as its plate, it might otherwise be drawn first
-                print.FadeTo(0, fadeTime).Ease(Ease.Linear);
-            }
+            foreach (var mark in Marks) mark.FadeTo(0, fadeTime).Ease(Ease.Linear);
             MeshRenderer.Material = MaterialManager.GetTransparentMaterial(MeshRenderer.Material)!;
             yield return MeshRenderer.FadeTo(0, fadeTime).Ease(Ease.Linear);
         }

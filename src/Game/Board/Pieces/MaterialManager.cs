@@ -3,8 +3,8 @@ namespace Velkora.Game.Board;
 /// <summary>The see-through twins of the pieces' materials.</summary>
 public static class MaterialManager
 {
-    /// <summary>For pieces through which the player looks.</summary>
-    public static readonly Material transparentMaterial = ToyMaterials.Plastic with { Opacity = 0.3f };
+    /// <summary>For pieces through which the player looks. So thin, they leave the screws behind them their colours.</summary>
+    public static readonly Material transparentMaterial = ToyMaterials.Plastic with { Opacity = 0.15f };
 
     /// <summary>Pieces that fade begin as they looked before.</summary>
     static readonly (Material Default, Material Transparent)[] objectTransparentMaterial =

@@ -91,6 +91,7 @@ public sealed partial class Screw
     {
         Body.Transform.PunchRotation(new(0, Motion.shakeTurn, 0), Motion.shakeDuration);
         yield return Body.Transform.ShakePosition(new(Motion.shakeStrength), Motion.shakeDuration);
+        if (!Body.IsHighlighted) Body.Transform.LocalPosition = Vector3.Zero; // it may have begun while the screw bobbed
     }
 
     void LiftOff(int order)
