@@ -82,7 +82,11 @@ public sealed class PlayOnTests : LosingGame
         Visitor.FinishTasks(winsInARow: 2);
         game.Lose();
         List<string> seen = [];
-        for (; Offer.isShowed; game.DoubleClick(Offer.btnClose!)) seen.Add(Offer.Step);
+        for (; Offer.isShowed; game.DoubleClick(Offer.btnClose!))
+        {
+            seen.Add(Offer.Step);
+            Assert.Contains(game.Texts(), text => text.key == "continue_popup_text_title"); // no question that closing would answer
+        }
         Offer.Hide();
         game.Run(1);
         game.Press(Key.Escape); // the battle's board

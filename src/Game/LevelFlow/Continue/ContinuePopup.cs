@@ -40,7 +40,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         return frame.Finish(new ContinuePopup
         {
             stateManager = steps.States,
-            sequenceManager = ContinueSequence.Build(steps),
+            sequenceManager = ContinueSequence.Build(steps, Title), // a question would be answered by closing: that loses all
             price = AddPrice(frame),
             offers = OfferCarousel.Build(frame.Stack),
         });

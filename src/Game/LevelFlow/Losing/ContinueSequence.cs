@@ -20,7 +20,8 @@ public sealed class ContinueSequence : Component
     public required WinStreakPopup winStreakPopup;
     public required BonusTask bonusTask;
 
-    public static ContinueSequence Build(StepPictures steps)
+    /// <param name="title">The key of the title over all warnings. Without it, each asks whether the player gives up what it names.</param>
+    public static ContinueSequence Build(StepPictures steps, string? title = null)
     {
         var survival = AddStep(WarningType.Survival, "survival");
         survival.AddPicture("volcano", 310, Place.On(Spot.Top, 310, 310, -100, -14));
@@ -38,7 +39,7 @@ public sealed class ContinueSequence : Component
         });
 
         RectTransform AddStep(WarningType type, string key) =>
-            steps.Add(ToStateName(type), $"warning_popup_title_{key}", $"warning_popup_text_{key}", ShowcaseLook.Loss);
+            steps.Add(ToStateName(type), title ?? $"warning_popup_title_{key}", $"warning_popup_text_{key}", ShowcaseLook.Loss);
     }
 
     public static bool CanShowWarning(WarningType type) => type switch
