@@ -63,6 +63,17 @@ public sealed class StartTests
         Assert.Equal(SceneName.GameScene, SceneLoader.Instance.curScene);
     }
 
+    [Theory, InlineData(0, SceneName.MenuScene), InlineData(10, SceneName.GameScene)]
+    public void Who_played_until_no_life_was_left_finds_the_next_level_once_one_is_back(int hours, SceneName expected)
+    {
+        using var game = RunningGame.Launch(host => Arrange(host));
+        Lives.Number = 0;
+        game.Restart(after: TimeSpan.FromHours(hours));
+        SceneLoader.Instance!.Init();
+        game.Run(0.2f);
+        Assert.Equal(expected, SceneLoader.Instance.curScene);
+    }
+
     [Fact]
     public void What_waits_for_the_time_is_not_lost_when_the_run_ends_before_it_is_known()
     {

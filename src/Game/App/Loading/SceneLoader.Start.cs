@@ -58,7 +58,7 @@ public sealed partial class SceneLoader
     /// <summary>The next level, unless there is none, or no life for it.</summary>
     static SceneName ChooseFirstScene(PlayerStatus player)
     {
-        bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.Number > OwedLives;
+        bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.NumberByNow > OwedLives;
         return hasLife && player.Level <= LastLevel ? SceneName.GameScene : SceneName.MenuScene;
     }
 }

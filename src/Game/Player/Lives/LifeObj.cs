@@ -59,6 +59,9 @@ public sealed class LifeObj : UnlimitableObj
         }
     }
 
+    /// <summary>Counts in the lives that have come back meanwhile, and leaves <see cref="Number"/> as it is.</summary>
+    public int NumberByNow => Math.Max(Number, MaxLife - MissingUntil(RestoreEndTime));
+
     /// <summary>When all lives are back.</summary>
     public DateTime RestoreEndTime
     {
