@@ -39,6 +39,10 @@ public static class ColorRule
         return needed <= board.Boxes.Count(box => box.State == BoxState.DISABLED);
     }
 
+    /// <summary>Whether the open boxes lack room for screws of this colour. If not, another box of it would stay empty for good.</summary>
+    public static bool IsNeeded(IBoard board, MyColor color) =>
+        board.Screws.Concat(Aside(board)).Count(screw => screw.Color == color) > RoomIn(board.Boxes).GetValueOrDefault(color);
+
     static List<IBoardScrew> Aside(IBoard board) => [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
 
     static Dictionary<MyColor, int> RoomIn(IEnumerable<IBoxPlace> row) => row.Where(box => box.State == BoxState.ACTIVE)

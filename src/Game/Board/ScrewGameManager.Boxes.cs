@@ -68,7 +68,8 @@ public sealed partial class ScrewGameManager
             queue.RemoveAt(0);
             return next;
         }
-        return ScrewSmartBoxGenerator.Instance!.GetSmartNextBoxColor() ?? ColorRule.Next(this, Runtime.Random);
+        var chosen = ScrewSmartBoxGenerator.Instance!.GetSmartNextBoxColor();
+        return chosen is { } color && ColorRule.IsNeeded(this, color) ? color : ColorRule.Next(this, Runtime.Random);
     }
 
     internal void BeginRecycling() => recyclingBoxes++;

@@ -48,6 +48,7 @@ public sealed partial class ScrewGameManager
         buyMoveCount++;
         var waiting = freeSpots.Where(spot => !spot.IsFree).CountBy(spot => spot.HoldingScrewColor).ToList();
         MyColor? color = waiting.Count > 0 ? waiting.MaxBy(each => each.Value).Key : null;
+        if (color is { } early) levelData!.boxColorQueue.Remove(early); // else its box would come a second time
         boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.UnlockBox(color);
         GoOn(ItemID.OpenBox);
     }

@@ -1,4 +1,5 @@
 using Velkora.Game.Board;
+using Velkora.Game.Director;
 using Velkora.Game.LevelFlow;
 using static Velkora.Game.Player.ItemID;
 
@@ -97,6 +98,19 @@ public sealed class BoosterTests
         Assert.Equal(result, game.Results);
     }
 
+    [Fact]
+    public void Of_two_boxes_that_come_together_only_one_is_for_the_screws_in_the_tray()
+    {
+        var level = new LevelData { forcePreset = true, isTesting = true, testDifficulty = Difficulty.Normal };
+        using var game = new BoardGame("BBB RRR GGG K", "RG", data: level);
+        game.Tap("BBB");
+        game.Use(BroomBooster);
+        game.Host.Run(4);
+        game.Tap("RRRGGG");
+        game.Host.Run(7);
+        Assert.Equal("- - x x|.....|", game.State);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void A_locked_box_is_offered_until_another_one_brings_what_is_missing_or_an_ad_for_it_has_ended(bool hasAd)
     {
@@ -138,5 +152,18 @@ public sealed class BoosterTests
             Assert.DoesNotContain(game.Screws, screw => screw.Body.IsHighlighted);
             return lit;
         }
+    }
+
+    [Fact]
+    public void A_level_can_end_while_a_box_is_held()
+    {
+        using var game = new BoardGame("R G B", "RGB", isWhole: true);
+        game.Host.Run(1);
+        game.Host.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Down, game.Board.boxes[0].Look.Button.WindowCenter));
+        game.Host.Step();
+        Assert.True(game.Screws[0].Body.IsHighlighted);
+        game.Board.RestartLevel();
+        game.Host.Run(1);
+        Assert.Empty(game.Host.Lines.Where(line => line.Level >= LogLevel.Error).Select(line => line.Text));
     }
 }

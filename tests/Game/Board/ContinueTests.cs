@@ -33,6 +33,17 @@ public sealed class ContinueTests
     }
 
     [Fact]
+    public void A_box_that_came_for_a_continue_does_not_come_again_in_its_turn()
+    {
+        using var game = new BoardGame("G G G R R R B K YYY", "YBGR");
+        game.Tap("GRGRK");
+        game.Board.ContinueWithBox();
+        game.Tap("YYY");
+        game.Host.Run(3);
+        Assert.Equal("R2 B0 G2 x|....K|", game.State);
+    }
+
+    [Fact]
     public void After_broom_and_drill_no_booster_can_be_used_until_both_have_gone()
     {
         using var game = new BoardGame("G G R R B K", "YY");

@@ -113,7 +113,7 @@ public sealed partial class Box : Component, IBoardBox
 
     public void UnhighLightBox()
     {
-        if (pointedOut is { } color) ScrewGameManager.Instance!.UnHightLightScrew(color);
+        if (pointedOut is { } color) ScrewGameManager.Instance?.UnHightLightScrew(color); // the board may have ended first
         pointedOut = null;
     }
 
@@ -145,7 +145,7 @@ public sealed partial class Box : Component, IBoardBox
         var board = ScrewGameManager.Instance!;
         board.BeginRecycling();
         yield return null;
-        if (ColorRule.HasRoomForAll(board)) StartRoutine(WithdrawOffer()); // magnet and tray go on behind the offer of another box
+        if (ColorRule.HasRoomForAll(board)) StartRoutine(WithdrawOffer()); // magnet or tray may fill a box while another is on offer
         while (holdingScrews.Exists(screw => screw.isAnimating)) yield return null;
         yield return Wait.Seconds(moveBoxUpDelay);
 
