@@ -46,13 +46,10 @@ public sealed partial class ScrewGameManager
         return spot;
     }
 
-    /// <summary>
-    /// A screw has left the model. Each is counted once. From the first one on the level is at stake, unless a bot plays, or a
-    /// booster's lesson sets the board up.
-    /// </summary>
+    /// <summary>A screw has left the model. Each is counted once.</summary>
     public void CountRemovedScrew(MyColor color)
     {
-        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
+        PutAtStake();
         screwLeftCnt--;
         screwStates[color]--;
         OnScrewNumberUpdate.Invoke(screwLeftCnt, initialScrewCnt);
@@ -88,6 +85,15 @@ public sealed partial class ScrewGameManager
         foreach (var spot in freeSpots)
             if (!spot.IsFree && GetMatchingColorBox(spot.HoldingScrewColor) is { } box) spot.RemoveScrew(box);
         StartRoutine(DelayedCheckFreespotStorage());
+    }
+
+    /// <summary>
+    /// From the first screw, booster or added box on, whoever leaves loses something, and is asked. Not so while a bot plays, or a
+    /// booster's lesson sets the board up.
+    /// </summary>
+    void PutAtStake()
+    {
+        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
     }
 
     void Highlight(MyColor color, bool isHighlighted)

@@ -87,7 +87,11 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
         Listen(Project.OnUIShowComplete, CheckRewardWinStreak);
         Listen(Project.OnBoxSelected, box => selectedBox = box);
         Listen(Project.OnLevelObjectRemove, OnLevelObjectRemoved);
-        Listen(Project.OnBoosterUse, _ => useBoosterCount++);
+        Listen(Project.OnBoosterUse, _ =>
+        {
+            useBoosterCount++;
+            PutAtStake();
+        });
         FollowAds();
         OnFreeSpotChange(lessFree: false);
     }

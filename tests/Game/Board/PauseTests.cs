@@ -48,7 +48,8 @@ public sealed class PauseTests : IDisposable
     [InlineData("turn the toy by a screw", false, 0)]
     [InlineData("sweep empty spots", false, 0)]
     [InlineData("begin with a free drill", false, 0)]
-    [InlineData("use a drill", false, 0)]
+    [InlineData("use a drill", true, 1)]
+    [InlineData("add a box", true, 1)]
     [InlineData("take out a screw", true, 1)]
     public void A_level_is_at_stake_once_something_was_done_until_the_player_leaves(string deed, bool isAtStake, int cost)
     {
@@ -61,6 +62,12 @@ public sealed class PauseTests : IDisposable
         if (deed == "turn the toy by a screw") game.Drag(screw, screw + new Vector2(100, 0));
         if (deed == "sweep empty spots") game.Tap(UIManager.Instance!.ButtonOf(ItemID.BroomBooster).Button);
         if (deed == "use a drill") game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
+        if (deed == "add a box")
+        {
+            Board.boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.TryUnlock();
+            BoosterBuyPopup.Existing!.OnBuySuccess(1);
+            game.Run(1);
+        }
         if (deed == "take out a screw") game.Host.Tap(screw);
         Assert.Equal(isAtStake, SceneLoader.IsLevelAtStake);
 

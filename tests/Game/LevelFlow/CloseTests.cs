@@ -19,6 +19,7 @@ public sealed class CloseTests() : LosingGame(level: 11)
         Close(); // it was a double click
         game.Run(1);
         Assert.Equal((false, "WarningQuit", 0f), (HasEnded, Popups, game.Runtime.Clock.Scale));
+        Assert.True(WarningQuitPopup.Existing!.costText.Object.Active); // who closes once more loses the life, too
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal((false, "", 1f), (HasEnded, Popups, game.Runtime.Clock.Scale));
@@ -48,6 +49,18 @@ public sealed class CloseTests() : LosingGame(level: 11)
         Assert.Equal(("Pause", 0f), (Popups, game.Runtime.Clock.Scale));
     }
 
+    [Fact]
+    public void The_warning_names_a_life_once_the_unlimited_ones_are_over()
+    {
+        Player.WinStreak = 1;
+        Lives.AddInfiniteTime(60);
+        game.Blunder();
+        Close();
+        game.PassTime(TimeSpan.FromMinutes(2));
+        game.Run(1);
+        Assert.Equal("confirm_popup_text_content_loselife", WarningQuitPopup.Existing!.costText.key);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void Who_closes_the_window_over_a_lost_level_sees_the_streak_that_can_still_be_saved(bool isAtShop)
     {
@@ -61,6 +74,7 @@ public sealed class CloseTests() : LosingGame(level: 11)
         Close(); // it was a double click
         game.Run(1);
         Assert.Equal((false, $"{open} WarningQuit"), (HasEnded, Popups));
+        Assert.False(WarningQuitPopup.Existing!.costText.Object.Active);
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal((open, 1f), (Popups, game.Runtime.Clock.Scale));
@@ -109,7 +123,7 @@ public sealed class CloseTests() : LosingGame(level: 11)
 
     [Theory]
     [InlineData("before the first screw", "")]
-    [InlineData("after a drill", "")]
+    [InlineData("after a drill", "Quit")]
     [InlineData("in the level", "Quit")]
     [InlineData("at a pause", "Pause Quit")]
     [InlineData("at the warning", "Quit")]
@@ -131,7 +145,7 @@ public sealed class CloseTests() : LosingGame(level: 11)
         }
         game.Run(2);
         Close();
-        Assert.Equal((when is not ("in the level" or "at a pause"), popups), (HasEnded, Popups));
+        Assert.Equal((when is not ("after a drill" or "in the level" or "at a pause"), popups), (HasEnded, Popups));
         if (HasEnded) return;
 
         game.Run(2);

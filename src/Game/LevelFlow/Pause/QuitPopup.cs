@@ -6,6 +6,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
 {
     const int Minutes = UserAssistant.QuitCost / 60;
+    const string LifeKey = "confirm_popup_text_content_loselife", TimeKey = "confirm_popup_text_content_losetime";
 
     bool isRetry, isConfirmed;
     Action? close;
@@ -20,8 +21,8 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     {
         var frame = new Dialog("confirm_popup_text_title_leavelevel");
         var states = frame.Root.Object.Add<SwitchGOStateChange>();
-        AddCost("OneLive", "heart-broken", "confirm_popup_text_content_loselife").Text = "-1";
-        var time = AddCost("InfLive", "heart-unlimited", "confirm_popup_text_content_losetime");
+        AddCost("OneLive", "heart-broken", LifeKey).Text = "-1";
+        var time = AddCost("InfLive", "heart-unlimited", TimeKey);
         return frame.Finish(new QuitPopup
         {
             state = states,
@@ -41,6 +42,13 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
             cost.Object.Add<Canvas>(); // over the rain
             return cost;
         }
+    }
+
+    /// <summary>Writes what it costs to leave the level, for another popup.</summary>
+    public static void NameCost(LocalizedText text)
+    {
+        if (PlayerStatus.Instance.lifeInfo.isInfinite) text.Show(TimeKey, $"{Minutes}");
+        else text.Show(LifeKey);
     }
 
     /// <param name="isRetry">The way leads to the same level anew, not home.</param>

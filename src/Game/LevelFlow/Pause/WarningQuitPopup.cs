@@ -12,6 +12,9 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     public required ContinueSequence continueSequence;
     public required Button quitBtn;
 
+    /// <summary>What it costs to close the window. Who closes it again here never sees the last question, which says so.</summary>
+    public required LocalizedText costText;
+
     public int IndexShow { get; private set; }
 
     public static WarningQuitPopup Build()
@@ -22,6 +25,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         {
             stateManager = steps.States,
             continueSequence = ContinueSequence.Build(steps),
+            costText = frame.AddText().Get<LocalizedText>()!,
             quitBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).CountedAs(ButtonID.Menu),
         });
     }
@@ -40,6 +44,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
             return;
         }
         ShowCurrentStep();
+        ShowCost();
         Show(overlay: true);
         HideOthers();
     }
@@ -63,6 +68,10 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     {
         base.OnCreate();
         quitBtn.Clicked.Add(OnQuitBtnClick);
+        Listen(AsynDateTime.Instance.OnTick, _ =>
+        {
+            if (isShowed) ShowCost(); // the unlimited lives may end while the player reads
+        });
     }
 
     /// <summary>It is for the last question to bring back what was faded out here.</summary>
@@ -77,6 +86,13 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         question.Show(isRetry: false, close);
         question.hideByThis!.AddRange(hideByThis ?? []);
         hideByThis = null;
+    }
+
+    void ShowCost()
+    {
+        bool isFree = ScrewGameManager.Instance!.IsGameEnd && PlayerStatus.Instance.lifeInfo.isInfinite; // a lost level costs no minutes
+        costText.Object.Active = close != null && !isFree;
+        QuitPopup.NameCost(costText);
     }
 
     void ShowCurrentStep()
