@@ -146,14 +146,15 @@ public sealed class PointerTests : Interface
     }
 
     [Theory]
-    [InlineData(0.1f, 2)]
-    [InlineData(0.5f, 1)] // a slow frame: the player sees only after it what the first click has done
-    public void Nor_does_it_press_what_the_first_has_opened(float frame, int frames)
+    [InlineData(0.1f, 2, true)]
+    [InlineData(0.5f, 1, true)] // a slow frame: the player sees only after it what the first click has done
+    [InlineData(0.1f, 2, false)]
+    public void Nor_does_it_press_what_the_first_has_opened(float frame, int frames, bool isPopup)
     {
         var page = AddPlain("page");
-        var popup = AddPopup("popup");
-        popup.Active = false;
-        page.Clicked.Add(() => popup.Active = true);
+        var opened = isPopup ? AddPopup("popup") : AddPlain("button").Object;
+        opened.Active = false;
+        page.Clicked.Add(() => opened.Active = true);
         Host.Pace = Pace.Even(1 / frame);
         Tap(100, 100);
         for (int i = 0; i < frames; i++) Host.Step();

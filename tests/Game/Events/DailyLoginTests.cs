@@ -114,7 +114,7 @@ public sealed class DailyLoginTests
         game.Run(0.5f);
         game.PassTime(TimeSpan.FromHours(13));
         game.Tap(Claim);
-        game.Tap(Claim);
+        game.DoubleClick(game.AwaitButton(Claim)); // its second half doesn't close the popup
         game.Tap("dailypopup_text_tabtocontinue");
         Assert.Equal((100, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], game.Shows<DailyLoginPopup>()));
     }

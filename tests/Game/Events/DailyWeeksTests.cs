@@ -93,6 +93,7 @@ public sealed class DailyWeeksTests
     {
         game.TapIcon<DailyRewardInfo>();
         game.Tap("dailypopup_text_tabtoclaim");
+        game.Run(0.6f);
         game.TapThroughPrizes();
         if (game.Shows<DailyLoginPopup>()) game.Tap("dailypopup_text_tabtocontinue");
         game.Run(0.6f);

@@ -78,6 +78,9 @@ public sealed class EventIconTests : IDisposable
             game.Run(0.3f);
             Assert.False(bubble.content.Active);
         }
+        game.Run(1);
+        game.DoubleClick(bubble.button!);
+        Assert.True(bubble.content.Active);
     }
 
     [Theory]

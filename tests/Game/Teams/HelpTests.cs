@@ -170,7 +170,7 @@ public sealed class HelpTests : ChatRoom
 
         Lives.ClearInfiniteTime();
         Lives.Number = 4;
-        for (int i = 0; i < 2; i++) game.Tap("freelives_item_button_take");
+        for (int i = 0; i < 2; i++, Settle()) game.Tap("freelives_item_button_take");
         Assert.Equal(["text_popup_text_yourlivefull"], game.Toasts());
         Assert.Equal((5, "pageteam_button_livetab_info1"), (Lives.Number, page.txtchange.key));
         Assert.Equal(Assert.Single(Lives.LivesList).name, ((FreeLivesItem)Assert.Single(page.freeLivesManager.Items)!).playerName.Text);

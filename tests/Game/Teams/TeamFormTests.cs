@@ -68,7 +68,7 @@ public sealed class TeamFormTests : AtTeamPage
         Tap("team_button_save");
         AssertToast("plsmakechange");
 
-        Tap(Form.teamType.btnNext);
+        game.DoubleClick(Form.teamType.btnNext);
         Tap("team_button_icon");
         Tap(ClanIconPopup.Existing!.IconItems[4]);
         Tap("info_popup_button_ok", "team_button_icon", "info_popup_button_ok", "team_button_save");

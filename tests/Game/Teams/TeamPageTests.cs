@@ -120,6 +120,36 @@ public sealed class TeamPageTests : AtTeamPage
         Assert.Equal("2/50", Shown<MyTeam>().header.memberNumTxt.Text);
     }
 
+    [Theory, InlineData("team_button_requests"), InlineData("team_tab_chat")]
+    public void A_double_click_answers_one_request_and_not_the_next_in_its_place(string place)
+    {
+        game.FoundTeam(isPublic: false);
+        Tap(place);
+        var approve = PopupManager.Instance!.popupStacks[^1].Object.AllBelow<Button>()
+            .Where(button => button.Object.GetBelow<Image>()?.Picture == Art.Find("check"));
+        game.DoubleClick(approve.ElementAt(1));
+        Assert.Equal(2, approve.Count());
+    }
+
+    [Fact]
+    public void A_double_click_gives_asks_for_or_takes_one_life_and_is_not_told_off()
+    {
+        game.JoinTeam();
+        Settle();
+        for (int i = 0; i < 3; i++) Me.lifeInfo.AddReceivedLive(new());
+        Me.lifeInfo.ClearInfiniteTime();
+        Me.lifeInfo.Number = 2;
+        Tap("team_tab_chat");
+        foreach (string button in new[] { "chat_button_help", "chat_button_ask" })
+        {
+            game.DoubleClick(game.AwaitButton(button));
+            Assert.Empty(game.Toasts());
+        }
+        Tap("team_tab_lives");
+        game.DoubleClick(game.AwaitButton("freelives_item_button_take"));
+        Assert.Equal((3, 2), (Me.lifeInfo.Number, Me.lifeInfo.ReceivedNum));
+    }
+
     [Fact]
     public void A_request_to_join_grows_older_while_the_leader_looks_at_it()
     {

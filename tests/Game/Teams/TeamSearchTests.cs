@@ -162,6 +162,24 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void A_double_click_asks_to_join_or_takes_that_back_but_not_both()
+    {
+        var row = Find("tinker");
+        View(TeamPlay.ClosedTeam);
+        game.DoubleClick(game.AwaitButton("team_button_join"));
+        Assert.Equal(ClanStatusType.WaitingAccept, Option);
+        game.DoubleClick(game.AwaitButton("team_button_cancelrequest"));
+        Assert.Equal(ClanStatusType.NoClan, Option);
+
+        game.Press(Key.Escape);
+        Settle();
+        game.DoubleClick(row.btnJoin);
+        Assert.True(row.btnCancel.IsOn);
+        game.DoubleClick(row.btnCancel);
+        Assert.True(row.btnJoin.IsOn);
+    }
+
+    [Fact]
     public void The_popup_of_a_team_sends_no_hopeless_request_and_closes_on_a_team_that_is_gone()
     {
         foreach (var (team, toast) in new[] { (TeamPlay.FullTeam, "clanfull"), (TeamPlay.TeamFromLevel60, "noteligible") })

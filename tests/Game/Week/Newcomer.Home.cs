@@ -65,6 +65,7 @@ partial class Newcomer
         bool isChest = waiting.dailyData.HasChest;
         if (!isChest && coins > 0) purse.Earn(coins, waiting);
         Tap("dailypopup_text_tabtoclaim");
+        game.Run(0.5f);
         if (isChest) TakePrizes(coins);
         else Tap("dailypopup_text_tabtocontinue");
     }

@@ -15,8 +15,10 @@ partial class Pointers
     /// <summary>Seconds since the last click. A long frame adds little: the player sees only after it what the click has done.</summary>
     float sinceClick = float.PositiveInfinity;
 
-    /// <summary>What was clicked last, and what was to be seen beneath. Null stands for the page below all overlays.</summary>
-    SceneObject? clicked, beneath;
+    SceneObject? clicked;
+
+    /// <summary>On which the last click was, and what was to be seen beneath. Null stands for the page below all overlays.</summary>
+    SceneObject? clickedOverlay, beneath;
 
     /// <summary>Whether the click that is being told of is the second one of a double click.</summary>
     public bool IsSecondClick { get; private set; }
@@ -30,16 +32,16 @@ partial class Pointers
 
     void Note(Vector2 point, SceneObject target)
     {
-        var overlay = Nearest<IOverlay>(target);
-        IsSecondClick = !wasSecondClick && overlay == clicked && IsSoonAfterClick(point);
-        (clickPlace, sinceClick, wasSecondClick, clicked) = (point, 0, IsSecondClick, overlay);
+        IsSecondClick = !wasSecondClick && target == clicked && IsSoonAfterClick(point);
+        (clickPlace, sinceClick, wasSecondClick) = (point, 0, IsSecondClick);
+        (clicked, clickedOverlay) = (target, Nearest<IOverlay>(target));
         beneath = OverlayBeneath(point);
     }
 
     SceneObject? OverlayBeneath(Vector2 point)
     {
         foreach (var hit in At(point))
-            if (Nearest<IOverlay>(hit.Object) is { } overlay && overlay != clicked) return overlay;
+            if (Nearest<IOverlay>(hit.Object) is { } overlay && overlay != clickedOverlay) return overlay;
         return null;
     }
 
@@ -48,8 +50,9 @@ partial class Pointers
     {
         if (!IsSoonAfterClick(point)) return false;
         var overlay = Nearest<IOverlay>(hit);
+        if (overlay == clickedOverlay) return Nearest<IPointerClick>(hit) is { } target && target != clicked;
         bool isNext = overlay != null && overlay == beneath && sinceClick >= QuickClick;
-        return overlay != clicked && !isNext;
+        return !isNext;
     }
 
     /// <summary>Nobody knows when in this frame the press came. On a slow computer that makes a great difference.</summary>

@@ -64,7 +64,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     {
         if (!Status.HasReward)
         {
-            Hide();
+            if (!Runtime.Pointers.IsSecondClick) Hide(); // the first half of a double click has claimed
             return;
         }
         if (dailyItems[Status.StreakDayNum].dailyData.prizeState != PrizeState.Unclaim) LoadDailyData(); // a new day has just begun
@@ -75,7 +75,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         });
         LabelButton();
         Status.CheckOnStreak();
-        OnClaimPrizeCallback();
+        OnClaimPrizeCallback(); // once more: it was called before the claim was booked
         if (Status.HasReward && isShowed) StartRoutine(ShowNextDay());
     }
 

@@ -42,7 +42,7 @@ partial class ChatTab
     public void OnHelpMeClick()
     {
         if (Selected != ChatDataType.Clan) Refuse("text_popup_text_currentlynotsupport");
-        else if (isPressHelp) return;
+        else if (isPressHelp || Runtime.Pointers.IsSecondClick) return; // the first half of a double click has asked already
         else if (Team.helpClicked && helpBtn.IsOnHelp) Refuse("text_popup_text_waitasklive");
         else
         {

@@ -16,7 +16,7 @@ partial class MessageItem
 
     public void OnHelpOtherClick()
     {
-        if (helping) return;
+        if (helping || Runtime.Pointers.IsSecondClick) return; // the first half of a double click has helped already
         if (msgData.helped)
         {
             TextPopup.Show("text_popup_text_helpeduser");
@@ -84,6 +84,7 @@ partial class MessageItem
 
     void AnswerRequest(int approve, string fault)
     {
+        if (Runtime.Pointers.IsSecondClick) return; // by now another request may stand here
         var (request, list) = (msgData, List);
         RequestGate.Send(list, new ApproveRejectJoinReq(request.recordId, approve), reply => Reported.Try(() =>
         {

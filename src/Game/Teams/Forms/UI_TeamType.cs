@@ -30,7 +30,10 @@ public sealed class UI_TeamType : Component
         });
     }
 
-    public void TogglePublic() => IsPublic = !IsPublic;
+    public void TogglePublic()
+    {
+        if (!Runtime.Pointers.IsSecondClick) IsPublic = !IsPublic; // else a double click would change nothing
+    }
 
     protected override void OnCreate()
     {

@@ -42,6 +42,7 @@ public sealed class FreeLivesItem : WQItemBase
 
     public void OnGetLifeClick()
     {
+        if (Runtime.Pointers.IsSecondClick) return; // by now another life stands here
         var lives = PlayerStatus.Instance.lifeInfo;
         if (lives.Number >= lives.MaxLife)
         {

@@ -28,10 +28,9 @@ partial class TeamMemberPopup
         }, "TeamMemberPopUp TeamCancel"));
     }
 
-    /// <summary>The second half of a double click on "Join" meets this button already.</summary>
     public void OnLeaveButtonClick()
     {
-        if (!leaving && !Runtime.Pointers.IsSecondClick) TeamQuestion.Ask("leaveteam", LeaveTeam);
+        if (!leaving) TeamQuestion.Ask("leaveteam", LeaveTeam);
     }
 
     public void OnDeleteTeamClick()

@@ -53,8 +53,11 @@ public sealed class PlayerJoinRequestItem : WQItemBase
     public void OnApproveRequest() => Answer(approves: true);
     public void OnRejectRequest() => Answer(approves: false);
 
-    void Answer(bool approves) =>
+    void Answer(bool approves)
+    {
+        if (Runtime.Pointers.IsSecondClick) return; // by now another request may stand here
         Object.GetAbove<PlayerJoinRequestItemManager>()!.Answer(data!.Cast<PlayerJoinRequestItemData>(), approves);
+    }
 }
 
 public sealed class PlayerJoinRequestItemManager : RequestList

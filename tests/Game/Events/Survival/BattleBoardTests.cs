@@ -47,8 +47,8 @@ public sealed class BattleBoardTests : BattleGame
         Assert.Equal("Board", Top);
         game.DoubleClick(Board.chest);
         Assert.True(Board.chest.IsInSight);
-        game.Tap(Board.btnOutsideDetect);
-        game.Run(0.5f);
+        game.DoubleClick(Board.btnOutsideDetect);
+        Assert.Equal("Board", Top);
         game.Tap(Board.btnOutsideDetect);
         Assert.Equal("", Top);
 

@@ -18,8 +18,10 @@ public sealed class ShortInfoPopup : Component, ISelect
 
     public SizeFitter? contentSizeFitter;
 
+    /// <summary>A double click opens it, too.</summary>
     public void OnClick()
     {
+        if (Runtime.Pointers.IsSecondClick) return;
         if (content.Active) HideContent();
         else ShowContent();
     }

@@ -90,8 +90,8 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
 
     void OnOutsideClick()
     {
-        if (!closesBubble) Hide();
-        else infoPopups.ForEach(bubble => bubble.OnDeselect());
+        if (closesBubble) infoPopups.ForEach(bubble => bubble.OnDeselect());
+        else if (!Runtime.Pointers.IsSecondClick) Hide(); // the first half of a double click may have closed a bubble
     }
 
     void Begin(State state)
