@@ -81,19 +81,26 @@ public sealed class TextBlock
         return new(line.Left + shaped!.Caret(line.Start, line.End, index) * Style.Size * Scale, line.Top);
     }
 
+    /// <summary>The first and the last place for a caret in the line at this height.</summary>
+    public (int First, int Last) EndsAt(float y)
+    {
+        int row = Math.Clamp((int)MathF.Floor(y / LineHeight), 0, Lines.Count - 1);
+        var line = Lines[row];
+        bool wraps = row + 1 < Lines.Count && Lines[row + 1].Start == line.End;
+        return (line.Start, wraps ? Letters.Previous(Text, line.End) : line.End);
+    }
+
     /// <summary>Before which letter the caret goes when somebody points here.</summary>
     public int IndexAt(Vector2 point)
     {
-        int row = Math.Clamp((int)MathF.Floor(point.Y / LineHeight), 0, Lines.Count - 1);
-        var line = Lines[row];
-        int best = line.Start;
-        int end = row + 1 < Lines.Count && Lines[row + 1].Start == line.End ? Letters.Previous(Text, line.End) : line.End;
+        var (first, last) = EndsAt(point.Y);
+        int best = first;
         float nearest = float.MaxValue;
-        for (int index = line.Start; ; index = Letters.Next(Text, index))
+        for (int index = first; ; index = Letters.Next(Text, index))
         {
             float distance = Math.Abs(CaretAt(index).X - point.X);
             if (distance < nearest) (best, nearest) = (index, distance);
-            if (index >= end) return best;
+            if (index >= last) return best;
         }
     }
 

@@ -50,6 +50,21 @@ public sealed class TextFieldTests : Interface
         Assert.Equal("Captain ttwo lines", field.Text);
     }
 
+    [Theory]
+    [InlineData("one two~", "one")]
+    [InlineData("one two~~", "")]
+    [InlineData("one<<~~!", "one!")]
+    [InlineData("sent|two~", "")]
+    public void Undo_takes_back_a_whole_word_or_brings_back_what_was_deleted(string keys, string left)
+    {
+        foreach (char key in keys)
+            if (key == '~') Press(Key.Z, control: true);
+            else if (key == '<') Press(Key.Backspace);
+            else if (key == '|') field.Text = "";
+            else Type($"{key}");
+        Assert.Equal(left, field.Text);
+    }
+
     [Fact]
     public void Length_counts_what_a_reader_takes_for_letters()
     {
@@ -126,7 +141,9 @@ public sealed class TextFieldTests : Interface
         Press(Key.Down);
         Press(Key.Home);
         Type("2 ");
-        Assert.Equal("one!\n2 three", field.Text);
+        Press(Key.End);
+        Type("?");
+        Assert.Equal("one!\n2 three?", field.Text);
     }
 
     [Fact]

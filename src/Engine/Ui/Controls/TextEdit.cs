@@ -28,11 +28,11 @@ public sealed class TextEdit
     /// <summary>Begins anew with this text, with the caret behind it.</summary>
     public void Reset(string text)
     {
-        history.Clear();
         Text = "";
         Caret = Anchor = 0;
         Replace(text, isTyped: false);
         history.Clear();
+        wasTyped = false;
     }
 
     public void MoveTo(int index, bool selecting = false)
@@ -45,13 +45,16 @@ public sealed class TextEdit
     public void Select(int start, int end) => (Anchor, Caret, wasTyped) = (start, end, false);
 
     /// <summary>Puts this in the place of the selection, as much of it as there is room for.</summary>
-    public void Insert(string text) => Replace(text, isTyped: text.Length == 1 && text != " ");
+    public void Insert(string text) => Replace(text, isTyped: text.Length == 1);
 
     /// <summary>Takes away the selection, or else what lies between the caret and there.</summary>
     public void Delete(int to)
     {
+        var before = (Text, Caret, Anchor);
         if (Caret == Anchor) Anchor = Math.Clamp(to, 0, Text.Length);
-        if (Caret != Anchor) Replace("", isTyped: false);
+        if (Caret == Anchor) return;
+        Replace("", isTyped: false);
+        history[^1] = before; // without the selection that was made here
     }
 
     public void Undo()
@@ -93,8 +96,9 @@ public sealed class TextEdit
     {
         string taken = Fitting(Clean(text), Letters.Count(Text) - Letters.Count(Selected));
         if (taken.Length == 0 && Caret == Anchor) return;
-        // Letters typed one after another are taken back together.
-        if (!(isTyped && wasTyped && Caret == Anchor)) history.Add((Text, Caret, Anchor));
+        // Letters typed one after another are taken back together, each word with the blank before it.
+        bool goesOn = isTyped && wasTyped && Caret == Anchor && !char.IsWhiteSpace(taken[0]);
+        if (!goesOn) history.Add((Text, Caret, Anchor));
         if (history.Count > MostSteps) history.RemoveAt(0);
         int start = Start;
         Text = string.Concat(Text.AsSpan(0, start), taken, Text.AsSpan(End));

@@ -276,10 +276,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     {
         if (!HasManyLines || key.WithControl) return key.Key is Key.Home or Key.Up ? 0 : edit.Text.Length;
         var caret = block.CaretAt(edit.Caret);
-        float x = key.Key switch { Key.Home => float.MinValue, Key.End => float.MaxValue, _ => caret.X };
-        float rows = key.Key switch { Key.Up => -0.5f, Key.Down => 1.5f, _ => 0.5f };
-        float y = caret.Y + rows * block.LineHeight;
-        return y < 0 ? 0 : y > block.Size.Y ? edit.Text.Length : block.IndexAt(new(x, y));
+        var line = block.EndsAt(caret.Y + block.LineHeight / 2);
+        if (key.Key == Key.Home) return line.First;
+        if (key.Key == Key.End) return line.Last;
+        float y = caret.Y + (key.Key == Key.Up ? -0.5f : 1.5f) * block.LineHeight;
+        return y < 0 ? 0 : y > block.Size.Y ? edit.Text.Length : block.IndexAt(new(caret.X, y));
     }
 
     int IndexAt(Pointer pointer) => block.IndexAt(FromWindow(pointer.Position) - Corner(Rect.Size));
