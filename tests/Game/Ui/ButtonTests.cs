@@ -55,6 +55,26 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_button_whose_click_fills_its_list_anew_stands_there_as_before()
+    {
+        var pool = new ObjectPool(() => ((RectTransform)new SceneObject("Row", transform: new RectTransform()).Transform)
+            .AddButton(ButtonLook.Green, place: Place.Middle(300, 140)).Transform.Parent!.Object);
+        var row = pool.Spawn(screen);
+        var button = row.GetBelow<SingleTouchButton>()!;
+        game.Step();
+        button.Clicked.Add(() =>
+        {
+            row.Despawn();
+            pool.Spawn(screen);
+        });
+        Point(PointerPhase.Down, button);
+        game.Run(0.3f);
+        Point(PointerPhase.Up, button);
+        game.Run(0.5f);
+        Assert.Equal((Vector2.Zero, Vector3.One), (((RectTransform)button.Face().Transform).Shift, button.Transform.LocalScale));
+    }
+
+    [Fact]
     public void Whoever_blocks_the_screen_ends_his_own_blocking_alone()
     {
         var button = Add("a", 200);

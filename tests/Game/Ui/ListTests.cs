@@ -82,6 +82,23 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void A_row_that_was_pointed_at_when_it_left_shows_its_next_entry_plain()
+    {
+        var plain = screen.AddList(new WQItemManagerBase { itemTemplate = () => new RankRow().Finish(new WQItemBase()) }, Place.Fill());
+        plain.SetData([new()]);
+        game.Step();
+        game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Move, plain.Items[0]!.Get<TouchArea>()!.WindowCenter));
+        game.Step();
+        Assert.Equal(1, plain.Items[0]!.itemBgStates[0].State);
+        plain.ShowLoading(true);
+        game.Step();
+        plain.SetData([new()]);
+        game.Runtime.Input.Feed(new PointerEvent(InputState.Mouse, PointerPhase.Move, new(-5, -5)));
+        game.Step();
+        Assert.Equal(0, plain.Items[0]!.itemBgStates[0].State);
+    }
+
+    [Fact]
     public void A_delayed_fill_waits_after_each_row_that_shows_and_lets_no_second_one_in()
     {
         var plain = screen.AddColumn().Object.Add(new WQItemManagerBase { itemTemplate = RankItem.Build });

@@ -240,6 +240,20 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_leaving_popup_takes_no_click_while_the_next_one_comes()
+    {
+        var popup = Open(First);
+        var button = ((RectTransform)popup.Transform).Add(Place.Middle(200, 200, y: 700), new Button());
+        button.Clicked.Add(() => calls.Add("bought"));
+        button.Clicked.Add(() => popup.Hide(() => calls.Add("went")));
+        button.Clicked.Add(() => Open(Second));
+        game.Run(0.5f);
+        game.Tap(button);
+        game.Host.Tap(button.WindowCenter);
+        Assert.Equal(["bought"], calls);
+    }
+
+    [Fact]
     public void What_covers_the_window_does_so_once_and_stays_when_the_banner_goes()
     {
         Manager.parent.OffsetMin = new(0, 200);

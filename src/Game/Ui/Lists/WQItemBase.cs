@@ -131,6 +131,9 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
         return Math.Max(one, other) >= screen.Min[axis] && Math.Min(one, other) <= screen.Max[axis];
     }
 
+    /// <summary>While it is switched off, it doesn't hear that the pointer leaves it.</summary>
+    protected override void OnDisable() => OnItemExit();
+
     bool Play(Clip? clip, float from)
     {
         if (!hasAnimation || animator == null || clip == null) return false;

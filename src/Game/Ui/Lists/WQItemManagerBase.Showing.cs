@@ -69,7 +69,7 @@ partial class WQItemManagerBase
         {
             foreach (var row in Rows.Reverse().ToArray())
             {
-                bool isSeen = row.IsInsideScreenView(horizontal: true);
+                bool isSeen = row.IsInsideScreenView(horizontal: true); // sideways only: those above and below fade, too
                 row.HideItem(withAnimation: isSeen);
                 yield return isSeen ? Wait.Seconds(delayOffset) : null;
             }

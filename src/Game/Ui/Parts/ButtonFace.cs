@@ -21,6 +21,12 @@ public sealed class ButtonFace : Component
     RectTransform Rect => (RectTransform)Transform;
     ButtonLook Worn => Button.IsInteractable ? Look : ButtonLook.Disabled;
 
+    /// <summary>It may have been taken away, with its row of a list, while it was still down.</summary>
+    protected override void OnEnable()
+    {
+        if (sunk != 0) Sink(0);
+    }
+
     /// <summary>Puts plate and contents below the button.</summary>
     internal void Build()
     {
@@ -42,6 +48,7 @@ public sealed class ButtonFace : Component
         }).InRealTime().Ease(Button.IsPressed ? Motions.Out : Motions.Overshoot);
     }
 
+    /// <summary>All words on it are written alike: of their own styles only the size counts.</summary>
     void Show()
     {
         foreach (var label in Object.AllBelow<Label>(includeInactive: true)) label.Style = TextStyle with { Size = label.Style.Size };

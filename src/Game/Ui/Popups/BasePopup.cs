@@ -10,6 +10,8 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     enum State { Away, Shown, Leaving }
 
     State state;
+
+    /// <summary>The place among its siblings that it was last given. As others go, the real one gets lower.</summary>
     int mSortOrder;
 
     /// <summary>What is still to happen at the end of the running animation.</summary>
@@ -43,6 +45,9 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     /// <summary>True from its show on until it begins to leave; just then it is on the stack.</summary>
     public bool isShowed => state == State.Shown;
+
+    /// <summary>It is on its way out, and takes no clicks.</summary>
+    internal bool isLeaving => state == State.Leaving;
 
     public bool DoneShow { get; private set; }
     public bool DoneHidden { get; private set; }
@@ -95,6 +100,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         AnimateShow();
     }
 
+    /// <summary>The same as <see cref="Show"/>.</summary>
     public void ShowKeepAnimator(Action? onShowComplete) => Show(true, onShowComplete);
 
     /// <summary>Calls when it has gone; nobody is called for a popup that isn't there.</summary>

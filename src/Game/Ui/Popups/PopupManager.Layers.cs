@@ -91,7 +91,7 @@ public sealed partial class PopupManager
         {
             if (!transparent.Object.Active) transparent.Alpha = 0;
             transparent.Object.Active = usingDefaultTransparent;
-            StopRoutines();
+            StopRoutines(); // with them ends all waiting for a free screen
             fade = StartRoutine(FadeTo(Dimmed, DimTime, hideTransparent: false));
         }
         if (CurrentPopupNumber == 0) transparent.Object.Active = false;
@@ -137,7 +137,7 @@ public sealed partial class PopupManager
         foreach (var child in parent.Children)
         {
             var layer = child.Object.Get<Canvas>() ?? child.Object.Add<Canvas>();
-            (layer.TakesTouches, layer.Order) = (true, OrderOf(child));
+            (layer.TakesTouches, layer.Order) = (child.Object.Get<BasePopup>() is not { isLeaving: true }, OrderOf(child));
         }
         foreach (var popup in popupStacks) popup.UpdateFxGroup();
         if (topPopup is not { isShowed: true } || topPopup.Get<Canvas>() is not { } top) return;

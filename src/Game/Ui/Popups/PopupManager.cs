@@ -45,6 +45,7 @@ public sealed partial class PopupManager : Singleton<PopupManager>
 
     /// <summary>
     /// Calls with the name as soon as no popup is open. Whatever popup is shown before that ends the waiting of all who wait.
+    /// A callback that shows no popup is called again with each other name that waits, so it has to check the name.
     /// </summary>
     public void WaitShowPopup(PopupID popupID, Action<PopupID>? callback)
     {
