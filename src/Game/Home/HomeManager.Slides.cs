@@ -42,7 +42,7 @@ public sealed partial class HomeManager
             homeAnimator.Play(homeOutAnimation.Name);
             yield return WaitForSecondsCache.Get(delay);
             CallOnce(ref onDelayCallback);
-            yield return WaitForSecondsCache.Get(homeInAnimation.Length - delay);
+            yield return WaitForSecondsCache.Get(homeInAnimation.Length - delay); // in all as long as the clip of the way in
             IsShowing = false;
             CallOnce(ref onAnimationComplete);
         }
@@ -83,6 +83,7 @@ public sealed partial class HomeManager
         rectSafeAreas = [.. Object.AllBelow<MySafeArea>(includeInactive: true).Select(area => area.Panel)];
         var ads = AdsManager.Instance!;
         Listen(ads.OnBannerToggle, StartScaleUIForBannerAds);
+        Listen(MenuEvent.OnRemoveAds, ads.HideBannerAds);
         StartScaleUIForBannerAds(ads.isShowingBanner);
     }
 

@@ -77,6 +77,8 @@ public sealed class ShopHandler : Component
         moreOfferBtn.Clicked.Add(OnMoreOfferClick);
         Listen(Player.OnVariableChange, ShowCoins);
         Listen(MenuEvent.OnBuySuccess, ReturnHome);
+        Listen(MenuEvent.OnRemoveAds, HideNoAdsOffers);
+        // The shop's popup outlasts the menu scene, at whose end the events of MenuEvent lose their listeners. These keep them.
         Listen(Project.OnStarterBought, LoadAll);
         Listen(Project.OnNoAdsBought, LoadAll);
         Listen(Project.OnRemoveAdsBuyComplete, HideNoAdsOffers);

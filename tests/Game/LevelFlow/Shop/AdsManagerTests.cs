@@ -1,3 +1,4 @@
+using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 using Velkora.Services.Ads;
 
@@ -139,16 +140,24 @@ public sealed class AdsManagerTests
         Assert.True(rocket.Shift.Y > 1000, $"{rocket.Shift.Y}"); // none of them has held it back
     }
 
-    [Fact]
-    public void The_banner_starts_with_its_rule_lifts_the_popups_and_goes_with_a_purchase()
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_banner_starts_with_its_rule_lifts_the_popups_and_goes_with_a_purchase_or_a_code(bool isBought)
     {
         using (var shipped = RunningGame.Start()) Assert.False(shipped.Ads.Banner.Exists);
 
         using var game = RunningGame.Start(arrange: Market.Ruling(AdLocation.BannerAds, "\"l\":1"));
         Assert.True(game.Ads.Banner.IsShown);
         Assert.Equal(150, PopupManager.Instance!.parent.OffsetMin.Y, 0.1f);
-        InAppManager.Instance!.PurchaseProduct(ItemID.com_qorvex_coin_1, null, PurchaseLocation.IngameShop);
-        game.Store.Buy();
+        if (isBought)
+        {
+            InAppManager.Instance!.PurchaseProduct(ItemID.com_qorvex_coin_1, null, PurchaseLocation.IngameShop);
+            game.Store.Buy();
+        }
+        else
+        {
+            game.GoHome();
+            RedeemCodes.Grant(new() { c = "CALM", r = true });
+        }
         Assert.Equal((false, 0), (game.Ads.Banner.IsShown, PopupManager.Instance.parent.OffsetMin.Y));
     }
 

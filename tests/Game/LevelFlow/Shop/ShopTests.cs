@@ -120,6 +120,10 @@ public sealed class ShopTests
     public void The_popup_fades_out_what_it_covers_and_its_plain_package_ends_all_offers_to_remove_ads()
     {
         using var game = RunningGame.Start(level: 31);
+        OpenShop(game);
+        game.GoHome(); // the popup outlives this scene, and the events of the menu lose their listeners with it
+        HomeManager.Instance!.StartLevel();
+        game.Until(() => UIManager.Instance != null);
         StarterPackPopup.Open();
         game.Run(0.5f);
         OpenShop(game);
@@ -139,7 +143,23 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void The_daily_offer_goes_when_bought_and_is_back_after_midnight()
+    public void A_code_that_removes_the_ads_ends_the_offers_to_remove_them()
+    {
+        using var game = RunningGame.Start(level: 31);
+        game.GoHome();
+        HomeManager.Instance!.ShowShop();
+        game.Run(1);
+        game.Tap("shop_button_more");
+        game.Run(1);
+        var shop = game.Runtime.Scenes.Find<ShopHandler>()!;
+        Assert.Equal((true, 1), (shop.noAdsPackage.Active, Shelf().OfType<BundleComboVip>().Count()));
+
+        RedeemCodes.Grant(new() { c = "CALM", r = true });
+        Assert.Equal((false, 0), (shop.noAdsPackage.Active, Shelf().OfType<BundleComboVip>().Count()));
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_daily_offer_goes_when_bought_and_is_back_after_midnight(bool closesMeanwhile)
     {
         using var game = RunningGame.Start(level: 3);
         OpenShop(game);
@@ -150,6 +170,11 @@ public sealed class ShopTests
         Assert.Equal([300, 1, 0, 0, 0, 30], Market.GainSince(before));
         offer.btnBuy.Clicked.Invoke();
         Assert.Null(game.Store.Asked);
+        if (closesMeanwhile)
+        {
+            game.Run(0.5f);
+            ShopPopup.Existing.Hide(null, withAnim: false);
+        }
         game.Until(() => !offer.IsOn, seconds: 2);
 
         game.PassTime(AsynDateTime.GoogleNow.Date.AddDays(1).AddMinutes(-1) - AsynDateTime.GoogleNow);

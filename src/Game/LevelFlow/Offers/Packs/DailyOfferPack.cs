@@ -25,7 +25,9 @@ public sealed class DailyOfferPack : OfferPack
     public void Offer()
     {
         Object.Active = IsOffered;
-        if (IsOn) Refresh();
+        if (!IsOn) return;
+        Transform.LocalScale = Vector3.One; // its screen may have closed while it shrank away
+        Refresh();
     }
 
     /// <summary>It may have been bought on another screen, or be on its way out.</summary>
