@@ -3,6 +3,7 @@ using Velkora.Game.Events;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
 using Velkora.Game.Tests.Home;
+using Velkora.Game.Tests.Player;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
@@ -91,6 +92,18 @@ public sealed class PiggyBankTests
         game.Restart();
         game.UntilOnline();
         Assert.Equal(200, Bank.CoinNum);
+    }
+
+    [Fact]
+    public void A_full_bank_is_full_on_a_new_device_too()
+    {
+        using var game = Holding(1000);
+        game.UntilOnline();
+        game.Run(1);
+        game.Restart(arrange: CloudSaveTests.KeepOnlyTheAccount);
+        game.UntilOnline();
+        game.GoHome();
+        Assert.Equal((1000, true), (Bank.CoinNum, Icon.fullText.Active));
     }
 
     [Theory]

@@ -50,6 +50,20 @@ public sealed class SeasonTrackTests : IDisposable
         Assert.True(Icon.alertIcon.Active);
     }
 
+    [Fact]
+    public void Whoever_continues_before_the_keys_have_flown_still_sees_at_home_that_a_prize_waits()
+    {
+        Season.MarkClaimed(isGolden: false, 0);
+        Season.AccquiredKey = 2;
+        BeginLevel();
+        GameManager.Instance!.OnGameResult(isWon: true);
+        game.Tap("win_popup_button_continue");
+        game.Until(() => SceneLoader.Instance!.IsLoading);
+        game.Until(() => !SceneLoader.Instance!.IsLoading);
+        game.GoHome();
+        Assert.Equal((1, true), (Season.UnclaimedCount, Icon.alertIcon!.Active));
+    }
+
     [Theory]
     [InlineData(2, 0, "2/3")]
     [InlineData(4, 1, "1/3")]

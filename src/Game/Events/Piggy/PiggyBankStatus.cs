@@ -99,6 +99,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
     {
         ReadServerData(save.PiggyData);
         coinNum = save.PiggyData.CoinNumber;
+        isFull = coinNum >= capacity;
     });
 
     public override int NotiHour() => 9;

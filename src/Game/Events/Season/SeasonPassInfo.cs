@@ -23,7 +23,7 @@ public sealed class SeasonPassInfo : InfoBase
         seasonPassStatus?.OnUnclaimCountChange.Add(OnUnclaimCountChanged);
     }
 
-    /// <summary>The first time after a level, the dot is as it was before that level's keys.</summary>
+    /// <summary>Keys that the player hasn't seen coming count in the dot only from the next time on.</summary>
     public override void StartEvent()
     {
         base.StartEvent();
@@ -35,11 +35,8 @@ public sealed class SeasonPassInfo : InfoBase
 
     public void OnUnclaimCountChanged() => ShowAlert(seasonPassStatus!.UnclaimedCount > 0);
 
-    public override void PlayResultAnimation(int number, Action? onComplete)
-    {
-        seasonPassStatus?.lastProgress = null; // the player sees the keys come, so home needn't hold its dot back
+    public override void PlayResultAnimation(int number, Action? onComplete) =>
         FlyIn(EventItemID.Key, number, realNumber: 0, keyTarget, OnKeyReceived, onComplete);
-    }
 
     public void OnKeyReceived()
     {

@@ -12,7 +12,7 @@ partial class SeasonPassStatus
     /// <summary>At the last stage: the keys that the popup has shown, and all that have come since.</summary>
     [NotStored] public int TempBankKey;
 
-    /// <summary>How things stood before the last keys came.</summary>
+    /// <summary>How things stood before the last keys came. None after a win, whose screen shows them.</summary>
     [NotStored] public SeasonPassProgress? lastProgress;
 
     public Event onPassSeason { get; } = new();
@@ -54,6 +54,9 @@ partial class SeasonPassStatus
     {
         if (HasJoined) AccquiredKey += result.keyCollected;
     }
+
+    /// <summary>The win screen shows the keys, so the icon at home counts them at once.</summary>
+    public override void OnWinLevel(Result result) => lastProgress = null;
 
     public void ResetTempBankKey() => TempBankKey = acquiredKey;
 

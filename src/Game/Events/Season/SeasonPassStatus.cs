@@ -12,7 +12,7 @@ public sealed partial class SeasonPassStatus : EventStatus
 
     public bool goldenPassActivated;
 
-    /// <summary>The stage that the player has reached, from 0.</summary>
+    /// <summary>The stage that the player has reached, from 0. A "season number" is always that of a stage.</summary>
     public int currentSeasonNumber;
 
     /// <summary>Towards the next stage, or towards the bank's next coins.</summary>
