@@ -33,7 +33,10 @@ public static class SqliteFile
             return !EndsWithWholePage();
         }
 
-        bool EndsWithWholePage() => !File.Exists(path) || new FileInfo(path).Length % (long)Run("PRAGMA page_size")! == 0;
+        bool EndsWithWholePage() => !File.Exists(path) || Length() % (long)Run("PRAGMA page_size")! == 0;
+
+        // A link has a length of its own, so it is followed. To open the file and measure that would end SQLite's lock.
+        long Length() => new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
 
         object? Run(string text)
         {

@@ -103,6 +103,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("PRAGMA writable_schema = ON; UPDATE sqlite_schema SET sql = replace(sql, 'content', 'contemt')", "kept", true)]
     [InlineData("damage the index", "kept", true)]
     [InlineData("damage a page", "kept", true)]
+    [InlineData("put a link in its place", "kept", false)]
     [InlineData("delete the file", null, false)]
     [InlineData("delete all but its log", null, true)]
     public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left, bool isSetAside)
@@ -191,6 +192,13 @@ public sealed class StorageTests : IDisposable
 
     void Harm(string file, string how)
     {
+        if (how == "put a link in its place")
+        {
+            if (OperatingSystem.IsWindows()) return; // a link takes special rights there
+            File.Move(file, Path.Combine(place, "moved"));
+            File.CreateSymbolicLink(file, Path.Combine(place, "moved"));
+            return;
+        }
         if (how.StartsWith("delete")) File.Delete(file);
         if (how == "delete the file") return;
         if (how == "delete all but its log") File.Copy(Path.Combine(place, "log"), file + "-wal"); // as a sudden end leaves it
