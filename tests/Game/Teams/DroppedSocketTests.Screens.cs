@@ -85,7 +85,7 @@ partial class DroppedSocketTests
         return name switch
         {
             "say" => new(WSCommand.CHAT_PUBLIC, Say, () => Lines().Count(line => line.message == "Quack") == 1),
-            "ask" => new(WSCommand.ASK_LIVE, () => game.Tap(chat.helpBtn.button), () => Lines().Any(IsOwnAsk) && chat.helpBtn.IsOnHelp),
+            "ask" => new(WSCommand.ASK_LIVE, () => game.Tap(chat.helpBtn.button), () => chat.helpBtn.IsOnHelp && Lines().Any(IsOwnAsk)),
             _ => new(WSCommand.HELP_LIVE, Help, () => Lines().Single(IsTheAsk).helped, Coins: 10),
         };
 

@@ -71,6 +71,7 @@ partial class ChatTab
         if (Team.isLeader) GetJoinRequestData(Collect);
         while (awaited > 0) yield return null;
         ShowLines(ChatDataType.Clan, [.. saidMeanwhile, .. lines]);
+        helpBtn.SetActive(!Team.helpClicked); // the reply to the player's ask may have been lost with the connection
 
         void Collect(List<MessageItemData> part)
         {
