@@ -84,6 +84,8 @@ public abstract class TeamEntry
 
     public int Icon => a;
     public int Count => c;
+
+    /// <summary>The lowest that may join.</summary>
     public int Level => lv;
     public string Name => n;
     public int Score => sc;

@@ -21,7 +21,7 @@ public sealed class Accounts
     internal SignInResponse QuickPlay(Caller caller, QuickPlayRequest request)
     {
         if (caller.Token != null) Verify(request.id, caller.Token);
-        return Welcome(caller, request.id, caller.Token ?? Open(request.id));
+        return Welcome(caller, request.id, caller.Token ?? GiveToken(request.id));
     }
 
     internal SignInResponse SignIn(Caller caller, TokenSignInRequest request)
@@ -35,7 +35,7 @@ public sealed class Accounts
     internal LoginRes LogIn(Session session, LoginReq request)
     {
         session.PlayerId = "";
-        if (!Opens(request.k, request.i)) throw new Refusal(ResponeState.AUTHEN_FAIL);
+        if (!IsTokenOf(request.k, request.i)) throw new Refusal(ResponeState.AUTHEN_FAIL);
 
         // Later on, a device that has yet to restore its player would overwrite the picture with its own first one.
         if (IsNew(request.k)) profiles.SetAvatar(request.k, request.a);
@@ -54,12 +54,12 @@ public sealed class Accounts
 
     internal void Verify(string id, string? token)
     {
-        if (token != null && Opens(id, token)) return;
+        if (token != null && IsTokenOf(id, token)) return;
         throw new Refusal(token == null || profiles.Exists(id) ? HttpResStatus.TOKEN_INVALID : HttpResStatus.USER_NOT_FOUND);
     }
 
-    /// <summary>Gives a fresh token. The bare id gets one until its first login, since the first answer may have been lost.</summary>
-    string Open(string id)
+    /// <summary>A fresh token. Until the first login the id alone is enough for it, since an earlier answer may have been lost.</summary>
+    string GiveToken(string id)
     {
         if (!profiles.Exists(id))
         {
@@ -93,7 +93,7 @@ public sealed class Accounts
 
     bool IsNew(string id) => store.Number($"SELECT has_logged_in FROM accounts WHERE player = {id}") == 0;
 
-    bool Opens(string id, string token) => store.Text($"SELECT token_hash FROM accounts WHERE player = {id}") == Hash(token);
+    bool IsTokenOf(string id, string token) => store.Text($"SELECT token_hash FROM accounts WHERE player = {id}") == Hash(token);
 
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 

@@ -106,9 +106,9 @@ sealed unsafe class EdgeSmoother
     /// <summary>One run, and whether there is a step on this side of the line or beyond it, at its first and its last end.</summary>
     void Smooth(int first, int length, int along, int across, (bool Here, bool Beyond) atFirst, (bool Here, bool Beyond) atLast)
     {
-        bool steps = atFirst.Here != atFirst.Beyond, stepsAtLast = atLast.Here != atLast.Beyond;
-        float reach = steps && stepsAtLast ? length / 2f : length;
-        if (steps) Slope(first, along, across, atFirst.Beyond, reach);
+        bool stepsAtFirst = atFirst.Here != atFirst.Beyond, stepsAtLast = atLast.Here != atLast.Beyond;
+        float reach = stepsAtFirst && stepsAtLast ? length / 2f : length;
+        if (stepsAtFirst) Slope(first, along, across, atFirst.Beyond, reach);
         if (stepsAtLast) Slope(first + (length - 1) * along, -along, across, atLast.Beyond, reach);
     }
 

@@ -45,6 +45,7 @@ public class Tween : IWait
     /// <summary>Comes to its end without calling anybody.</summary>
     internal bool IsSilent { get; set; }
 
+    /// <summary>Without it, a motion ends gently by <see cref="Motion.Ease.OutQuad"/>, and a sequence runs evenly.</summary>
     public Tween Ease(Ease ease) { this.ease = ease; return this; }
     public Tween Delay(float seconds) { delay = seconds; return this; }
 

@@ -2,7 +2,7 @@ using Jitter2;
 using Jitter2.Dynamics;
 using Jitter2.Dynamics.Constraints;
 using Jitter2.LinearMath;
-using Made = Jitter2.Dynamics.Constraints.HingeJoint;
+using JitterHinge = Jitter2.Dynamics.Constraints.HingeJoint;
 
 namespace Velkora.Engine.Physics;
 
@@ -29,7 +29,7 @@ public sealed class HingeJoint : Joint
     private protected override Jitter2.Dynamics.Constraints.Joint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor)
     {
         var limits = Limits is var (from, to) ? new AngularLimit(JAngle.FromDegree(from), JAngle.FromDegree(to)) : AngularLimit.Full;
-        var made = new Made(world, other, own, anchor, Vector3.Transform(Axis, Transform.Rotation), limits, JointDrive.Motor);
+        var made = new JitterHinge(world, other, own, anchor, Vector3.Transform(Axis, Transform.Rotation), limits, JointDrive.Motor);
         made.HingeAngle.Softness = made.HingeAngle.LimitSoftness = PhysicsWorld.JointSoftness;
         made.Motor!.MaximumTorque = Friction * own.Mass * world.Gravity.Length() * Vector3.Distance(anchor, own.Position);
         return made;

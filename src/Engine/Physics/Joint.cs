@@ -1,6 +1,6 @@
 using Jitter2;
 using Jitter2.Dynamics;
-using Made = Jitter2.Dynamics.Constraints.Joint;
+using JitterJoint = Jitter2.Dynamics.Constraints.Joint;
 
 namespace Velkora.Engine.Physics;
 
@@ -10,7 +10,7 @@ namespace Velkora.Engine.Physics;
 /// </summary>
 public abstract class Joint : Component
 {
-    Made? made;
+    JitterJoint? made;
 
     /// <summary>The other body; none means the world.</summary>
     public Body? Connected
@@ -52,5 +52,5 @@ public abstract class Joint : Component
         made = Tie(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
     }
 
-    private protected abstract Made Tie(World world, RigidBody other, RigidBody own, Vector3 anchor);
+    private protected abstract JitterJoint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor);
 }

@@ -60,7 +60,7 @@ public sealed class Canvas : Component, ILayer
     }
 
     /// <summary>Something on it may look different or lie elsewhere; it is gone through at the end of the frame.</summary>
-    internal void Touch() => isStale = true;
+    internal void Invalidate() => isStale = true;
 
     internal override void Switched()
     {
@@ -70,14 +70,14 @@ public sealed class Canvas : Component, ILayer
 
     protected override void OnCreate()
     {
-        Above?.Touch();
+        Above?.Invalidate();
         Rect.Canvas = this;
     }
 
     protected override void OnDestroy()
     {
         Rect.Canvas = null;
-        Above?.Touch();
+        Above?.Invalidate();
     }
 
     /// <summary>Below 0 when the other one is drawn over it.</summary>

@@ -11,18 +11,18 @@ public sealed class CanvasGroup : Component
             value = Math.Clamp(value, 0, 1);
             if (field == value) return;
             field = value;
-            Touch();
+            Invalidate();
         }
     } = 1;
 
     /// <summary>Whether anything in it can be touched. What can't be seen at all never can.</summary>
-    public bool TakesTouches { get; set { field = value; Touch(); } } = true;
+    public bool TakesTouches { get; set { field = value; Invalidate(); } } = true;
 
-    internal override void Switched() => Touch();
+    internal override void Switched() => Invalidate();
 
     /// <summary>A whole canvas fades without being gone through again.</summary>
-    void Touch()
+    void Invalidate()
     {
-        if (Object != null && Transform is not RectTransform { Canvas: not null }) Canvas.Of(Transform)?.Touch();
+        if (Object != null && Transform is not RectTransform { Canvas: not null }) Canvas.Of(Transform)?.Invalidate();
     }
 }

@@ -157,12 +157,12 @@ public class RectTransform : Transform
     protected override void Moved()
     {
         base.Moved();
-        if (Canvas == null) Canvas.Of(this)?.Touch();
+        if (Canvas == null) Canvas.Of(this)?.Invalidate();
     }
 
     protected internal override void ChildrenChanged()
     {
-        Canvas.Of(this)?.Touch();
+        Canvas.Of(this)?.Invalidate();
         LayoutGroup.Changed(this);
     }
 
@@ -179,7 +179,7 @@ public class RectTransform : Transform
         size = newSize;
         if (!resized && !pivotMoved) return;
         foreach (var child in Children) (child as RectTransform)?.Arrange(pivotMoved: false);
-        Canvas.Of(this)?.Touch();
+        Canvas.Of(this)?.Invalidate();
         if (!resized) return;
         LayoutGroup.Resized(this);
         for (int i = 0; i < Object?.Components.Count; i++) (Object.Components[i] as IResized)?.OnResized();

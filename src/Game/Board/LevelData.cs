@@ -12,6 +12,7 @@ public sealed class LevelData : Component
     /// <summary>Its difficulty comes from the plans for hard levels, where there are some.</summary>
     public bool isRealHardLevel;
 
+    /// <summary>No rule reads it, nor <see cref="screwCount"/>, nor <see cref="levelType"/>.</summary>
     public int presetIndex = -1;
 
     /// <summary>Keeps the colours that it was built with.</summary>

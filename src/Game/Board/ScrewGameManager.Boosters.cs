@@ -113,7 +113,7 @@ public sealed partial class ScrewGameManager
 
     IEnumerator OfferHammer(Action<bool> report)
     {
-        gameplay_info.Instance.useHammerCount++;
+        gameplay_info.Instance.useHammerCount++; // the reports count it also when it is refused
         AnalyticsManager.BoosterUse(nameof(ItemID.HammerBooster));
         if (IsBoxRecycling)
         {

@@ -16,6 +16,7 @@ public sealed partial class ScrewGameManager
     /// <summary>Not the number of all spots: the reports want those that are free here, too.</summary>
     public static int GetMaxFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
 
+    /// <summary>The screws on the model, not the locked boxes.</summary>
     public int GetActiveLocksCount() => activeScrews.Count;
 
     /// <summary>15 bits a box: state, colour, screws received, screws held.</summary>

@@ -39,7 +39,7 @@ partial class ScrewSmartBoxGenerator
         Director.GracePeriod += BoosterGrace;
     }
 
-    bool CanBeSaved => Director.difficultyConfig is not { ds: not 0 } band || TargetRetry < band.ds;
+    bool CanBeSaved => Director.difficultyConfig is not { } band || band.ds == 0 || TargetRetry < band.ds;
 
     /// <summary>In percent.</summary>
     int SaveChance => boostersUsed.Sum(booster => FirebaseRemote.allBoosterSaveConfig[booster]);

@@ -27,6 +27,8 @@ public sealed class FetchAddFriendSentResItemData
     public int tA;
 
     public string ToCountryCode => tCC;
+
+    /// <summary>Seconds since 2023.</summary>
     public long Time => ti;
     public string ToUserId => tK;
     public string ToUserName => tN;
@@ -61,6 +63,8 @@ public sealed class FetchAddFriendReceivedItemData
     public int fA;
 
     public string FromCountryCode => fCC;
+
+    /// <summary>Seconds since 2023.</summary>
     public long Time => ti;
     public string FromUserId => fK;
     public string FromUserName => fN;

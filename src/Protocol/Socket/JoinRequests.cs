@@ -73,5 +73,7 @@ public sealed class ClanRequestItemDataRes : TeamEntry
 
     public int Status => st;
     public string RecordId => rId;
+
+    /// <summary>Seconds since 2023.</summary>
     public long Time => ti;
 }

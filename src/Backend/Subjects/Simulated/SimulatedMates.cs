@@ -29,7 +29,7 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
     {
         var mates = teams.MembersOf(team).FindAll(member => member.IsSimulated);
         int wanted = mates.Count >= EnoughForTwoAsks ? 2 : 1;
-        int missing = wanted - lives.InTeam(team).Count(ask => ask.Asker.IsSimulated && !ask.IsFull);
+        int missing = wanted - lives.AsksIn(team).Count(ask => ask.Asker.IsSimulated && !ask.IsFull);
         if (missing <= 0) return;
 
         random.Shuffle(mates);

@@ -18,7 +18,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 
     public void Give(Player giver, string askId)
     {
-        var ask = InTeam(giver.TeamId).Find(ask => ask.Id == askId && ask.Asker.Id != giver.Id) ?? throw Refusal.Malformed();
+        var ask = AsksIn(giver.TeamId).Find(ask => ask.Id == askId && ask.Asker.Id != giver.Id) ?? throw Refusal.Malformed();
         Refusal.If(ask.Givers.Contains(giver.Id), ResponeState.DUPLICATE_TRANS);
         Refusal.If(ask.IsFull, ResponeState.REACHED_LIMIT);
         store.Run($"""
@@ -28,7 +28,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
     }
 
     public FetchAskLiveRes Asks(Player reader) =>
-        new() { d = { arr = InTeam(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = NextAskOf(reader) ?? 0 } };
+        new() { d = { arr = AsksIn(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = NextAskOf(reader) ?? 0 } };
 
     public FetchHelpedLiveRes Waiting(Player receiver)
     {
@@ -48,7 +48,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
         """);
 
     /// <summary>The asks of those who are still members, the newest first.</summary>
-    public List<LifeAsk> InTeam(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
+    public List<LifeAsk> AsksIn(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
         SELECT id, player, asked_at FROM members JOIN life_asks USING (player, team)
         WHERE team = {team} AND abs({clock.Now()} - asked_at) < {AskLasts} ORDER BY asked_at DESC, id DESC
         """);

@@ -44,7 +44,7 @@ sealed class StillPart
         last.Clear();
         last.AddRange(steps);
 
-        Copied = Due > 0 ? Due : Copied;
+        if (Due > 0) Copied = Due; // the last frame has made that copy
         if (same < Copied) Copied = 0;
         (least, Due) = (Math.Min(least, same), 0);
         if (++frames < Patience) return;

@@ -152,7 +152,7 @@ sealed unsafe class GlFrame : IDisposable
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        GlTextures.Blend(gl, false);
+        GlTextures.Interpolate(gl, false);
         gl.Disable(EnableCap.Blend);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);

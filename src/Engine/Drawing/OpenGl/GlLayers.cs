@@ -122,7 +122,7 @@ sealed unsafe class GlLayers : IDisposable
         Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
         Set(down, Vector2.TransformNormal(new(0, area.Height), place));
         if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
-        GlTextures.Blend(gl, !IsOnPixels(layer.Placement, screen.Density));
+        GlTextures.Interpolate(gl, !IsOnPixels(layer.Placement, screen.Density));
         gl.Uniform1(opacity, layer.Opacity);
         DrawRows(own);
         gl.Disable(EnableCap.ScissorTest);
@@ -158,9 +158,9 @@ sealed unsafe class GlLayers : IDisposable
         Cover(Color.Clear);
         program.Use();
         gl.Uniform1(opacity, 0f);
-        foreach (bool blend in (ReadOnlySpan<bool>)[false, true])
+        foreach (bool interpolate in (ReadOnlySpan<bool>)[false, true])
         {
-            GlTextures.Blend(gl, blend);
+            GlTextures.Interpolate(gl, interpolate);
             DrawRows(own);
         }
     }

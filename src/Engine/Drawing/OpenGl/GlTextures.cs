@@ -48,7 +48,7 @@ sealed unsafe class GlTextures : IDisposable
     {
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
-        Blend(gl, true);
+        Interpolate(gl, true);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
         return texture;
@@ -58,9 +58,9 @@ sealed unsafe class GlTextures : IDisposable
     /// Whether places between the pixels of the bound texture get a mixed colour. That takes software twice the time, and
     /// shows only where a picture is turned or scaled.
     /// </summary>
-    public static void Blend(GL gl, bool blend)
+    public static void Interpolate(GL gl, bool interpolate)
     {
-        int filter = (int)(blend ? TextureMinFilter.Linear : TextureMinFilter.Nearest);
+        int filter = (int)(interpolate ? TextureMinFilter.Linear : TextureMinFilter.Nearest);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
     }
@@ -81,7 +81,7 @@ sealed unsafe class GlTextures : IDisposable
             using var read = SKBitmap.Decode(file) ?? throw new InvalidDataException("no picture can be read from it");
             using var picture = read.Copy(SKColorType.Rgba8888);
             uint texture = Make(picture.Width, picture.Height, (void*)picture.GetPixels());
-            Blend(gl, false);
+            Interpolate(gl, false);
             return texture;
         }
         catch (Exception error)

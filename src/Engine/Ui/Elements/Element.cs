@@ -14,7 +14,7 @@ public abstract class Element : Component, ITinted
     public Color Tint { get; set { if (field != value) { field = value; Repaint(); } } } = Color.White;
 
     /// <summary>Whether it can be pointed at. What it doesn't handle goes to the objects above it.</summary>
-    public bool TakesTouches { get; set { field = value; Touch(); } }
+    public bool TakesTouches { get; set { field = value; Invalidate(); } }
 
     /// <summary>How far around its rectangle it can still be touched.</summary>
     public Edges TouchMargin { get; set; }
@@ -56,7 +56,7 @@ public abstract class Element : Component, ITinted
     protected void Repaint()
     {
         LookVersion++;
-        Touch();
+        Invalidate();
     }
 
     internal int LookVersion { get; private set; }
@@ -64,11 +64,11 @@ public abstract class Element : Component, ITinted
     /// <summary>How it was painted last.</summary>
     internal Trace Trace;
 
-    internal override void Switched() => Touch();
+    internal override void Switched() => Invalidate();
 
-    void Touch()
+    void Invalidate()
     {
-        if (Object != null) Canvas.Of(Transform)?.Touch();
+        if (Object != null) Canvas.Of(Transform)?.Invalidate();
     }
 }
 

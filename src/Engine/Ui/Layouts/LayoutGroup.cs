@@ -13,7 +13,7 @@ public abstract class LayoutGroup : Component, IMeasured
     /// <summary>Where the content lies in the room that it doesn't need.</summary>
     public Spot Alignment { get; set { field = value; Changed(); } } = Spot.Middle;
 
-    protected RectTransform Place => (RectTransform)Transform;
+    protected RectTransform Rect => (RectTransform)Transform;
 
     public abstract Want Measure(int axis);
 
@@ -21,7 +21,7 @@ public abstract class LayoutGroup : Component, IMeasured
     protected abstract void Lay(List<RectTransform> children, int axis);
 
     /// <summary>The room between the paddings.</summary>
-    protected float Room(int axis) => Place.Size[axis] - Padding.Along(axis);
+    protected float Room(int axis) => Rect.Size[axis] - Padding.Along(axis);
 
     /// <summary>Where something of this length starts when it is aligned in the room.</summary>
     protected float Start(int axis, float length)
@@ -32,13 +32,13 @@ public abstract class LayoutGroup : Component, IMeasured
 
     protected void Changed()
     {
-        if (Object != null) Changed(Place);
+        if (Object != null) Changed(Rect);
     }
 
     internal override void Switched()
     {
-        Place.Layout = IsOn ? this : null;
-        Changed(Place);
+        Rect.Layout = IsOn ? this : null;
+        Changed(Rect);
     }
 
     internal void Lay(int axis) => Lay(Children(), axis);
@@ -47,7 +47,7 @@ public abstract class LayoutGroup : Component, IMeasured
     protected List<RectTransform> Children()
     {
         children.Clear();
-        foreach (var child in Place.Children)
+        foreach (var child in Rect.Children)
             if (child.Object.Active && child is RectTransform place && Holds(place)) children.Add(place);
         return children;
     }

@@ -9,7 +9,7 @@ partial class gameplay_info
     (string, object?)[] Attempt =>
         [("level", level), ("loop_by", level), ("play_type", play_type), ("play_index", retryCount + 1), ("lose_index", retryCount)];
 
-    int ScrewsCleared => max_dp - ScrewsLeft ?? -1;
+    int ScrewsCleared => (max_dp - ScrewsLeft) ?? -1;
 
     /// <summary>A level stands, and an attempt begins.</summary>
     public void StartLevel()

@@ -82,6 +82,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     public string GetLocalizedValue(LocalizeKey key, object? replaceValue, object? replaceValue2) =>
         GetLocalizedValue(key.ToString(), replaceValue, replaceValue2);
 
+    /// <summary>Leaves out the base's check, so a second manager may stay.</summary>
     protected override void OnCreate()
     {
         defaultText = TextFiles.Read(LanguageSetting.English) ?? [];

@@ -14,6 +14,7 @@ public static class DataPersistent
     /// <summary>Writes the record when its turn comes, as it is then.</summary>
     public static void WriteSecuredData(string name, object data) => Keeper.WriteLater(name, data);
 
+    /// <summary>The same as <see cref="ReadSecuredData"/>. Only the ways to write differ.</summary>
     public static T? ReadData<T>(string name, bool createNew = false) where T : class, new() => Keeper.Read<T>(name, createNew);
 
     /// <summary>Writes the record now.</summary>

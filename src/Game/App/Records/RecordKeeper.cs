@@ -78,7 +78,7 @@ sealed partial class RecordKeeper
             var record = LenientJson.Read<T>(text, out var faults);
             if (!GuardedJson.IsWhole(text)) faults.Add("It was damaged.");
             foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
-            if (faults.Count > 0) runtime.Storage.Transaction(() => Replace(name, record));
+            if (faults.Count > 0) runtime.Storage.Transaction(() => KeepMended(name, record));
             return record;
         }
         catch (JsonException error)
@@ -89,7 +89,7 @@ sealed partial class RecordKeeper
         }
     }
 
-    void Replace<T>(string name, T mended) where T : class
+    void KeepMended<T>(string name, T mended) where T : class
     {
         SetAside<T>(name);
         runtime.Records.Write(name, GuardedJson.Bytes(mended));

@@ -30,6 +30,7 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
     /// <summary>The server's time now. While it isn't known, what the device says.</summary>
     public DateTime TimeGoogle() => hasTimeGoogle ? GoogleTimeGMT + (Runtime.Device.Uptime - uptimeOfReply) : Runtime.Device.UtcNow;
 
+    /// <summary>Whether the two lie no more than a minute apart.</summary>
     public static bool isUsingUbbiasedTime(DateTime googleTime, DateTime unbiasedTime) =>
         (googleTime - unbiasedTime).Duration() <= TimeSpan.FromSeconds(60);
 

@@ -29,8 +29,8 @@ public sealed partial class UserInteractions
     public float maxVelocity = 1080;
 
     /// <summary>
-    /// How much of that a finger turns, and how quickly a hand that rests forgets its speed: at 20, two thirds of it in a twentieth of a
-    /// second.
+    /// How far a finger turns the model, as a share of what the mouse does, and how quickly a hand that rests forgets its speed: at 20,
+    /// two thirds of it in a twentieth of a second.
     /// </summary>
     public float mobileFactor = 1, mobileDampingFactor = 20;
 

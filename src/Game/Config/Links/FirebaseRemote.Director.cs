@@ -14,17 +14,9 @@ partial class FirebaseRemote
     readonly RemoteRecord<AllBoosterSaveConfig> boosterSaves = DirectorTable(
         KeyRemote.BoosterSaveConfig, "UpdateBoosterSaveConfig", () => BoosterSaveConfig.Instance.allBoosterSaveConfig);
 
-    readonly RemoteRecord<AllDifficultyConfig> plansByTarget = DirectorTable(
-        KeyRemote.DifficultyConfig, "AllDifficultyConfig", () => DifficultyConfig.Instance.allDifficultyConfig);
-
-    readonly RemoteRecord<AllDifficultyConfigNew> plansByType = DirectorTable(
-        KeyRemote.DifficultyConfigNew, "AllDifficultyConfigNew", () => DifficultyConfigNew.Instance.allDifficultyConfigNew);
-
     public static AllSegmentConfig AllSegmentConfig => Instance.segments.Read()!;
     public static AllDifficultyWithSegmentConfig AllDifficultyWithSegmentConfig => Instance.plans.Read()!;
     public static AllBoosterSaveConfig allBoosterSaveConfig => Instance.boosterSaves.Read()!;
-    public static AllDifficultyConfig AllDifficultyConfig => Instance.plansByTarget.Read()!;
-    public static AllDifficultyConfigNew AllDifficultyConfigNew => Instance.plansByType.Read()!;
 
     /// <summary>The director is never without its tables: whatever goes wrong, the one that ships holds.</summary>
     static RemoteRecord<T> DirectorTable<T>(RemoteValue<string> key, string report, Func<T> shipped) where T : class =>
@@ -41,9 +33,5 @@ partial class FirebaseRemote
 
         /// <summary>Before there are remote values, it is a table without a band.</summary>
         public static readonly RemoteValue<string> BoosterSaveConfig = new("BoosterSaveConfig", """{"eh":false}""");
-
-        public static readonly RemoteValue<string> DifficultyConfig = new("DifficultyConfig", "", KeyAssignConfig.DifficultyConfig);
-        public static readonly RemoteValue<string> DifficultyConfigNew =
-            new("DifficultyConfigNew", "", KeyAssignConfig.DifficultyConfigNew);
     }
 }

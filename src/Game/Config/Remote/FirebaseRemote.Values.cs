@@ -60,6 +60,7 @@ public sealed partial class FirebaseRemote
     public static bool GetEnableOldVersionCar() => Read(KeyRemote.EnableOldVersionCar);
     public static bool GetEnableComboFx() => Read(KeyRemote.EnableComboFx);
 
+    /// <summary>The opposite of its name: true for an event that the list doesn't have.</summary>
     public static bool ContainsDisableParams(string eventName) => !Read(KeyRemote.DisableAnalyticParams).Contains(eventName);
 
     public static List<int> InteruptPowerupBoxLevels

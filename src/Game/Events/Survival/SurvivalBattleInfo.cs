@@ -65,7 +65,8 @@ public sealed class SurvivalBattleInfo : InfoBase
     static void OpenAfterWin()
     {
         if (!LeadsToBoard) SurvivalBattleJoinPopup.Open();
-        else if (Battle.IsActionWinAni || Battle.IsClaimable) Open(State.None, "lose_screen", "auto_show");
+        else if (Battle.IsActionWinAni || Battle.IsClaimable)
+            Open(State.None, "lose_screen", "auto_show"); // the statistics expect this name, though the level was won
         else
         {
             Battle.IsActionWinAni = true;

@@ -55,6 +55,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     bool HasPrizeRank => rank is >= 1 and <= PrizeRanks;
 
+    /// <summary>By level alone: it doesn't count that the board was shown before.</summary>
     public new bool IsUnlocked() => PlayerStatus.Instance.Level >= unlockLevel;
 
     public override string ToString() => "Weekly Leaderboard";

@@ -66,7 +66,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     }
 
     public bool IsTabLoaded(MenuTab tab, int index) => loadedTabs.Contains((tab, index));
-    public void CheckTabLoad(MenuTab tab, int index) => loadedTabs.Add((tab, index));
+    public void CheckTabLoad(MenuTab tab, int index) => loadedTabs.Add((tab, index)); // marks the tab as loaded
     public void ClearTabLoaded() => loadedTabs.Clear();
 
     public void LoadPlayerLeaderBoard(int tabIndex, bool forceLoad)

@@ -1,6 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The offer to play on in a single step, which shows the win streak that is at stake. The events hear of no loss.</summary>
+/// <summary>
+/// The offer to play on in a single step, which shows the win streak that is at stake. The events hear of no loss. The game opens
+/// <see cref="ContinuePopup"/> instead.
+/// </summary>
 public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>
 {
     public required WinStreakPopup winStreakPopup;

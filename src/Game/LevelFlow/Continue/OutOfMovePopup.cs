@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Says in passing that no move is left, and makes way for the offer to play on.</summary>
+/// <summary>Says in passing that no move is left, and makes way for the offer to play on. The game makes that offer without it.</summary>
 public sealed class OutOfMovePopup : InstantiateSingletonPopup<OutOfMovePopup>
 {
     public static OutOfMovePopup Build()

@@ -3,7 +3,10 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The lives that team mates have sent; for a player without a team, the way to one.</summary>
+/// <summary>
+/// The lives that team mates have sent; for a player without a team, the way to one. The game shows them on the team's page instead,
+/// as <see cref="FreeLives"/>.
+/// </summary>
 public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
 {
     LifeObj? lifeStatus;

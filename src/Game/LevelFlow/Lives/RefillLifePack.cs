@@ -68,7 +68,7 @@ public sealed class RefillLifePack : Component
 
     protected override void OnCreate() => btnBuy.Clicked.Add(OnBuyClick);
 
-    /// <summary>The popup outlives scenes, and a booster's picture doesn't.</summary>
+    /// <summary>The player may have room for more lives than when it was last shown.</summary>
     protected override void OnEnable() => SetData();
 
     void Grant()

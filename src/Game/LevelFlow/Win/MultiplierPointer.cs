@@ -154,6 +154,7 @@ public sealed class MultiplierPointer : Component, IUpdate
         resultText!.Text = "";
     }
 
+    /// <summary>Holds nobody up: <see cref="StartMoving"/> has allowed the stop already.</summary>
     IEnumerator EnableStopAfterDelay()
     {
         yield return Wait.Seconds(0.2f);

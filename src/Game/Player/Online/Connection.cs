@@ -39,7 +39,7 @@ public sealed partial class Connection : Singleton<Connection>
 
     bool IsDown => websocket != null && !isConnected && !Connecting;
 
-    public bool IsNetworkClosed() => websocket is not { State: not SocketState.Closed };
+    public bool IsNetworkClosed() => websocket is null or { State: SocketState.Closed };
 
     /// <summary>Opens a new socket in the place of the old one. The callbacks stay for all later openings and closings.</summary>
     public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) => Reported.Try(() =>

@@ -46,6 +46,7 @@ sealed class WaitingCallbacks
         public long? SentAs { get; set; }
         public List<(IOwner Sender, OnResponseCallback Callback)> Callers { get; } = [];
 
+        /// <summary>A sender's callbacks follow each other, whoever else has asked in between.</summary>
         public void Call(ResponseBase reply)
         {
             foreach (var (sender, callback) in Callers.GroupBy(caller => caller.Sender).SelectMany(same => same).ToArray())

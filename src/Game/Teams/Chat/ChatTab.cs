@@ -11,6 +11,7 @@ public sealed partial class ChatTab : Component
     /// <summary>The channels whose lists hold their history.</summary>
     readonly HashSet<ChatDataType> loaded = [];
 
+    /// <summary>The last one is the team's.</summary>
     public required MessageItemManager globalMessageManager, countryMessageManager, friendMessageManager;
     public required TabGroupGameObject msgTabs;
     public required TabNameChange friendTabName;

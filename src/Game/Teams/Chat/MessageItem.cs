@@ -8,7 +8,10 @@ public sealed partial class MessageItem : WQItemBase
     public required AvatarIcon avatarIcon;
     public required Label[] playerNameTxts;
     public required Label messageTxt;
+
+    /// <summary>How long ago it was said.</summary>
     public required LocalizedText txtchange;
+
     public required ProgressControl progressCtrl;
     public required LayoutGroup itemLayoutGroup;
     public required SceneObject textBox, helpBox;

@@ -22,6 +22,7 @@ public static class TeamHosts
 
     public static void OnClanLeave(this ITeamHost host) => host.EnableClan(hasClan: false, activeTab: true);
 
+    /// <param name="activeTab">Also turns to the tab that fits.</param>
     public static void EnableClan(this ITeamHost host, bool hasClan, bool activeTab)
     {
         var fitting = hasClan ? TeamTab.MyTeam : TeamTab.Create;

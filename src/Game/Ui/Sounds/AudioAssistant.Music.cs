@@ -2,6 +2,10 @@ namespace Velkora.Game.Ui;
 
 public sealed partial class AudioAssistant
 {
+    /// <summary>
+    /// Seconds, and also shares of the volume: music drops to a tenth of it at once and fades from there, and the next fades in to three
+    /// tenths and then plays at full volume at once. That is intended.
+    /// </summary>
     const float FadeOut = 0.1f, FadeIn = 0.3f;
 
     string? currentMusic;

@@ -43,7 +43,9 @@ partial class EventStatus
     public bool IsFinishAfterJoin => state == EventState.FinishAfterJoin;
     public bool IsWaitingFinish => state == EventState.WaitingFinish;
     public bool IsStateFinished => state == EventState.Finished;
-    public bool IsEarlyFinished => IsClaimed || IsFinished;
+
+    /// <summary>The same as <see cref="IsFinished"/>, which is true of a claimed prize, too.</summary>
+    public bool IsEarlyFinished => IsFinished;
 
     public DateTime EndTime { get => timeManager.EndTime; set => timeManager.EndTime = value; }
     public DateTime? ActualEndTime { get => timeManager.ActualEndTime; set => timeManager.ActualEndTime = value; }

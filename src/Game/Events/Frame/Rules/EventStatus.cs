@@ -71,7 +71,9 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     /// <summary>It has never ended for this player, whose first run begins on any day.</summary>
     public bool FirstUnlock => finishedCount == 0;
 
+    /// <summary>Nobody asks: no event limits the rounds of a day.</summary>
     public bool ReachMaxPlayCount => finishCountPerDay >= maxRoundPerDay;
+
     public bool IsEventActive => LiveOpsConfig.Instance.IsActive(activeID, FirstUnlock).active;
     public bool IsAssetReady { get => assetManager.IsAssetReady; set => assetManager.IsAssetReady = value; }
 

@@ -41,7 +41,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
         if (steps is not { Count: > 0 }) return;
         actions = steps;
         foreach (int priority in steps.Select(step => step.priority).Distinct().OrderDescending()) priorityStack.Push(priority);
-        if (playback is not { IsDone: false }) playback = StartRoutine(Play(), failed: SkipSequence);
+        if (playback is null or { IsDone: true }) playback = StartRoutine(Play(), failed: SkipSequence);
     }
 
     /// <summary>Completes the steps that are left without playing them.</summary>

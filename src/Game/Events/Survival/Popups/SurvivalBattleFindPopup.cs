@@ -60,6 +60,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
     public void Show(List<PlayerInfo> playerInfoList)
     {
         playerIcons[0].SetAvatar(PlayerStatus.Instance.FrameAvatar);
+        // The player has the place of the first opponent, who isn't shown here.
         foreach (var (icon, opponent) in playerIcons.Zip(playerInfoList).Skip(1)) icon.SetAvatar(opponent.avatarId);
         Show();
     }

@@ -1,7 +1,9 @@
+using Velkora.Game.Director;
+
 namespace Velkora.Game.Config;
 
-/// <summary>The records that tune levels, by country and skill.</summary>
-public sealed partial class FirebaseRemote
+/// <summary>Records that tune levels, and that no rule of the game reads.</summary>
+partial class FirebaseRemote
 {
     readonly RemoteRecord<AllCountryConfig> hardMode = new(KeyRemote.CountryHardModeConfig, "UpdateAllCountryConfig");
     readonly RemoteRecord<AllCountryLevels> playtimes = new(KeyRemote.CountryLevelPlaytimeConfig, "UpdateAllCountryLevelConfig");
@@ -46,6 +48,12 @@ public sealed partial class FirebaseRemote
         StandIn = StandIn.WhenMissing | StandIn.OnError,
     };
 
+    readonly RemoteRecord<AllDifficultyConfig> plansByTarget = DirectorTable(
+        KeyRemote.DifficultyConfig, "AllDifficultyConfig", () => DifficultyConfig.Instance.allDifficultyConfig);
+
+    readonly RemoteRecord<AllDifficultyConfigNew> plansByType = DirectorTable(
+        KeyRemote.DifficultyConfigNew, "AllDifficultyConfigNew", () => DifficultyConfigNew.Instance.allDifficultyConfigNew);
+
     public static AllCountryConfig? allCountryConfig => Instance.hardMode.Read();
     public static AllCountryLevels? allCountryLevels => Instance.playtimes.Read();
     public static AllCountryMoves? GetAllEarlyLevelWinThreshold() => Instance.earlyWins.Read();
@@ -56,6 +64,8 @@ public sealed partial class FirebaseRemote
     public static AllCountryPlusPlaytime? allCountryRemainTimeAddConfig => Instance.remainTimeAdds.Read();
     public static AllCountryTestPlaytime? allCountryTestPlaytime => Instance.testPlaytimes.Read();
     public static AllLevelChainConfig? allLevelChainConfig => Instance.levelChains.Read();
+    public static AllDifficultyConfig AllDifficultyConfig => Instance.plansByTarget.Read()!;
+    public static AllDifficultyConfigNew AllDifficultyConfigNew => Instance.plansByType.Read()!;
 
     partial class KeyRemote
     {
@@ -64,5 +74,8 @@ public sealed partial class FirebaseRemote
         public static readonly RemoteValue<string> EarlyLevelWinMoveThreshold =
             new("EarlyLevelWinMoveThreshold", "", KeyAssignConfig.EarlyLevelWinMoveThreshold);
         public static readonly RemoteValue<string> LevelTargetConfig = new("LevelTargetConfig", "", KeyAssignConfig.LevelTargetConfig);
+        public static readonly RemoteValue<string> DifficultyConfig = new("DifficultyConfig", "", KeyAssignConfig.DifficultyConfig);
+        public static readonly RemoteValue<string> DifficultyConfigNew =
+            new("DifficultyConfigNew", "", KeyAssignConfig.DifficultyConfigNew);
     }
 }
