@@ -23,9 +23,9 @@ partial class FirstWeekTests
     void Comes_back_every_day_and_wins_the_week()
     {
         PlayADay(2, hour: 8, loginCoins: 0);
-        PlayADay(3, hour: 12, loginCoins: 150);
+        PlayADay(3, hour: 12, loginCoins: 150, hasNewBattle: false);
         PlayADay(4, hour: 17, loginCoins: 0);
-        PlayADay(5, hour: 20, loginCoins: 0);
+        PlayADay(5, hour: 20, loginCoins: 0, hasNewBattle: false);
         PlayADay(6, hour: 22, loginCoins: 100);
         PlayADay(7, hour: 10, loginCoins: 300, hasNewBattle: false);
         Assert.Equal(6, SurvivalBattleStatus.Instance.Level); // Saturday's battle lasts over the weekend

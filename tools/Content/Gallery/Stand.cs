@@ -16,7 +16,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         ["IapAtLevel"] = "1",
         ["MultipleCoinPiggy"] = "2",
         ["season_pass_unlock_Level"] = "34",
-        ["survival_duration"] = "24",
+        ["survival_duration"] = "36",
         ["survival_reward_coin"] = "2500",
     };
 

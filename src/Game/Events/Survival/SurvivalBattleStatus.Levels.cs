@@ -60,6 +60,7 @@ partial class SurvivalBattleStatus
     protected internal override void OnTimerOut()
     {
         if (isStageOwed) Level++;
+        HasRunOut |= HasJoined;
     }
 
     public override void OnLoseLevel()

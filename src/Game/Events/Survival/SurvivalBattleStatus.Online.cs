@@ -63,6 +63,7 @@ partial class SurvivalBattleStatus
     void Restore(SurvivalBattleServerData section)
     {
         var stored = (EventState)section.s;
+        hasRunOut = false; // the battle may have gone on elsewhere
         ReadServerData(section);
         if (stored is EventState.Fail or EventState.FinishAfterJoin) state = EventState.WaitRejoin;
         level = Math.Clamp(section.l, 0, LevelCount);

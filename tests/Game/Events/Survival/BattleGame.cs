@@ -32,6 +32,9 @@ public abstract class BattleGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>From the joining until so long after the entry's end.</summary>
+    protected static TimeSpan EntryTime(float hoursLate) => TimeSpan.FromHours(SurvivalBattleStatus.EntryHours + hoursLate);
+
     /// <summary>One detail of all the battle's reports of a name.</summary>
     protected static IEnumerable<string> Reported(string name, string detail) =>
         ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events

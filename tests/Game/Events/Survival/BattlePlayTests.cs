@@ -95,8 +95,8 @@ public sealed class BattlePlayTests : BattleGame
         game.JoinBattle(stages: 6);
         Battle.ActualEndTime = Battle.EndTime.AddHours(hoursLeftOfBattle);
         ShowWinScreen();
-        if (isClosed) game.Restart(after: TimeSpan.FromHours(25));
-        else game.PassTime(TimeSpan.FromHours(25));
+        if (isClosed) game.Restart(after: EntryTime(hoursLate: 1));
+        else game.PassTime(EntryTime(hoursLate: 1));
         game.Until(() => Battle.IsClaimable);
     }
 
@@ -133,13 +133,31 @@ public sealed class BattlePlayTests : BattleGame
         Assert.Equal((true, false), (invitation.remainTimeTxt!.Object.IsLive, invitation.txtDuration.Object.IsLive));
         game.PassTime(TimeSpan.FromMinutes(15));
         Assert.False(invitation.remainTimeTxt.Object.IsLive); // that of the round, which isn't the player's
-        Assert.Equal((true, "24h"), (invitation.txtDuration.Object.IsLive, invitation.txtDuration.Text));
+        Assert.Equal((true, "36h"), (invitation.txtDuration.Object.IsLive, invitation.txtDuration.Text));
         game.Tap(Join);
         game.Tap(Continue);
         game.Run(0.5f);
         Assert.Equal(("0/7", "100/100", false), (Board.txtLevel.Text, Board.txtPlayerCount.Text, Board.player.IsInLava));
         Assert.Equal(7, Board.oilLands[0].winOtherPoses.Count(pose => pose.Children is [{ Object.Active: true }]));
         Assert.Equal(["fail"], Reported("liveops_action", "liveops_action"));
+    }
+
+    [Theory]
+    [InlineData(0.25f, false, "survivalstart_text_infofailed")]
+    [InlineData(6, true, "survivalstart_text_info_normal")]
+    public void Who_runs_out_of_time_is_told_so_once_at_the_next_invitation(float hoursLate, bool canJoin, string after)
+    {
+        game.JoinBattle(stages: 4);
+        Battle.ActualEndTime = Battle.EndTime.AddDays(1);
+        game.Restart(after: EntryTime(hoursLate));
+        game.UntilOnline();
+        game.GoHome();
+        TapIcon();
+        var invitation = SurvivalBattleJoinPopup.Existing!;
+        Assert.Equal(("survivalstart_text_info_timeout", canJoin), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
+        Close();
+        TapIcon();
+        Assert.Equal(after, SurvivalBattleJoinPopup.Existing!.txtDescriptChangeL!.key);
     }
 
     [Theory]
@@ -153,7 +171,7 @@ public sealed class BattlePlayTests : BattleGame
         game.JoinBattle(stages: how == "is won" ? 7 : 1);
         var home = game.GoHome();
         if (how == "waits") Battle.OnLose();
-        if (how == "has run out") game.PassTime(TimeSpan.FromHours(25));
+        if (how == "has run out") game.PassTime(EntryTime(hoursLate: 1));
         if (how == "is offline") game.Backend.Stop();
         game.Run(1);
         TapIcon();

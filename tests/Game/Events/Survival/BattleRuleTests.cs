@@ -119,7 +119,7 @@ public sealed class BattleRuleTests : BattleGame
             Assert.Equal(owed, Player.Coin);
             if (Battle.IsWaitRejoin) game.PassTime(TimeSpan.FromMinutes(31));
             bool isDoneForTheWeekend = Battle.IsWaitingFinish && Now.DayOfWeek == DayOfWeek.Sunday;
-            if (day > 0) Assert.True(Battle.IsStarting || isDoneForTheWeekend, $"{day}: {Battle.state}");
+            if (day > 0) Assert.True(Battle.IsStarting || Battle.HasJoined || isDoneForTheWeekend, $"{day}: {Battle.state}");
 
             if (Battle.IsStarting && day % 5 != 4) Battle.OnJoinSuccess(new());
             for (int stage = 1; stage <= (day % 4 < 2 ? 7 : 3); stage++) Battle.Level = stage;
