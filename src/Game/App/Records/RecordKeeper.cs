@@ -39,7 +39,7 @@ sealed partial class RecordKeeper
 
     /// <summary>
     /// The record is known before it hears that it is loaded, for it may well ask for itself then. What it saves
-    /// meanwhile is dropped.
+    /// meanwhile is dropped, but for what is changed <see cref="Together"/>.
     /// </summary>
     public T? Read<T>(string name, bool createNew, bool keep = false) where T : class, new()
     {

@@ -46,8 +46,12 @@ partial class DailyTaskStatus
 
     public void OnNewDayEnd()
     {
-        UpdateNewDay();
-        NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
+        DataPersistent.Together(() =>
+        {
+            PayWhatWaits();
+            UpdateNewDay();
+            NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
+        });
         OnNewDay.SafeInvoke();
     }
 
@@ -57,6 +61,17 @@ partial class DailyTaskStatus
         _isOpenBonusTask = canCollectBonusPrize = collectedBonusPrize = false;
         (activeID, _taskStates, _taskProgresses) = (LiveOpsID.DailyTask, [], []);
         Save();
+    }
+
+    /// <summary>Whoever has earned a prize and not fetched it by midnight gets it all the same.</summary>
+    void PayWhatWaits()
+    {
+        PrizeData[] coins = [.. (Tasks ?? []).Where(IsPrizeDue).Select(task => new PrizeData(PrizeID.Coin, task.rewardCoin))];
+        PrizeData[] chest = canCollectBonusPrize ? BonusPrize.ChestItemToPrizeData() : [];
+        if (coins.Length + chest.Length == 0) return;
+        UserAssistant.ClaimPrizes(coins, TaskSource);
+        UserAssistant.ClaimPrizes(chest, BonusSource);
+        LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData([.. coins, .. chest]), EarnType.from_free, FreeSource.DailyReward);
     }
 
     protected override void OnFirebaseFetchSuccess()
