@@ -76,7 +76,7 @@ public sealed class DailyLoginTests
     {
         using var game = RunningGame.Start(level: 6, coins: 0);
         game.GoHome();
-        (Status.StreakDayNum, Status.StreakDayClaimed) = (4, 0);
+        (Status.StreakDayNum, Status.StreakDayClaimed, Status.SpecialHourPrizeClaimed) = (4, 0, true);
         game.TapIcon<DailyRewardInfo>();
         game.Run(0.5f);
         game.Tap(Popup.dailyItems[1].claimBtn!);
@@ -125,7 +125,7 @@ public sealed class DailyLoginTests
     [InlineData(2, 2, 10, "3", "3")]
     [InlineData(2, 2, 13, "4!", "4")]
     [InlineData(2, 0, 13, "4!", "4")]
-    [InlineData(2, 2, 49, "1!", "1")]
+    [InlineData(2, 2, 49, "1!", "1!")] // the golden chest is left
     [InlineData(6, 5, 13, "7!", "1!")]
     [InlineData(6, 6, 10, "7", "7")]
     [InlineData(6, 6, 13, "1!", "1")]
@@ -168,6 +168,25 @@ public sealed class DailyLoginTests
         Assert.Equal([0, 50, 50], coins);
         Assert.Equal(50, FreeCoinsCounted);
         Assert.Equal(("19:00", true), (Popup.clockTimeTxt.Text, Popup.rewardInfoPopup.tickIcon.Active));
+    }
+
+    [Fact]
+    public void The_dot_stays_until_the_golden_chest_is_taken_too_and_a_tap_on_its_words_takes_it()
+    {
+        using var game = RunningGame.Start(level: 6, coins: 0);
+        game.GoHome();
+        game.TapIcon<DailyRewardInfo>();
+        game.Tap(Claim);
+        game.Run(0.5f);
+        game.Tap("dailypopup_text_tabtocontinue");
+        game.Run(1);
+        Assert.Equal((100, true), (Player.Coin, Icon.alertIcon.Active));
+        game.TapIcon<DailyRewardInfo>();
+        game.Run(0.5f);
+        game.Tap(Popup.txtTopChangeL.Get<Label>()!);
+        game.TapThroughPrizes();
+        game.Run(1);
+        Assert.Equal((150, false), (Player.Coin, Icon.alertIcon.Active));
     }
 
     [Theory]

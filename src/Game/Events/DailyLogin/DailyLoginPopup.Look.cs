@@ -23,6 +23,7 @@ partial class DailyLoginPopup
         line.Object.Get<Row>()!.Alignment = Spot.Left;
         var small = Lettering.Label.On(edge) with { Size = 36 };
         var chest = RewardInfoPopup.Build(card, ChestType.Golden, Place.On(Spot.Right, 200, 200, 24));
+        golden.Rect.Add(Place.Fill(), new SingleTouchButton()).Clicked.Add(chest.OnClick); // the card says "Tap to claim!"
 
         var days = AddWeek(frame.Body);
         var claim = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);

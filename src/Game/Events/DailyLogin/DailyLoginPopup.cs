@@ -36,8 +36,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     /// <param name="now">By the player's own clock.</param>
     public void OnTickCallback(DateTime now)
     {
-        DateTime? claimedAt = Status.SpecialHourPrizeClaimed ? Status.LastClaimSpecialPrizeDate : null;
-        var time = GoldenTime.At(now, DailyLoginConfig.Instance.configManager.timeRanges, claimedAt);
+        var time = Status.GoldenTimeAt(now);
         clockTimeTxt.Text = time.Clock ?? ClockUtil.FormatHourTime(now.Hour, now.Minute);
         txtTopChangeL.Show(time.Headline, "!");
         topTimer.ShowIfAny(time.Timer);

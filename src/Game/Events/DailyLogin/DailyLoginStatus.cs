@@ -93,6 +93,10 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
+    /// <summary>How the golden chest stands at a moment of the player's own clock.</summary>
+    public GoldenTime GoldenTimeAt(DateTime now) => GoldenTime.At(
+        now, DailyLoginConfig.Instance.configManager.timeRanges, SpecialHourPrizeClaimed ? LastClaimSpecialPrizeDate : null);
+
     /// <summary>Days that weren't claimed wait, as long as the streak lasts.</summary>
     public PrizeState GetState(int day) =>
         day <= streakDayClaimed ? PrizeState.Claimed : day <= streakDayNum ? PrizeState.Unclaim : PrizeState.Locked;

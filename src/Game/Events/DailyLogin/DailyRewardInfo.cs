@@ -14,6 +14,9 @@ public sealed class DailyRewardInfo : RestlessIcon
 
     static DailyLoginStatus Status => DailyLoginStatus.Instance;
 
+    /// <summary>A day waits, or the golden chest, which one claims by itself.</summary>
+    static bool IsPrizeDue => Status.IsRewardDue || Status.GoldenTimeAt(AsynDateTime.LocalNow).IsClaimable;
+
     public static DailyRewardInfo Build(RectTransform column)
     {
         var icon = new HomeIcon(column, "calendar");
@@ -43,7 +46,7 @@ public sealed class DailyRewardInfo : RestlessIcon
 
     public void CheckClaimPrize()
     {
-        alertIcon.Active = Status.IsRewardDue;
+        alertIcon.Active = IsPrizeDue;
         title_text.Show("daily_popup_text_day", $"{Status.DueDay + 1}");
     }
 
@@ -56,5 +59,5 @@ public sealed class DailyRewardInfo : RestlessIcon
         CheckClaimPrize();
     }
 
-    protected override string ChooseCollectClip(RandomSource chance) => Status.IsRewardDue ? Collect : Idle;
+    protected override string ChooseCollectClip(RandomSource chance) => IsPrizeDue ? Collect : Idle;
 }
