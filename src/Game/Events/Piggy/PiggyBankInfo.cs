@@ -1,3 +1,4 @@
+using Velkora.Game.Home;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
@@ -17,6 +18,9 @@ public sealed class PiggyBankInfo : InfoBase
     public required StateChangeManager sideStateManager;
 
     PiggyBankStatus? piggyBankStatus => GetStatus<PiggyBankStatus>();
+
+    /// <summary>The coins of a full bank go with its week. On the last day its icon tells the time that is left, with a dot.</summary>
+    bool IsLastCall => piggyBankStatus is { isFull: true, RemainSeconds: < 24 * 60 * 60 };
 
     public static PiggyBankInfo Build(RectTransform column)
     {
@@ -47,7 +51,7 @@ public sealed class PiggyBankInfo : InfoBase
     public override void StartEvent()
     {
         base.StartEvent();
-        ShowCoinGroup(!Status!.IsFinished);
+        ShowCoinGroup(!Status!.IsFinished && !IsLastCall);
         piggyBankStatus!.OnFullPiggyBank.AddOnce(OnFullPiggyCallback);
         OnFullPiggyCallback(piggyBankStatus.isFull);
     }
@@ -57,7 +61,7 @@ public sealed class PiggyBankInfo : InfoBase
     public void OnFullPiggyCallback(bool isFull)
     {
         if (isFull) animIcon?.Play(Rattling);
-        CheckAlert(piggyBankStatus is { Claimable: true, isFull: false });
+        CheckAlert(IsLastCall || piggyBankStatus is { Claimable: true, isFull: false });
         (fullText.Active, coinText.Transform.Parent!.Object.Active) = (isFull, !isFull);
     }
 
@@ -102,8 +106,16 @@ public sealed class PiggyBankInfo : InfoBase
     {
         base.OnStateChange(state);
         coinText.WriteNumber(piggyBankStatus!.CoinNum);
-        ShowCoinGroup(piggyBankStatus.HasJoined);
+        ShowCoinGroup(piggyBankStatus.HasJoined && !IsLastCall);
     }
+
+    /// <summary>Home may stay open until the last day begins. The win screen first says that the bank is full.</summary>
+    protected override void OnCreate() => Listen(AsynDateTime.Instance.OnTick, _ =>
+    {
+        if (HomeManager.Existing == null || !IsLastCall || !coinGroup.Active) return;
+        ShowCoinGroup(false);
+        CheckAlert(true);
+    });
 
     protected override void PlayIconIdleAnimation() => animIcon?.Play(piggyBankStatus is { isFull: true } ? Rattling : Trotting);
 
