@@ -129,6 +129,25 @@ public sealed class TeamSearchTests : AtTeamPage
         game.Until(() => !list.loadingIcon.Active, RequestGate.Patience);
     }
 
+    [Theory]
+    [InlineData("wing")]
+    [InlineData("")]
+    public void Who_leaves_a_team_for_another_finds_that_in_the_same_place(string searched)
+    {
+        game.JoinTeam();
+        Tap("team_tab_chat", "team_tab_join");
+        var search = TeamPopup.Existing!.clanSearch;
+        Search(search, searched);
+        var row = search.clanSearchManager.Items.OfType<ClanSearchItem>().First(
+            item => item.ClanData.isPublic && item.ClanData.clanId != Clan.Id);
+        int wanted = row.ClanData.clanId;
+        Tap(row.btnJoin);
+        Tap(Yes);
+        Assert.False(Clan.ClanJoined);
+        Tap(row.btnJoin);
+        Assert.Equal(wanted, Clan.Id);
+    }
+
     [Fact]
     public void The_popup_of_a_team_offers_what_fits_and_the_row_below_it_follows()
     {

@@ -2,7 +2,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The search of the <see cref="TeamPopup"/>. It begins anew when it is shown, and when the player's team changes.</summary>
+/// <summary>
+/// The search of the <see cref="TeamPopup"/>. It begins anew when it is shown, and when the player's team is no more. Any other change
+/// leaves the rows in their places: who has just left a team for another looks for it there.
+/// </summary>
 public sealed class ClanSearch : TeamFinder
 {
     public static ClanSearch Build(RectTransform content)
@@ -13,7 +16,10 @@ public sealed class ClanSearch : TeamFinder
         return tab;
     }
 
-    protected override void OnCreate() => Listen(ClanStatus.Instance.OnClanChange, _ => OnFetchRandomClan());
+    protected override void OnCreate() => Listen(ClanStatus.Instance.OnClanChange, change =>
+    {
+        if (change == ClanChangeType.ClanDelete) OnFetchRandomClan();
+    });
 
     protected override void OnEnable()
     {
