@@ -177,6 +177,25 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Theory]
+    [InlineData(11, 0, 2)] // the card stands at the screen's edge
+    [InlineData(SeasonPassTests.AllKeys, 29, 4)]
+    public void The_prizes_of_a_chest_stand_side_by_side_on_the_screen(int keys, int firstInSight, int prizes)
+    {
+        const float Wide = 150, Room = (Screen.UnitsWide - Wide) / 2;
+        Reach(keys);
+        Open();
+        Track.ScrollToIndex(firstInSight, 0.1f);
+        game.Run(0.5f);
+        Track.currentNumberItem!.freePrize.OnClaimItem();
+        game.Run(0.8f);
+        var screen = LayoutUtils.ScreenOf((RectTransform)Track.Transform);
+        float[] places = [.. Track.Object.AllBelow<ClaimPrizePopup>().Select(prize => screen.ToLocal(prize.Transform.Position).X)];
+        Assert.Equal(prizes, places.Length);
+        Assert.All(places, place => Assert.InRange(place, -Room, Room));
+        Assert.All(places.Zip(places[1..]), pair => Assert.True(pair.Second - pair.First > Wide));
+    }
+
+    [Theory]
     [InlineData("popup")]
     [InlineData("level")]
     [InlineData("closed")]

@@ -6,10 +6,16 @@ public sealed class ClaimPrizeSpawner : Component
     /// <summary>So many random places are tried for each prize.</summary>
     const int Tries = 24;
 
+    /// <summary>From one prize of a row to the next.</summary>
+    const float Step = 170;
+
     public Func<ClaimPrizePopup> prizePopupTemplate = ClaimPrizePopup.Build;
 
     /// <summary>From one prize to the next, in real time.</summary>
     public float chestItemOffsetTime = 0.2f;
+
+    /// <summary>Several prizes stand in a row: the rectangle is too small for them to be scattered over it.</summary>
+    public bool isRow;
 
     public void SpawnPrizeClaimPopup(PrizeItemData prizeData)
     {
@@ -29,7 +35,7 @@ public sealed class ClaimPrizeSpawner : Component
             var taken = new List<Vector2>();
             foreach (var prize in prizeData)
             {
-                taken.Add(FreePlace(taken));
+                taken.Add(isRow ? PlaceInRow(taken.Count, prizeData.Length) : FreePlace(taken));
                 Pop(prize, taken[^1]);
                 yield return Wait.RealSeconds(chestItemOffsetTime);
             }
@@ -53,6 +59,14 @@ public sealed class ClaimPrizeSpawner : Component
     {
         var places = Enumerable.Range(0, Tries).Select(_ => GetRandomPosition());
         return places.MaxBy(place => taken.Select(other => Gap(place - other)).DefaultIfEmpty().Min());
+    }
+
+    /// <summary>The row stands over the middle of the rectangle, or as near to that as the screen's sides allow.</summary>
+    Vector2 PlaceInRow(int index, int count)
+    {
+        float middle = LayoutUtils.ScreenOf((RectTransform)Transform).ToLocal(Transform.Position).X;
+        float room = Math.Max(0, (Screen.UnitsWide - count * Step) / 2);
+        return new(Math.Clamp(middle, -room, room) - middle + (index - (count - 1) / 2f) * Step, 0);
     }
 
     /// <summary>Two prizes are clear of each other as soon as they are along one axis. They are higher than wide.</summary>

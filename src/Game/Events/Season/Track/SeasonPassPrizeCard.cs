@@ -18,6 +18,7 @@ sealed class SeasonPassPrizeCard
         Glitter = Root.AddSparkles().Object;
         foreach (var glint in Glitter.AllBelow<Shape>(includeInactive: true)) glint.Tint = Palette.GoldLow;
         Spawner = Root.AddClaimSpawner(Place.Top(120, top: -70));
+        Spawner.isRow = true;
         States = Root.Object.Add(new PrizeLooks { Plate = plate, Contents = fading, Marks = [shut.Object, tick.Object, Claim.Object] });
     }
 
