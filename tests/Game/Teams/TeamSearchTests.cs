@@ -149,6 +149,19 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
+    public void A_team_that_its_leader_deletes_from_the_list_is_gone_from_it()
+    {
+        game.FoundTeam(waitsForOthers: false);
+        Tap("team_tab_chat", "team_tab_join");
+        var search = TeamPopup.Existing!.clanSearch;
+        Search(search, "rocket crew");
+        Tap(search.clanSearchManager.Items.OfType<ClanSearchItem>().Single().btnJoin);
+        Tap("team_button_delete");
+        Assert.False(Clan.ClanJoined);
+        Assert.DoesNotContain(search.clanSearchManager.Datas.OfType<ClanSearchItemData>(), team => team.clanName == "Rocket Crew");
+    }
+
+    [Fact]
     public void The_popup_of_a_team_offers_what_fits_and_the_row_below_it_follows()
     {
         var row = Find("tinker");

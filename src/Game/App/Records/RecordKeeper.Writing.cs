@@ -56,7 +56,7 @@ partial class RecordKeeper
         else joint.IfKept.Add(action);
     }
 
-    /// <summary>What a record saves while it is being read is no news, unless it belongs together with other changes.</summary>
+    /// <summary>What a record saves while it is being read is no news, unless it is changed <see cref="Together"/> with others.</summary>
     bool IsDropped(string name) => joint == null && readingPaths.Contains(name);
 
     void Commit(JointChange outcome, Action change)

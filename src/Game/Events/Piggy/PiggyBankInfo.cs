@@ -51,12 +51,16 @@ public sealed class PiggyBankInfo : InfoBase
     public override void StartEvent()
     {
         base.StartEvent();
-        ShowCoinGroup(!Status!.IsFinished && !IsLastCall);
+        ShowCoinGroup(!Status!.IsFinished);
         piggyBankStatus!.OnFullPiggyBank.AddOnce(OnFullPiggyCallback);
         OnFullPiggyCallback(piggyBankStatus.isFull);
     }
 
-    public void ShowCoinGroup(bool show) => (coinGroup.Active, textFinishGroup.Active) = (show, !show);
+    public void ShowCoinGroup(bool show)
+    {
+        coinGroup.Active = show && !IsLastCall;
+        textFinishGroup.Active = !coinGroup.Active;
+    }
 
     public void OnFullPiggyCallback(bool isFull)
     {
@@ -106,7 +110,7 @@ public sealed class PiggyBankInfo : InfoBase
     {
         base.OnStateChange(state);
         coinText.WriteNumber(piggyBankStatus!.CoinNum);
-        ShowCoinGroup(piggyBankStatus.HasJoined && !IsLastCall);
+        ShowCoinGroup(piggyBankStatus.HasJoined);
     }
 
     /// <summary>Home may stay open until the last day begins. The win screen first says that the bank is full.</summary>
