@@ -70,7 +70,7 @@ partial class DailyTaskStatus
         PrizeData[] chest = canCollectBonusPrize ? BonusPrize.ChestItemToPrizeData() : [];
         if (coins.Length + chest.Length == 0) return;
         UserAssistant.ClaimPrizes(coins, TaskSource);
-        UserAssistant.ClaimPrizes(chest, BonusSource);
+        UserAssistant.ClaimPrizes(chest, ChestSource);
         LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData([.. coins, .. chest]), EarnType.from_free, FreeSource.DailyReward);
     }
 

@@ -9,8 +9,11 @@ public enum TaskState { Claimable, UnClaimable, Claimed }
 /// </summary>
 public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask, unlockLevel: 11)
 {
-    /// <summary>Under these names the tasks and the chest's widget pay.</summary>
-    public const string TaskSource = "DailyTaskReward", BonusSource = "BonusPrize";
+    /// <summary>Under these names the tasks and their chest pay, whether the player fetches the prizes or midnight does.</summary>
+    public const string TaskSource = "DailyTaskReward", ChestSource = "DailyTaskBonusReward";
+
+    /// <summary>Under this name the chest's widget pays.</summary>
+    public const string BonusSource = "BonusPrize";
 
     const int UsualStreakTarget = 7;
 

@@ -20,7 +20,7 @@ public sealed class PiggyBankInfo : InfoBase
     PiggyBankStatus? piggyBankStatus => GetStatus<PiggyBankStatus>();
 
     /// <summary>The coins of a full bank go with its week. On the last day its icon tells the time that is left, with a dot.</summary>
-    bool IsLastCall => piggyBankStatus is { isFull: true, RemainSeconds: < 24 * 60 * 60 };
+    bool IsLastCall => piggyBankStatus is { isFull: true, RemainSeconds: < TimeSpan.SecondsPerDay };
 
     public static PiggyBankInfo Build(RectTransform column)
     {
