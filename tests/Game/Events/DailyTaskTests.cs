@@ -109,7 +109,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void Midnight_pays_what_an_open_popup_offers()
+    public void Midnight_takes_what_an_open_popup_offers()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);
         DoTasks();
@@ -117,24 +117,8 @@ public sealed class DailyTaskTests
         game.TapIcon<DailyTaskInfo>();
         game.PassTime(TimeSpan.FromHours(12));
         Popup.taskItems[0].ClaimTask();
-        Assert.Equal(("UnClaimable UnClaimable UnClaimable", 0, false, 190), (Rows, Status.taskDoneCount, Alerts, Player.Coin));
+        Assert.Equal(("UnClaimable UnClaimable UnClaimable", 0, false, 0), (Rows, Status.taskDoneCount, Alerts, Player.Coin));
         Assert.Equal((new DateTime(2026, 1, 3), "23:59"), (Status.NextDay, Popup.timeTxt.Text[..5]));
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_chest_that_was_won_and_left_is_there_the_next_day(bool isOnline)
-    {
-        using var game = RunningGame.Start(level: 12, coins: 0);
-        Visitor.FinishTasks(winsInARow: 5);
-        int drills = BoosterStatus.Instance[ItemID.DrillBooster];
-        for (int day = 0; day < 2; day++)
-        {
-            game.Restart(after: TimeSpan.FromDays(1), arrange: host => host.Http.IsOnline = isOnline);
-            game.GoHome();
-            Assert.Equal((200, drills + 1, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], Status.canCollectBonusPrize));
-        }
     }
 
     [Fact]

@@ -37,17 +37,6 @@ public sealed class PrizeKillTests
         Assert.Equal(["0 False", $"{coins} True"], kills.Leave(() => $"{PlayerStatus.Instance.Coin} {IsClaimed(prize)}"));
     }
 
-    /// <summary>Without a network, the day turns while the tasks are being read.</summary>
-    [Fact]
-    public void A_chest_that_midnight_pays_is_paid_once()
-    {
-        var game = RunningGame.Start(level: 13, coins: 0);
-        Visitor.FinishTasks(winsInARow: 5);
-        game.Restart(after: TimeSpan.FromDays(1), arrange: host => host.Http.IsOnline = false);
-        using var kills = Kills.During(game, () => game.Run(1));
-        Assert.Equal(["200"], kills.Leave(() => $"{PlayerStatus.Instance.Coin}"));
-    }
-
     /// <summary>The season runs out while the store still asks about its golden pass.</summary>
     [Fact]
     public void A_season_that_ends_pays_all_that_was_reached_once()

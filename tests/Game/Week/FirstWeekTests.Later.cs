@@ -22,7 +22,6 @@ partial class FirstWeekTests
 
     void Comes_back_every_day_and_wins_the_week()
     {
-        purse.BeginAnew(purse.Coins + 200); // from Monday's bonus chest: it was won and left, so midnight opens it
         PlayADay(2, hour: 8, loginCoins: 0);
         PlayADay(3, hour: 12, loginCoins: 150, hasNewBattle: false);
         PlayADay(4, hour: 17, loginCoins: 0);
@@ -80,7 +79,6 @@ partial class FirstWeekTests
         Play();
         for (int round = 1; round <= 10; round++) Win();
 
-        purse.BeginAnew(purse.Coins + 50); // for the day's wins, which midnight pays
         Restart(at: monday.AddDays(14).AddHours(10));
         Play();
         var board = See<RoyalLeagueLeaderboardPopup>();

@@ -22,7 +22,7 @@ partial class RecordKeeper
 
     public void WriteLater(string name, object data)
     {
-        if (IsDropped(name)) return;
+        if (readingPaths.Contains(name)) return;
         saveRequests[name] = data;
         if (joint != null) return;
         if (runtime.Application.IsPaused) WriteAll();
@@ -31,7 +31,7 @@ partial class RecordKeeper
 
     public void Write(string name, object data)
     {
-        if (IsDropped(name)) return;
+        if (readingPaths.Contains(name)) return;
         if (joint != null || tied.Count > 0)
         {
             Together(() => saveRequests[name] = data);
@@ -55,9 +55,6 @@ partial class RecordKeeper
         if (joint == null) action();
         else joint.IfKept.Add(action);
     }
-
-    /// <summary>What a record saves while it is being read is no news, unless it is changed <see cref="Together"/> with others.</summary>
-    bool IsDropped(string name) => joint == null && readingPaths.Contains(name);
 
     void Commit(JointChange outcome, Action change)
     {

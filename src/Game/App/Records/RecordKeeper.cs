@@ -37,7 +37,10 @@ sealed partial class RecordKeeper
         WriteLater(type);
     }
 
-    /// <summary>The record is known before it hears that it is loaded, for it may well ask for itself then.</summary>
+    /// <summary>
+    /// The record is known before it hears that it is loaded, for it may well ask for itself then. What it saves
+    /// meanwhile is dropped.
+    /// </summary>
     public T? Read<T>(string name, bool createNew, bool keep = false) where T : class, new()
     {
         readingPaths.Add(name);

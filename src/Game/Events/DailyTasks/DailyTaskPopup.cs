@@ -101,7 +101,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         rewardInfoPopup.SetClaimable(false); // it hears the same tap next
         var prizes = Status.BonusPrize.ChestItemToPrizeData();
         LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, FreeSource.DailyReward);
-        Presents.GiveChest(prizes, ChestType.Brown, DailyTaskStatus.ChestSource, markClaimed: OnClaimSpecialRewards);
+        Presents.GiveChest(prizes, ChestType.Brown, "DailyTaskBonusReward", markClaimed: OnClaimSpecialRewards);
         VibrateManager.HapticVerySoft();
         Status.ReportAction("claim_rewards_grand", Status.numWinGame, Status.numWinStreak);
     }

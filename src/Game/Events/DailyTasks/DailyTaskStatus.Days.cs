@@ -46,12 +46,8 @@ partial class DailyTaskStatus
 
     public void OnNewDayEnd()
     {
-        DataPersistent.Together(() =>
-        {
-            PayWhatWaits();
-            UpdateNewDay();
-            NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
-        });
+        UpdateNewDay();
+        NextDay = AsynDateTime.GoogleNow.Date.AddDays(1);
         OnNewDay.SafeInvoke();
     }
 
@@ -61,17 +57,6 @@ partial class DailyTaskStatus
         _isOpenBonusTask = canCollectBonusPrize = collectedBonusPrize = false;
         (activeID, _taskStates, _taskProgresses) = (LiveOpsID.DailyTask, [], []);
         Save();
-    }
-
-    /// <summary>Whoever has earned a prize and not fetched it by midnight gets it all the same.</summary>
-    void PayWhatWaits()
-    {
-        PrizeData[] coins = [.. (Tasks ?? []).Where(IsPrizeDue).Select(task => new PrizeData(PrizeID.Coin, task.rewardCoin))];
-        PrizeData[] chest = canCollectBonusPrize ? BonusPrize.ChestItemToPrizeData() : [];
-        if (coins.Length + chest.Length == 0) return;
-        UserAssistant.ClaimPrizes(coins, TaskSource);
-        UserAssistant.ClaimPrizes(chest, ChestSource);
-        LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData([.. coins, .. chest]), EarnType.from_free, FreeSource.DailyReward);
     }
 
     protected override void OnFirebaseFetchSuccess()

@@ -9,9 +9,6 @@ public enum TaskState { Claimable, UnClaimable, Claimed }
 /// </summary>
 public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask, unlockLevel: 11)
 {
-    /// <summary>Under these names the tasks and their chest pay, whether the player fetches the prizes or midnight does.</summary>
-    public const string TaskSource = "DailyTaskReward", ChestSource = "DailyTaskBonusReward";
-
     /// <summary>Under this name the chest's widget pays.</summary>
     public const string BonusSource = "BonusPrize";
 
@@ -129,14 +126,17 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
     }
 
     /// <summary>Something waits to be claimed.</summary>
-    public bool CheckShowNoti() => isOpenBonusTask ? canCollectBonusPrize : (Tasks ?? []).Where(IsPrizeDue).Any();
+    public bool CheckShowNoti()
+    {
+        return isOpenBonusTask ? canCollectBonusPrize : (Tasks ?? []).Where(Waits).Any();
+
+        bool Waits(DailyTaskItemConfig task, int index) =>
+            GetTaskState(index) == TaskState.Claimable || GetTaskState(index) != TaskState.Claimed && TaskProgresses[index] >= task.target;
+    }
 
     public void OnSpendCoin(int amount) => UpdateProgressForType(DailyTaskType.SpendGold, amount);
 
     public void OnUseBooster(ItemID boosterID) => UpdateProgressForType(DailyTaskType.UseBooster, 1);
-
-    bool IsPrizeDue(DailyTaskItemConfig task, int index) =>
-        GetTaskState(index) == TaskState.Claimable || GetTaskState(index) != TaskState.Claimed && TaskProgresses[index] >= task.target;
 
     protected override string NotiName() => Text("notification_tasks_name");
 

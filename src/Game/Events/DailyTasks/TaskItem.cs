@@ -132,7 +132,7 @@ public sealed class TaskItem : Component
     {
         if (taskState != TaskState.Claimable) return;
         VibrateManager.Haptic();
-        Presents.Give(new(PrizeID.Coin, numCoinPrize), DailyTaskStatus.TaskSource, markClaimed: () =>
+        Presents.Give(new(PrizeID.Coin, numCoinPrize), "DailyTaskReward", markClaimed: () =>
         {
             taskState = TaskState.Claimed;
             Status.taskDoneCount++;
