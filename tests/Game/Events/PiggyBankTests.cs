@@ -41,24 +41,6 @@ public sealed class PiggyBankTests
     }
 
     [Theory]
-    [InlineData(1000, 5, true, true)]
-    [InlineData(1000, 30, false, false)]
-    [InlineData(999, 5, false, true)]
-    public void On_its_last_day_a_full_bank_tells_the_time(int held, int hoursLeft, bool tellsTime, bool hasDot)
-    {
-        using var game = Holding(held);
-        Bank.EndTime = AsynDateTime.GoogleNow.AddHours(hoursLeft);
-        game.GoHome();
-        Assert.Equal((tellsTime, !tellsTime, hasDot), Look());
-        if (held < Bank.capacity) return;
-        game.PassTime(TimeSpan.FromHours(hoursLeft - 4)); // at home
-        Assert.Equal((true, false, true), Look());
-
-        static (bool TellsTime, bool TellsCoins, bool HasDot) Look() =>
-            (Icon.remainTimeTxt!.Object.IsLive, Icon.coinGroup.IsLive, Icon.alertIcon!.Active);
-    }
-
-    [Theory]
     [InlineData("buys", 640, EventState.WaitingFinish, 0)]
     [InlineData("cancels", 0, EventState.Joined, 640)]
     [InlineData("buys after the end", 640, EventState.Finished, 0)]

@@ -1,4 +1,3 @@
-using Velkora.Game.Home;
 using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
@@ -18,9 +17,6 @@ public sealed class PiggyBankInfo : InfoBase
     public required StateChangeManager sideStateManager;
 
     PiggyBankStatus? piggyBankStatus => GetStatus<PiggyBankStatus>();
-
-    /// <summary>The coins of a full bank go with its week. On the last day its icon tells the time that is left, with a dot.</summary>
-    bool IsLastCall => piggyBankStatus is { isFull: true, RemainSeconds: < TimeSpan.SecondsPerDay };
 
     public static PiggyBankInfo Build(RectTransform column)
     {
@@ -56,16 +52,12 @@ public sealed class PiggyBankInfo : InfoBase
         OnFullPiggyCallback(piggyBankStatus.isFull);
     }
 
-    public void ShowCoinGroup(bool show)
-    {
-        coinGroup.Active = show && !IsLastCall;
-        textFinishGroup.Active = !coinGroup.Active;
-    }
+    public void ShowCoinGroup(bool show) => (coinGroup.Active, textFinishGroup.Active) = (show, !show);
 
     public void OnFullPiggyCallback(bool isFull)
     {
         if (isFull) animIcon?.Play(Rattling);
-        CheckAlert(IsLastCall || piggyBankStatus is { Claimable: true, isFull: false });
+        CheckAlert(piggyBankStatus is { Claimable: true, isFull: false });
         (fullText.Active, coinText.Transform.Parent!.Object.Active) = (isFull, !isFull);
     }
 
@@ -112,14 +104,6 @@ public sealed class PiggyBankInfo : InfoBase
         coinText.WriteNumber(piggyBankStatus!.CoinNum);
         ShowCoinGroup(piggyBankStatus.HasJoined);
     }
-
-    /// <summary>Home may stay open until the last day begins. The win screen first says that the bank is full.</summary>
-    protected override void OnCreate() => Listen(AsynDateTime.Instance.OnTick, _ =>
-    {
-        if (HomeManager.Existing == null || !IsLastCall || !coinGroup.Active) return;
-        ShowCoinGroup(false);
-        CheckAlert(true);
-    });
 
     protected override void PlayIconIdleAnimation() => animIcon?.Play(piggyBankStatus is { isFull: true } ? Rattling : Trotting);
 
