@@ -87,11 +87,8 @@ public sealed partial class ScrewGameManager
         StartRoutine(DelayedCheckFreespotStorage());
     }
 
-    /// <summary>
-    /// From the first screw, booster or added box on, whoever leaves loses something, and is asked. Not so while a bot plays, or a
-    /// booster's lesson sets the board up.
-    /// </summary>
-    void PutAtStake()
+    /// <summary>From the first screw or booster on, unless a bot plays, or a booster's lesson sets the board up.</summary>
+    internal void PutAtStake()
     {
         if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
     }

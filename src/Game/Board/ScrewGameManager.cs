@@ -87,11 +87,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
         Listen(Project.OnUIShowComplete, CheckRewardWinStreak);
         Listen(Project.OnBoxSelected, box => selectedBox = box);
         Listen(Project.OnLevelObjectRemove, OnLevelObjectRemoved);
-        Listen(Project.OnBoosterUse, _ =>
-        {
-            useBoosterCount++;
-            PutAtStake();
-        });
+        Listen(Project.OnBoosterUse, _ => useBoosterCount++);
         FollowAds();
         OnFreeSpotChange(lessFree: false);
     }

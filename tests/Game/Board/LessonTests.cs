@@ -50,7 +50,7 @@ public sealed class LessonTests
         if (booster == HammerBooster) game.Host.Tap(Pupil.FindPiece()!.Value);
         game.Run(4);
         Assert.Equal((1, 1, steps), (Board.useBoosterCount, BoosterStatus.Instance[booster], Steps()));
-        Assert.Equal(booster is MagnetBooster or HammerBooster, SceneLoader.IsLevelAtStake); // these take screws out
+        Assert.True(SceneLoader.IsLevelAtStake);
         Assert.False(Hand.lockClick || Hand.lockRotation || Hand.lockUnclick || Guide.IsBusy || Guide.dimmer.Object.Active);
 
         game.Restart();

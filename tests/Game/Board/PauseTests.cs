@@ -48,8 +48,8 @@ public sealed class PauseTests : IDisposable
     [InlineData("turn the toy by a screw", false, 0)]
     [InlineData("sweep empty spots", false, 0)]
     [InlineData("begin with a free drill", false, 0)]
-    [InlineData("use a drill", true, 1)]
-    [InlineData("add a box", true, 1)]
+    [InlineData("add a box", false, 0)]
+    [InlineData("use a drill", true, 0)]
     [InlineData("take out a screw", true, 1)]
     public void A_level_is_at_stake_once_something_was_done_until_the_player_leaves(string deed, bool isAtStake, int cost)
     {

@@ -4,8 +4,8 @@ namespace Velkora.Game.App;
 public sealed partial class SceneLoader
 {
     /// <summary>
-    /// The player has taken out a screw, used a booster or added a box, and neither won the level nor given it up. A start that finds
-    /// this takes the level as lost.
+    /// The player has taken out a screw or used a booster, and neither won the level nor left it. A start that finds this takes the
+    /// level as lost.
     /// </summary>
     public static bool IsLevelAtStake
     {

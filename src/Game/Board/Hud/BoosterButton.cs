@@ -128,6 +128,7 @@ public sealed partial class BoosterButton : Component
             Project.OnBoosterUse.SafeInvoke(boosterID);
             if (IsTaught) TutorialManager.Instance!.boosterTut = ItemID.None;
             else BoosterStatus.Instance[boosterID]--;
+            board.PutAtStake();
         });
         if (NameOf(boosterID) is { } name)
             WQAnalytic.DataBucketResourceSpend(WQAnalytic.ResourceType.booster, name, 1, "use_booster", "use", Count);

@@ -3,8 +3,8 @@ using Velkora.Game.Board;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Who closes the window in the midst of a level is warned like one who leaves it by the pause. The game ends once they have
-/// confirmed the loss, or close the window again.
+/// Who closes the window in the midst of a level is warned like one who leaves it by the pause, also when all they have done is to
+/// use a booster. The game ends once they have confirmed the loss, or close the window again.
 /// </summary>
 sealed class CloseWarning : Component
 {

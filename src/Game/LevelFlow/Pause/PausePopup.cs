@@ -60,11 +60,11 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         GameManager.Instance?.OnResume();
     }
 
-    /// <summary>To leave is free for as long as nothing is at stake.</summary>
+    /// <summary>To leave is free until a screw is out. Those that a lesson takes out count once its booster has been used.</summary>
     public void OnQuitClick()
     {
         if (!isShowed) return;
-        if (SceneLoader.IsLevelAtStake)
+        if (ScrewGameManager.Instance!.IsBegun && SceneLoader.IsLevelAtStake)
             PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
         else LeaveForFree();
     }
@@ -83,6 +83,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     static void LeaveForFree()
     {
         ScrewGameManager.Instance!.Abandon(); // a hammer may be about to strike
+        SceneLoader.IsLevelAtStake = false; // it is after a booster, and the next start would take a life
         LostLevel.GoHome();
     }
 
