@@ -38,6 +38,21 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
+    public void The_pack_shows_how_the_level_would_go_on()
+    {
+        game.Lose();
+        var pack = Offer.offers.continuePack;
+        Assert.Equal("plus", Picture()); // on a new box
+        pack.ChangeState(nameof(SaveWith.BroomAndDrill));
+        Assert.Equal("drill", Picture());
+        pack.ChangeState(nameof(SaveWith.BoxThenBroom));
+        Assert.Equal("plus", Picture());
+
+        string Picture() => new[] { "plus", "drill" }.Single(Shows);
+        bool Shows(string picture) => pack.Object.AllBelow<Image>().Any(image => image.Picture == Art.Find(picture));
+    }
+
+    [Fact]
     public void A_double_click_also_tells_why_the_level_is_lost()
     {
         game.Lose();

@@ -10,7 +10,7 @@ public sealed class ContinuePack : Component
     public required Label txtCost, txtGold, txtBroom, txtHammer, txtMagnet;
     public required Button btnBuy;
 
-    /// <summary>Shows how the level would go on.</summary>
+    /// <summary>Shows how the level would go on, by the names of <see cref="SaveWith"/>.</summary>
     public required StateChangeManager stateManager;
 
     /// <summary>A text about the brooms beyond the first.</summary>
@@ -27,9 +27,9 @@ public sealed class ContinuePack : Component
         var box = root.Add(Place.At(26, 10, 124, 124), "Box").AddNewBox(106, down: 6).Object;
         var drill = root.AddPicture("drill", 74, Place.At(80, 68, 74, 74));
         var states = root.Object.Add<StateChangeManager>();
-        states.When(ContinuePopup.Box).Show(box).Hide(card.Icon, drill);
-        states.When(ContinuePopup.Broom).Show(card.Icon).Hide(box, drill);
-        states.When(ContinuePopup.BroomAndDrill).Show(card.Icon, drill).Hide(box);
+        states.When(nameof(SaveWith.BoxThenBroom)).Show(box).Hide(card.Icon, drill);
+        states.When(nameof(SaveWith.Broom)).Show(card.Icon).Hide(box, drill);
+        states.When(nameof(SaveWith.BroomAndDrill)).Show(card.Icon, drill).Hide(box);
         return root.Object.Add(new ContinuePack
         {
             txtGold = AddTile("coin"),

@@ -5,8 +5,7 @@ namespace Velkora.Game.LevelFlow;
 /// <summary>The board is full. Each try to close this shows one more thing that would be lost; after the last, the level is.</summary>
 public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
 {
-    /// <summary>What going on does to the board. It is the name of a picture, here and on the pack.</summary>
-    public const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
+    const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
 
     List<string> continueSequence = [];
     int currentSequenceIndex;
@@ -20,11 +19,12 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
     /// <summary>The state that is shown.</summary>
     public string Step { get; private set; } = "";
 
-    string Way => config.SaveWith switch
+    /// <summary>What going on does to the board as it stands.</summary>
+    SaveWith Way => config.SaveWith switch
     {
-        SaveWith.BroomAndDrill => ScrewGameManager.Instance!.freeSpotsController.HasMore ? BroomAndDrill : Broom,
-        SaveWith.Broom => Broom,
-        _ => ScrewGameManager.Instance!.HasLockBox ? Box : Broom,
+        SaveWith.BroomAndDrill => ScrewGameManager.Instance!.freeSpotsController.HasMore ? SaveWith.BroomAndDrill : SaveWith.Broom,
+        SaveWith.Broom => SaveWith.Broom,
+        _ => ScrewGameManager.Instance!.HasLockBox ? SaveWith.BoxThenBroom : SaveWith.Broom,
     };
 
     public static ContinuePopup Build()
@@ -77,7 +77,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
     public void ShowCurrentStep()
     {
         if (continueSequence.ElementAtOrDefault(currentSequenceIndex) is not { } step) return;
-        Step = step == ContinueSequence.BaseGame ? Way : step;
+        Step = step == ContinueSequence.BaseGame ? PictureOf(Way) : step;
         stateManager.ChangeState(Step);
         sequenceManager.TryPrepareWarningUI(step);
     }
@@ -111,6 +111,8 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         base.OnDisable();
         Project.OnOfferPackBought.Remove(OnBuySuccess);
     }
+
+    static string PictureOf(SaveWith way) => way == SaveWith.BoxThenBroom ? Box : $"{way}";
 
     static void GiveUp()
     {

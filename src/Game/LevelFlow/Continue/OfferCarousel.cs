@@ -38,11 +38,11 @@ public sealed class OfferCarousel : Component
     }
 
     /// <summary>Begins unseen, on the first page.</summary>
-    public void Prepare(string way)
+    public void Prepare(SaveWith way)
     {
         StopAutoScroll();
         ShowShare(0);
-        continuePack.ChangeState(way);
+        continuePack.ChangeState($"{way}");
         LayOut();
         if (autoScrollOnShow && scrollSnap.Count > 1) autoScrollRoutine = StartRoutine(AutoScrollPackages());
     }
