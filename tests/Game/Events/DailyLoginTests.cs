@@ -126,6 +126,7 @@ public sealed class DailyLoginTests
     [InlineData(2, 2, 13, "4!", "4")]
     [InlineData(2, 0, 13, "4!", "4")]
     [InlineData(2, 2, 49, "1!", "1!")] // the golden chest is left
+    [InlineData(6, 5, 49, "7!", "1!")]
     [InlineData(6, 5, 13, "7!", "1!")]
     [InlineData(6, 6, 10, "7", "7")]
     [InlineData(6, 6, 13, "1!", "1")]

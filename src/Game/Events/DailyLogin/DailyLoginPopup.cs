@@ -24,7 +24,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     public void ShowPopup(DailyRewardInfo? dailyInfo)
     {
         FirebaseRemote.UpdateDailyLoginConfig();
-        Status.CheckOnStreak(); // a new day may have begun since home came
+        if (!Status.HasLastChance) Status.CheckOnStreak(); // a new day may have begun since home came
         dailyRewardInfo = dailyInfo;
         Status.onPrizeClaimed.AddOnce(OnClaimPrizeCallback);
         rewardInfoPopup.OnClaimSpecialRewards.AddOnce(OnClaimSpecialRewards);

@@ -30,8 +30,11 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     public bool HasReward => streakDayClaimed < streakDayNum;
 
     /// <summary>Where the next look leads, and whether a prize waits there. A new day begins only with that look.</summary>
-    public int DueDay => DayToBegin ?? Math.Max(0, streakDayNum);
+    public int DueDay => HasLastChance ? streakDayNum : DayToBegin ?? Math.Max(0, streakDayNum);
     public bool IsRewardDue => HasReward || DayToBegin != null;
+
+    /// <summary>The streak broke while the player stayed at home. What waits can be claimed until home is entered anew.</summary>
+    public bool HasLastChance => IsBroken && HasReward;
 
     /// <summary>Setting it begins that day now, with a new golden chest. The first day begins a new week.</summary>
     public int StreakDayNum
