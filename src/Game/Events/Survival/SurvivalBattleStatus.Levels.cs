@@ -60,7 +60,6 @@ partial class SurvivalBattleStatus
     protected internal override void OnTimerOut()
     {
         if (isStageOwed) Level++;
-        HasRunOut |= HasJoined;
     }
 
     public override void OnLoseLevel()

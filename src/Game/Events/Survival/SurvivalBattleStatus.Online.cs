@@ -63,13 +63,13 @@ partial class SurvivalBattleStatus
     void Restore(SurvivalBattleServerData section)
     {
         var stored = (EventState)section.s;
-        hasRunOut = false; // the battle may have gone on elsewhere
+        isStageOwed = false; // a battle that ran out elsewhere earns no stage here
         ReadServerData(section);
         if (stored is EventState.Fail or EventState.FinishAfterJoin) state = EventState.WaitRejoin;
         level = Math.Clamp(section.l, 0, LevelCount);
         playerCount = stored == EventState.Joined && section.p <= 0 ? MaxPlayer : Math.Clamp(section.p, 0, MaxPlayer);
         (dropRateIdx, winCount) = (Math.Max(0, section.d), Math.Max(0, section.w));
-        (prevPlayerCount, isPaused, isStageOwed) = (playerCount, section.i == 1, false);
+        (prevPlayerCount, isPaused) = (playerCount, section.i == 1);
         if (section.e > 0) EndTime = DateTimeUtils.ParseElapsedTime(section.e, TimeType.Minute);
         if (section.r > 0) WaitRejoinTime = DateTimeUtils.ParseElapsedTime(section.r, TimeType.Minute);
         TrimOpponents();

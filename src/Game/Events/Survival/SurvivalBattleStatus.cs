@@ -37,9 +37,6 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     /// <summary>The last entry ended with the prize.</summary>
     public bool winLastRound;
 
-    /// <summary>The last entry ended with its time, often while the game was closed, and no invitation has said so yet.</summary>
-    public bool hasRunOut;
-
     public LevelMark winLevelMark;
     public int winCount;
 
@@ -106,7 +103,6 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     }
 
     public bool WinLastRound { get => winLastRound; set => Keep(ref winLastRound, value); }
-    public bool HasRunOut { get => hasRunOut; set => Keep(ref hasRunOut, value); }
     public LevelMark WinLevelMark { get => winLevelMark; set => Keep(ref winLevelMark, value); }
     public int WinCount { get => winCount; set => Keep(ref winCount, value); }
     public bool IsPaused { get => isPaused; set => Keep(ref isPaused, value); }

@@ -144,20 +144,16 @@ public sealed class BattlePlayTests : BattleGame
 
     [Theory]
     [InlineData(0.25f, false, "survivalstart_text_infofailed")]
-    [InlineData(6, true, "survivalstart_text_info_normal")]
-    public void Who_runs_out_of_time_is_told_so_once_at_the_next_invitation(float hoursLate, bool canJoin, string after)
+    [InlineData(0.75f, true, "survivalstart_text_info_normal")]
+    public void Who_runs_out_of_time_while_the_game_is_closed_waits_half_an_hour(float hoursLate, bool canJoin, string text)
     {
         game.JoinBattle(stages: 4);
         Battle.ActualEndTime = Battle.EndTime.AddDays(1);
         game.Restart(after: EntryTime(hoursLate));
-        game.UntilOnline();
         game.GoHome();
         TapIcon();
         var invitation = SurvivalBattleJoinPopup.Existing!;
-        Assert.Equal(("survivalstart_text_info_timeout", canJoin), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
-        Close();
-        TapIcon();
-        Assert.Equal(after, SurvivalBattleJoinPopup.Existing!.txtDescriptChangeL!.key);
+        Assert.Equal((text, canJoin), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
     }
 
     [Theory]

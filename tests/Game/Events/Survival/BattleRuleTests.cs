@@ -91,6 +91,19 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
+    public void A_seventh_win_that_waits_for_the_board_earns_nothing_in_a_battle_that_ran_out_elsewhere()
+    {
+        game.JoinBattle(stages: 6).isStageOwed = true;
+        int end = Now.AddHours(-1).GetElapsedTime(TimeType.Minute);
+        DataPersistent.Together(() =>
+        {
+            ServerDataSave.ServerData!.sbD = new() { s = (int)EventState.Joined, l = 3, p = 40, eT = end, e = end };
+            Battle.ReadServer();
+        });
+        Assert.False(Battle.IsClaimable);
+    }
+
+    [Fact]
     public void A_new_device_goes_on_with_the_entry()
     {
         var (players, end) = (game.JoinBattle(stages: 3).playerCount, Battle.EndTime);

@@ -75,7 +75,6 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     public override void Hide()
     {
         if (!isShowed) return;
-        survivalBattleStatus.HasRunOut = false;
         base.Hide();
         BringBackHome();
     }
@@ -104,7 +103,6 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         bool waits = battle.IsWaitingRejoin;
         string key = (waits, battle.WinLastRound, battle.IsFinished) switch
         {
-            _ when battle.HasRunOut => "survivalstart_text_info_timeout",
             (waits: true, WinLastRound: false, _) => "survivalstart_text_infofailed",
             (waits: true, _, _) => "survivalstart_text_infonext",
             (_, _, IsFinished: true) => "survivalstart_text_info_end",
