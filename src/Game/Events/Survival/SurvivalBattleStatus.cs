@@ -110,6 +110,8 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 
     public override bool HasPrizeUnclaim => IsClaimable;
 
+    public override TimeSpan LongestWait => base.LongestWait + TimeSpan.FromMinutes(rejoinDuration);
+
     static SurvivalBattleConfig Config => SurvivalBattleConfig.Instance;
 
     public int MyReward() => playerCount == 0 ? 0 : CoinReward / playerCount;

@@ -62,6 +62,15 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
+    public void A_wait_of_a_day_or_longer_keeps_the_player_out_too()
+    {
+        game.JoinBattle().rejoinDuration = 2 * 24 * 60;
+        Battle.OnLose();
+        game.PassTime(TimeSpan.FromHours(11));
+        Assert.Equal((true, EventState.WaitRejoin), (Battle.IsWaitingRejoin, Battle.state));
+    }
+
+    [Fact]
     public void A_fall_while_the_clock_was_ahead_keeps_nobody_out_once_it_is_right()
     {
         game.Restart(after: TimeSpan.FromDays(30));

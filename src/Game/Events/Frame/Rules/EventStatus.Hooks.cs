@@ -9,6 +9,9 @@ partial class EventStatus
     /// <summary>An ended event that holds one isn't started anew.</summary>
     public virtual bool HasPrizeUnclaim => false;
 
+    /// <summary>No player who has dropped out waits so long for the next try.</summary>
+    public virtual TimeSpan LongestWait => TimeSpan.FromDays(1);
+
     /// <summary>What its icon counts up on the win screen.</summary>
     public virtual IconAnimationRule? WinAnimation => null;
 

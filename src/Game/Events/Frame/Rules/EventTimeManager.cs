@@ -73,8 +73,8 @@ public sealed class EventTimeManager
 
     bool HasDroppedOut => owner.state is EventState.Fail or EventState.WaitRejoin;
 
-    /// <summary>No wait is longer than a day, unless the device's clock was ahead when it began.</summary>
-    bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now.AddDays(1);
+    /// <summary>A wait that is longer than the event's longest began while the device's clock was ahead.</summary>
+    bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now + owner.LongestWait;
 
     string EndKey => $"{owner.GetType().Name}Finish";
     string RejoinKey => $"{owner.GetType().Name}WaitRejoin";
