@@ -99,6 +99,10 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal((150, 2, true, true), (player.Coin, player.Level, player.RemoveAds, player.SetRemoveAds));
         game.Until(() => HomeManager.Existing?.localTxtPlay.replaceValueFirst == "2");
         Assert.Equal("TODAY,ODD,Fifty,JUMP", game.Runtime.Preferences.GetText($"RedeemUsed_{player.Id}"));
+
+        game.Restart();
+        game.UntilOnline();
+        Assert.Equal((150, 2), (PlayerStatus.Instance.Coin, PlayerStatus.Instance.Level)); // the cloud save agrees
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public static class RedeemCodes
         MarkCodeAsUsed(item.Code);
         if (item.Prizes.Length > 0) UserAssistant.ClaimPrizes(item.Prizes, "RedeemCode");
         if (item.RemoveAds) player.RemoveAds = player.SetRemoveAds = true;
-        if (item.Level > 0) player.Level = item.Level;
+        if (item.Level > 0) MoveTo(item.Level);
         PlayerStatus.Save();
     });
 
@@ -37,4 +37,12 @@ public static class RedeemCodes
 
     public static void MarkCodeAsUsed(string code) =>
         Preferences.Set(GetUsedCodesKey(), UsedCodes == "" ? code : UsedCodes + RedeemCodeItem.Separator + code);
+
+    /// <summary>The server goes along to a lower level, or it would bring the higher one back, with the coins of that time.</summary>
+    static void MoveTo(int level)
+    {
+        bool mustRestore = ServerDataSave.IsServerAhead; // it knows of progress that this device has yet to take over
+        PlayerStatus.Instance.Level = level;
+        if (!mustRestore) ServerDataSave.ServerLevel = Math.Min(ServerDataSave.ServerLevel, PlayerStatus.Instance.Level);
+    }
 }
