@@ -23,12 +23,14 @@ public sealed class RunningGame : IDisposable
     const float Patience = 30;
 
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("velkora-");
+    readonly string? content;
     Action<HeadlessHost>? arrange;
     bool hasScenes;
 
-    RunningGame(Action<HeadlessHost>? arrange)
+    RunningGame(Action<HeadlessHost>? arrange, string? content)
     {
         this.arrange = arrange;
+        this.content = content;
         Host = NewHost();
     }
 
@@ -56,10 +58,11 @@ public sealed class RunningGame : IDisposable
     /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
     /// <param name="lessons">A booster or an event that is new at this level is taught. Else the player knows them all.</param>
     /// <param name="offers">The starter pack and a game without ads are offered when they are due.</param>
-    public static RunningGame Start(
-        int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false, bool offers = false)
+    /// <param name="content">Another folder than that beside the program, where tests have frozen records.</param>
+    public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null,
+        bool lessons = false, bool offers = false, string? content = null)
     {
-        return Begin(arrange, game =>
+        return Begin(arrange, content, game =>
         {
             if (level != 1) PlayerStatus.Instance.SetLevel(level);
             if (level != 1 && !lessons) SkipBoosterLessons();
@@ -71,7 +74,7 @@ public sealed class RunningGame : IDisposable
     }
 
     /// <summary>Builds no more than what lives as long as the game: no scene is open, and no frame has run.</summary>
-    public static RunningGame Launch(Action<HeadlessHost>? arrange = null) => Begin(arrange, _ => { });
+    public static RunningGame Launch(Action<HeadlessHost>? arrange = null) => Begin(arrange, content: null, _ => { });
 
     /// <summary>Closes the game and opens it again as it was opened before, with all that it has kept.</summary>
     /// <param name="after">So long it stays closed.</param>
@@ -219,9 +222,9 @@ public sealed class RunningGame : IDisposable
     }
 
     /// <summary>A start that fails ends the game, which then tells what it has logged as the cause.</summary>
-    static RunningGame Begin(Action<HeadlessHost>? arrange, Action<RunningGame> open)
+    static RunningGame Begin(Action<HeadlessHost>? arrange, string? content, Action<RunningGame> open)
     {
-        var game = new RunningGame(arrange);
+        var game = new RunningGame(arrange, content);
         try
         {
             game.Arrange();
@@ -261,7 +264,7 @@ public sealed class RunningGame : IDisposable
         return string.Join(" under ", popups.Prepend($"{SceneLoader.Existing?.curScene}"));
     }
 
-    HeadlessHost NewHost() => new(data: DataFolder, content: Sources.Content.Folder);
+    HeadlessHost NewHost() => new(data: DataFolder, content: content);
 
     void Arrange()
     {

@@ -10,19 +10,21 @@ public sealed class SteeringTests
 {
     static readonly DateTime monday = new(2026, 2, 2, 12, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>The remote values that ship, with all examples written into them.</summary>
-    static readonly string file = Sources.Content.Text(LocalRemoteValues.File).TrimEnd()[..^1] + string.Concat(
-        Regex.Matches(Sources.Content.Text("remote-values.md"), "```jsonc(.*?)```", RegexOptions.Singleline)
+    static readonly ContentFiles content = new(ContentFiles.Beside);
+
+    /// <summary>The usual remote values, with all examples written into them.</summary>
+    static readonly string file = content.Text(LocalRemoteValues.File).TrimEnd()[..^1] + string.Concat(
+        Regex.Matches(content.Text("remote-values.md"), "```jsonc(.*?)```", RegexOptions.Singleline)
             .Select(example => $",{example.Groups[1]}")) + "}";
 
     static PlayerStatus Player => PlayerStatus.Instance;
     static int? Drill => BoosterConfig.Instance[ItemID.DrillBooster]?[0]?.Cost;
 
     [Fact]
-    public void The_examples_pass_the_check()
+    public void The_examples_and_the_frozen_records_pass_the_check()
     {
         using var folder = new TestFolder();
-        folder.Copy(Sources.Content.Folder, "config", "sounds");
+        folder.Copy(content.Folder, "config", "sounds");
         folder.Write(LocalRemoteValues.File, file);
         Assert.Empty(ConfigCheck.Faults(new(folder)));
     }

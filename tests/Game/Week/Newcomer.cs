@@ -48,10 +48,10 @@ public abstract partial class Newcomer : IDisposable
     /// <summary>All words and numbers on a part of the screen.</summary>
     protected static string[] WordsOn(Component part) => [.. part.Object.AllBelow<Label>().Select(label => label.Text)];
 
-    /// <summary>The remote file becomes the one that ships, with this entry in place of its own.</summary>
+    /// <summary>The remote file becomes the usual one, with this entry in place of its own.</summary>
     protected void SendFromAfar(string entry)
     {
-        var values = LocalRemoteValues.Read(Sources.Content.Text(LocalRemoteValues.File));
+        var values = LocalRemoteValues.Read(new ContentFiles(ContentFiles.Beside).Text(LocalRemoteValues.File));
         foreach (var (key, value) in LocalRemoteValues.Read($"{{{entry}}}")) values[key] = value;
         File.WriteAllText(RemoteFile, Json.Write(values));
     }

@@ -38,7 +38,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
             ((LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues).Server = () => remoteValues;
             arrange?.Invoke(host);
-        }, lessons);
+        }, lessons, content: Sources.Content.Folder);
         if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level
         return game;
     }
