@@ -19,6 +19,9 @@ public abstract class PlayerEntry
 /// <summary>What somebody says. All times here are milliseconds since 1970, in UTC.</summary>
 public abstract class MessageEntry : PlayerEntry
 {
+    /// <summary>No text has more letters.</summary>
+    public const int LongestText = 200;
+
     public string t = "";
     public long ti;
 

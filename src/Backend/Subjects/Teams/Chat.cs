@@ -6,12 +6,12 @@ namespace Velkora.Backend;
 /// </summary>
 sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presence presence, Sessions sessions)
 {
-    public const int LongestLine = 200, LinesKept = 100, LinesShown = 50;
+    public const int LinesKept = 100, LinesShown = 50;
 
     public void Say(Player speaker, ChatReq request)
     {
         var channel = ChatChannel.Of(speaker, request.ty);
-        string words = request.t.Plain(LongestLine);
+        string words = request.t.Plain(MessageEntry.LongestText);
         Refusal.Unless(channel.Exists && words != "");
         Refusal.If(Math.Abs(clock.Now() - presence.LastLineOf(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
         presence.NoteLine(speaker.Id);

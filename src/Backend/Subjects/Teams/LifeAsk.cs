@@ -3,5 +3,5 @@ namespace Velkora.Backend;
 /// <summary>A member's ask for lives, with the ids of those who have given one.</summary>
 sealed record LifeAsk(string Id, Player Asker, long AskedAt, List<string> Givers)
 {
-    public bool IsFull => Givers.Count >= Lives.PerAsk;
+    public bool IsFull => Givers.Count >= AskLiveReq.MostLives;
 }

@@ -3,8 +3,7 @@ namespace Velkora.Backend;
 /// <summary>A member may ask for lives once in four hours. Each teammate can give one, which waits until the asker claims it.</summary>
 sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 {
-    public const int PerAsk = 5;
-    public const long AskLasts = 4 * Times.Hour;
+    const long AskLasts = AskLiveReq.OpenHours * Times.Hour;
 
     /// <summary>Gives the ask's id. Changing teams allows no second one.</summary>
     public string Ask(Player asker, long at)
@@ -60,7 +59,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
     {
         ti = ask.AskedAt,
         avl = ask.Asker.Id != reader.Id && !ask.IsFull && !ask.Givers.Contains(reader.Id),
-        sz = PerAsk,
+        sz = AskLiveReq.MostLives,
         lv = ask.Asker.Level,
         rId = ask.Id,
         co = ask.Givers.Count,

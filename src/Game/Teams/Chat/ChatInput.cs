@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Teams;
 
 /// <summary>Where a line is written, with the button that sends it. While it is open it takes the place of the chat's buttons.</summary>
@@ -21,7 +23,7 @@ public sealed class ChatInput : Component, ISelect
         row.Object.Active = false;
         row.Object.Add<TouchArea>();
         var field = row.AddField("chat_text_hint", height: 116, size: 42);
-        field.MaxLength = PlainText.Longest;
+        field.MaxLength = MessageEntry.LongestText;
         field.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
         var send = row.AddButton(ButtonLook.Green, icon: "send", size: ButtonSize.Square);
         return row.Object.Add(new ChatInput { Field = field, Send = send, Replaced = replaced });

@@ -74,11 +74,11 @@ partial class MessageItem
         if (Shows(ask))
         {
             prizeSpawner?.SpawnClaimPrize(PrizeID.Coin, HelpCoins);
-            progressCtrl.SetProgressAnim(ask.lives, MessageItemData.MostLives, () => animator?.Play(HideClip), null);
+            progressCtrl.SetProgressAnim(ask.lives, AskLiveReq.MostLives, () => animator?.Play(HideClip), null);
             SetHelpButtonInteractable(false);
         }
         else list.Refresh();
-        if (ask.lives >= MessageItemData.MostLives && animator?.Find(HideClip) is { } hiding)
+        if (ask.lives >= AskLiveReq.MostLives && animator?.Find(HideClip) is { } hiding)
             Runtime.Tweens.After(progressCtrl.fillDuration + hiding.Length, () => Dismiss(ask, list), list);
     }
 

@@ -1,3 +1,5 @@
+using Velkora.Protocol;
+
 namespace Velkora.Game.Teams;
 
 /// <summary>A speech bubble beside its speaker: with words, an ask for lives, or a request to join.</summary>
@@ -37,7 +39,7 @@ public sealed partial class MessageItem : WQItemBase
         Reported.Try(ShowElapsed, "MessageItem SetData");
         messageTxt.Text = PlainText.Of(line.message);
         itemLayoutGroup.Padding = itemLayoutGroup.Padding with { Bottom = line.msgType == MsgType.Text ? 0 : BelowButtons };
-        progressCtrl.SetProgress(line.lives, MessageItemData.MostLives);
+        progressCtrl.SetProgress(line.lives, AskLiveReq.MostLives);
         SetHelpButtonInteractable(!line.helped);
         btnAvatar?.Clicked.AddOnce(OnViewProfile);
         RefreshLayout();

@@ -8,9 +8,6 @@ public enum MessageSource { FromUser, FromOther }
 /// <summary>One line of a chat.</summary>
 public sealed class MessageItemData : WQItemDataBase
 {
-    /// <summary>The lives that fill an ask.</summary>
-    public const int MostLives = 5;
-
     public MsgType msgType;
     public MessageSource source;
 

@@ -6,7 +6,7 @@ namespace Velkora.Game.Teams;
 partial class ClanStatus
 {
     /// <summary>Hours from one ask to the next.</summary>
-    public const int HELP_RESTORE_TIME = 4;
+    public const int HELP_RESTORE_TIME = AskLiveReq.OpenHours;
 
     /// <summary>The lives that the player has given.</summary>
     public int helpCount;

@@ -99,7 +99,7 @@ partial class ClanStatus
     bool IsOver(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         var age = AsynDateTime.GoogleNow - MessageItem.Jan1St1970.AddMilliseconds(ask.time);
-        bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= MessageItemData.MostLives;
+        bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= AskLiveReq.MostLives;
         bool hasEnded = ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || isFull;
         return hasEnded || !ask.helped && !HasPlace(ask, existAskRequests);
     }

@@ -1,19 +1,17 @@
 using System.Globalization;
 using System.Text;
+using Velkora.Protocol;
 
 namespace Velkora.Game.Ui;
 
 /// <summary>Words that other people have written, made fit for a row. Put them into a label, never into a text's key.</summary>
 public static class PlainText
 {
-    /// <summary>The letters of a line in the chat.</summary>
-    public const int Longest = 200;
-
     /// <summary>No script stacks more marks on a letter, and no emoji is made of more characters.</summary>
     const int MostMarks = 3, LongestLetter = 16;
 
     /// <summary>So many letters at most, as a reader counts them, and none of them cut.</summary>
-    public static string Of(string? words, int longest = Longest)
+    public static string Of(string? words, int longest = MessageEntry.LongestText)
     {
         string clean = Clean(words);
         var kept = new StringBuilder();
