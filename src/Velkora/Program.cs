@@ -7,6 +7,7 @@ using Velkora.Services.Notifications;
 
 const string Icon = "icons/screw";
 
+Terminal.TellOfCrashes();
 try
 {
     var options = Options.Read(args);

@@ -2,18 +2,30 @@ namespace Velkora;
 
 static class Terminal
 {
-    /// <summary>A new log, whose lines the terminal shows.</summary>
+    /// <summary>On Windows the published game has no terminal, so what its player must read comes in a box.</summary>
+    static readonly bool isMissing = Console.OpenStandardError() == Stream.Null;
+
+    /// <summary>A new log, whose lines the terminal shows. Only what nobody expected has a cause, and that shows whole.</summary>
     public static Log Log()
     {
         var log = new Log();
-        log.Written += line => Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}");
+        log.Written += line =>
+        {
+            string cause = line.Level < LogLevel.Exception && line.Error != null ? $"\n{line.Error}" : ""; // an exception's text has it
+            Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}{cause}");
+        };
         return log;
     }
 
-    /// <summary>On Windows the published game has no terminal, so what its player must read comes in a box.</summary>
     public static void Tell(TextWriter terminal, string text)
     {
-        if (Console.OpenStandardError() == Stream.Null) SystemNotices.ShowBox(AppSettings.ProductName, text);
+        if (isMissing) SystemNotices.ShowBox(AppSettings.ProductName, text);
         else terminal.WriteLine(text);
+    }
+
+    /// <summary>Tells also of the failure that ends the game. Where there is a terminal, .NET does so by itself.</summary>
+    public static void TellOfCrashes()
+    {
+        if (isMissing) AppDomain.CurrentDomain.UnhandledException += (_, crash) => Tell(Console.Error, $"{crash.ExceptionObject}");
     }
 }

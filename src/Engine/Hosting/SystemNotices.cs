@@ -21,9 +21,8 @@ public static unsafe partial class SystemNotices
 
     public static void Remove(uint number) => SDL_RemoveNotification(number);
 
-    /// <summary>Shows it in a box of its own, and waits until that is closed.</summary>
-    public static void ShowBox(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null);
+    /// <summary>Shows it in a box of Windows itself, even where SDL is missing, and waits until that is closed.</summary>
+    public static void ShowBox(string title, string text) => MessageBoxW(owner: 0, text, title, kind: 0);
 
     /// <summary>Windows shows nothing without one, and takes it only from a file.</summary>
     static void SetHeaderIcon(byte[] icon)
@@ -39,4 +38,7 @@ public static unsafe partial class SystemNotices
 
     [LibraryImport("SDL3")]
     private static partial byte SDL_RemoveNotification(uint notification);
+
+    [LibraryImport("user32", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBoxW(nint owner, string text, string title, uint kind);
 }

@@ -1,0 +1,20 @@
+namespace Velkora.Tests;
+
+public sealed class TerminalTests
+{
+    [Fact]
+    public void A_failure_that_nobody_expected_shows_with_its_cause_and_only_once()
+    {
+        var (terminal, written) = (Console.Error, new StringWriter());
+        Console.SetError(written);
+        try
+        {
+            var log = Terminal.Log();
+            log.Warning("The cloud save can't be read", new FormatException());
+            log.Exception(new TimeoutException());
+        }
+        finally { Console.SetError(terminal); }
+        foreach (string cause in (string[])[nameof(FormatException), nameof(TimeoutException)])
+            Assert.Equal(2, written.ToString().Split(cause).Length);
+    }
+}
