@@ -11,10 +11,10 @@ public sealed class CheckTests
         : LocalizationManager.Translated(Sources.Content);
 
     [Fact]
-    public void All_files_are_in_order() => Assert.Empty(Check.Faults(Sources.Content, levelStep));
+    public void All_files_are_in_order() => AssertNone(Check.Faults(Sources.Content, levelStep));
 
     [Fact]
-    public void Everything_in_the_gallery_has_its_texts_and_room_for_them() => Assert.Empty(LayoutCheck.Faults(languages));
+    public void Everything_in_the_gallery_has_its_texts_and_room_for_them() => AssertNone(LayoutCheck.Faults(languages));
 
     [Theory]
     [InlineData("config/WinRewardConfig.json", "{\n\"allWinRewardConfigs\": { \"cl\": [{ \"m\": 0, \"c\": \"many\" }] } }",
@@ -68,5 +68,12 @@ public sealed class CheckTests
         folder.Write(file, text);
         var faults = Check.Faults(new(folder));
         Assert.Contains(faults, fault => fault.StartsWith(file) && fault.Contains(expected));
+    }
+
+    /// <summary>Names each fault in full, where a list would be cut off.</summary>
+    static void AssertNone(IEnumerable<string> faults)
+    {
+        string all = string.Join('\n', faults);
+        Assert.True(all == "", all);
     }
 }
