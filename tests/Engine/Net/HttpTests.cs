@@ -59,6 +59,19 @@ public sealed class HttpTests
         }, TimeSpan.FromSeconds(30)));
     }
 
+    [Fact]
+    public void Calls_to_this_machine_pass_by_the_proxy_of_the_system()
+    {
+        var (usual, proxy) = (HttpClient.DefaultProxy, new ProxyBeyondLoopback());
+        HttpClient.DefaultProxy = new WebProxy("http://proxy");
+        try
+        {
+            Assert.True(proxy.IsBypassed(new("http://127.0.0.1:7433")));
+            Assert.False(proxy.IsBypassed(new("http://example.org")));
+        }
+        finally { HttpClient.DefaultProxy = usual; }
+    }
+
     /// <summary>Takes one request and answers it; gives what was asked.</summary>
     static string Answer(TcpListener listener, string answer)
     {

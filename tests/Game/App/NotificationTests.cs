@@ -117,12 +117,14 @@ public sealed class NotificationTests
     [InlineData(0, "e")]
     [InlineData(6, "de")]
     [InlineData(21, "cde")]
-    public void A_day_has_room_for_the_newest_few_by_how_often_the_player_comes(int openings, string shown)
+    [InlineData(0, "be", 10.36)] // the player's midnight lies between b and c
+    public void A_day_has_room_for_the_newest_few_by_how_often_the_player_comes(int openings, string shown, double hoursEast = 0)
     {
-        using var game = RunningGame.Launch();
+        using var game = RunningGame.Launch(host => host.Device.UtcOffset = TimeSpan.FromHours(hoursEast));
         PlayerStatus.Instance.returnGameTimes = [new(game.Host.Device.UtcNow.DayOfYear, 9, openings)];
         game.Step();
         Lives.ClearInfiniteTime();
+        Manager.EnableRemindEveryday = false;
         foreach (char name in "abcde") Manager.SendNotification(name, $"{name}", "", game.Host.Device.UtcNow.AddMinutes(name));
         game.Host.Minimise();
         game.PassTime(TimeSpan.FromHours(3));

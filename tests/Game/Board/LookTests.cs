@@ -75,6 +75,21 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void Toys_are_lit_from_above()
+    {
+        using var game = new BoardGame("G R", "GR");
+        var piece = game.Board.activeLevelObjects[0].Transform;
+        piece.Position = new(0, 0, 1);
+        Assert.True(Light(lean: -0.8f) > Light(lean: 0.8f), "It is lighter when it leans back");
+
+        byte Light(float lean)
+        {
+            piece.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, lean);
+            return ColorAt(game.Host, game.Host.Runtime.Stage.Camera!.ToScreen(piece.Position).AsVector2()).Red;
+        }
+    }
+
+    [Fact]
     public void The_sky_stays_from_one_level_to_the_next_and_is_not_painted_again()
     {
         using var game = RunningGame.Start(level: 2);
