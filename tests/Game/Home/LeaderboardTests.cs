@@ -110,6 +110,10 @@ public sealed class LeaderboardTests : IDisposable
         var own = Assert.Single(list.Datas.OfType<PlayerRankItemData>(), row => row.IsCurrentUser);
         Assert.Equal((100, 3, true), (own.itemIndex, own.level, own.pinned));
         Assert.InRange(own.rank, 200, 301);
+        Assert.Same(list.scroller, list.btnBot!.Object.GetAbove<ScrollView>()); // the wheel goes there
+        game.Tap(list.btnBot);
+        game.Run(1.1f);
+        Assert.Equal(own.itemIndex, list.scroller!.EndIndex);
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public sealed class ListTests : IDisposable
             Assert.Equal(isPinned, IsPinned);
         }
         list.ShowLoading(false);
-        Assert.Equal((false, true), (IsPinned, list.IsEmpty()));
+        Assert.Equal((false, true, false), (IsPinned, list.IsEmpty(), list.btnTop.Object.Active));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ partial class MenuLeaderboard
     /// <summary>While the leaderboard is switched off, a lock stands in the list's place.</summary>
     static T AddBackendsList<T>(RectTransform content, T list) where T : OnlineRanking
     {
-        OnlineRanking.Build(content, list, WholeList);
+        OnlineRanking.Build(content, list, WholeList, jumps: true);
         var notice = content.AddColumn(36, place: Place.Middle(820)).Object;
         notice.Add(new SizeFitter { Width = false });
         notice.Active = false;

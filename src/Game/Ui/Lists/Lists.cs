@@ -5,6 +5,9 @@ public static class Lists
 {
     const float Gap = 23, RoundButton = 84;
 
+    /// <summary>So far right of the middle a jump button covers no name and no number, only the picture before a score.</summary>
+    const float BesideNames = 280;
+
     /// <summary>A list that scrolls. In a column it takes the height that is left.</summary>
     /// <param name="pins">The entry that is <see cref="WQItemDataBase.pinned"/> stays in sight.</param>
     /// <param name="jumps">Buttons to both ends show while it scrolls.</param>
@@ -26,8 +29,9 @@ public static class Lists
         if (pins) list.pinnedCell = root.AddPinned(list.itemTemplate());
         if (jumps)
         {
-            list.btnTop = root.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, y: 20));
-            list.btnBot = root.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, y: pins ? 200 : 30));
+            var viewport = (RectTransform)list.scroller.Content.Parent!; // inside it, the wheel and a drag on them still scroll
+            list.btnTop = viewport.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, BesideNames, 20));
+            list.btnBot = viewport.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, BesideNames, pins ? 200 : 30));
         }
         return root.Object.Add(list);
     }

@@ -13,6 +13,7 @@ partial class WQItemManagerBase
     public virtual void HideAllItems()
     {
         scroller?.Clear();
+        HideJumpButtons();
         HidePinnedCell();
         EnableAllItem(false);
     }
