@@ -3,12 +3,6 @@ namespace Velkora.Engine.Motion;
 /// <summary>What anything with a colour of its own can do over time.</summary>
 public static class TintMotions
 {
-    public static Tween TintTo(this ITinted thing, Color color, float seconds) => thing.Runtime.Tweens.Start(thing, seconds, () =>
-    {
-        var from = thing.Tint;
-        return share => thing.Tint = from.Mix(color, share);
-    });
-
     public static Tween FadeTo(this ITinted thing, float alpha, float seconds) => thing.Runtime.Tweens.Start(thing, seconds, () =>
     {
         float from = thing.Tint.A;

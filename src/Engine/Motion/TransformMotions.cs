@@ -31,13 +31,6 @@ public static class TransformMotions
             };
         });
 
-    /// <summary>Turns the shortest way to a rotation in the world.</summary>
-    public static Tween TurnTo(this Transform transform, Quaternion rotation, float seconds) => transform.Start(seconds, () =>
-    {
-        var from = transform.Rotation;
-        return share => transform.Rotation = Quaternion.Slerp(from, rotation, share);
-    });
-
     /// <summary>Turns the shortest way to a local rotation.</summary>
     public static Tween TurnLocalTo(this Transform transform, Quaternion rotation, float seconds) => transform.Start(seconds, () =>
     {

@@ -19,12 +19,6 @@ public sealed class Tweens(Runtime runtime)
     public Tween Value(float from, float to, float seconds, Action<float> set, IOwner? owner = null) =>
         Start(owner, seconds, () => share => set(from + (to - from) * share));
 
-    public Tween Value(Vector3 from, Vector3 to, float seconds, Action<Vector3> set, IOwner? owner = null) =>
-        Start(owner, seconds, () => share => set(Vector3.Lerp(from, to, share)));
-
-    public Tween Value(Color from, Color to, float seconds, Action<Color> set, IOwner? owner = null) =>
-        Start(owner, seconds, () => share => set(from.Mix(to, share)));
-
     /// <summary>Counts in whole numbers, and speaks only when the number changes.</summary>
     public Tween Counter(int from, int to, float seconds, Action<int> set, IOwner? owner = null) => Start(owner, seconds, () =>
     {

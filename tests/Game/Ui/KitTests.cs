@@ -91,18 +91,15 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void A_stepper_stops_at_its_end_and_a_countdown_ends_once()
+    public void A_countdown_ends_once()
     {
-        var stepper = screen.AddStepper(0, 15, step: 10, Place.Top(104));
-        stepper.Changed.Add(value => calls.Add($"{value}"));
         var countdown = screen.AddCountdown();
         countdown.Ended.Add(() => calls.Add(countdown.Text.Text));
         game.Run(1);
         countdown.CountTo(AsynDateTime.GoogleNow.AddSeconds(2));
         Assert.Equal("00:02", countdown.Text.Text);
-        for (int i = 0; i < 3; i++) game.Tap(stepper.More);
         game.Run(5);
-        Assert.Equal(["10", "15", "Finished"], calls);
+        Assert.Equal(["Finished"], calls);
     }
 
     [Fact]

@@ -122,10 +122,9 @@ public sealed class AdsButton : SingleTouchButton
 public static class AdsButtons
 {
     /// <summary>A blue button with a film, this text and the views that are left. Without any, it counts down to the next.</summary>
-    public static AdsButton AddAdsButton(
-        this RectTransform parent, AdLocation id, string key, ButtonSize? size = null, Place? place = null)
+    public static AdsButton AddAdsButton(this RectTransform parent, AdLocation id, string key, Place? place = null)
     {
-        var button = parent.AddOwnButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, size, place);
+        var button = parent.AddOwnButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, place: place);
         ShowIn(AdsState.CanWatch, "film", () => button.AddText(key));
         button.txtCoolDown = ShowIn(AdsState.CoolDown, "clock", () => button.AddLabel());
         button.txtNextDay = ShowIn(AdsState.MaxToday, "calendar", () => button.AddLabel());

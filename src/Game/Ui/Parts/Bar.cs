@@ -48,15 +48,4 @@ public static class Bars
         bar.Slider.Knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "Knob");
         return bar.Slider.Knob.AddPicture("rivet", size);
     }
-
-    /// <summary>Lines that part the bar into so many steps.</summary>
-    public static void AddSteps(this Bar bar, int count)
-    {
-        for (int i = 1; i < count; i++)
-        {
-            float share = (float)i / count;
-            var place = Place.Left(5) with { AnchorMin = new(share, 0), AnchorMax = new(share, 1), Position = default };
-            bar.Slider.Rect.AddShape(new Plate(Palette.VioletEdge.WithAlpha(0.55f), 0), place);
-        }
-    }
 }

@@ -7,15 +7,13 @@ public static class Bubbles
     /// <summary>The tip is a turned square with its middle so far inside of the bubble.</summary>
     const float TipSize = 54, Inside = 5;
 
-    /// <summary>A plate that explains the thing at which its tip points. Its contents stand side by side.</summary>
+    /// <summary>A plate that explains the thing below, at which its tip points. Its contents stand side by side.</summary>
     /// <param name="tipAt">Where the tip is, from the bubble's left edge.</param>
-    /// <param name="pointsUp">What it explains lies above it, not below.</param>
-    public static RectTransform AddBubble(this RectTransform parent, Place place, float tipAt, bool pointsUp, Plate? look = null)
+    public static RectTransform AddBubble(this RectTransform parent, Place place, float tipAt)
     {
-        look ??= Plates.Bubble;
-        var bubble = parent.AddShape(look, place).Rect;
+        var bubble = parent.AddShape(Plates.Bubble, place).Rect;
         bubble.Object.Add(new Row { Spacing = 20, Padding = new(30, 26) });
-        bubble.AddTip(look, tipAt, pointsUp);
+        bubble.AddTip(Plates.Bubble, tipAt, pointsUp: false);
         return bubble;
     }
 

@@ -42,14 +42,13 @@ public static class Cards
     }
 
     /// <summary>What somebody has reached, at the end of a row.</summary>
-    /// <param name="isOwn">It stands on the player's own row.</param>
-    public static Label AddScore(this RectTransform parent, string icon, string text, bool isOwn = false)
+    public static Label AddScore(this RectTransform parent, string icon, string text)
     {
-        var score = parent.AddShape(isOwn ? Plates.OwnScore : Plates.Score).Rect;
+        var score = parent.AddShape(Plates.Score).Rect;
         score.Object.Add(new Row { Spacing = 10, Padding = new(12, 0, 22, 0) });
         score.Object.Add(new Sizing { Height = 70 });
         if (icon != "") score.AddPicture(icon, 54);
-        return score.AddWord(text, isOwn ? Lettering.White(42) : Lettering.Plain(42));
+        return score.AddWord(text, Lettering.Plain(42));
     }
 
     /// <summary>A line between two parts of a sheet.</summary>

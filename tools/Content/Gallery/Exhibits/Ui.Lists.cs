@@ -20,8 +20,6 @@ static partial class UiExhibits
         var small = column.AddRow();
         foreach (int minutes in new[] { 3130, 69, 0 }) small.AddCountdown().CountTo(AsynDateTime.GoogleNow.AddMinutes(minutes));
         small.AddStruckPrice("$9.99");
-        column.AddStepper(1, 200).Value = 43;
-        column.AddStepper(["confirm_popup_button_yes", "confirm_popup_button_no"]);
         column.AddProgress(new ProgressControl(), 72).SetProgress(3, 5);
         var track = column.AddRow(104);
         for (int i = 1; i <= 5; i++)

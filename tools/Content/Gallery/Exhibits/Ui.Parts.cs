@@ -53,20 +53,17 @@ static partial class UiExhibits
         var switches = page.AddRow(60);
         switches.AddSwitch();
         switches.AddSwitch(true);
-        switches.AddSlider(320).Value = 0.5f;
 
         var bars = page.AddRow(40, spreads: true);
         bars.AddBar().Show(62, 100);
-        var steps = bars.AddBar(64);
-        steps.Show(5, 5);
-        steps.AddSteps(5);
+        bars.AddBar(64).Show(5, 5);
         page.AddStepTrack("", "coin", "", "coins-pile", "", "drill").Reached = 3;
         page.AddTabs(null, "", "", "");
         var fields = page.AddRow(40, spreads: true);
         fields.AddField("", "search");
         var written = fields.AddField();
         written.Text = "Captain Nut";
-        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 40), 120, pointsUp: true);
+        var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 80), 120);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
         view.Say("World", "Country", "Friends", "Search a team", "Your name");
         written.Focus();
@@ -76,15 +73,12 @@ static partial class UiExhibits
     public static void Cards(Stand stand)
     {
         var page = Column(stand.AddPage(), 40);
-        foreach (var look in new[] { Plates.Card, Plates.Own })
-        {
-            var row = page.AddCard(look: look);
-            row.AddPicture("medal-1", 104);
-            row.AddFace("fox", "gold", 112);
-            row.AddLabel("Captain Nut", look == Plates.Own ? Lettering.Label.On(ButtonLook.Green.Edge) : Lettering.Plain(44));
-            row.AddRoom();
-            row.AddScore("trophy", "3,115", look == Plates.Own);
-        }
+        var row = page.AddCard();
+        row.AddPicture("medal-1", 104);
+        row.AddFace("fox", "gold", 112);
+        row.AddLabel("Captain Nut", Lettering.Plain(44));
+        row.AddRoom();
+        row.AddScore("trophy", "3,115");
         var tiles = page.AddRow(24, spreads: true);
         tiles.AddTile("coins-pile", "2,500");
         tiles.AddTile("drill", "x3", Plates.Open);

@@ -128,7 +128,7 @@ partial class SurvivalBattlePopup
             new Clip(SurvivalTutInfoPopup.Off, 0.3f).Tint(picture, Ease.Linear, (0, Color.White), (0.3f, Color.Hex("#C9B4D9")))));
 
         var hinge = spot.Add(Place.On(Spot.Top, 0, 0), new Canvas { TakesTouches = false }).Rect;
-        var bubble = hinge.AddBubble(Place.Middle(Width, 140, y: -150), Width / 2, pointsUp: false);
+        var bubble = hinge.AddBubble(Place.Middle(Width, 140, y: -150), Width / 2);
         bubble.AddPicture("coin", 84);
         var coins = bubble.AddWord("", Lettering.Plain(64));
         return spot.Object.Add(new SurvivalTutInfoPopup { objBg = hinge, txtTut = coins, character = motion });

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Counts and states of some events, beside their sections. Nothing fills it.</summary>
+/// <summary>Counts and states of some events, beside their sections. Only that of the weekly leaderboard is filled.</summary>
 public sealed class OtherEventServerData
 {
     public int eC;
