@@ -61,7 +61,7 @@ public abstract class Component : IOwner
         for (int i = Routines?.Count - 1 ?? -1; i >= 0; i--) Routines![i].Stop();
     }
 
-    /// <summary>Listens until this component ends. Listening twice counts once.</summary>
+    /// <summary>Listens until this component ends. What is being raised just then still reaches it. Listening twice counts once.</summary>
     public void Listen<TListener>(EventBase<TListener> to, TListener listener) where TListener : Delegate
     {
         to.AddOnce(listener);

@@ -29,8 +29,8 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     public void OnPause()
     {
+        ShowPause(); // first: if it fails, the level goes on
         StandStill();
-        ShowPause();
     }
 
     public void OnResume() => SetPlaying(true);
@@ -75,7 +75,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
-        StartRoutine(ShowWin(result, level));
+        StartRoutine(ShowWin(result, level), failed: ScrewGameManager.GoHome); // which pays the coins
     }
 
     public void OnLevelFail()

@@ -31,6 +31,16 @@ public sealed partial class ScrewGameManager
     /// <summary>This level won't be played again soon.</summary>
     public void ReleaseLevel() => AddressableUtil.ReleaseAddressableIfNoUses(levelAsset);
 
+    /// <summary>A level that can't begin leads home, or it would hide behind the cover for good.</summary>
+    void BeginLevel() => StartRoutine(InitLevel(), failed: () => StartRoutine(LeaveBroken()));
+
+    /// <summary>A level that was loaded ahead begins, and fails, while its scene still comes in, when no other load can begin.</summary>
+    static IEnumerator LeaveBroken()
+    {
+        while (SceneLoader.Instance is { realLoading: true }) yield return null;
+        GoHome();
+    }
+
     IEnumerator InitLevel()
     {
         yield return LoadLevel();
@@ -109,8 +119,10 @@ public sealed partial class ScrewGameManager
         PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("No Internet Connection",
             "Please enable your internet connection to continue to the next level.",
             "info_popup_text_title_nointernet", "info_popup_text_content_nointernet", hideToHome: true,
-            continueAction: () => StartRoutine(InitLevel()), quitAction: () => SceneLoader.Instance?.LoadScene(SceneName.MenuScene));
+            continueAction: BeginLevel, quitAction: GoHome);
     }
+
+    internal static void GoHome() => SceneLoader.Instance?.LoadScene(SceneName.MenuScene);
 
     /// <summary>Past the last level, any of them comes again.</summary>
     int ChooseLevel()

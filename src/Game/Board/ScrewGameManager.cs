@@ -82,7 +82,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
 
     protected override void OnStart()
     {
-        StartRoutine(InitLevel());
+        BeginLevel();
         Listen(Project.OnScrewRemoved, screw => activeScrews.Remove(screw));
         Listen(Project.OnUIShowComplete, CheckRewardWinStreak);
         Listen(Project.OnBoxSelected, box => selectedBox = box);

@@ -18,11 +18,17 @@ public sealed partial class HomeManager
     /// <summary>What the tab bar stands in.</summary>
     public required RectTransform bottomContainer;
 
-    /// <summary>Opens a popup as home slides out, and in another scene at once.</summary>
+    /// <summary>Opens a popup as home slides out, and in another scene at once. If that fails, home comes back.</summary>
     public static void MakeRoomFor(Action open)
     {
-        if (Instance is { } home) home.PlayHomeAnimation(open, reverse: false, ShortDelay);
+        if (Instance is { } home) home.PlayHomeAnimation(OpenOrComeBack, reverse: false, ShortDelay);
         else open();
+
+        void OpenOrComeBack()
+        {
+            open.SafeInvoke();
+            if (PopupManager.Instance!.CurrentPopupNumber == 0) home.PlayHomeInAnimation();
+        }
     }
 
     public void PlayHomeOutAnimation() => PlayHomeAnimation(null, reverse: false, ShortDelay);

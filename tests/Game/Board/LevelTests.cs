@@ -1,5 +1,6 @@
 using Velkora.Game.Board;
 using Velkora.Game.Director;
+using Velkora.Game.Home;
 
 namespace Velkora.Game.Tests.Board;
 
@@ -65,6 +66,20 @@ public sealed class LevelTests
         Player.SetLevel(LevelFileManager.Instance.maxLevel + 5);
         GoOn(game);
         Assert.True(Board.levelLoaded && Board.screwLeftCnt > 0);
+    }
+
+    [Fact]
+    public void A_level_that_fails_as_it_begins_leads_home()
+    {
+        using var game = RunningGame.Start(level: 5);
+        game.Runtime.Scenes.Register($"{SceneName.GameScene}", scene =>
+        {
+            PlayScene.Build(scene);
+            scene.Find<ScrewGameManager>()!.OnScrewNumberUpdate.Add((_, _) => throw new FormatException());
+        });
+        SceneLoader.Instance!.LoadScene(SceneName.GameScene);
+        game.Until(() => HomeManager.Existing is { IsShowing: true });
+        Assert.Single(game.Host.Lines, line => line.Error is FormatException);
     }
 
     /// <summary>Takes the one way that the only popup offers.</summary>

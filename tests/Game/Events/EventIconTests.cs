@@ -83,6 +83,15 @@ public sealed class EventIconTests : IDisposable
         Assert.True(bubble.content.Active);
     }
 
+    [Fact]
+    public void An_icon_that_fails_costs_the_screen_no_other()
+    {
+        icon.Fails = true;
+        manager.SetEventStatus();
+        Assert.Equal([icon], manager.events.Where(each => each.Status == null));
+        Assert.Single(game.Host.Lines, line => line.Error is InvalidOperationException);
+    }
+
     [Theory]
     [InlineData(EventState.NotStart, false, EventState.Started)]
     [InlineData(EventState.Joined, false, EventState.Joined)]

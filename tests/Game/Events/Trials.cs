@@ -36,12 +36,19 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
 sealed class TrialIcon : InfoBase
 {
     public int Counted { get; private set; }
+    public bool Fails { get; set; }
 
     /// <summary>"hidden", "locked", or its text with a "!" for the red dot.</summary>
     public string Look =>
         !Object.Active ? "hidden" : lockHandler!.Object.Active ? "locked" : remainTimeTxt!.Text + (alertIcon!.Active ? "!" : "");
 
     public static TrialIcon Build(RectTransform column) => new HomeIcon(column, "gift").Finish(new TrialIcon(), hasTeaser: true);
+
+    public override void SetStatus(EventStatus status)
+    {
+        if (Fails) throw new InvalidOperationException();
+        base.SetStatus(status);
+    }
 
     public override void PlayResultAnimation(int number, Action? onComplete)
     {

@@ -142,6 +142,16 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void Home_comes_back_when_the_popup_fails_for_which_it_makes_room()
+    {
+        using var game = AtHome.Start();
+        HomeManager.MakeRoomFor(() => throw new FormatException());
+        game.Run(1);
+        Assert.Equal((true, true), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
+        Assert.Single(game.Host.Lines, line => line.Error is FormatException);
+    }
+
+    [Fact]
     public void Pages_on_the_way_are_drawn_and_then_hidden_and_a_quick_second_choice_calls_that_off()
     {
         using var game = AtHome.Start();

@@ -153,6 +153,17 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void A_win_that_cannot_be_celebrated_leads_home_and_is_paid()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 100);
+        WinStreakRewardConfig.Instance.RewardStreaks = null!; // neither the journal nor the popup can tell the streak's reward
+        Pupil.Win(game);
+        game.Until(() => HomeManager.Existing is { IsShowing: true });
+        Assert.Equal((125, 3), (Player.Coin, Player.Level));
+        Assert.Equal(2, game.Host.Lines.Count(line => line.Error != null));
+    }
+
+    [Fact]
     public void The_way_leads_home_after_a_listed_level_and_after_the_last()
     {
         foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])

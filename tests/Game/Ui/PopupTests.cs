@@ -144,6 +144,16 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_nobody_could_fill_leaves_the_screen_with_its_frame()
+    {
+        var popup = Make(First);
+        popup.RegisterEvent(null, () => calls.Add("went"));
+        game.Step();
+        Assert.Equal(["went"], calls);
+        Assert.Equal((false, false), (popup.Object.Active, Manager.transparent.Object.Active));
+    }
+
+    [Fact]
     public void Who_waits_for_a_free_screen_gets_it_until_another_popup_comes()
     {
         var popup = Open(First);

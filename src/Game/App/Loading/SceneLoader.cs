@@ -36,7 +36,8 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
     public bool IsGameScene => curScene == SceneName.GameScene && !IsLoading;
 
     /// <summary>Does nothing while another change runs. OnLoadDone is called once the new scene is in place.</summary>
-    public void LoadScene(SceneName sceneName, Action? OnLoadDone = null) => StartRoutine(IE_LoadScene(sceneName, OnLoadDone));
+    public void LoadScene(SceneName sceneName, Action? OnLoadDone = null) =>
+        StartRoutine(IE_LoadScene(sceneName, OnLoadDone), failed: () => GiveUp(sceneName));
 
     /// <summary>The new scene can be shown.</summary>
     public void OnSceneLoadReadyEvent() => forceClose = true;

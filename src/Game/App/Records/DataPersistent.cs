@@ -28,6 +28,10 @@ public static class DataPersistent
     /// Keeps what belongs together, like a price and its goods: every record that the change saves and every preference that
     /// it sets is on disk when this returns, or none. Within another such change it is a part of that one.
     /// </summary>
+    /// <param name="change">
+    /// Guard in it whatever may fail and isn't the heart of it: an exception takes back the preferences alone, while the records stay
+    /// changed and go with the next write.
+    /// </param>
     /// <param name="takeBack">
     /// Called when the disk refuses. The preferences are then as before, while the records stay changed and go with the next write.
     /// </param>

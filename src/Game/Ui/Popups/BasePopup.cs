@@ -192,12 +192,20 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         DoneHidden = DoneShow = false;
         Project.OnRewardAdsSuccess.Add(OnRewardAdsSuccess);
         Project.OnRewardAdsFail.Add(OnRewardAdsFail);
+        StartRoutine(LeaveUnlessShown());
     }
 
     protected override void OnDisable()
     {
         Project.OnRewardAdsSuccess.Remove(OnRewardAdsSuccess);
         Project.OnRewardAdsFail.Remove(OnRewardAdsFail);
+    }
+
+    /// <summary>Where its own show method has failed, it lies over the game, and neither its cross nor Escape would close it.</summary>
+    IEnumerator LeaveUnlessShown()
+    {
+        yield return Wait.EndOfFrame;
+        if (state == State.Away) Kill();
     }
 
     void AnimateShow()

@@ -25,8 +25,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     public bool IsPopupShowed(PopupID popupID) => popupStacks.Exists(popup => popup.id == popupID);
 
     /// <summary>
-    /// A popup, ready for its own show method. One that exists once and is in use already is that one. Null when nobody knows
-    /// the name.
+    /// A popup, ready for its own show method. Unless that shows it in the same frame, it is put away again. One that exists once
+    /// and is in use already is that one. Null when nobody knows the name.
     /// </summary>
     /// <param name="dim">Whether it darkens what lies behind it.</param>
     /// <param name="hideInstance">Parks it, switched off.</param>
@@ -61,12 +61,15 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         StartRoutine(PreloadAll());
     }
 
-    /// <summary>Builds a popup now, unless that was done before, so that its first showing holds nothing up.</summary>
-    public void BuildAhead(PopupID popupID)
+    /// <summary>
+    /// Builds a popup now, unless that was done before, so that its first showing holds nothing up. Nobody needs it yet, so a failure
+    /// is only reported.
+    /// </summary>
+    public void BuildAhead(PopupID popupID) => Runtime.Log.Guard(() =>
     {
         if (pools.ContainsKey(popupID) || popupTemplateRefs.Find(each => each.id == popupID) is not { } reference) return;
         if (AddressableUtil.LoadAsset(reference.asset) is { } template) PoolOf(reference, template).Prepare(1);
-    }
+    });
 
     /// <summary>Builds every popup once, and lets go of it.</summary>
     public void LoadAllPopup()

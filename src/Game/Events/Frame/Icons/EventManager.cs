@@ -41,11 +41,11 @@ public class EventManager : Component
         });
     }
 
-    /// <summary>Binds each icon to its event, and brings all rounds up to date.</summary>
+    /// <summary>Binds each icon to its event, and brings all rounds up to date. A failure costs the screen no other event.</summary>
     public void SetEventStatus()
     {
-        foreach (var icon in events) Bind(icon);
-        CheckEventStart();
+        foreach (var icon in events) Runtime.Log.Guard(() => Bind(icon));
+        Runtime.Log.Guard(CheckEventStart);
         CheckLoadEvent();
         foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(status.CheckEventStart);
     }

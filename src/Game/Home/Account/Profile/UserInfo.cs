@@ -17,8 +17,8 @@ public sealed class UserInfo : Component
 
     public void OnAvatarClick()
     {
+        PopupManager.CreateNewInstance<EditProfilePopup>(PopupID.EditProfilePopup)!.ShowPopup(); // first: if it fails, home stays
         HomeManager.Instance?.PlayHomeOutAnimation();
-        PopupManager.CreateNewInstance<EditProfilePopup>(PopupID.EditProfilePopup)!.ShowPopup();
     }
 
     protected override void OnCreate()
