@@ -20,6 +20,10 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         ["survival_reward_coin"] = "2500",
     };
 
+    /// <summary>The exhibits' players have come this far for each booster, from whatever level on the game has it.</summary>
+    static readonly (ItemID Booster, int Level)[] boosters =
+        [(ItemID.DrillBooster, 6), (ItemID.BroomBooster, 10), (ItemID.MagnetBooster, 13), (ItemID.HammerBooster, 15)];
+
     RunningGame? game;
 
     /// <summary>The one that the exhibit has started, or else that of a new player.</summary>
@@ -37,6 +41,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
             ((LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues).Server = () => remoteValues;
+            foreach (var (booster, unlockLevel) in boosters) BoosterConfig.Instance[booster]!.ul = unlockLevel;
             arrange?.Invoke(host);
         }, lessons, content: Sources.Content.Folder);
         if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level
