@@ -111,9 +111,11 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Equal((100, 3, true), (own.itemIndex, own.level, own.pinned));
         Assert.InRange(own.rank, 200, 301);
         Assert.Same(list.scroller, list.btnBot!.Object.GetAbove<ScrollView>()); // the wheel goes there
-        game.Tap(list.btnBot);
+        var middle = list.scroller!.WindowCenter;
+        game.Drag(middle, middle - new Vector2(0, 200));
+        game.Tap(list.btnBot); // while the rows still glide
         game.Run(1.1f);
-        Assert.Equal(own.itemIndex, list.scroller!.EndIndex);
+        Assert.Equal(own.itemIndex, list.scroller.EndIndex);
     }
 
     [Theory]

@@ -108,11 +108,11 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     public Tween ScrollTo(Vector2 offset, float seconds) => Travel(() => offset, seconds);
 
-    /// <summary>A touch stops what glides, and means nothing else then, unless that only creeps.</summary>
+    /// <summary>A touch on what glides stops it, and means nothing else then, unless that only creeps.</summary>
     public bool OnPress(Pointer pointer)
     {
         if (holder != null || IsLocked) return false;
-        bool isGliding = velocity.Length() > Slow;
+        bool isGliding = velocity.Length() > Slow && !StandsOverContent(pointer.Hit);
         Stop();
         holder = pointer;
         return isGliding;
@@ -188,6 +188,9 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         Offset += by;
         seen += by;
     }
+
+    /// <summary>Like a button at the edge, which stays in its place while the content moves below it.</summary>
+    bool StandsOverContent(Component? hit) => hit != null && hit != this && hit.Transform != Content && !hit.Transform.IsBelow(Content);
 
     RectTransform MakeContent()
     {
