@@ -82,7 +82,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         if (load == newestLoad) Uncover(Runtime.Device.Uptime - began);
     }
 
-    /// <summary>The old scene is gone, and the new one can't be built. The way leads home, unless that is the broken one.</summary>
+    /// <summary>The old scene is gone, and the new one can't be built or shown. The way leads home, unless home is broken.</summary>
     void GiveUp(SceneName broken)
     {
         realLoading = false;
@@ -104,6 +104,6 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         isFirstLoad = false;
         IsLoading = false;
         if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(TellOfDamage); // home clears the screen before that
-        else TellOfDamage();
+        else Runtime.Log.Guard(TellOfDamage); // the level can be played without it
     }
 }
