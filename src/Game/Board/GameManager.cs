@@ -75,7 +75,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
-        StartRoutine(ShowWin(result, level), failed: ScrewGameManager.GoHome); // which pays the coins
+        StartRoutine(ShowWin(result, level), failed: ScrewGameManager.GoHome); // home pays the coins
     }
 
     public void OnLevelFail()
