@@ -1,6 +1,8 @@
+using System.Globalization;
 using Velkora.Bench;
 
 // What the game costs on this machine: dotnet run --project bench [-- NAME...]
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (args is [InWindow.Command, var which, var data])
 {
     InWindow.Play(which, data);
