@@ -18,13 +18,18 @@ static class Start
         Show("the game's memory", $"{Play(6).Megabytes} MB with the backend, {Play(6, nowhere).Megabytes} MB without");
     }
 
-    public static Process Launch(string program, string[] arguments) =>
-        Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
+    /// <summary>Only on Linux can the game draw without a window.</summary>
+    public static Process Launch(string program, string[] arguments)
+    {
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
         {
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["DOTNET_EnableDiagnostics"] = "0" },
+            Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-        })!;
+        };
+        if (OperatingSystem.IsLinux()) start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
+        return Process.Start(start)!;
+    }
 
     /// <summary>The game names its backend as soon as its first frame shows.</summary>
     static (double FirstFrame, long Megabytes) Play(float seconds, params string[] options)

@@ -54,12 +54,12 @@ public sealed unsafe partial class GlWindow : IDisposable
     }
 
     /// <summary>
-    /// Opens a window that needs no display and is never seen. All windows of a process are of one kind: the first one
+    /// Opens a window that is never seen. On Linux it needs no display. All windows of a process are of one kind: the first one
     /// decides.
     /// </summary>
     public static GlWindow Offscreen(int width, int height)
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         return new GlWindow("", width, height);
     }
 

@@ -105,8 +105,8 @@ public sealed class HeadlessHost : IDisposable
     public void Resize(int width, int height, float density = 1) => Runtime.Screen.Resize(width, height, density);
 
     /// <summary>
-    /// What the player sees, in a window of so many points with a pixel each. It needs OpenGL, but no display; where
-    /// there is none, it throws a <see cref="NoWindowException"/>.
+    /// What the player sees, in a window of so many points with a pixel each. It needs OpenGL and, except on Linux, a display;
+    /// where one is missing, it throws a <see cref="NoWindowException"/>.
     /// </summary>
     public SKBitmap Picture(int width, int height)
     {

@@ -20,7 +20,7 @@ public class PictureTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    [Fact]
+    [DrawingFact]
     public void Nearer_meshes_hide_farther_ones_and_higher_orders_hide_all()
     {
         var near = Square(Red, z: 1);
@@ -42,7 +42,7 @@ public class PictureTests : IDisposable
         Assert.Throws<FormatException>(() => Color.Hex("#0f0f"));
     }
 
-    [Fact]
+    [DrawingFact]
     public void Layers_lie_between_meshes_by_their_order()
     {
         Square(Red, z: 0);
@@ -54,7 +54,7 @@ public class PictureTests : IDisposable
         Assert.Equal(Red, ColorAt(Middle));
     }
 
-    [Fact]
+    [DrawingFact]
     public void Shadows_darken_and_thin_meshes_let_the_ground_through()
     {
         Square(Color.White, z: 0);
@@ -66,7 +66,7 @@ public class PictureTests : IDisposable
         AssertNear(new(0.75f, 0.375f, 0.5f), ColorAt(Middle));
     }
 
-    [Fact]
+    [DrawingFact]
     public void A_world_that_stood_still_shows_every_change()
     {
         var square = Square(Red, z: 0);
@@ -97,7 +97,7 @@ public class PictureTests : IDisposable
         Stand(Green, corner: Red);
     }
 
-    [Fact]
+    [DrawingFact]
     public void What_lies_beneath_an_opaque_layer_costs_nothing_until_that_fades()
     {
         var (beneath, page) = (new TestLayer { Color = SKColors.Lime }, new TestLayer { Color = SKColors.Red, Order = 1, IsOpaque = true });
@@ -110,7 +110,7 @@ public class PictureTests : IDisposable
         AssertNear(new(0.5f, 0.5f, 0), ColorAt(new(2, 2)));
     }
 
-    [Fact]
+    [DrawingFact]
     public void A_layer_is_painted_anew_only_where_it_changed()
     {
         var layer = new TestLayer { Color = SKColors.Red, Bounds = new(20, 20, 80, 80) };
@@ -134,7 +134,7 @@ public class PictureTests : IDisposable
         Assert.Equal(Blue, ColorAt(new(30, 30)));
     }
 
-    [Fact]
+    [DrawingFact]
     public void A_layer_of_one_colour_isn_t_painted()
     {
         var layer = new TestLayer { Plain = Red, Opacity = 0.25f };
@@ -149,7 +149,7 @@ public class PictureTests : IDisposable
         }
     }
 
-    [Fact]
+    [DrawingFact]
     public void A_layer_that_takes_the_place_of_another_shows_its_own_picture()
     {
         var (old, next) = (new TestLayer { Color = SKColors.Red }, new TestLayer { Color = SKColors.Lime });
@@ -162,7 +162,7 @@ public class PictureTests : IDisposable
         Assert.Equal(Green, ColorAt(Middle));
     }
 
-    [Theory]
+    [DrawingTheory]
     [InlineData(false, 50)]
     [InlineData(true, 75)]
     public void Particles_stay_in_the_world_or_move_along_with_their_object(bool movesAlong, int x)

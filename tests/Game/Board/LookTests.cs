@@ -6,7 +6,7 @@ namespace Velkora.Game.Tests.Board;
 /// <summary>What must be plain to see, judged by the pixels.</summary>
 public sealed class LookTests
 {
-    [Theory, InlineData("RP"), InlineData("NB")]
+    [DrawingTheory, InlineData("RP"), InlineData("NB")]
     public void A_dark_screw_in_its_box_stands_out_from_an_empty_hole(string colors)
     {
         using var game = new BoardGame($"{colors[0]} {colors[1]} Y", colors, isWhole: true);
@@ -26,7 +26,7 @@ public sealed class LookTests
         }
     }
 
-    [Fact]
+    [DrawingFact]
     public void A_screw_on_the_model_shows_in_the_colour_of_its_box()
     {
         using var game = new BoardGame("R B", "RB", isWhole: true);
@@ -44,7 +44,7 @@ public sealed class LookTests
         }
     }
 
-    [Fact]
+    [DrawingFact]
     public void Nothing_shows_through_a_locked_box()
     {
         using var game = new BoardGame("R G", "RG", isWhole: true);
@@ -54,7 +54,7 @@ public sealed class LookTests
         Assert.Equal(before, ColorAt(game.Host, corner));
     }
 
-    [Fact]
+    [DrawingFact]
     public void Holes_and_paint_of_a_piece_that_fades_behind_the_model_stay_hidden()
     {
         using var game = new BoardGame("G R", "GR");
@@ -74,7 +74,7 @@ public sealed class LookTests
         Vector2 OnScreen(Vector3 place) => game.Host.Runtime.Stage.Camera!.ToScreen(place).AsVector2();
     }
 
-    [Fact]
+    [DrawingFact]
     public void Toys_are_lit_from_above()
     {
         using var game = new BoardGame("G R", "GR");
@@ -89,7 +89,7 @@ public sealed class LookTests
         }
     }
 
-    [Fact]
+    [DrawingFact]
     public void The_sky_stays_from_one_level_to_the_next_and_is_not_painted_again()
     {
         using var game = RunningGame.Start(level: 2);
