@@ -22,11 +22,17 @@ public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
     }
 }
 
-public sealed class AllBoosterConfigs
+public sealed class AllBoosterConfigs : IChecked
 {
     public List<BoosterConfigItem> cl = [];
 
     public List<BoosterConfigItem> configList => cl;
+
+    /// <summary>A booster that isn't listed stays locked. A locked box would open for nothing.</summary>
+    public IEnumerable<string> Faults()
+    {
+        if (!cl.Exists(item => item.id == ItemID.OpenBox)) yield return $"cl: {ItemID.OpenBox} lacks a price";
+    }
 }
 
 public sealed class BoosterConfigItem : IChecked

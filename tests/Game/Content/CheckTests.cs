@@ -26,6 +26,7 @@ public sealed class CheckTests
         "A can't end on 2026-12-31")]
     [InlineData("config/AudioAssistant.json", "{ \"sounds\": [{ \"name\": \"Select\", \"clipRefs\": [{ \"key\": \"tap\" }] }] }",
         "there is no sounds/tap.ogg")]
+    [InlineData("config/BoosterConfig.json", """{"allBoosterConfigs":{"cl":[{"id":5,"bc":[{"c":600}]}]}}""", "OpenBox lacks a price")]
     [InlineData("config/ProductTable.json", """{"packs":[{"skuID":737}]}""", "com_qorvex_coin_1 has no price")]
     [InlineData("config/ShopConfig.json", """{"c":{"coinItemData":[{"packID":738}]}}""", "com_qorvex_coin_2 has no prizes")]
     [InlineData("config/OfferPackConfig.json", """{"content":{"pks":[{"id":735}]}}""", "com_qorvex_dailyoffer has no prizes")]
