@@ -41,7 +41,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
             ((LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues).Server = () => remoteValues;
-            foreach (var (booster, unlockLevel) in boosters) BoosterConfig.Instance[booster]!.ul = unlockLevel;
+            foreach (var (booster, unlockLevel) in boosters) BoosterConfig.Instance[booster]?.ul = unlockLevel;
             arrange?.Invoke(host);
         }, lessons, content: Sources.Content.Folder);
         if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level
