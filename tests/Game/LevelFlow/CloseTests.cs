@@ -1,10 +1,11 @@
 using Velkora.Game.Board;
 using Velkora.Game.Events;
 using Velkora.Game.LevelFlow;
+using Velkora.Services.Ads;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
-public sealed class CloseTests() : LosingGame(level: 11)
+public sealed class CloseTests() : LosingGame(level: 11, arrange: _ => OutsideServices.Instance.Ads = new HouseAds())
 {
     bool HasEnded => game.Runtime.Application.WantsToQuit;
 
@@ -47,6 +48,20 @@ public sealed class CloseTests() : LosingGame(level: 11)
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal(("Pause", 0f), (Popups, game.Runtime.Clock.Scale));
+    }
+
+    [Fact]
+    public void Who_closes_the_window_while_the_warning_leaves_loses_nothing_unasked()
+    {
+        game.Blunder();
+        Close();
+        game.Run(2);
+        game.Press(Key.Escape);
+        Close();
+        game.Run(1);
+        Assert.Equal((false, ""), (HasEnded, Popups));
+        Close();
+        Assert.Equal((false, "Quit"), (HasEnded, Popups));
     }
 
     [Fact]
@@ -128,7 +143,9 @@ public sealed class CloseTests() : LosingGame(level: 11)
     [InlineData("at a pause", "Pause Quit")]
     [InlineData("at the warning", "Quit")]
     [InlineData("at the offer to play on", "Continue")]
-    [InlineData("at the store", "Shop")]
+    [InlineData("at an ad to play on", "Continue Quit")]
+    [InlineData("at an ad to play on, with unlimited lives", "Continue")]
+    [InlineData("at the store", "Shop Quit")]
     [InlineData("at home", "")]
     public void A_closed_window_ends_the_game_at_once_unless_a_level_is_lost_by_it_unseen(string when, string popups)
     {
@@ -136,7 +153,9 @@ public sealed class CloseTests() : LosingGame(level: 11)
         else if (when != "before the first screw") game.Blunder();
         if (when == "at a pause") game.Press(Key.Escape);
         if (when == "at the warning") QuitPopup.Instance!.Show(isRetry: false);
-        if (when == "at the offer to play on") game.Lose();
+        if (when.Contains("to play on")) game.Lose();
+        if (when.Contains("unlimited lives")) Lives.AddInfiniteTime(600);
+        if (when.Contains("an ad")) game.Tap("price_button_free");
         if (when == "at home") game.GoHome();
         if (when == "at the store")
         {
@@ -145,12 +164,51 @@ public sealed class CloseTests() : LosingGame(level: 11)
         }
         game.Run(2);
         Close();
-        Assert.Equal((when is not ("after a drill" or "in the level" or "at a pause"), popups), (HasEnded, Popups));
+        bool isAsked = popups.EndsWith("Quit") && when != "at the warning";
+        Assert.Equal((!isAsked, popups), (HasEnded, Popups));
         if (HasEnded) return;
 
         game.Run(2);
         Close();
         Assert.True(HasEnded);
+    }
+
+    [Fact]
+    public void Who_closes_the_window_over_an_ad_is_asked_above_it_and_still_gets_its_prize()
+    {
+        Player.WinStreak = 46;
+        game.Blunder();
+        var box = Board.boxes[2];
+        game.Tap(box.Look.Button);
+        game.Tap("price_button_free");
+        game.Run(HouseAd.Seconds + 1);
+        Close();
+        game.Tap("pause_popup_button_leave");
+        game.Await<QuitPopup>();
+        game.Press(Key.Escape);
+        game.Until(() =>
+        {
+            Assert.True(OrderOf<HouseAdScreen>() > OrderOf<BoosterBuyPopup>()); // also while that fades in again
+            return !BasePopup.IsShowed<QuitPopup>();
+        });
+        game.Press(Key.Escape); // closes the ad
+        game.Run(2);
+        Assert.Equal((false, "", 1f), (HasEnded, Popups, game.Runtime.Clock.Scale));
+        Assert.NotEqual(BoxState.LOCKED, box.CurrentState);
+
+        int? OrderOf<T>() where T : Component => game.Runtime.Scenes.Find<T>()!.Get<Canvas>()!.Order;
+    }
+
+    [Fact]
+    public void A_key_that_comes_with_the_closing_of_the_window_leaves_the_ad_below_the_warning_alone()
+    {
+        game.Lose();
+        game.Tap("price_button_free");
+        game.Run(HouseAd.Seconds + 1);
+        Close();
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.Equal((false, "Continue Quit", 0f), (HasEnded, Popups, game.Runtime.Clock.Scale));
     }
 
     void Close() => game.Host.CloseWindow();

@@ -10,9 +10,9 @@ public abstract class LosingGame : IDisposable
 
     protected readonly RunningGame game;
 
-    protected LosingGame(int level = 11)
+    protected LosingGame(int level = 11, Action<HeadlessHost>? arrange = null)
     {
-        game = RunningGame.Start(level, Purse);
+        game = RunningGame.Start(level, Purse, arrange);
         Lives.ClearInfiniteTime();
     }
 

@@ -6,14 +6,21 @@ namespace Velkora.Game.LevelFlow;
 /// Who closes the window in the midst of a level is warned like one who leaves it by the pause, also when all they have done is to
 /// use a booster. The game ends once they have confirmed the loss, or close the window again.
 /// </summary>
-sealed class CloseWarning : Component
+sealed class CloseWarning : Component, ILateUpdate
 {
     /// <summary>Whoever double-clicks the window's cross has closed it once.</summary>
     static readonly TimeSpan doubleClick = TimeSpan.FromSeconds(1);
 
     TimeSpan warnedAt;
 
+    /// <summary>The ad or the store that the warning stands above.</summary>
+    Component? visitor;
+
+    /// <summary>The warning is there, perhaps on its way out.</summary>
     static bool IsWarning => BasePopup.IsShowed<WarningQuitPopup>() || BasePopup.IsShowed<QuitPopup>();
+
+    /// <summary>It has no answer yet.</summary>
+    static bool IsAsking => WarningQuitPopup.Existing is { isShowed: true } || QuitPopup.Existing is { isShowed: true };
 
     /// <summary>The offer to play on has its answer, and settles what becomes of the level as soon as it has gone.</summary>
     static bool IsAnswered => ContinuePopup.Existing is { isShowed: false, Object.Active: true };
@@ -21,9 +28,12 @@ sealed class CloseWarning : Component
     /// <summary>Without a data folder nothing is kept, so nothing is lost.</summary>
     bool IsLossDue => SceneLoader.IsLevelAtStake && Runtime.DataFolder != null && ScrewGameManager.Instance != null && !IsAnswered;
 
-    /// <summary>An ad, the store or a notice would hide the warning.</summary>
+    /// <summary>A notice would hide the warning. An ad or the store makes room for it.</summary>
     bool IsCovered => Runtime.Pointers.At(new Vector2(Runtime.Screen.Width, Runtime.Screen.Height) / 2)
-        .Any(hit => hit.Object.GetAbove<Canvas>() is ILayer { Order: >= ScreenOrder.Tutorial });
+        .Select(hit => ((ILayer)hit.Object.GetAbove<Canvas>()!).Order)
+        .Any(order => order is >= ScreenOrder.Tutorial and not (ScreenOrder.Ad or ScreenOrder.Store));
+
+    public void LateUpdate() => PlaceVisitor();
 
     protected override void OnCreate() => Runtime.Application.AsksBeforeClosing = Ask;
 
@@ -34,11 +44,22 @@ sealed class CloseWarning : Component
         if (!IsWarning)
         {
             warnedAt = Runtime.Device.Uptime;
-            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup(close: End);
+            visitor = (Component?)Runtime.Scenes.Find<HouseAdScreen>() ?? Runtime.Scenes.Find<TestStoreScreen>();
+            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup(close: End, isRescue: visitor != null);
+            PlaceVisitor(); // a key of this very frame is for the warning
             if (Runtime.Clock.Scale > 0) StartRoutine(StandStill());
         }
-        else if (Runtime.Device.Uptime - warnedAt >= doubleClick) End();
+        else if (IsAsking && Runtime.Device.Uptime - warnedAt >= doubleClick) End();
         return IsWarning;
+    }
+
+    /// <summary>An ad runs on right below the warning, and over the popups that come back while that is leaving.</summary>
+    void PlaceVisitor()
+    {
+        if (visitor == null) return;
+        int usualOrder = visitor is HouseAdScreen ? ScreenOrder.Ad : ScreenOrder.Store;
+        visitor.Get<Canvas>()!.Order = IsWarning ? PopupManager.Instance!.OrderBelowNewest : usualOrder;
+        if (!IsWarning) visitor = null;
     }
 
     /// <summary>It costs at once what the warning has named: unlimited lives may be over by the next start.</summary>

@@ -7,6 +7,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
 {
     List<string> stepSequence = [];
     Action? close;
+    bool isRescue;
 
     public required StateChangeManager stateManager;
     public required ContinueSequence continueSequence;
@@ -16,6 +17,9 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     public required LocalizedText costText;
 
     public int IndexShow { get; private set; }
+
+    /// <summary>A lost level costs no minutes of unlimited lives.</summary>
+    static bool IsFree => ScrewGameManager.Instance!.IsGameEnd && PlayerStatus.Instance.lifeInfo.isInfinite;
 
     public static WarningQuitPopup Build()
     {
@@ -32,9 +36,10 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
 
     /// <summary>With nothing to warn of, it makes way for the last question at once.</summary>
     /// <param name="close">Ends the game, in place of the way home. A closed game costs nothing in the events.</param>
-    public void ShowPopup(Action? close = null)
+    /// <param name="isRescue">What the player watches or buys now may save a level that is lost.</param>
+    public void ShowPopup(Action? close = null, bool isRescue = false)
     {
-        this.close = close;
+        (this.close, this.isRescue) = (close, isRescue);
         (stepSequence, IndexShow) = (continueSequence.BuildWarningSequence(int.MaxValue), 0);
         if (close != null) stepSequence.RemoveAll(step => step != nameof(WarningType.WinStreak));
         if (stepSequence.Count == 0)
@@ -77,7 +82,8 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     /// <summary>It is for the last question to bring back what was faded out here.</summary>
     void AskToQuit()
     {
-        if (close != null && ScrewGameManager.Instance!.IsGameEnd) // the level is lost already: there is nothing more to ask
+        bool isLost = ScrewGameManager.Instance!.IsGameEnd && (!isRescue || IsFree);
+        if (close != null && isLost) // there is nothing more to ask
         {
             close();
             return;
@@ -90,8 +96,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
 
     void ShowCost()
     {
-        bool isFree = ScrewGameManager.Instance!.IsGameEnd && PlayerStatus.Instance.lifeInfo.isInfinite; // a lost level costs no minutes
-        costText.Object.Active = close != null && !isFree;
+        costText.Object.Active = close != null && !IsFree;
         QuitPopup.NameCost(costText);
     }
 

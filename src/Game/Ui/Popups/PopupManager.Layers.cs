@@ -42,6 +42,9 @@ public sealed partial class PopupManager
 
     public int SortingOrder => defaultSortingOrder;
 
+    /// <summary>Right below the dark layer, and so over all popups but the newest.</summary>
+    public int OrderBelowNewest => OrderOf(transparent.Transform) - 1;
+
     public void SetSortingOrder(int order) => canvas.Order = order;
 
     public void ResetOrder() => canvas.Order = defaultSortingOrder;
