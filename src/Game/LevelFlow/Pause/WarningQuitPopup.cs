@@ -82,8 +82,8 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     /// <summary>It is for the last question to bring back what was faded out here.</summary>
     void AskToQuit()
     {
-        bool isLost = ScrewGameManager.Instance!.IsGameEnd && (!isRescue || IsFree);
-        if (close != null && isLost) // there is nothing more to ask
+        // A lost level leaves nothing to ask, unless it may still be saved, and a life with it.
+        if (close != null && ScrewGameManager.Instance!.IsGameEnd && (!isRescue || IsFree))
         {
             close();
             return;
