@@ -156,6 +156,8 @@ public sealed class PlateShape
         var middle = (min + max) / 2;
         int columns = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y), bend);
         int rows = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y), bend);
+        var edge = new Vector2(0.0001f); // rounding must not cut off what lies on the border itself
+        (min, max) = (min - edge, max + edge);
         var size = (max - min) / new Vector2(columns, rows);
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)

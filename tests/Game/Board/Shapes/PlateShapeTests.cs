@@ -51,6 +51,25 @@ public sealed class PlateShapeTests
             $"{where}: {hulls} is not {body}");
     }
 
+    /// <summary>Rounding moves its border a little at each height, as it does on each computer.</summary>
+    [Fact]
+    public void A_plate_has_the_same_hulls_all_the_way_up_a_pipe()
+    {
+        var pipe = new BandFace(new([new(0.3f, 0), new(0.3f, 1)], Vector3.One), 0.5f, 0);
+        var lowest = PointsAt(30);
+        for (int height = 31; height < 70; height++)
+        {
+            var points = PointsAt(height);
+            Assert.All(points, point => AssertIsAmong(lowest, point));
+            Assert.All(lowest, point => AssertIsAmong(points, point));
+        }
+
+        Vector3[] PointsAt(int height) =>
+            [.. new PlateShape(Polygon.Rectangle(0.5f, 0.4f, new(0, height / 100f)), pipe, shell: 1).Hulls.SelectMany(hull => hull)];
+        static void AssertIsAmong(Vector3[] points, Vector3 point) =>
+            Assert.Contains(points, other => Vector3.Distance(point, other) < 1e-3f);
+    }
+
     [Fact]
     public void A_shadow_ends_where_the_surface_below_does()
     {
