@@ -59,7 +59,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     public void A_missing_graphics_driver_is_told_in_words()
     {
         using var player = new Player(
-            desktop.Name, ["--data", Data], ("__GLX_VENDOR_LIBRARY_NAME", "mesa"), ("LIBGL_DRIVERS_PATH", "/"));
+            desktop.Name, ["--data", Data], ("__GLX_VENDOR_LIBRARY_NAME", "mesa"), ("GALLIUM_DRIVER", "none"));
         var (code, written) = player.SeeTheEnd();
         Assert.Equal(1, code);
         Assert.Contains("The graphics driver doesn't offer OpenGL", written);
