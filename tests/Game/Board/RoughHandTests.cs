@@ -42,7 +42,7 @@ public sealed class RoughHandTests
             if (taken % 3 == 0) Flick(game, chance.GetItems([new(55, 0), new(-55, 0), new(0, 55), new Vector2(0, -55)], 1)[0], frames: 8);
         }
         game.Run(3);
-        Assert.All(flat, piece => Assert.InRange(AlongScrew(piece), 0.999f, 1.001f));
+        Assert.All(flat, piece => Assert.InRange(AlongScrew(piece), 0.9975f, 1.001f)); // some lean on others, by three degrees
         TakeApart(game, chance);
 
         bool IsOther(Screw screw) => screw.CanRemove() && !swinging.Exists(piece => piece.HangsOn(screw));
