@@ -10,6 +10,7 @@ public interface IEvent
 /// Listeners in the order in which they were added. Raising works on the list as it was at that moment,
 /// so a listener may add and remove while it runs.
 /// </summary>
+[NotStored]
 public abstract class EventBase<TListener> : IEvent where TListener : Delegate
 {
     protected TListener[] Listeners { get; private set; } = [];

@@ -1,11 +1,5 @@
 namespace Velkora.Engine.Routines;
 
-/// <summary>Anything that a routine can wait for: it goes on in the first frame in which this is done.</summary>
-public interface IWait
-{
-    bool IsDone { get; }
-}
-
 /// <summary>
 /// What a routine may yield. A wait holds no state of its own, so any number of routines can share one.
 /// Yield null to wait for the next frame, or another routine's steps to run them to their end first.

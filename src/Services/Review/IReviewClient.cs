@@ -1,5 +1,3 @@
-using Velkora.Engine.Routines;
-
 namespace Velkora.Services.Review;
 
 /// <summary>A store's own sheet that asks the player for a review. Whether it showed, and what came of it, the store never tells.</summary>

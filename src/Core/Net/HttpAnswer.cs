@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Velkora.Engine.Net;
+namespace Velkora.Core.Net;
 
 /// <summary>What came back from a server, or why nothing did.</summary>
 public sealed class HttpAnswer(int status, byte[] bytes, params (string Name, string Value)[] headers)

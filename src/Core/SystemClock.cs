@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Velkora.Engine.Hosting;
+namespace Velkora.Core;
 
 /// <summary>The time of this computer.</summary>
 public sealed partial class SystemClock : IDeviceClock

@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>Small named values. A change is on disk when the setter returns.</summary>
 public sealed class Preferences

@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>An SQLite file that one program has to itself, and in which a commit outlives the program's sudden end.</summary>
 public static class SqliteFile

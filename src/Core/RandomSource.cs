@@ -1,4 +1,4 @@
-namespace Velkora.Engine.Hosting;
+namespace Velkora.Core;
 
 /// <summary>The game's chance. The same seed gives the same draws, on every machine and in every version.</summary>
 public sealed class RandomSource

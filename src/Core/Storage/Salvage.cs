@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>Takes out of a damaged file what can still be read.</summary>
 static class Salvage

@@ -1,4 +1,4 @@
-namespace Velkora.Engine.Hosting;
+namespace Velkora.Core;
 
 public enum LogLevel { Info, Warning, Error, Exception }
 

@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>
 /// The one file that keeps what the player has. A change is whole on disk when its call returns, so a program that

@@ -2,7 +2,7 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>
 /// Objects as JSON texts: fields by name, enumerations as numbers, vectors as lists of numbers. What a text leaves out

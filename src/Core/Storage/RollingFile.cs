@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>Lines in a file that never fills the disk: a full one makes room for a new one, and the last few are kept.</summary>
 /// <param name="name">"events" gives events.jsonl, then events.1.jsonl and so on, the older the higher.</param>

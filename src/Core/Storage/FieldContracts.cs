@@ -4,7 +4,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>
 /// Keeps a field that isn't public. The field behind a property goes by the property's name, with a small first letter:
@@ -13,8 +13,11 @@ namespace Velkora.Engine.Storage;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;
 
-/// <summary>Leaves a public field out. Of a record's other fields it says that they are left out on purpose.</summary>
-[AttributeUsage(AttributeTargets.Field)]
+/// <summary>
+/// Leaves a public field out. On a record's other fields it says that they are left out on purpose, and on a class that no field of
+/// this type is ever stored.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class NotStoredAttribute : Attribute;
 
 /// <summary>Tells the JSON reader and writer to see the fields of a class, those of its base first, and no properties.</summary>
@@ -51,7 +54,7 @@ sealed class FieldContracts : IJsonTypeInfoResolver
 
     static bool IsStored(FieldInfo field) =>
         (field.IsPublic ? !field.IsDefined(typeof(NotStoredAttribute)) : field.IsDefined(typeof(StoredAttribute)))
-        && !field.FieldType.IsAssignableTo(typeof(Delegate)) && !field.FieldType.IsAssignableTo(typeof(IEvent));
+        && !field.FieldType.IsAssignableTo(typeof(Delegate)) && !field.FieldType.IsDefined(typeof(NotStoredAttribute), inherit: true);
 
     /// <summary>Texts are never absent: where there is none, there is an empty one.</summary>
     static JsonPropertyInfo Member(JsonTypeInfo contract, FieldInfo field)

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Velkora.Engine.Net;
+namespace Velkora.Core.Net;
 
 /// <summary>One question to a web server, and what came of it. Routines can wait for it.</summary>
 public sealed class HttpCall(string address, string? text, float timeout, (string Name, string Value)[] headers) : IWait

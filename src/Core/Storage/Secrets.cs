@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>
 /// Texts that only this user may read on this device. The key lies in the data folder, in a file that nobody else

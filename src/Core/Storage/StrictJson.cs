@@ -1,7 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>For files that people write: refuses also what <see cref="Json"/> passes over, which are mostly slips.</summary>
 public static class StrictJson

@@ -1,6 +1,6 @@
 using Microsoft.Data.Sqlite;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>Named records: whole texts, written and read as bytes.</summary>
 public sealed class RecordStore(DataFile file, Log log)

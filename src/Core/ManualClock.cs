@@ -1,4 +1,4 @@
-namespace Velkora.Engine.Hosting;
+namespace Velkora.Core;
 
 /// <summary>A device clock that only moves by hand.</summary>
 public sealed class ManualClock : IDeviceClock

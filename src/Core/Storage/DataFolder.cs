@@ -1,7 +1,7 @@
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>A folder that belongs to the game or to its backend alone, readable by its user only.</summary>
 public static class DataFolder

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>
 /// JSON texts that can tell whether they were damaged: a comment at their end holds a checksum. A text without one is believed.

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>Writes a vector as the list of its numbers: [0.5, 1].</summary>
 sealed class VectorLists<T> : JsonConverter<T> where T : unmanaged

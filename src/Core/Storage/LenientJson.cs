@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
 
-namespace Velkora.Engine.Storage;
+namespace Velkora.Core.Storage;
 
 /// <summary>For texts that an earlier version has saved: a field that doesn't fit its type keeps the constructor's value.</summary>
 public static partial class LenientJson

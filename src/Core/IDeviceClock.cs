@@ -1,4 +1,4 @@
-namespace Velkora.Engine.Hosting;
+namespace Velkora.Core;
 
 /// <summary>What the device says about the time of day.</summary>
 public interface IDeviceClock
