@@ -40,12 +40,12 @@ public sealed class OneTapTests
     {
         while (board.activeScrews.Count > 1)
         {
-            board.activeScrews.Where(screw => screw.CanRemove()).OrderByDescending(Pupil.Fits).FirstOrDefault()?.RemoveScrew();
+            board.activeScrews.Where(screw => screw.CanRemove()).OrderByDescending(BoardPlay.Fits).FirstOrDefault()?.RemoveScrew();
             game.Step();
             game.Until(() => !board.IsBoxRecycling);
         }
         game.Run(3);
-        game.Until(() => Pupil.FindFittingScrew() != null);
-        return (board.activeScrews[0], Pupil.FindFittingScrew()!.Value);
+        game.Until(() => BoardPlay.FindFittingScrew() != null);
+        return (board.activeScrews[0], BoardPlay.FindFittingScrew()!.Value);
     }
 }

@@ -1,4 +1,4 @@
-using Velkora.Content;
+using Velkora.Harness;
 using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
@@ -61,7 +61,7 @@ static class LessonTrial
         {
             // A click can miss a screw that only just shows. The player then turns the model, and in the end digs.
             int before = Board.screwLeftCnt;
-            if ((Pupil.FindFittingScrew() ?? (turns >= Patience ? Pupil.FindFreeScrew() : null)) is { } screw) yield return Click(screw);
+            if ((BoardPlay.FindFittingScrew() ?? (turns >= Patience ? BoardPlay.FindFreeScrew() : null)) is { } screw) yield return Click(screw);
             if (Board.screwLeftCnt < before) turns = 0;
             else if (Board.IsBoxRecycling) yield return null;
             else yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));
@@ -77,16 +77,16 @@ static class LessonTrial
         yield return Wait.Seconds(1); // the hand is still on its way
         yield return Click(Guide.Pointing.Value);
         if (Board.IsUsingMaget) yield return Click(Board.boxes[0].Look.Button.WindowCenter);
-        if (Board.IsUsingHammer) yield return Click(Pupil.FindPiece()!.Value);
+        if (Board.IsUsingHammer) yield return Click(BoardPlay.FindPiece()!.Value);
         while (Guide.IsBusy || UserInteractions.Instance!.lockClick) yield return null;
         Tell($"used {Board.useBoosterCount}");
     }
 
     static IEnumerator SeeThrough()
     {
-        Pupil.GetStuck();
+        BoardPlay.GetStuck();
         while (Guide.Saying == null) yield return null;
-        yield return Mouse(Pupil.FindPiece()!.Value, "mousedown 1 sleep 1.5 mouseup 1");
+        yield return Mouse(BoardPlay.FindPiece()!.Value, "mousedown 1 sleep 1.5 mouseup 1");
         Tell(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
     }
 }

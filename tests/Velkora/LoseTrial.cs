@@ -1,4 +1,4 @@
-using Velkora.Content;
+using Velkora.Harness;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
@@ -45,7 +45,7 @@ static class LoseTrial
         yield return Press(() => UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
         yield return Press("booster_popup_button_buy");
         while (ShopPopup.Existing is not { DoneShow: true }) yield return null;
-        while (!Pupil.IsInReach(FewestCoins())) yield return Mouse(new(270, 600), "click 5 sleep 0.3");
+        while (!BoardPlay.IsInReach(FewestCoins())) yield return Mouse(new(270, 600), "click 5 sleep 0.3");
         yield return Buy(FewestCoins()!);
         yield return Press(() => ShopPopup.Existing.btnClose);
         yield return Press("booster_popup_button_buy");
@@ -80,11 +80,11 @@ static class LoseTrial
     static IEnumerator Lose()
     {
         yield return Wait.Seconds(3); // for the broom, or the new box
-        Pupil.GetStuck();
+        BoardPlay.GetStuck();
         for (int turns = 0; !Board.IsGameEnd;)
         {
             int before = Board.screwLeftCnt;
-            if (Pupil.FindFreeScrew() is { } screw) yield return Click(screw);
+            if (BoardPlay.FindFreeScrew() is { } screw) yield return Click(screw);
             if (Board.screwLeftCnt == before) yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));
         }
         while (Popups is not [ContinuePopup { DoneShow: true }]) yield return null;
@@ -102,12 +102,12 @@ static class LoseTrial
         yield return Press("teststore_button_buy");
     }
 
-    static IEnumerator Press(string key) => Press(() => Pupil.FindButton(key));
+    static IEnumerator Press(string key) => Press(() => BoardPlay.FindButton(key));
 
     /// <summary>Waits until it is there, and has come to rest.</summary>
     static IEnumerator Press(Func<Button?> find)
     {
-        while (!Pupil.IsInReach(find())) yield return null;
+        while (!BoardPlay.IsInReach(find())) yield return null;
         yield return Wait.RealSeconds(0.5f);
         yield return Click(find()!.WindowCenter);
         yield return Wait.RealSeconds(0.3f);

@@ -1,5 +1,5 @@
 using Velkora.Backend;
-using Velkora.Content;
+using Velkora.Harness;
 using Velkora.Game;
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
@@ -61,7 +61,7 @@ static class TeamTrial
     static IEnumerator Click(string textKey)
     {
         yield return Wait.RealSeconds(0.5f); // until it stands still
-        yield return Wait.Until(() => Pupil.FindButton(textKey) != null);
-        yield return RealMouse.Click(Pupil.FindButton(textKey)!.WindowCenter);
+        yield return Wait.Until(() => BoardPlay.FindButton(textKey) != null);
+        yield return RealMouse.Click(BoardPlay.FindButton(textKey)!.WindowCenter);
     }
 }

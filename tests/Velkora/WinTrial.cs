@@ -1,4 +1,4 @@
-using Velkora.Content;
+using Velkora.Harness;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
@@ -46,7 +46,7 @@ static class WinTrial
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
         Tell($"level {PlayerStatus.Instance.Level}");
         yield return Wait.Seconds(1);
-        while (!ScrewGameManager.Instance!.IsBegun) yield return Pupil.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
+        while (!ScrewGameManager.Instance!.IsBegun) yield return BoardPlay.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
         Tell("played");
     }
 }

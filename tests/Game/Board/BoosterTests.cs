@@ -116,7 +116,7 @@ public sealed class BoosterTests
     {
         using var game = RunningGame.Start(level: 14);
         var board = ScrewGameManager.Instance!;
-        Pupil.PlayByForce(game, left: 6); // three of each of two colours, one of which has a box
+        BoardPlay.PlayByForce(game, left: 6); // three of each of two colours, one of which has a box
         game.Tap(UIManager.Instance!.ButtonOf(MagnetBooster).Button);
         game.Run(0.4f);
         game.Tap(board.boxes.Find(box => box.CurrentState == BoxState.ACTIVE

@@ -36,7 +36,7 @@ public sealed class HudTests
     public void No_box_is_sold_that_no_screw_needs_any_more()
     {
         using var game = RunningGame.Start(level: 3);
-        Pupil.PlayByForce(game, left: 3);
+        BoardPlay.PlayByForce(game, left: 3);
         game.Tap(Board.boxes[2].Look.Button);
         Assert.Equal((false, "text_popup_text_enoughboxes"), (game.Shows<BoosterBuyPopup>(), game.Toasts().Single()));
     }
@@ -52,8 +52,8 @@ public sealed class HudTests
     {
         using var game = RunningGame.Start(level);
         (Player.EarlyWarningShowed, Player.WarningShowed) = (early, last);
-        Pupil.GetStuck(); // which has an advice of its own
-        Pupil.FillSpots(screws);
+        BoardPlay.GetStuck(); // which has an advice of its own
+        BoardPlay.FillSpots(screws);
         game.Run(2);
         Assert.Equal(warning, TutorialManager.Instance!.Saying is ['w', ..] said ? said : null);
         Assert.Equal(early + last + (warning == null ? 0 : 1), Player.EarlyWarningShowed + Player.WarningShowed);
@@ -70,7 +70,7 @@ public sealed class HudTests
         float lowestOfToy = Board.levelData!.Object.AllBelow<Collider>()
             .Where(collider => collider.Object.Layer == BoardLayer.Piece)
             .Max(collider => collider.Points.Max(point => eye.ToScreen(collider.Transform.ToWorld(point)).Y));
-        Pupil.FillSpots(4);
+        BoardPlay.FillSpots(4);
         game.Until(() => TutorialManager.Instance!.Saying == "warning_gamescene_last");
         game.Run(0.5f);
         var strip = (RectTransform)TutorialManager.Instance!.Remark.Transform.Parent!;

@@ -47,7 +47,7 @@ public sealed class LessonTests
         game.Host.Tap(Guide.Pointing!.Value);
         game.Run(0.5f);
         if (booster == MagnetBooster) game.Tap(Board.boxes[1].Look.Button);
-        if (booster == HammerBooster) game.Host.Tap(Pupil.FindPiece()!.Value);
+        if (booster == HammerBooster) game.Host.Tap(BoardPlay.FindPiece()!.Value);
         game.Run(4);
         Assert.Equal((1, 1, steps), (Board.useBoosterCount, BoosterStatus.Instance[booster], Steps()));
         Assert.True(SceneLoader.IsLevelAtStake);
@@ -68,7 +68,7 @@ public sealed class LessonTests
         Board.boxes[0].SelectBox();
         game.Tap("unlock_popup_button_try");
         game.Run(1);
-        if (Board.IsUsingHammer) game.Host.Tap(Pupil.FindPiece()!.Value);
+        if (Board.IsUsingHammer) game.Host.Tap(BoardPlay.FindPiece()!.Value);
         game.Run(3);
         Assert.Equal((1, false, null), (Board.useBoosterCount, Hand.lockClick, Guide.Pointing));
     }
@@ -77,21 +77,21 @@ public sealed class LessonTests
     public void A_player_who_is_stuck_learns_to_see_through_and_later_gets_three_hints_at_boosters()
     {
         using var game = RunningGame.Start(level: 11);
-        Pupil.GetStuck();
+        BoardPlay.GetStuck();
         game.Run(1.1f);
-        Hold(game, Pupil.FindPiece()!.Value, 0.4f);
+        Hold(game, BoardPlay.FindPiece()!.Value, 0.4f);
         Assert.Equal(("tut_gamescene_gamelogic_004", false), (Guide.Saying, Player.ShowedTutTransparent));
-        Hold(game, Pupil.FindPiece()!.Value, 0.6f);
+        Hold(game, BoardPlay.FindPiece()!.Value, 0.6f);
         game.Run(5.1f);
         Assert.Equal((null, true), (Guide.Saying, Player.ShowedTutTransparent));
 
         game.Restart();
         var drill = UIManager.Instance!.ButtonOf(DrillBooster);
-        Pupil.GetStuck();
-        Pupil.FillSpots(3);
+        BoardPlay.GetStuck();
+        BoardPlay.FillSpots(3);
         game.Run(2);
         Assert.False(drill.IsHightlighting);
-        Pupil.FillSpots(1);
+        BoardPlay.FillSpots(1);
         game.Until(() => drill.IsHightlighting);
         game.Run(3);
         Assert.Equal((null, 1), (Guide.Saying, drill.arrow.Alpha)); // the arrows stand where the warning was
@@ -105,8 +105,8 @@ public sealed class LessonTests
         using var game = RunningGame.Start(level: 5);
         Player.ShowedTutTransparent = true;
         game.Restart();
-        Pupil.GetStuck();
-        Pupil.FillSpots(4);
+        BoardPlay.GetStuck();
+        BoardPlay.FillSpots(4);
         game.Run(20);
         Assert.Equal(0, Player.BoosterShowed);
     }
@@ -115,7 +115,7 @@ public sealed class LessonTests
     public void The_advice_to_see_through_goes_when_the_board_is_full()
     {
         using var game = RunningGame.Start(level: 11);
-        Pupil.GetStuck();
+        BoardPlay.GetStuck();
         game.Until(() => Guide.Saying == "tut_gamescene_gamelogic_004");
         game.Lose();
         Assert.Null(Guide.Saying);

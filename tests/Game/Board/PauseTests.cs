@@ -58,7 +58,7 @@ public sealed class PauseTests : IDisposable
         game.Restart();
         var lives = PlayerStatus.Instance.lifeInfo;
         lives.ClearInfiniteTime();
-        var screw = Pupil.FindFreeScrew()!.Value;
+        var screw = BoardPlay.FindFreeScrew()!.Value;
         if (deed == "turn the toy by a screw") game.Drag(screw, screw + new Vector2(100, 0));
         if (deed == "sweep empty spots") game.Tap(UIManager.Instance!.ButtonOf(ItemID.BroomBooster).Button);
         if (deed == "use a drill") game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);

@@ -60,7 +60,7 @@ public sealed class PieceTests
         game.Tap("RRBB", pause: 0);
         while (!game.Board.IsRecentering) game.Host.Step();
         game.Use(ItemID.HammerBooster);
-        game.Host.Tap(Pupil.FindPiece()!.Value);
+        game.Host.Tap(BoardPlay.FindPiece()!.Value);
         Assert.True(game.Board.IsRecentering);
         game.Host.Run(3);
         Assert.Equal(("+", 2, false), (game.Uses, game.Board.activeScrews.Count, UserInteractions.Instance!.lockRotation));
@@ -74,10 +74,10 @@ public sealed class PieceTests
         board.levelRigidBody!.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.PI / 2)); // seen from below
         game.Run(0.1f);
         game.Tap(UIManager.Instance!.ButtonOf(ItemID.HammerBooster).Button);
-        Assert.Null(Pupil.FindPiece());
+        Assert.Null(BoardPlay.FindPiece());
         game.Drag(new(270, 500), new(270, 700));
         game.Run(1);
-        game.Host.Tap(Pupil.FindPiece()!.Value);
+        game.Host.Tap(BoardPlay.FindPiece()!.Value);
         Assert.False(board.IsUsingHammer);
     }
 

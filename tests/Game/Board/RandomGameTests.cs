@@ -65,7 +65,7 @@ public sealed class RandomGameTests
 
     static void Tap(RandomSource chance)
     {
-        var fitting = chance.Value < 0.7f ? Board.activeScrews.Find(screw => Pupil.Fits(screw) && screw.CanRemove()) : null;
+        var fitting = chance.Value < 0.7f ? Board.activeScrews.Find(screw => BoardPlay.Fits(screw) && screw.CanRemove()) : null;
         var screw = fitting ?? chance.Pick(Board.activeScrews);
         if (screw.CanRemove()) screw.RemoveScrew();
         else screw.AnimateScrewCantRemove();

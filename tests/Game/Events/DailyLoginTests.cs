@@ -10,7 +10,7 @@ public sealed class DailyLoginTests
 
     static DailyLoginStatus Status => DailyLoginStatus.Instance;
     static DailyLoginPopup Popup => DailyLoginPopup.Existing!;
-    static DailyRewardInfo Icon => Visitor.Icon<DailyRewardInfo>();
+    static DailyRewardInfo Icon => HomePlay.Icon<DailyRewardInfo>();
     static PlayerStatus Player => PlayerStatus.Instance;
     static int FreeCoinsCounted => LifetimeTrackManager.Buffer.GoldEarnP.EarnFree["daily_reward_free_rwd"];
 

@@ -11,7 +11,7 @@ public sealed class DailyTaskTests
     static DailyTaskPopup Popup => DailyTaskPopup.Existing!;
     static PlayerStatus Player => PlayerStatus.Instance;
     static Button Chest => Popup.rewardInfoPopup.Get<Button>()!;
-    static bool Alerts => Visitor.Icon<DailyTaskInfo>().alertIcon.Active;
+    static bool Alerts => HomePlay.Icon<DailyTaskInfo>().alertIcon.Active;
     static string Rows => string.Join(' ', Popup.taskItems.Select(row => row.taskState));
 
     /// <summary>All that the three tasks ask for, and more.</summary>
@@ -99,7 +99,7 @@ public sealed class DailyTaskTests
     public void The_chest_s_own_claim_pays_once_and_counts_as_the_golden_one()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);
-        Visitor.FinishTasks(winsInARow: 5);
+        HomePlay.FinishTasks(winsInARow: 5);
         var chest = DailyTaskPopup.Open().rewardInfoPopup;
         chest.OnClick();
         chest.OnClick();
@@ -181,7 +181,7 @@ public sealed class DailyTaskTests
     /// <summary>Answers whether its contents are shown then.</summary>
     static bool TapChest(RunningGame game)
     {
-        game.Until(() => DailyTaskPopup.Existing is { DoneShow: true } && Pupil.IsInReach(Chest));
+        game.Until(() => DailyTaskPopup.Existing is { DoneShow: true } && BoardPlay.IsInReach(Chest));
         game.Tap(Chest);
         game.Run(0.5f);
         return Popup.rewardGO.IsLive;

@@ -56,7 +56,7 @@ public sealed class DailyWeeksTests
         game.UntilOnline();
         Bank.UnLockEvent();
         game.GoHome();
-        Visitor.FinishTasks(winsInARow: 2);
+        HomePlay.FinishTasks(winsInARow: 2);
         (Bank.CoinNum, Login.StreakDayNum, Login.StreakDayClaimed, Login.SpecialHourPrizeClaimed) = (640, 3, 2, true);
         var end = Bank.EndTime;
         game.Run(0.5f);

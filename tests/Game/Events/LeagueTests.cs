@@ -52,7 +52,7 @@ public sealed class LeagueTests : IDisposable
         Home.StartLevel();
         game.Until(() => SceneLoader.Instance!.IsGameScene && UIManager.Instance!.UIShowCompleted);
         int level = League.PlayingLevel;
-        Pupil.WinByForce(game);
+        BoardPlay.WinByForce(game);
         game.Until(() => SpawnerManager.Instance!.RunningSpawners.Any(spawner => spawner is EventItemSpawner { numTxt.Text: "+5" }));
         Assert.Equal("Round 2", WinPopup.Existing!.txtLevel.Text);
         game.Tap("win_popup_button_continue");
@@ -145,7 +145,7 @@ public sealed class LeagueTests : IDisposable
         game.PassTime(week);
         if (isWon)
         {
-            Pupil.WinByForce(game);
+            BoardPlay.WinByForce(game);
             Assert.Equal("Round 1", game.Await<WinPopup>().txtLevel.Text);
         }
         else

@@ -12,7 +12,7 @@ public sealed class PiggyBankTests
 {
     static PiggyBankStatus Bank => PiggyBankStatus.Instance;
     static PiggyBankPopup Popup => PiggyBankPopup.Existing!;
-    static PiggyBankInfo Icon => Visitor.Icon<PiggyBankInfo>();
+    static PiggyBankInfo Icon => HomePlay.Icon<PiggyBankInfo>();
     static WQTutorialManager Overlay => WQTutorialManager.Instance!;
 
     [Theory]
@@ -118,7 +118,7 @@ public sealed class PiggyBankTests
         PlayerStatus.Instance.SetLevel(level);
         var home = game.GoHome();
         game.Run(0.5f);
-        Assert.Equal((isShown, isShown, !isShown), (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, Pupil.IsInReach(home.Play())));
+        Assert.Equal((isShown, isShown, !isShown), (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, BoardPlay.IsInReach(home.Play())));
         if (!isShown) return;
 
         List<string> said = [];
@@ -132,8 +132,8 @@ public sealed class PiggyBankTests
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal("1 2 2 3", string.Join(' ', said));
-        Assert.True(Icon.Transform.Parent == home.eventManager.leftEventHolder && Pupil.IsInReach(Icon.Get<Button>()!));
-        Assert.True(Pupil.IsInReach(game.GoHome().Play()));
+        Assert.True(Icon.Transform.Parent == home.eventManager.leftEventHolder && BoardPlay.IsInReach(Icon.Get<Button>()!));
+        Assert.True(BoardPlay.IsInReach(game.GoHome().Play()));
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class PiggyBankTests
         game.Run(0.5f);
         var home = game.GoHome();
         game.Run(1);
-        Assert.True(Pupil.IsInReach(home.Play()) && !Overlay.dialogRect.Object.Active && !Overlay.mask.Object.Active);
+        Assert.True(BoardPlay.IsInReach(home.Play()) && !Overlay.dialogRect.Object.Active && !Overlay.mask.Object.Active);
     }
 
     [Fact]
@@ -171,7 +171,7 @@ public sealed class PiggyBankTests
         game.Until(() => HomeManager.Existing is { IsShowing: true });
         game.Tap(HomeManager.Instance!.Play());
         game.Until(() => SceneLoader.Instance.IsGameScene && UIManager.Existing is { UIShowCompleted: true });
-        Assert.True(Pupil.IsInReach(UIManager.Instance!.pauseButton));
+        Assert.True(BoardPlay.IsInReach(UIManager.Instance!.pauseButton));
         game.GoHome();
         game.Run(0.5f);
         Assert.True(Overlay.dialogRect.Object.IsLive);

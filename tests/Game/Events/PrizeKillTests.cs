@@ -26,7 +26,7 @@ public sealed class PrizeKillTests
         Bank.UnLockEvent();
         game.GoHome();
         DailyTaskTests.DoTasks();
-        if (prize == "bonus") Visitor.FinishTasks(winsInARow: 5);
+        if (prize == "bonus") HomePlay.FinishTasks(winsInARow: 5);
         (Login.StreakDayNum, Login.StreakDayClaimed, Bank.CoinNum) = (2, 1, 640);
         var claim = Find(game, prize);
         using var kills = Kills.During(game, () =>
@@ -56,7 +56,7 @@ public sealed class PrizeKillTests
             Assert.False(buy.Object.Active);
             game.Store.Buy();
             var close = game.Await<SeasonPassPopup>().btnClose!;
-            game.Until(() => Pupil.IsInReach(close));
+            game.Until(() => BoardPlay.IsInReach(close));
             game.Tap(close);
             game.TapThroughPrizes();
             Assert.True(Season.HasJoined); // the next one

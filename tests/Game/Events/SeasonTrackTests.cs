@@ -75,7 +75,7 @@ public sealed class SeasonTrackTests : IDisposable
         Season.AccquiredKey = keys;
         Open();
         Assert.Equal(PrizeState.Locked, Stages[1].freeData.prizeState);
-        game.Until(() => Pupil.IsInReach(Popup.btnClose!));
+        game.Until(() => BoardPlay.IsInReach(Popup.btnClose!));
         game.Run(2);
         Assert.Equal(Season.freeStatus, Stages.Select(each => each.freeData.prizeState));
         Assert.Equal([stage], Stages.Where(each => each.seasonNumData.isCurrentNumber).Select(each => each.itemIndex));
@@ -83,7 +83,7 @@ public sealed class SeasonTrackTests : IDisposable
 
         Close();
         Open();
-        Assert.Equal((bar, true), (Popup.seasonNumProgressCtrl.valueTxt.Text, Pupil.IsInReach(Popup.btnClose!)));
+        Assert.Equal((bar, true), (Popup.seasonNumProgressCtrl.valueTxt.Text, BoardPlay.IsInReach(Popup.btnClose!)));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public sealed class SeasonTrackTests : IDisposable
     {
         Season.AccquiredKey = 16;
         Open();
-        Assert.False(Pupil.IsInReach(Popup.btnClose!));
+        Assert.False(BoardPlay.IsInReach(Popup.btnClose!));
         game.GoHome();
         Open();
         Assert.Equal(Season.freeStatus, Stages.Select(each => each.freeData.prizeState));
@@ -214,7 +214,7 @@ public sealed class SeasonTrackTests : IDisposable
         game.Until(() => game.Shows<SeasonPassPopup>());
         game.Run(1);
         Assert.Equal((EventState.Finished, 1), (Season.state, Season.acquiredKey));
-        Assert.Null(Pupil.FindButton("season_popup_button_activate"));
+        Assert.Null(BoardPlay.FindButton("season_popup_button_activate"));
         game.Tap(Claim);
         Close();
         game.TapThroughPrizes();
@@ -259,7 +259,7 @@ public sealed class SeasonTrackTests : IDisposable
 
     void Open()
     {
-        game.Until(() => Pupil.IsInReach(Icon.Get<Button>()!));
+        game.Until(() => BoardPlay.IsInReach(Icon.Get<Button>()!));
         game.Tap(Icon.Get<Button>()!);
         game.Until(() => game.Shows<SeasonPassPopup>());
         game.Run(0.8f);
@@ -267,7 +267,7 @@ public sealed class SeasonTrackTests : IDisposable
 
     void Close()
     {
-        game.Until(() => Pupil.IsInReach(Popup.btnClose!));
+        game.Until(() => BoardPlay.IsInReach(Popup.btnClose!));
         game.Tap(Popup.btnClose!);
         game.Run(1);
     }

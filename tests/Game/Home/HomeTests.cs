@@ -20,7 +20,7 @@ public sealed class HomeTests
         int greetings = 0;
         MenuEvent.HomeAnimationIn.Add(() => greetings++);
         game.Run(0.35f);
-        Assert.Equal((100, false, false), (Home.coinInfo.coinNum, Home.IsShowing, Pupil.IsInReach(Home.Play())));
+        Assert.Equal((100, false, false), (Home.coinInfo.coinNum, Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
 
         game.Tap("level_button_home");
         game.Until(() => Loader.IsGameScene);
@@ -56,10 +56,10 @@ public sealed class HomeTests
     {
         using var game = RunningGame.Start(level: 30);
         game.GoHome();
-        var tasks = Visitor.Icon<DailyTaskInfo>().Get<Button>()!;
+        var tasks = HomePlay.Icon<DailyTaskInfo>().Get<Button>()!;
         foreach (var button in (Button[])[Home.Object.GetBelow<TopBar>()!.Settings, Home.lifeInfo.Object.GetBelow<Button>()!, tasks])
         {
-            game.Until(() => Pupil.IsInReach(button));
+            game.Until(() => BoardPlay.IsInReach(button));
             game.DoubleClick(button, pause);
             var popup = Assert.Single(PopupManager.Instance!.popupStacks);
             game.DoubleClick(popup.btnClose!, pause);
@@ -98,7 +98,7 @@ public sealed class HomeTests
         if (Loader.IsGameScene) return;
 
         game.Press(Key.Escape);
-        game.Until(() => Home.IsShowing && Pupil.IsInReach(Home.Play()), seconds: 1);
+        game.Until(() => Home.IsShowing && BoardPlay.IsInReach(Home.Play()), seconds: 1);
     }
 
     [Fact]
@@ -112,11 +112,11 @@ public sealed class HomeTests
         }
         foreach (var popup in (BasePopup[])[MoreLivePopup.Existing!, ShopPopup.Existing!])
         {
-            Assert.True(Pupil.IsInReach(popup.btnClose!), popup.Name);
+            Assert.True(BoardPlay.IsInReach(popup.btnClose!), popup.Name);
             game.Tap(popup.btnClose!);
             game.Run(0.6f);
         }
-        Assert.True(Pupil.IsInReach(Home.Play()));
+        Assert.True(BoardPlay.IsInReach(Home.Play()));
     }
 
     [Fact]
@@ -129,12 +129,12 @@ public sealed class HomeTests
         game.Run(0.2f);
         Assert.Equal(("out begun", true), (told.Single(), Home.IsShowing));
         game.Run(0.4f);
-        Assert.Equal((false, false), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
+        Assert.Equal((false, false), (Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
 
         Home.PlayHomeAnimation(() => throw new FormatException(), reverse: true, 0.1f, () => told.Add("in"));
         game.Run(0.7f);
         Assert.Equal(["out begun", "out", "in"], told);
-        Assert.Equal((true, true), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
+        Assert.Equal((true, true), (Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         void Slide(string name, bool reverse) =>
@@ -147,7 +147,7 @@ public sealed class HomeTests
         using var game = AtHome.Start();
         HomeManager.MakeRoomFor(() => throw new FormatException());
         game.Run(1);
-        Assert.Equal((true, true), (Home.IsShowing, Pupil.IsInReach(Home.Play())));
+        Assert.Equal((true, true), (Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
     }
 
@@ -165,7 +165,7 @@ public sealed class HomeTests
         game.Run(0.4f);
         Assert.Equal(("-x--", MenuTabID.Home), (Drawn(), Home.menuItem.ShowingTab));
         var (tab, marker) = (Home.Tab(MenuTabID.Home), Home.menuItem.rectFocus.Object.GetBelow<Shape>()!);
-        Assert.Equal((tab, null), (Pupil.FindButton("home_tab_home"), Pupil.FindButton("home_tab_team"))); // it alone shows its name
+        Assert.Equal((tab, null), (BoardPlay.FindButton("home_tab_home"), BoardPlay.FindButton("home_tab_team"))); // it alone shows its name
         Assert.Equal(tab.WindowCenter.X, marker.WindowCenter.X, tolerance: 1);
 
         foreach (var (width, height) in new[] { (1400, 800), (400, 1000) })
@@ -225,7 +225,7 @@ public sealed class HomeTests
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
         PlayerStatus.Instance.SetLevel(level);
         for (int visit = 0; visit < 2; visit++) game.GoHome();
-        game.Until(() => Pupil.IsInReach(Home.Play()));
+        game.Until(() => BoardPlay.IsInReach(Home.Play()));
         Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
     }
 
@@ -253,7 +253,7 @@ public sealed class HomeTests
         using var game = AtHome.Start(level: 7);
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
         status.Fails = true;
-        Assert.True(Pupil.IsInReach(game.GoHome().Play()));
+        Assert.True(BoardPlay.IsInReach(game.GoHome().Play()));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         status.StartEvent(status.originalID, AsynDateTime.GoogleNow.AddHours(1));

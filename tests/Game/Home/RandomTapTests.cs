@@ -89,7 +89,7 @@ public sealed partial class RandomTapTests
         {
             Loader.LoadScene(SceneName.GameScene);
             game.Until(() => Loader.IsGameScene && UIManager.Existing is { UIShowCompleted: true });
-            Pupil.WinByForce(game);
+            BoardPlay.WinByForce(game);
             return "a win";
         }
         Tutorials.tutData = MadeUpTutorials();
@@ -113,7 +113,7 @@ public sealed partial class RandomTapTests
         PiggyBankStatus.Instance.StartFromCalendar();
         PiggyBankStatus.Instance.CoinNum = chance.Pick([0, 500, 1000]);
         DailyLoginStatus.Instance.StreakDayNum = chance.Range(0, 6);
-        if (chance.Value < 0.5f) Visitor.FinishTasks(winsInARow: chance.Pick([2, 5]));
+        if (chance.Value < 0.5f) HomePlay.FinishTasks(winsInARow: chance.Pick([2, 5]));
         else DailyTaskStatus.Instance.TaskProgresses = [3, 1, 500];
     }
 
@@ -148,13 +148,13 @@ public sealed partial class RandomTapTests
 
     static string TapSomething(RunningGame game, RandomSource chance, bool atRandom)
     {
-        if (chance.Value < 0.3f && UIManager.Existing is { UIShowCompleted: true } && Pupil.FindFreeScrew() is { } screw)
+        if (chance.Value < 0.3f && UIManager.Existing is { UIShowCompleted: true } && BoardPlay.FindFreeScrew() is { } screw)
         {
             game.Host.Tap(screw);
             return "a screw";
         }
         var buttons = game.Runtime.Scenes.Open.Append(game.Runtime.Scenes.Persistent).Distinct()
-            .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(Pupil.IsInReach).ToList();
+            .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(BoardPlay.IsInReach).ToList();
         if (atRandom || buttons.Count == 0)
         {
             game.Host.Tap(new Vector2(chance.Range(0, 539), chance.Range(0, 959)));
@@ -174,15 +174,15 @@ public sealed partial class RandomTapTests
             game.Run(1);
             if (HomeManager.Existing is not { } home)
             {
-                if (waysOut.Select(Pupil.FindButton).FirstOrDefault(button => button != null) is { } way) game.Tap(way);
+                if (waysOut.Select(BoardPlay.FindButton).FirstOrDefault(button => button != null) is { } way) game.Tap(way);
                 else if (tap % 3 < 2) game.Press(Key.Escape);
                 else done.Add("back: " + TapSomething(game, chance, atRandom: tap % 2 == 0));
                 continue;
             }
-            if (home.IsShowing && Pupil.IsInReach(home.Play()) && !Tutorials.IsShowing) return;
+            if (home.IsShowing && BoardPlay.IsInReach(home.Play()) && !Tutorials.IsShowing) return;
 
-            if (Pupil.IsInReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
-            else if (Pupil.IsInReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
+            if (BoardPlay.IsInReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
+            else if (BoardPlay.IsInReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
             else if (tap % 3 < 2) game.Press(Key.Escape);
             else done.Add("back: " + TapSomething(game, chance, atRandom: false));
         }

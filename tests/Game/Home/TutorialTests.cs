@@ -36,7 +36,7 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal((true, "Hello"), (Tutorials.dialogRect.Object.Active, Tutorials.txtDialog.Text));
         TapAndWait(Play);
         TapAndWait(Play); // this step wants its target
-        Assert.Equal((false, true, true), (Tutorials.dialogRect.Object.Active, Tutorials.hand.Object.Active, Pupil.IsInReach(target)));
+        Assert.Equal((false, true, true), (Tutorials.dialogRect.Object.Active, Tutorials.hand.Object.Active, BoardPlay.IsInReach(target)));
         Assert.True(Vector3.Distance(target.Transform.Position, Tutorials.hand.Position) < 0.01f);
 
         TapAndWait(target);
@@ -98,13 +98,13 @@ public sealed class TutorialTests : IDisposable
         Tutorials.tutData.dataList[0].tutID = TutID.SwipeGoalTut;
         Tutorials.ShowTut(TutID.SwipeGoalTut, () => completions++);
         game.Run(1);
-        Assert.True(Pupil.IsInReach(Play), "A target that may never come blocks the screen.");
+        Assert.True(BoardPlay.IsInReach(Play), "A target that may never come blocks the screen.");
         var item = Play.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, hidden = true });
         game.Run(1);
         Assert.False(item.Object.Active);
         item.OnTutItemDone();
         game.Run(0.5f);
-        Assert.Equal((1, true), (completions, Pupil.IsInReach(Play)));
+        Assert.Equal((1, true), (completions, BoardPlay.IsInReach(Play)));
     }
 
     [Fact]
@@ -114,7 +114,7 @@ public sealed class TutorialTests : IDisposable
         Show(new TutStepData { showDialog = true, dialogText = "Hello" });
         game.Until(() => HomeManager.Existing is { IsShowing: true });
         game.Step();
-        Assert.Equal((false, false, true), (Tutorials.IsShowing, Tutorials.IsTutorialDone(Id), Pupil.IsInReach(Play)));
+        Assert.Equal((false, false, true), (Tutorials.IsShowing, Tutorials.IsTutorialDone(Id), BoardPlay.IsInReach(Play)));
     }
 
     [Fact]
@@ -124,7 +124,7 @@ public sealed class TutorialTests : IDisposable
         game.Step();
         Tutorials.FocusOnObjects(order[0].Object, target.Object, target.Object);
         game.Step();
-        Assert.Equal((true, false), (Pupil.IsInReach(target), Pupil.IsInReach(order[2].Object.Get<Button>()!)));
+        Assert.Equal((true, false), (BoardPlay.IsInReach(target), BoardPlay.IsInReach(order[2].Object.Get<Button>()!)));
         Tutorials.ReleaseFocusObjects();
         Assert.Equal(order, row.Children);
     }
@@ -146,7 +146,7 @@ public sealed class TutorialTests : IDisposable
     {
         game.Step();
         Assert.Equal((false, isDone, completed), (Tutorials.IsShowing, Tutorials.IsTutorialDone(Id), completions));
-        Assert.Equal((row, 1, true), (target.Transform.Parent, target.Transform.SiblingIndex, Pupil.IsInReach(Play)));
+        Assert.Equal((row, 1, true), (target.Transform.Parent, target.Transform.SiblingIndex, BoardPlay.IsInReach(Play)));
         Assert.DoesNotContain(Tutorials.Object.AllBelow<Element>(), element => element.IsOn);
     }
 

@@ -20,7 +20,7 @@ public sealed class KillTests
         (Player.WinStreak, Player.LoseStreak) = (1, 1);
         using var kills = Kills.During(game, () =>
         {
-            Pupil.Win(game);
+            BoardPlay.Win(game);
             game.Tap("win_popup_button_continue");
             game.Until(() => !game.Shows<WinPopup>());
         });
@@ -33,7 +33,7 @@ public sealed class KillTests
     {
         var game = Start(level: 2, coins: 0);
         BoosterStatus.Instance[booster] = 1;
-        Pupil.PlayByForce(game, left: 1);
+        BoardPlay.PlayByForce(game, left: 1);
         var box = Board.GetMatchingColorBox(Board.activeScrews[0].ScrewColor)!;
         using var kills = Kills.During(game, () =>
         {

@@ -94,7 +94,7 @@ public sealed class PlayOnTests : LosingGame
         Player.WinStreak = 2;
         ContinuePopup.Instance!.sequenceManager.maxWarningCount = most;
         Offer.Kill();
-        Visitor.FinishTasks(winsInARow: 2);
+        HomePlay.FinishTasks(winsInARow: 2);
         game.Lose();
         List<string> seen = [];
         for (; Offer.isShowed; game.DoubleClick(Offer.btnClose!))
@@ -117,7 +117,7 @@ public sealed class PlayOnTests : LosingGame
     [Fact]
     public void Nobody_is_warned_of_losing_a_chest_that_is_won()
     {
-        Visitor.FinishTasks(winsInARow: 5);
+        HomePlay.FinishTasks(winsInARow: 5);
         Assert.False(ContinueSequence.CanShowWarning(WarningType.BonusTask));
         DailyTaskStatus.Instance.CollectedBonusPrize = true;
         Assert.False(ContinueSequence.CanShowWarning(WarningType.BonusTask));
@@ -193,7 +193,7 @@ public sealed class PlayOnTests : LosingGame
         game.Lose();
         game.Run(1);
         var (pack, daily) = (Offer.offers.continuePack, Offer.offers.dailyOffer);
-        Assert.Equal((!isPackEmpty, !isDailyEmpty), (Pupil.IsInReach(pack.btnBuy), Pupil.IsInReach(daily.btnBuy)));
+        Assert.Equal((!isPackEmpty, !isDailyEmpty), (BoardPlay.IsInReach(pack.btnBuy), BoardPlay.IsInReach(daily.btnBuy)));
         if (isPackEmpty) pack.OnBuyClick();
         if (isDailyEmpty) daily.OnBuyClick();
         Assert.Null(game.Store.Asked);

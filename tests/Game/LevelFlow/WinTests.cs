@@ -75,7 +75,7 @@ public sealed class WinTests
     public void Whoever_closes_the_game_has_won_all_the_same(string moment, int coins)
     {
         using var game = RunningGame.Start(level: 2, coins: 0);
-        Pupil.Win(game);
+        BoardPlay.Win(game);
         var kept = game.OnDisk<PlayerStatus>();
         Assert.Equal((3, 1, true), (kept.Level, kept.WinStreak, game.Runtime.Preferences.Has("PendingRewards")));
         if (moment != "at the last screw")
@@ -128,7 +128,7 @@ public sealed class WinTests
         PiggyBankStatus.Instance.UnLockEvent();
         PiggyBankStatus.Instance.StartFromCalendar();
         GameManager.Instance!.OnGameResult(isWon: true);
-        game.Until(() => Pupil.IsInReach(Pig()));
+        game.Until(() => BoardPlay.IsInReach(Pig()));
         game.Tap(Pig()!);
         Assert.False(Popup.DoneShow);
         game.Await<PiggyBankPopup>();
@@ -157,7 +157,7 @@ public sealed class WinTests
     {
         using var game = RunningGame.Start(level: 2, coins: 100);
         WinStreakRewardConfig.Instance.RewardStreaks = null!; // neither the journal nor the popup can tell the streak's reward
-        Pupil.Win(game);
+        BoardPlay.Win(game);
         game.Until(() => HomeManager.Existing is { IsShowing: true });
         Assert.Equal((125, 3), (Player.Coin, Player.Level));
         Assert.Equal(2, game.Host.Lines.Count(line => line.Error != null));
@@ -223,7 +223,7 @@ public sealed class WinTests
 
     static void Win(RunningGame game)
     {
-        Pupil.Win(game);
+        BoardPlay.Win(game);
         game.Until(game.Shows<WinPopup>);
     }
 

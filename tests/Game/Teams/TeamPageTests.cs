@@ -35,7 +35,7 @@ public sealed class TeamPageTests : AtTeamPage
         game.JoinTeam();
         Settle();
         Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join, TeamTab.Lives], Offered(page));
-        Assert.Equal(("9/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, Pupil.FindButton("team_button_edit")));
+        Assert.Equal(("9/50", null), (Shown<MyTeam>().header.memberNumTxt.Text, BoardPlay.FindButton("team_button_edit")));
 
         string first = Clan.MemberList[0].id;
         Assert.Equal($"Level {Clan.MemberList[0].level}", Row(first).look.Detail.Text);
@@ -101,7 +101,7 @@ public sealed class TeamPageTests : AtTeamPage
         Tap("team_button_makeleader", Yes);
         AssertToast("changeleadersuccess");
         Assert.Equal((true, false), (Row(bo.Id).objLeader.Active, Row(Me.Id).objLeader.Active));
-        Assert.NotNull(Pupil.FindButton("team_button_leave"));
+        Assert.NotNull(BoardPlay.FindButton("team_button_leave"));
 
         PlayerJoinRequestItem Request(string name) =>
             requests.Items.OfType<PlayerJoinRequestItem>().Single(row => row.nameTxt.Text == name);
@@ -199,7 +199,7 @@ public sealed class TeamPageTests : AtTeamPage
         Settle();
         bo.Do(new ChangeLeaderReq(Me.Id));
         Tap("team_button_leave", Yes);
-        Assert.NotNull(Pupil.FindButton("team_button_delete"));
+        Assert.NotNull(BoardPlay.FindButton("team_button_delete"));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ partial class Newcomer
     protected void TapIcon<TIcon>() where TIcon : Component
     {
         SeeHome();
-        Tap(Visitor.Icon<TIcon>().Get<Button>()!);
+        Tap(HomePlay.Icon<TIcon>().Get<Button>()!);
     }
 
     /// <summary>Reads so many pages of a tutorial.</summary>

@@ -28,7 +28,7 @@ partial class Newcomer
     static bool CanPlay => SceneLoader.Instance!.IsGameScene
         && ScrewGameManager.Existing is { IsGameEnd: false }
         && UIManager.Existing is { UIShowCompleted: true } hud
-        && Pupil.IsInReach(hud.pauseButton);
+        && BoardPlay.IsInReach(hud.pauseButton);
 
     protected void SeeLevel() => game.Until(() => CanPlay, what: $"level {Me.Level}");
 
@@ -48,7 +48,7 @@ partial class Newcomer
     protected void WinScrewByScrew()
     {
         SeeLevel();
-        Pupil.Win(game);
+        BoardPlay.Win(game);
         Collect();
     }
 
@@ -75,7 +75,7 @@ partial class Newcomer
         game.Host.Tap(Guide.Pointing!.Value);
         game.Run(0.5f);
         if (booster == ItemID.MagnetBooster) game.Tap(Board.boxes[1].Look.Button);
-        if (booster == ItemID.HammerBooster) game.Host.Tap(Pupil.FindPiece()!.Value);
+        if (booster == ItemID.HammerBooster) game.Host.Tap(BoardPlay.FindPiece()!.Value);
         game.Until(() => !Guide.IsBusy, what: $"the end of the lesson of the {booster}");
     }
 
@@ -83,7 +83,7 @@ partial class Newcomer
     {
         SeeLevel();
         int left = Board.screwLeftCnt;
-        game.Host.Tap(Pupil.FindFreeScrew()!.Value);
+        game.Host.Tap(BoardPlay.FindFreeScrew()!.Value);
         game.Until(() => Board.screwLeftCnt < left, what: "the screw");
     }
 
@@ -92,7 +92,7 @@ partial class Newcomer
         TapAScrew();
         game.Until(() =>
         {
-            if (!Board.IsBoxRecycling) Pupil.FillSpots(1);
+            if (!Board.IsBoxRecycling) BoardPlay.FillSpots(1);
             return Board.IsGameEnd;
         }, what: "the last free spot to be taken");
         See<ContinuePopup>();

@@ -65,7 +65,7 @@ public abstract partial class Newcomer : IDisposable
     protected void Tap(Button button)
     {
         Vector2? before = null;
-        game.Until(() => before == (before = button.WindowCenter) && Pupil.IsInReach(button), what: $"the button {button.Name}");
+        game.Until(() => before == (before = button.WindowCenter) && BoardPlay.IsInReach(button), what: $"the button {button.Name}");
         game.Tap(button);
     }
 

@@ -15,7 +15,7 @@ public sealed class BattleUnlockTests() : BattleGame(level: 16)
         var home = game.GoHome();
         game.Tap(Join);
         game.Run(1);
-        Assert.Null(Pupil.FindButton(Continue));
+        Assert.Null(BoardPlay.FindButton(Continue));
         game.Tap(Continue);
         Assert.Equal("100/100", SurvivalBattleFindPopup.Existing!.txtFoundPlayerCount.Text);
         game.Until(() => WQTutorialManager.Instance!.IsShowing);
@@ -27,7 +27,7 @@ public sealed class BattleUnlockTests() : BattleGame(level: 16)
         game.Run(1);
         Assert.Equal(("Board", true), (Top, WQTutorialManager.Instance!.IsTutorialDone(TutID.SurvivalBattleIntro)));
         Close();
-        Assert.Equal((true, true, 20), (Pupil.IsInReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
+        Assert.Equal((true, true, 20), (BoardPlay.IsInReach(home.Play()), Battle.HasJoined, Battle.fakePlayerList.Count));
         Assert.Equal(["1"], Reported("liveops_enter", "is_first_join"));
     }
 
@@ -175,7 +175,7 @@ public sealed class BattlePlayTests : BattleGame
         Close();
         if (how == "is won") game.Tap("home_text_evntState_claim");
         game.Run(1);
-        Assert.True(Pupil.IsInReach(home.Play()));
+        Assert.True(BoardPlay.IsInReach(home.Play()));
     }
 
     [Fact]
@@ -265,7 +265,7 @@ public sealed class BattlePlayTests : BattleGame
             TapIcon();
             Close();
             Assert.Equal($"+{share}", SurvivalBattleClaimPopup.Existing!.txtCoinNum.Text);
-            Assert.False(Visitor.Icon<SurvivalBattleInfo>().alertIcon!.Active);
+            Assert.False(HomePlay.Icon<SurvivalBattleInfo>().alertIcon!.Active);
         }
         Assert.Equal((share, EventState.WaitingFinish), (Player.Coin, Battle.state));
     }

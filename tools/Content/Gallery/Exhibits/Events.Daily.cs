@@ -46,7 +46,7 @@ static class DailyExhibits
         for (int tap = 0; tap < taps; tap++)
         {
             game.Run(1.5f);
-            game.Host.Tap(Visitor.Icon<PiggyBankInfo>().Get<Button>()!.WindowCenter);
+            game.Host.Tap(HomePlay.Icon<PiggyBankInfo>().Get<Button>()!.WindowCenter);
         }
     }
 
@@ -112,7 +112,7 @@ static class DailyExhibits
     public static void Bonus(Stand stand, int wins, bool isCollected)
     {
         AtHome(stand);
-        Visitor.FinishTasks(wins);
+        HomePlay.FinishTasks(wins);
         Tasks.CollectedBonusPrize = isCollected;
         stand.Game.TapIcon<DailyTaskInfo>();
         stand.Delay = 1.85f;
@@ -122,7 +122,7 @@ static class DailyExhibits
     public static void GiveUp(Stand stand)
     {
         var game = stand.Start(level: 12, coins: 2450);
-        Visitor.FinishTasks(winsInARow: 3);
+        HomePlay.FinishTasks(winsInARow: 3);
         game.Lose();
         game.Press(Key.Escape);
     }
@@ -132,7 +132,7 @@ static class DailyExhibits
     public static void Quit(Stand stand, int stages)
     {
         var game = stand.Start(level: 17);
-        Visitor.FinishTasks(winsInARow: 3);
+        HomePlay.FinishTasks(winsInARow: 3);
         if (stages > 0) game.JoinBattle(stages);
         PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)!.ShowPopup();
     }

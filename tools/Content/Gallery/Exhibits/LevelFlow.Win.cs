@@ -133,7 +133,7 @@ static class WinExhibits
         PlayerStatus.Instance.WinStreak = streak - 1;
         PlayerStatus.Instance.RewardWinStreakClaim = WinStreakRewardConfig.Instance.GetIndexByStreak(streak - 1) + 1;
         PlayerStatus.Instance.SetLevel(level);
-        Pupil.Win(game);
+        BoardPlay.Win(game);
         game.Until(game.Shows<WinPopup>);
     }
 }

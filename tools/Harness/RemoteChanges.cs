@@ -1,6 +1,6 @@
 using Velkora.Services.Remote;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 public static class RemoteChanges
 {

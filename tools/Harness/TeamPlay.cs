@@ -1,7 +1,7 @@
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>Short ways into a team, for tests and exhibits.</summary>
 public static class TeamPlay

@@ -1,7 +1,7 @@
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>What a player does who doesn't win.</summary>
 public static class Losing

@@ -1,6 +1,6 @@
 using Velkora.Backend;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>
 /// The real backend without a network, for games without a window. It answers in the next frame, and goes by the clock of the

@@ -1,9 +1,9 @@
 using Velkora.Game.Board;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>What a player sees of the running level and does to it, for tests and exhibits.</summary>
-public static class Pupil
+public static class BoardPlay
 {
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 

@@ -1,10 +1,10 @@
 using Velkora.Game.Events;
 using Velkora.Game.Home;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>What a player does with the icons at home.</summary>
-public static class Visitor
+public static class HomePlay
 {
     /// <summary>Also one that is out of sight, or that a tutorial has lifted.</summary>
     public static T Icon<T>() where T : Component =>
@@ -15,7 +15,7 @@ public static class Visitor
     public static void TapIcon<T>(this RunningGame game) where T : Component
     {
         var button = Icon<T>().Get<Button>()!;
-        game.Until(() => HomeManager.Instance!.IsShowing && Pupil.IsInReach(button), what: typeof(T).Name);
+        game.Until(() => HomeManager.Instance!.IsShowing && BoardPlay.IsInReach(button), what: typeof(T).Name);
         game.Tap(button);
     }
 

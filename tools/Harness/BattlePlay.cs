@@ -1,9 +1,9 @@
 using Velkora.Game.Events;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>The short way into a survival battle.</summary>
-public static class Surviving
+public static class BattlePlay
 {
     /// <summary>The player is in the battle, at any level, and has survived so many stages.</summary>
     public static SurvivalBattleStatus JoinBattle(this RunningGame game, int stages = 0)

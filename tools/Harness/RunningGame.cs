@@ -11,7 +11,7 @@ using Velkora.Services.Links;
 using Velkora.Services.Notifications;
 using Velkora.Services.Store;
 
-namespace Velkora.Content;
+namespace Velkora.Harness;
 
 /// <summary>
 /// The whole game without a window, for tests and exhibits, with what a player can do to it. It begins with a new player and
@@ -155,8 +155,8 @@ public sealed class RunningGame : IDisposable
     /// <summary>The button that bears this text, as soon as a finger can reach it.</summary>
     public Button AwaitButton(string textKey)
     {
-        Until(() => Pupil.FindButton(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
-        return Pupil.FindButton(textKey)!;
+        Until(() => BoardPlay.FindButton(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
+        return BoardPlay.FindButton(textKey)!;
     }
 
     /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
