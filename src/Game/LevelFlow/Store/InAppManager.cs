@@ -76,6 +76,8 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     bool Answer(StoreProduct product, StorePurchase? purchase)
     {
         if (!orders.Remove(product.Id, out var order)) return false;
+        // At once: the player may still be away in the store, and the game may end before they return.
+        if (purchase != null && this[order.Sku] is { } pack) Runtime.Log.Guard(() => DataPersistent.Together(() => Book(order, pack)));
         answers.Enqueue((order, purchase));
         StartRoutine(IEWaitGameFocus());
         return true;
@@ -106,7 +108,6 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         if (purchase == null) AnalyticsManager.IapEvent(0, $"{pack.skuID}", pack.defaul_USD, transactionID, "");
         else
         {
-            DataPersistent.Together(() => Book(order, pack));
             onPlayerInApp.SafeInvoke();
             Report(order, pack, purchase);
         }

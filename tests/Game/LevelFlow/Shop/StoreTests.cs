@@ -34,14 +34,15 @@ public sealed class StoreTests
     [InlineData("focus")]
     [InlineData("another")]
     [InlineData("end")]
-    public void A_purchase_that_waits_for_the_focus_is_never_lost(string then)
+    public void A_purchase_is_kept_at_once_and_shown_when_the_player_is_back(string then)
     {
         using var game = RunningGame.Start();
         Order(Small);
         game.Host.Minimise();
         game.Store.Buy();
         game.Step();
-        Assert.Empty(heard);
+        Assert.Equal([$"grant {Small}"], heard);
+        Assert.Equal(1, Player.IapCount);
 
         if (then == "focus") game.Host.Restore();
         else if (then == "another") Order(Large);
