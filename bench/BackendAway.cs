@@ -42,7 +42,7 @@ static class BackendAway
         {
             var watch = Stopwatch.StartNew();
             if (frames.Count % 30 == 0) PlayerStatus.Save();
-            game.Frame(Frame);
+            game.RunFrame(Frame);
             frames.Add(watch.Elapsed.TotalMilliseconds);
             Thread.Sleep(TimeSpan.FromSeconds(Frame));
         }

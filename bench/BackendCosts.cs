@@ -19,24 +19,24 @@ static class BackendCosts
         Show("backend, 1,000 sockets", $"{waits.Length} requests: half in {Share(0.5, waits):0.0} ms, 99 % in {Share(0.99, waits):0.0} ms");
     }
 
-    static async Task<double[]> AskTogether(List<WebSocket> sockets, CancellationToken patience)
+    static async Task<double[]> AskTogether(List<WebSocket> sockets, CancellationToken cancel)
     {
         var clock = Stopwatch.StartNew();
-        var waits = await Task.WhenAll(sockets.Select((socket, number) => KeepAsking(socket, number, clock, patience)));
+        var waits = await Task.WhenAll(sockets.Select((socket, number) => KeepAsking(socket, number, clock, cancel)));
         return [.. waits.SelectMany(ofOne => ofOne.Skip(WarmUpSeconds))];
     }
 
     /// <summary>One request a second. A wait counts from when its request was due, so a backend that falls behind shows.</summary>
-    static async Task<List<double>> KeepAsking(WebSocket socket, int number, Stopwatch clock, CancellationToken patience)
+    static async Task<List<double>> KeepAsking(WebSocket socket, int number, Stopwatch clock, CancellationToken cancel)
     {
         var (waits, buffer) = (new List<double>(), new byte[32 << 10]);
         for (int second = 0; second < WarmUpSeconds + Seconds; second++)
         {
             var due = TimeSpan.FromSeconds(second + number / (double)Crowd.Size);
             var rest = due - clock.Elapsed;
-            if (rest > TimeSpan.Zero) await Task.Delay(rest, patience);
+            if (rest > TimeSpan.Zero) await Task.Delay(rest, cancel);
             if (clock.Elapsed < due) due = clock.Elapsed;
-            await Crowd.Ask(socket, (second + number) % 10 == 0 ? leaderboard : save, buffer, patience);
+            await Crowd.Ask(socket, (second + number) % 10 == 0 ? leaderboard : save, buffer, cancel);
             waits.Add((clock.Elapsed - due).TotalMilliseconds);
         }
         return waits;

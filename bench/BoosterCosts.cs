@@ -17,7 +17,7 @@ static class BoosterCosts
         {
             using var game = LargestToy.Play();
             ReadSounds();
-            using var easel = new Easel(game.Runtime);
+            using var renderer = new OffscreenRenderer(game.Runtime);
             ShowToy(game);
             var frames = new List<double>();
             for (int round = 0; round < Rounds; round++)
@@ -25,7 +25,7 @@ static class BoosterCosts
                 if (booster == ItemID.BroomBooster) FillSpots();
                 game.Run(3);
                 Board.StartRoutine(Use(booster));
-                for (int frame = 0; frame < seconds * 60; frame++) frames.Add(easel.ProcessorTime(() => game.Step()));
+                for (int frame = 0; frame < seconds * 60; frame++) frames.Add(renderer.ProcessorTime(() => game.Step()));
             }
             frames.Sort();
             Figures.Show($"drawn, {booster}", $"{frames.Average():0.0} ms of processor time a frame, "

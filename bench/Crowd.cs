@@ -16,12 +16,12 @@ static class Crowd
         var data = Directory.CreateTempSubdirectory();
         var sockets = new List<WebSocket>();
         using var backend = Start.Launch("Velkora.Backend.dll", ["--port", "0", "--data", data.FullName]);
-        using var patience = new CancellationTokenSource(TimeSpan.FromMinutes(2));
+        using var cancel = new CancellationTokenSource(TimeSpan.FromMinutes(2));
         try
         {
             var address = new Uri(backend.StandardOutput.ReadLine()!.Split(' ')[^1]);
-            while (sockets.Count < Size) sockets.Add(LogIn(address, sockets.Count, patience.Token).GetAwaiter().GetResult());
-            return work(sockets, patience.Token).GetAwaiter().GetResult();
+            while (sockets.Count < Size) sockets.Add(LogIn(address, sockets.Count, cancel.Token).GetAwaiter().GetResult());
+            return work(sockets, cancel.Token).GetAwaiter().GetResult();
         }
         finally
         {
@@ -32,20 +32,20 @@ static class Crowd
         }
     }
 
-    public static async Task Ask(WebSocket socket, byte[] frame, Memory<byte> buffer, CancellationToken patience)
+    public static async Task Ask(WebSocket socket, byte[] frame, Memory<byte> buffer, CancellationToken cancel)
     {
-        await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, patience);
-        await Hear(socket, buffer, patience);
+        await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, cancel);
+        await Receive(socket, buffer, cancel);
     }
 
     /// <summary>Gives the next frame, and throws if that is a refusal.</summary>
-    public static async Task<Memory<byte>> Hear(WebSocket socket, Memory<byte> buffer, CancellationToken patience)
+    public static async Task<Memory<byte>> Receive(WebSocket socket, Memory<byte> buffer, CancellationToken cancel)
     {
         int length = 0;
         ValueWebSocketReceiveResult part;
         do
         {
-            part = await socket.ReceiveAsync(buffer[length..], patience);
+            part = await socket.ReceiveAsync(buffer[length..], cancel);
             length += part.Count;
         }
         while (!part.EndOfMessage);
@@ -53,15 +53,15 @@ static class Crowd
         return buffer[..length];
     }
 
-    static async Task<WebSocket> LogIn(Uri address, int number, CancellationToken patience)
+    static async Task<WebSocket> LogIn(Uri address, int number, CancellationToken cancel)
     {
         var request = new QuickPlayRequest($"{Guid.NewGuid()}", default);
-        using var answer = await http.PostAsync(new Uri(address, Paths.Api), new StringContent(request.ToJson()), patience);
-        var account = ((SignInResponse)request.ReadReply(await answer.Content.ReadAsStringAsync(patience))).data!;
+        using var answer = await http.PostAsync(new Uri(address, Paths.Api), new StringContent(request.ToJson()), cancel);
+        var account = ((SignInResponse)request.ReadReply(await answer.Content.ReadAsStringAsync(cancel))).data!;
         var socket = new ClientWebSocket();
-        await socket.ConnectAsync(new(account.wsUrls[0]), http, patience);
-        await Ask(socket, Json.Bytes(new LoginReq(account.id, "", 0, account.token, "")), new byte[256], patience);
-        await Ask(socket, Json.Bytes(new PushProfileReq(0, 1 + number % 300, 0)), new byte[256], patience);
+        await socket.ConnectAsync(new(account.wsUrls[0]), http, cancel);
+        await Ask(socket, Json.Bytes(new LoginReq(account.id, "", 0, account.token, "")), new byte[256], cancel);
+        await Ask(socket, Json.Bytes(new PushProfileReq(0, 1 + number % 300, 0)), new byte[256], cancel);
         return socket;
     }
 }

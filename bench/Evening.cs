@@ -10,7 +10,7 @@ namespace Velkora.Bench;
 static class Evening
 {
     public const string Name = "evening";
-    const int Levels = 50, Told = 10;
+    const int Levels = 50, LevelsPerReport = 10;
 
     public static void Measure() => InWindow.Launch(Name);
 
@@ -19,7 +19,7 @@ static class Evening
         for (int won = 0; ; won++)
         {
             yield return Open(SceneName.GameScene);
-            if (won % Told == 0) Figures.Show($"memory, {won} levels won", $"{Environment.WorkingSet >> 20} MB");
+            if (won % LevelsPerReport == 0) Figures.Show($"memory, {won} levels won", $"{Environment.WorkingSet >> 20} MB");
             if (won == Levels) break;
             GameManager.Instance!.OnGameResult(isWon: true);
             while (WinPopup.Existing is not { DoneShow: true }) yield return null;

@@ -14,7 +14,7 @@ static class EventCosts
         {
             AnalyticsManager.sb_CanTrack = true;
             AppScene.Build();
-            for (int frame = 0; frame < 60; frame++) runtime.Frame(HeadlessHost.Frame);
+            for (int frame = 0; frame < 60; frame++) runtime.RunFrame(HeadlessHost.Frame);
             Show("classic event", () => WQAnalytic.i_buttonClick("Popup", "Play"));
             Show("data-bucket event", () => WQAnalytic.DataBucketTutorialAction("click", "hint", 0));
             Show("own event", () => AnalyticsManager.GoldUse(90, "Booster"));

@@ -21,8 +21,8 @@ static class FlungChat
         chat.msgTabs.ActiveDefaultTab((int)ChatDataType.Global);
         game.Run(3);
         chat.globalMessageManager.SetData([.. Enumerable.Range(0, 70).Select(Line)]);
-        using var easel = new Easel(game.Runtime);
-        easel.Show("drawn, full chat flung", 810, () => FlungRanks.Fling(game));
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show("drawn, full chat flung", 810, () => FlungRanks.Fling(game));
     }
 
     static MessageItemData Line(int number) => new()

@@ -9,10 +9,10 @@ static class FlungShop
     public static void Measure()
     {
         using var game = LargestToy.Play();
-        using var easel = new Easel(game.Runtime);
+        using var renderer = new OffscreenRenderer(game.Runtime);
         ShopPopup.Open("ingame_booster");
         game.Run(1);
-        easel.Show("drawn, shop flung in a level", 540, () => FlungRanks.Fling(game));
+        renderer.Show("drawn, shop flung in a level", 540, () => FlungRanks.Fling(game));
 
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
         game.Run(2);
@@ -20,6 +20,6 @@ static class FlungShop
         game.Run(1);
         game.Runtime.Scenes.Find<ShopHandler>()!.LoadData(loadFull: true);
         game.Run(1);
-        easel.Show("drawn, shop flung at home", 540, () => FlungRanks.Fling(game));
+        renderer.Show("drawn, shop flung at home", 540, () => FlungRanks.Fling(game));
     }
 }

@@ -8,7 +8,7 @@ static class FlungTrack
     public static void Measure()
     {
         using var game = LargestToy.Play();
-        using var easel = new Easel(game.Runtime);
+        using var renderer = new OffscreenRenderer(game.Runtime);
         var season = SeasonPassStatus.Instance;
         season.UnLockEvent();
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
@@ -17,6 +17,6 @@ static class FlungTrack
         season.SaveLastProgress();
         SeasonPassPopup.Instance!.ShowPopup(season, null, null);
         game.Run(1);
-        easel.Show("drawn, season's track flung", 810, () => FlungRanks.Fling(game, sideways: true));
+        renderer.Show("drawn, season's track flung", 810, () => FlungRanks.Fling(game, sideways: true));
     }
 }

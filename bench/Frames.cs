@@ -10,12 +10,12 @@ static class Frames
     {
         using var game = LargestToy.Play();
         Show("logic, turning", $"{Milliseconds(2000, () => LargestToy.Turn(game)):0.000} ms a frame");
-        using (var easel = new Easel(game.Runtime))
+        using (var renderer = new OffscreenRenderer(game.Runtime))
         {
-            easel.Show("drawn, turning", 300, () => LargestToy.Turn(game));
+            renderer.Show("drawn, turning", 300, () => LargestToy.Turn(game));
             Show("drawn, idle", $"{IdleBytes(game)} bytes allocated in 100 frames");
             Show("memory", $"{Environment.WorkingSet >> 20} MB");
-            easel.Show("drawn, playing", 600, () => LargestToy.TakeApart(game));
+            renderer.Show("drawn, playing", 600, () => LargestToy.TakeApart(game));
         }
         Show("logic, playing", $"{Milliseconds(600, () => LargestToy.TakeApart(game)):0.000} ms a frame");
     }
@@ -29,8 +29,8 @@ static class Frames
         InfoPopup.Instance!.Show("", "", "internet_popup_text_title", "internet_popup_text_wait");
         game.Run(1);
         Show("logic, popup", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
-        using var easel = new Easel(game.Runtime);
-        easel.Show("drawn, popup", 300, () => game.Step());
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show("drawn, popup", 300, () => game.Step());
     }
 
     public static void OfCrowds()

@@ -10,7 +10,7 @@ namespace Velkora.Bench;
 /// <summary>What home costs: at rest, while its pages slide, and on the way to a level and back.</summary>
 static class HomeCosts
 {
-    const int FramesAPage = 18, Changes = 100;
+    const int FramesPerPage = 18, Changes = 100;
 
     public static void Measure()
     {
@@ -22,16 +22,16 @@ static class HomeCosts
         game.Run(2);
         Show("logic, home", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
 
-        using var easel = new Easel(game.Runtime);
-        easel.Show("drawn, home", 300, () => game.Step());
-        easel.Show("drawn, pages sliding", 20 * FramesAPage, () => Slide(game));
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show("drawn, home", 300, () => game.Step());
+        renderer.Show("drawn, pages sliding", 20 * FramesPerPage, () => Slide(game));
         ToAndFro(game);
     }
 
     /// <summary>From page to page and back, without a rest.</summary>
     static void Slide(HeadlessHost game)
     {
-        var (slide, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesAPage);
+        var (slide, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesPerPage);
         if (frame == 0) HomeManager.Instance!.ActiveMenuTab((MenuTabID)Math.Abs(slide % 6 - 3));
         game.Step();
     }
@@ -71,7 +71,7 @@ static class HomeCosts
     /// <summary>Without the events of analytics, which only a game without a window keeps.</summary>
     static (double Objects, long All) Memory()
     {
-        ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Clear();
+        ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events.Clear();
         return (GC.GetTotalMemory(forceFullCollection: true) / 1048576.0, Environment.WorkingSet >> 20);
     }
 }

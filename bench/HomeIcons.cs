@@ -24,8 +24,8 @@ static class HomeIcons
         var home = HomeManager.Instance!;
         string icons = $"{home.eventManager.GetCurrentSideEventNumber()} icons";
         Show($"logic, {icons}", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
-        using var easel = new Easel(game.Runtime);
-        easel.Show($"drawn, {icons}", 600, () => game.Step());
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show($"drawn, {icons}", 600, () => game.Step());
 
         PiggyBankStatus.Instance.CoinNum = 900;
         Over("a pig that fills", () => PiggyBankPopup.Open(PiggyBankStatus.Instance));
@@ -36,7 +36,7 @@ static class HomeIcons
         {
             PopupManager.Instance!.ClearAllPopup();
             open();
-            easel.Show($"drawn, {what}", 150, () => game.Step());
+            renderer.Show($"drawn, {what}", 150, () => game.Step());
         }
     }
 

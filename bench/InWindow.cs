@@ -89,12 +89,12 @@ static class InWindow
     {
         UserInteractions.Instance!.lockRotation = true;
         yield return Wait.RealSeconds(4);
-        yield return Share("nothing moves");
+        yield return MeasureLoad("nothing moves");
         UserInteractions.Instance.lockRotation = false;
-        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        PushEvent(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
         yield return Wait.RealSeconds(2);
-        yield return Share("turning, without focus");
-        Tell(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+        yield return MeasureLoad("turning, without focus");
+        PushEvent(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
     }
 
     static IEnumerator Hitch(string what, Action cause)
@@ -109,14 +109,14 @@ static class InWindow
         Figures.Show(what, $"{longest.TotalMilliseconds:0} ms the longest frame");
     }
 
-    static IEnumerator Share(string what)
+    static IEnumerator MeasureLoad(string what)
     {
         var (before, watch) = (Environment.CpuUsage.TotalTime, Stopwatch.StartNew());
         yield return Wait.RealSeconds(4);
         Figures.Show(what, $"{(Environment.CpuUsage.TotalTime - before) / watch.Elapsed * 100:0.0} % of one core");
     }
 
-    static unsafe void Tell(SDL_EventType what)
+    static unsafe void PushEvent(SDL_EventType what)
     {
         var happened = new SDL_Event { type = (uint)what };
         SDL3.SDL_PushEvent(&happened);

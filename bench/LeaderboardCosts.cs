@@ -19,8 +19,8 @@ static class LeaderboardCosts
         var list = ((MenuLeaderboard)home.menuItem.GetMenuPage(MenuTabID.Leaderboard)!).playerGlobalRankManager;
         list.ShowWaiting();
         list.SetData([.. Enumerable.Range(1, 100).Select(Row)]);
-        using var easel = new Easel(game.Runtime);
-        easel.Show("drawn, world ranking flung", 810, () => FlungRanks.Fling(game));
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show("drawn, world ranking flung", 810, () => FlungRanks.Fling(game));
     }
 
     static PlayerRankItemData Row(int rank) =>

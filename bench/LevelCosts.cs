@@ -45,8 +45,8 @@ static class LevelCosts
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         while (CameraController.Instance is not { CameraIntroCompleted: true }) game.Step();
         game.Run(4);
-        using var easel = new Easel(game.Runtime);
-        easel.Show($"drawn, level {number} turning", 200, () => LargestToy.Turn(game));
-        easel.Show($"drawn, level {number} playing", 400, () => LargestToy.TakeApart(game));
+        using var renderer = new OffscreenRenderer(game.Runtime);
+        renderer.Show($"drawn, level {number} turning", 200, () => LargestToy.Turn(game));
+        renderer.Show($"drawn, level {number} playing", 400, () => LargestToy.TakeApart(game));
     }
 }

@@ -18,26 +18,26 @@ static class ListenerCosts
     }
 
     /// <summary>Each line has another speaker, since nobody may say more than one a second.</summary>
-    static async Task<List<double>> Talk(List<WebSocket> sockets, CancellationToken patience)
+    static async Task<List<double>> Talk(List<WebSocket> sockets, CancellationToken cancel)
     {
-        var ears = sockets.ConvertAll(socket => (Socket: socket, Buffer: new byte[8 << 10]));
-        foreach (var (socket, buffer) in ears) await Crowd.Ask(socket, Json.Bytes(new SubcribeChatReq(WorldChannel)), buffer, patience);
+        var listeners = sockets.ConvertAll(socket => (Socket: socket, Buffer: new byte[8 << 10]));
+        foreach (var (socket, buffer) in listeners) await Crowd.Ask(socket, Json.Bytes(new SubcribeChatReq(WorldChannel)), buffer, cancel);
 
         var waits = new List<double>();
         foreach (var (number, speaker) in sockets.Take(Lines).Index())
         {
             string words = $"This is line {number}, and as long as most lines are.";
-            var hearing = ears.ConvertAll(ear => Await(ear.Socket, Encoding.UTF8.GetBytes(words), ear.Buffer, patience));
+            var hearing = listeners.ConvertAll(ear => WaitForMessage(ear.Socket, Encoding.UTF8.GetBytes(words), ear.Buffer, cancel));
             var clock = Stopwatch.StartNew();
-            await speaker.SendAsync(Json.Bytes(new ChatReq(WorldChannel, words)), WebSocketMessageType.Text, endOfMessage: true, patience);
+            await speaker.SendAsync(Json.Bytes(new ChatReq(WorldChannel, words)), WebSocketMessageType.Text, endOfMessage: true, cancel);
             await Task.WhenAll(hearing);
             waits.Add(clock.Elapsed.TotalMilliseconds);
         }
         return waits;
     }
 
-    static async Task Await(WebSocket socket, byte[] words, byte[] buffer, CancellationToken patience)
+    static async Task WaitForMessage(WebSocket socket, byte[] words, byte[] buffer, CancellationToken cancel)
     {
-        while ((await Crowd.Hear(socket, buffer, patience)).Span.IndexOf(words) < 0) { }
+        while ((await Crowd.Receive(socket, buffer, cancel)).Span.IndexOf(words) < 0) { }
     }
 }

@@ -17,10 +17,10 @@ static class SurvivalCosts
         battle.StartFromCalendar();
         battle.OnJoinSuccess(new());
         battle.Level = 1;
-        using var easel = new Easel(game.Runtime);
+        using var renderer = new OffscreenRenderer(game.Runtime);
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");
-        easel.Show("drawn, the board opens", 60, () => game.Step());
-        easel.Show("drawn, a stage is played", 270, () => game.Step());
-        easel.Show("drawn, at rest", 240, () => game.Step());
+        renderer.Show("drawn, the board opens", 60, () => game.Step());
+        renderer.Show("drawn, a stage is played", 270, () => game.Step());
+        renderer.Show("drawn, at rest", 240, () => game.Step());
     }
 }

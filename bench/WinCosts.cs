@@ -15,10 +15,10 @@ static class WinCosts
         PlayerStatus.Instance.WinStreak = 4;
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         game.Run(5);
-        using var easel = new Easel(game.Runtime);
+        using var renderer = new OffscreenRenderer(game.Runtime);
         GameManager.Instance!.OnGameResult(isWon: true);
         while (WinPopup.Existing == null) game.Step();
-        easel.Show("drawn, fanfare", 180, () => game.Step());
-        easel.Show("drawn, paper rain", 300, () => game.Step());
+        renderer.Show("drawn, fanfare", 180, () => game.Step());
+        renderer.Show("drawn, paper rain", 300, () => game.Step());
     }
 }

@@ -11,8 +11,8 @@ public static class Countries
     public static string OfThisMachine()
     {
         string region = RegionInfo.CurrentRegion.TwoLetterISORegionName.ToLowerInvariant();
-        return IsOne(region) && region != "iv" ? region : Fallback;
+        return IsValidCode(region) && region != "iv" ? region : Fallback;
     }
 
-    internal static bool IsOne(string text) => text.Length == 2 && text.All(char.IsAsciiLetterLower);
+    internal static bool IsValidCode(string text) => text.Length == 2 && text.All(char.IsAsciiLetterLower);
 }

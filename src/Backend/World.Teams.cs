@@ -7,7 +7,7 @@ partial class World
 
     void ListTeamCommands()
     {
-        Do<CreateClanReq>((sender, request) => mates.Notice(teams.Create(sender, request)));
+        Do<CreateClanReq>((sender, request) => mates.OnTeamFounded(teams.Create(sender, request)));
         Do<EditClanReq>(teams.Edit);
         Do<ChangeLeaderReq>(teams.HandOver);
         Do<KickMemberReq>(teams.Remove);

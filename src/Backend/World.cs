@@ -50,8 +50,8 @@ public sealed partial class World : IDisposable
         Switches = new(sessions);
         store.Transaction(() =>
         {
-            new SimulatedPlayers(store, random, clock.UtcNow).MoveIn(options.Country);
-            new SimulatedTeams(store, teams, random, clock.Now()).Found(options.Country);
+            new SimulatedPlayers(store, random, clock.UtcNow).EnsureCreated(options.Country);
+            new SimulatedTeams(store, teams, random, clock.Now()).EnsureCreated(options.Country);
         });
         ListCommands();
     }
@@ -76,7 +76,7 @@ public sealed partial class World : IDisposable
         }
         catch (Exception error)
         {
-            sessions.TakeBack(keep: waiting);
+            sessions.DiscardQueued(keep: waiting);
             if (error is SqliteException { SqliteErrorCode: raw.SQLITE_FULL }) options.Log.Error($"A request was refused. {error.Message}");
             else if (error is not Refusal) options.Log.Exception(error);
             return failure(error);

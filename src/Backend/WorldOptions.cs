@@ -12,7 +12,7 @@ public sealed record WorldOptions
     public Log Log { get; init; } = new();
 
     /// <summary>So many may be open at once.</summary>
-    public int MostSockets { get; init; } = 4096;
+    public int MaxSockets { get; init; } = 4096;
 
     public ulong Seed { get; init; } = 1;
 }

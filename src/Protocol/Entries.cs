@@ -72,7 +72,7 @@ public abstract class RankingEntry
 public abstract class TeamEntry
 {
     /// <summary>No team has more members.</summary>
-    public const int Places = 50;
+    public const int MaxMembers = 50;
 
     public int a;
     public int c;

@@ -13,7 +13,7 @@ sealed class BackendInUse : IDisposable
     {
         if (options.Server != null)
         {
-            Place = new(options.Server, IsBuiltIn: false);
+            Location = new(options.Server, IsBuiltIn: false);
             return;
         }
         var world = new WorldOptions
@@ -26,17 +26,17 @@ sealed class BackendInUse : IDisposable
         try
         {
             own = new(new SystemClock(), world);
-            Place = new(own.Address, IsBuiltIn: true);
+            Location = new(own.Address, IsBuiltIn: true);
         }
         catch (IOException error) { DoWithout(error); }
     }
 
-    public ServerPlace? Place { get; }
+    public ServerLocation? Location { get; }
 
     /// <summary>Returns at once. What the game has asked until then waits at the port.</summary>
     public void Start()
     {
-        if (Place != null) log.Info($"The backend is at {Place.Address}");
+        if (Location != null) log.Info($"The backend is at {Location.Address}");
         own?.Start().ContinueWith(start => DoWithout(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
     }
 

@@ -7,17 +7,17 @@ using Velkora.Services.Notifications;
 
 const string Icon = "icons/screw";
 
-Terminal.TellOfCrashes();
+Terminal.ReportCrashes();
 try
 {
     var options = Options.Read(args);
     if (options.WantsHelp)
     {
-        Terminal.Tell(Console.Out, Options.Help);
+        Terminal.ShowMessage(Console.Out, Options.Help);
         return 0;
     }
     using var backend = new BackendInUse(options); // it ends after the game, whose last saves it takes
-    using var game = Start(options, backend.Place);
+    using var game = Start(options, backend.Location);
     backend.Start();
     game.Run();
     if (options.Picture != null) Save(game.Picture(), options.Picture);
@@ -25,17 +25,17 @@ try
 }
 catch (Exception error) when (error is OptionException or NoWindowException or IOException or UnauthorizedAccessException)
 {
-    Terminal.Tell(Console.Error, error.Message);
+    Terminal.ShowMessage(Console.Error, error.Message);
     return 1;
 }
 
-static WindowHost Start(Options options, ServerPlace? server)
+static WindowHost Start(Options options, ServerLocation? server)
 {
     string language = CultureInfo.CurrentUICulture.Name;
     CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
     CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
 
-    var content = new ContentFiles(ContentFiles.Beside);
+    var content = new ContentFiles(ContentFiles.DefaultFolder);
     if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's own files are missing: {content.Folder}");
     var chosen = Language(options.Language, content);
 
@@ -53,7 +53,7 @@ static WindowHost Start(Options options, ServerPlace? server)
     {
         AnalyticsManager.sb_CanTrack = runtime.DataFolder != null;
         DebugOptions.IsOn = options.IsDebug;
-        OutsideServices.Instance.Notifications = new DesktopNotifications(Icon);
+        ExternalServices.Instance.Notifications = new DesktopNotifications(Icon);
         AppScene.Build();
         if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
         if (options.Level is { } level) PlayerStatus.Instance.SetLevel(Known(level));

@@ -17,15 +17,15 @@ static class Terminal
         return log;
     }
 
-    public static void Tell(TextWriter terminal, string text)
+    public static void ShowMessage(TextWriter terminal, string text)
     {
         if (isMissing) SystemNotices.ShowBox(AppSettings.ProductName, text);
         else terminal.WriteLine(text);
     }
 
     /// <summary>Tells also of the failure that ends the game. Where there is a terminal, .NET does so by itself.</summary>
-    public static void TellOfCrashes()
+    public static void ReportCrashes()
     {
-        if (isMissing) AppDomain.CurrentDomain.UnhandledException += (_, crash) => Tell(Console.Error, $"{crash.ExceptionObject}");
+        if (isMissing) AppDomain.CurrentDomain.UnhandledException += (_, crash) => ShowMessage(Console.Error, $"{crash.ExceptionObject}");
     }
 }

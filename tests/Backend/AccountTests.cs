@@ -16,9 +16,9 @@ public sealed class AccountTests : IDisposable
         var lost = test.QuickPlay(Fresh).data!;
         var first = test.QuickPlay(Fresh).data!;
         Assert.Equal((Fresh, 1, 4, "ws://127.0.0.1:9/socket"), (first.id, first.isNew, first.aT, first.wsUrls.Single()));
-        Assert.Equal(ResponeState.AUTHEN_FAIL, new Visitor(test.World, Fresh, lost.token).LogIn().State);
+        Assert.Equal(ResponeState.AUTHEN_FAIL, new TestClient(test.World, Fresh, lost.token).LogIn().State);
 
-        var login = Assert.IsType<LoginRes>(new Visitor(test.World, Fresh, first.token).LogIn());
+        var login = Assert.IsType<LoginRes>(new TestClient(test.World, Fresh, first.token).LogIn());
         Assert.Equal("Player1001", login.d.Name);
         Assert.Equal(TOKEN_INVALID, test.QuickPlay(Fresh).Status);
         var again = test.QuickPlay(Fresh, first.token).data!;
@@ -26,7 +26,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_posts_for_somebody_else()
+    public void Nobody_can_post_as_another_player()
     {
         var (me, other) = (test.Join(), test.Join());
         (HttpRequestBase Request, string? Token, HttpResStatus Status)[] cases =
@@ -56,7 +56,7 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Every_code_needs_a_login_and_none_is_pretended()
+    public void Every_request_needs_a_login_and_unsupported_ones_are_refused()
     {
         string[] unserved = ["6", "7", "8", "9", "`", "~", "h", "$", "ay", "^", "a0", "aq", "r", "u", "w"];
         foreach (var (request, _, _) in Wire.Frames.Where(row => row.Request is not (LoginReq or ReadProfileReq)))
@@ -85,11 +85,11 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
-    public void Profile_and_save_outlive_a_restart_and_the_login_of_an_empty_device()
+    public void Profile_and_save_survive_a_restart_and_a_login_from_an_empty_device()
     {
         const string Save = "{\"c\":\"'); DROP TABLE saves; -- ü\\n\0 😀\"}";
         using var folder = new TestFolder();
-        Visitor me;
+        TestClient me;
         using (var before = new TestWorld(folder))
         {
             me = before.Join();

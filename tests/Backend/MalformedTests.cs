@@ -45,7 +45,7 @@ public class MalformedTests(ITestOutputHelper output)
     }
 
     [Fact]
-    public async Task Mangled_frames_and_bodies_leave_it_running_and_its_data_sound()
+    public async Task Mangled_frames_and_bodies_neither_stop_the_server_nor_damage_its_data()
     {
         using var folder = new TestFolder();
         var (options, lines) = (new WorldOptions { Folder = folder }, new List<LogLine>());
@@ -61,7 +61,7 @@ public class MalformedTests(ITestOutputHelper output)
                 await socket.Ask(new PushProfileReq("Bystander", 1, 7, 0));
                 await socket.Ask(new SaveGameReq("untouched"));
             }
-            int count = Share.Of("VELKORA_MANGLED_REQUESTS", usually: 2000);
+            int count = RunCount.Of("VELKORA_MANGLED_REQUESTS", defaultCount: 2000);
             lastSave = await SendFrames(count / 2, vandal, bystander.id);
             await PostBodies(count / 2, new(server.Address, Paths.Api), vandal, bystander.id);
         }

@@ -24,7 +24,7 @@ public sealed class RankingTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("de")]
-    public void A_leaderboard_shows_the_best_hundred_and_who_came_first_leads(string country)
+    public void A_leaderboard_shows_the_best_hundred_and_ranks_whoever_reached_a_level_first_higher(string country)
     {
         var (late, early) = (test.Join(level: 5), test.Join(level: 302));
         test.Clock.Pass(TimeSpan.FromMinutes(1));
@@ -40,7 +40,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void A_rank_in_a_country_takes_no_longer_for_all_who_live_elsewhere()
+    public void Ranking_a_country_takes_no_longer_however_many_players_live_elsewhere()
     {
         var (me, store, steps) = (test.Join(level: 5), TestWorld.StoreOf(test.World), 0);
         raw.sqlite3_progress_handler(ConnectionOf(store).Handle, 1, _ => { steps++; return 0; }, null);
@@ -61,7 +61,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void A_league_keeps_its_last_standings_until_the_player_joins_anew()
+    public void A_league_keeps_its_last_standings_until_the_player_joins_again()
     {
         var (me, other) = (test.Join(level: 301), test.Join(level: 301));
         var board = Board(me);
@@ -86,7 +86,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Crowns_stay_in_bounds_and_only_an_ended_group_is_left()
+    public void Crowns_stay_within_bounds_and_players_only_change_groups_after_the_end()
     {
         var me = test.Join(level: 301);
         int group = Own().GroupId;
@@ -107,7 +107,7 @@ public sealed class RankingTests : IDisposable
     }
 
     [Fact]
-    public void Events_rank_the_last_scores_and_draw_others_as_opponents()
+    public void Events_rank_players_by_their_latest_scores_and_pick_others_as_opponents()
     {
         const ClientEventType Weekly = ClientEventType.WeeklyLeaderboard;
         var (me, other, today) = (test.Join(level: 60), test.Join(level: 60), test.Clock.UtcNow);
@@ -128,9 +128,9 @@ public sealed class RankingTests : IDisposable
         EventResData Read(EventRequestBase request) => ((EventResponse)test.Post(request, me.Token)).data;
     }
 
-    static RoyalLeagueResData Board(Visitor visitor) => visitor.Ask<RoyalLeagueResData>(new JoinRoyalLeagueReq(301));
+    static RoyalLeagueResData Board(TestClient visitor) => visitor.Ask<RoyalLeagueResData>(new JoinRoyalLeagueReq(301));
 
-    static int Score(Visitor visitor, int crowns) => visitor.Ask<ScoreRoyalLeagueResData>(new ScoreRoyalLeagueReq(crowns)).Rank;
+    static int Score(TestClient visitor, int crowns) => visitor.Ask<ScoreRoyalLeagueResData>(new ScoreRoyalLeagueReq(crowns)).Rank;
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "connection")]
     static extern ref SqliteConnection ConnectionOf(Database store);

@@ -9,7 +9,7 @@ sealed class RealSocket : IDisposable
     public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false });
 
     readonly ClientWebSocket socket = new();
-    readonly CancellationTokenSource patience = new(TimeSpan.FromMinutes(1));
+    readonly CancellationTokenSource timeout = new(TimeSpan.FromMinutes(1));
 
     public WebSocketCloseStatus? CloseStatus => socket.CloseStatus;
 
@@ -23,7 +23,7 @@ sealed class RealSocket : IDisposable
     public static async Task<RealSocket> LogIn(SignInData account)
     {
         var visitor = new RealSocket();
-        await visitor.socket.ConnectAsync(new(account.wsUrls[0]), Http, visitor.patience.Token);
+        await visitor.socket.ConnectAsync(new(account.wsUrls[0]), Http, visitor.timeout.Token);
         Assert.IsType<LoginRes>(await visitor.Ask(new LoginReq(account.id, "", 0, account.token, "")));
         return visitor;
     }
@@ -39,7 +39,7 @@ sealed class RealSocket : IDisposable
     /// <summary>A server that has gone shows when the reply is due.</summary>
     public async Task Send(byte[] frame, WebSocketMessageType type = WebSocketMessageType.Text)
     {
-        try { await socket.SendAsync(frame, type, endOfMessage: true, patience.Token); }
+        try { await socket.SendAsync(frame, type, endOfMessage: true, timeout.Token); }
         catch (WebSocketException) { }
     }
 
@@ -56,7 +56,7 @@ sealed class RealSocket : IDisposable
         var (frame, buffer) = (new List<byte>(), new byte[4096]);
         try
         {
-            while (await socket.ReceiveAsync(buffer, patience.Token) is { MessageType: WebSocketMessageType.Text } part)
+            while (await socket.ReceiveAsync(buffer, timeout.Token) is { MessageType: WebSocketMessageType.Text } part)
             {
                 frame.AddRange(buffer.AsSpan(0, part.Count));
                 if (part.EndOfMessage) return ResponseBase.Read(Encoding.UTF8.GetString([.. frame]));
@@ -66,11 +66,11 @@ sealed class RealSocket : IDisposable
         return null;
     }
 
-    public Task Close() => socket.CloseAsync(WebSocketCloseStatus.NormalClosure, null, patience.Token);
+    public Task Close() => socket.CloseAsync(WebSocketCloseStatus.NormalClosure, null, timeout.Token);
 
     public void Dispose()
     {
         socket.Dispose();
-        patience.Dispose();
+        timeout.Dispose();
     }
 }

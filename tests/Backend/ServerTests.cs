@@ -43,7 +43,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Replies_keep_their_order_and_a_last_save_outlives_the_end()
+    public async Task Replies_keep_their_order_and_the_last_save_survives_a_shutdown()
     {
         var server = Make();
         await server.Start();
@@ -67,7 +67,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public async Task A_socket_that_sends_too_much_or_reads_nothing_is_ended()
+    public async Task A_socket_that_sends_too_much_or_reads_nothing_is_closed()
     {
         using var server = Make();
         await server.Start();
@@ -91,7 +91,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public async Task What_there_is_no_room_for_is_refused_in_one_line()
+    public async Task Whatever_there_is_no_room_for_is_refused_with_one_line_in_the_log()
     {
         using var server = Make(mostSockets: 1);
         await server.Start();
@@ -125,16 +125,16 @@ public sealed class ServerTests : IDisposable
     [InlineData("--port", "--port needs a value.")]
     [InlineData("--port 70000", "--port can't be 70000.")]
     [InlineData("--fast", "There is no option --fast. --help lists them all.")]
-    public async Task A_wrong_option_is_told_by_what_is_wrong_with_it(string options, string reason)
+    public async Task A_wrong_option_is_reported_with_what_is_wrong_with_it(string options, string reason)
     {
         using var program = StartAlone(options.Split(' '));
         Assert.Equal(reason, (await program.StandardError.ReadToEndAsync()).Trim());
     }
 
     [Fact]
-    public async Task Killed_at_any_moment_it_has_all_that_it_acknowledged()
+    public async Task A_server_killed_at_any_moment_keeps_everything_that_it_acknowledged()
     {
-        for (int round = 0; round < Share.Of("VELKORA_BACKEND_KILLS", usually: 2); round++)
+        for (int round = 0; round < RunCount.Of("VELKORA_BACKEND_KILLS", defaultCount: 2); round++)
         {
             using var program = StartAlone();
             var (account, acknowledged) = await SaveUntilKilled(program);
@@ -187,7 +187,7 @@ public sealed class ServerTests : IDisposable
 
     Server Make(int port = 0, int mostSockets = 9)
     {
-        var options = new WorldOptions { Folder = folder, Country = "de", MostSockets = mostSockets };
+        var options = new WorldOptions { Folder = folder, Country = "de", MaxSockets = mostSockets };
         options.Log.Written += lines.Add;
         return new(new ManualClock(), options, port);
     }

@@ -19,7 +19,7 @@ sealed class TestWorld : IDisposable
     public World World { get; }
 
     /// <summary>Somebody who has an account, and is logged in.</summary>
-    public Visitor Join(int level = 0)
+    public TestClient Join(int level = 0)
     {
         var visitor = Connect();
         Assert.Equal(ResponeState.SUCCESS, visitor.LogIn().State);
@@ -28,7 +28,7 @@ sealed class TestWorld : IDisposable
     }
 
     /// <summary>Somebody who has an account and an open socket.</summary>
-    public Visitor Connect()
+    public TestClient Connect()
     {
         string id = $"visitor-{++visitors:D8}";
         return new(World, id, QuickPlay(id).data!.token);

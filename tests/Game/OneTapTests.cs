@@ -7,7 +7,7 @@ namespace Velkora.Game.Tests;
 public sealed class OneTapTests
 {
     [Fact]
-    public void The_backend_knows_of_the_win_before_the_last_screw_has_landed()
+    public void The_backend_knows_about_the_win_before_the_last_screw_has_landed()
     {
         using var game = RunningGame.Start(level: 3);
         game.UntilOnline();
@@ -25,7 +25,7 @@ public sealed class OneTapTests
     }
 
     [Fact]
-    public void The_pages_for_readers_lead_to_files_that_are_there()
+    public void The_links_in_the_docs_lead_to_existing_files()
     {
         string root = Sources.Root;
         var lost =

@@ -7,7 +7,7 @@ public sealed class RunningGameTests
     static PlayerStatus Player => PlayerStatus.Instance;
 
     [Fact]
-    public void A_player_keeps_level_and_coins_over_a_restart_and_time_goes_on_while_the_game_is_closed()
+    public void A_player_keeps_level_and_coins_after_a_restart_and_time_passes_while_the_game_is_closed()
     {
         using var game = RunningGame.Start(level: 3, coins: 70, host => host.Device.UtcNow = new(2026, 3, 1));
         var began = AsynDateTime.GoogleNow;
@@ -21,7 +21,7 @@ public sealed class RunningGameTests
     }
 
     [Fact]
-    public void A_start_that_fails_tells_why() => Assert.Throws<FormatException>(() => RunningGame.Start(arrange: _ =>
+    public void A_failed_start_reports_the_reason() => Assert.Throws<FormatException>(() => RunningGame.Start(arrange: _ =>
         Project.OnLevelLoaded.Add(() => throw new FormatException())));
 
     [Fact]

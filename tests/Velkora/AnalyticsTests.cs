@@ -5,16 +5,16 @@ namespace Velkora.Tests;
 public sealed class AnalyticsTests(Desktop desktop) : IClassFixture<Desktop>
 {
     [DesktopFact]
-    public void A_level_won_with_the_mouse_is_in_the_sink_and_after_the_next_start_at_the_collector()
+    public void A_level_won_with_the_mouse_is_logged_locally_and_reaches_the_collector_after_the_next_start()
     {
         using var data = new TestFolder();
         using (var winner = Player.OfTrial(desktop.Name, "1", data))
-            Assert.EndsWith("won", winner.SeeTheEnd(seconds: 120).Written.Trim());
+            Assert.EndsWith("won", winner.WaitForExit(seconds: 120).Written.Trim());
         var start = First("events.jsonl", "\"level_start\"").GetProperty("parameters");
         var end = First("events.jsonl", "\"level_end\"").GetProperty("parameters");
         Assert.Equal((1, "win"), (Number(start, "level"), end.GetProperty("result").GetString()));
 
-        using (var next = new Player(desktop.Name, ["--data", data, "--seconds", "8"])) Assert.Equal(0, next.SeeTheEnd().Code);
+        using (var next = new Player(desktop.Name, ["--data", data, "--seconds", "8"])) Assert.Equal(0, next.WaitForExit().Code);
         var own = First("backend/collected.jsonl", "\"LevelEnd\"").GetProperty("event").GetProperty("event_string");
         Assert.Equal((Number(end, "cleared_items"), 0), (Number(own, "max_screw"), Number(own, "curr_screw")));
         Assert.Equal(Number(end, "play_duration") / 1000.0, Number(own, "time_spent"), tolerance: 3);

@@ -15,7 +15,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     static readonly SKRectI counter = new(60, 28, 150, 66);
 
     [DesktopFact]
-    public void A_player_taps_screws_turns_the_toy_stays_when_warned_and_after_a_logout_starts_the_level_anew()
+    public void A_player_taps_screws_turns_the_toy_stays_when_warned_and_restarts_the_level_after_a_logout()
     {
         using var start = Play();
         string turn = "mousemove --window %1 120 500 mousedown 1 sleep 0.1 "
@@ -49,18 +49,18 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         ])
         {
             using var player = new Player(display, options);
-            var (code, written) = player.SeeTheEnd();
+            var (code, written) = player.WaitForExit();
             Assert.Equal(1, code);
             Assert.Contains(reason, Assert.Single(written.Split('\n', StringSplitOptions.RemoveEmptyEntries)));
         }
     }
 
     [DesktopFact]
-    public void A_missing_graphics_driver_is_told_in_words()
+    public void A_missing_graphics_driver_is_explained_in_words()
     {
         using var player = new Player(
             desktop.Name, ["--data", Data], ("__GLX_VENDOR_LIBRARY_NAME", "mesa"), ("GALLIUM_DRIVER", "none"));
-        var (code, written) = player.SeeTheEnd();
+        var (code, written) = player.WaitForExit();
         Assert.Equal(1, code);
         Assert.Contains("The graphics driver doesn't offer OpenGL", written);
     }
@@ -75,10 +75,10 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     }
 
     [DesktopFact]
-    public void A_user_without_a_folder_for_data_gets_one_at_home()
+    public void A_user_without_a_data_folder_gets_one_in_their_home_folder()
     {
         using var player = new Player(desktop.Name, ["--seconds", "0.1"], ("HOME", folder), ("XDG_DATA_HOME", ""));
-        Assert.Equal(0, player.SeeTheEnd().Code);
+        Assert.Equal(0, player.WaitForExit().Code);
         Assert.True(File.Exists(Path.Combine(folder, ".local/share/Velkora 3D/game.db")));
     }
 
@@ -98,7 +98,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
             player.Do("sleep 1 key Escape sleep 1");
             player.LogOut();
         }
-        var (code, written) = player.SeeTheEnd();
+        var (code, written) = player.WaitForExit();
         Assert.Equal(0, code);
         Assert.DoesNotMatch("Error|Exception", written);
         return SKBitmap.Decode(picture);

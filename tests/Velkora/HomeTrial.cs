@@ -24,9 +24,9 @@ static class HomeTrial
 
     static IEnumerator Visit()
     {
-        Tell($"{1500:N0}");
+        Report($"{1500:N0}");
         var loader = SceneLoader.Instance!;
-        loader.OnSceneChange.Add(scene => Tell($"{scene}"));
+        loader.OnSceneChange.Add(scene => Report($"{scene}"));
         yield return Wait.Until(() => UIManager.Existing is { UIShowCompleted: true });
         yield return Click(UIManager.Instance!.pauseButton);
         yield return Wait.Until(() => PausePopup.Existing is { DoneShow: true });
@@ -38,7 +38,7 @@ static class HomeTrial
         {
             yield return Click(home.menuItem.menuItems[(int)tab].toggle);
             yield return Wait.Until(() => home.menuItem.strip.Position == (int)tab);
-            Tell($"{home.menuItem.ShowingTab}");
+            Report($"{home.menuItem.ShowingTab}");
         }
         yield return Click(home.transPlay.Object.Get<Button>()!);
         yield return Wait.Until(() => loader.IsGameScene);

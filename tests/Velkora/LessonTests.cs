@@ -16,7 +16,7 @@ public sealed class LessonTests(Desktop desktop) : IClassFixture<Desktop>
         ])
         {
             using var player = Player.OfTrial(desktop.Name, $"{level}");
-            var (code, written) = player.SeeTheEnd(seconds: 120);
+            var (code, written) = player.WaitForExit(seconds: 120);
             Assert.Matches($"^{course}$", written.ReplaceLineEndings(" ").Trim());
             Assert.Equal(0, code);
         }

@@ -34,10 +34,10 @@ static class LessonTrial
 
     static IEnumerator Listen()
     {
-        for (string? said = null; ; said = TutorialManager.Instance?.Saying)
+        for (string? said = null; ; said = TutorialManager.Instance?.CurrentMessageKey)
         {
-            while (TutorialManager.Instance?.Saying == said) yield return null;
-            Tell(TutorialManager.Instance?.Saying?.Replace("tut_gamescene_", ""));
+            while (TutorialManager.Instance?.CurrentMessageKey == said) yield return null;
+            Report(TutorialManager.Instance?.CurrentMessageKey?.Replace("tut_gamescene_", ""));
         }
     }
 
@@ -53,8 +53,8 @@ static class LessonTrial
 
     static IEnumerator WinFirstLevel()
     {
-        while (Guide.Pointing == null) yield return null;
-        yield return Click(Guide.Pointing.Value);
+        while (Guide.HandPosition == null) yield return null;
+        yield return Click(Guide.HandPosition.Value);
         yield return Wait.Seconds(1);
         yield return Drag(new(130, 0));
         for (int turns = 0; !Board.IsGameEnd;)
@@ -66,27 +66,27 @@ static class LessonTrial
             else if (Board.IsBoxRecycling) yield return null;
             else yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));
         }
-        Tell(Board.screwLeftCnt == 0 ? "won" : "lost");
+        Report(Board.screwLeftCnt == 0 ? "won" : "lost");
     }
 
     static IEnumerator UseBooster()
     {
         while (UnlockBoosterPopup.Existing is not { DoneShow: true }) yield return null;
         yield return Click(UnlockBoosterPopup.Existing.btnContinue.WindowCenter);
-        while (Guide.Pointing == null || !UnlockBoosterPopup.Existing.DoneHidden) yield return null;
+        while (Guide.HandPosition == null || !UnlockBoosterPopup.Existing.DoneHidden) yield return null;
         yield return Wait.Seconds(1); // the hand is still on its way
-        yield return Click(Guide.Pointing.Value);
+        yield return Click(Guide.HandPosition.Value);
         if (Board.IsUsingMaget) yield return Click(Board.boxes[0].Look.Button.WindowCenter);
         if (Board.IsUsingHammer) yield return Click(BoardPlay.FindPiece()!.Value);
         while (Guide.IsBusy || UserInteractions.Instance!.lockClick) yield return null;
-        Tell($"used {Board.useBoosterCount}");
+        Report($"used {Board.useBoosterCount}");
     }
 
     static IEnumerator SeeThrough()
     {
         BoardPlay.GetStuck();
-        while (Guide.Saying == null) yield return null;
+        while (Guide.CurrentMessageKey == null) yield return null;
         yield return Mouse(BoardPlay.FindPiece()!.Value, "mousedown 1 sleep 1.5 mouseup 1");
-        Tell(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
+        Report(PlayerStatus.Instance.ShowedTutTransparent ? "seen" : "not seen");
     }
 }

@@ -31,8 +31,8 @@ static class LoseTrial
 
         Lives.ClearInfiniteTime();
         Status.SetCoin("Trial", 1200);
-        yield return GoOn("ad", () => WatchAd("price_button_free"));
-        yield return GoOn("coins", () => Press("continue_popup_button_playon"));
+        yield return PlayOn("ad", () => WatchAd("price_button_free"));
+        yield return PlayOn("coins", () => Press("continue_popup_button_playon"));
 
         yield return Refill("coins", () => Press("lives_popup_button_refill"));
         yield return Refill("ad", () => WatchAd("lives_popup_button_onemore"));
@@ -49,18 +49,18 @@ static class LoseTrial
         yield return Buy(FewestCoins()!);
         yield return Press(() => ShopPopup.Existing.btnClose);
         yield return Press("booster_popup_button_buy");
-        Tell($"drills {BoosterStatus.Instance[ItemID.DrillBooster]} coins {Status.Coin} {(Board == board ? "same" : "other")} board");
+        Report($"drills {BoosterStatus.Instance[ItemID.DrillBooster]} coins {Status.Coin} {(Board == board ? "same" : "other")} board");
 
         static Button? FewestCoins() => ShopPopup.Existing!.Object.AllBelow<CoinItem>()
             .FirstOrDefault(item => item.data is CoinItemData { packID: ItemID.com_qorvex_coin_1 })?.costTM.Object.GetAbove<Button>();
     }
 
-    static IEnumerator GoOn(string way, Func<IEnumerator> pay)
+    static IEnumerator PlayOn(string way, Func<IEnumerator> pay)
     {
         yield return Lose();
         yield return pay();
         while (Board.IsGameEnd) yield return null;
-        Tell($"on by {way} with {Status.Coin}");
+        Report($"on by {way} with {Status.Coin}");
     }
 
     static IEnumerator Refill(string way, Func<IEnumerator> pay)
@@ -74,7 +74,7 @@ static class LoseTrial
         yield return Press(Retry);
         while (ScrewGameManager.Instance is not { IsGameEnd: false }) yield return null;
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
-        Tell($"lives {left} to {Lives.Number} by {way} with {Status.Coin}");
+        Report($"lives {left} to {Lives.Number} by {way} with {Status.Coin}");
     }
 
     static IEnumerator Lose()

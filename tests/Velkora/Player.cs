@@ -6,11 +6,11 @@ namespace Velkora.Tests;
 /// <summary>Somebody who starts the game and plays it with the mouse.</summary>
 sealed partial class Player : IDisposable
 {
-    const int Patience = 30, Width = 540, Height = 960;
+    const int TimeoutSeconds = 30, Width = 540, Height = 960;
 
     readonly Process game;
     readonly string display;
-    readonly Task<string> complaints;
+    readonly Task<string> errorOutput;
 
     public Player(string display, string[] options, params (string Name, string Value)[] environment)
         : this("Velkora.dll", display, options, environment) { }
@@ -26,7 +26,7 @@ sealed partial class Player : IDisposable
         };
         foreach (var (name, value) in environment) start.Environment[name] = value;
         game = Process.Start(start)!;
-        complaints = game.StandardError.ReadToEndAsync();
+        errorOutput = game.StandardError.ReadToEndAsync();
     }
 
     /// <summary>Somebody who needs no telling: the program that this assembly is goes through a trial by itself.</summary>
@@ -36,7 +36,7 @@ sealed partial class Player : IDisposable
     public string Do(string actions)
     {
         string command = $"xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions.ReplaceLineEndings(" ")}";
-        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{Patience} {command}")
+        using var hand = Process.Start(new ProcessStartInfo("timeout", $"{TimeoutSeconds} {command}")
         {
             RedirectStandardOutput = true,
             Environment = { ["DISPLAY"] = display },
@@ -53,7 +53,7 @@ sealed partial class Player : IDisposable
         const int Ring = 0xFFE36A, Enough = 1000;
         nint screen = XOpenDisplay(display), window = nint.Parse(Do(""));
         for (var all = Stopwatch.StartNew(); RingPixels() < Enough; Thread.Sleep(50))
-            Assert.True(all.Elapsed.TotalSeconds < Patience, "The lesson doesn't begin.");
+            Assert.True(all.Elapsed.TotalSeconds < TimeoutSeconds, "The lesson doesn't begin.");
         XCloseDisplay(screen);
         Thread.Sleep(1500); // the boxes still slide in
 
@@ -84,12 +84,12 @@ sealed partial class Player : IDisposable
     }
 
     /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
-    public (int Code, string Written) SeeTheEnd(int seconds = Patience)
+    public (int Code, string Written) WaitForExit(int seconds = TimeoutSeconds)
     {
         bool hasEnded = game.WaitForExit(TimeSpan.FromSeconds(seconds));
         if (!hasEnded) game.Kill(entireProcessTree: true);
-        Assert.True(hasEnded, $"The game doesn't end. It wrote: {complaints.Result}");
-        return (game.ExitCode, complaints.Result);
+        Assert.True(hasEnded, $"The game doesn't end. It wrote: {errorOutput.Result}");
+        return (game.ExitCode, errorOutput.Result);
     }
 
     public void Dispose()

@@ -14,7 +14,7 @@ public sealed class PopupTests(Desktop desktop) : IClassFixture<Desktop>
             mousemove --window %1 270 435 sleep 0.2 click 1 sleep 0.2 click 5 sleep 1 click 1
             sleep 0.2 key Escape
             """);
-        var (code, written) = player.SeeTheEnd();
+        var (code, written) = player.WaitForExit();
         string told = string.Join(", ", written.Split('\n', StringSplitOptions.RemoveEmptyEntries));
         Assert.Equal((0, "sends Ann, row 0, row 1, closed"), (code, told));
     }

@@ -15,7 +15,7 @@ sealed class PopupTrial : BasePopup
         PopupManager.Instance!.popupTemplateRefs.Insert(0, new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
         PopupManager.CreateNewInstance<PopupTrial>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
         {
-            Tell("closed");
+            Report("closed");
             Runtime.Current.Application.Quit();
         });
     });
@@ -40,13 +40,13 @@ sealed class PopupTrial : BasePopup
         var frame = new Page("");
         var field = frame.Root.AddField(place: Place.At(100, 400, 880, 104));
         var send = frame.Root.AddButton(ButtonLook.Green, icon: "send", place: Place.At(100, 600, 880, 140));
-        send.Clicked.Add(() => Tell($"sends {field.Text}"));
+        send.Clicked.Add(() => Report($"sends {field.Text}"));
         var list = frame.Root.Add(Place.At(100, 800, 880, 700), new ScrollView());
         list.Content.Object.Add(new Column { Stretches = true, Spacing = 60 });
         for (int i = 0; i < 20; i++)
         {
             string row = $"row {i}";
-            list.Content.AddButton(ButtonLook.Plain).Clicked.Add(() => Tell(row));
+            list.Content.AddButton(ButtonLook.Plain).Clicked.Add(() => Report(row));
         }
         return frame.Finish(new PopupTrial());
     }

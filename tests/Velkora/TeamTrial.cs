@@ -41,20 +41,20 @@ static class TeamTrial
         yield return RealMouse.Mouse(name.WindowCenter, "click 1 sleep 0.2 key D u c k s Return sleep 0.2 key H i");
         yield return Click("team_button_create");
         yield return Wait.Until(() => Clan.ClanJoined);
-        Tell($"{Clan.ClanName} {Clan.Slogan} {PlayerStatus.Instance.Coin}");
+        Report($"{Clan.ClanName} {Clan.Slogan} {PlayerStatus.Instance.Coin}");
 
         yield return Click("team_tab_chat");
         yield return Click("chat_button_write");
         yield return RealMouse.Mouse(Vector2.Zero, "key Y o Return");
         var lines = TeamPopup.Existing!.chatTab.friendMessageManager;
         yield return Wait.Until(() => lines.Datas.Count > 0);
-        Tell(((MessageItemData)lines.Datas[^1]!).message);
+        Report(((MessageItemData)lines.Datas[^1]!).message);
 
         yield return Click("team_tab_myteam");
         yield return Click("team_button_delete");
         yield return Click("confirm_popup_button_yes");
         yield return Wait.Until(() => !Clan.ClanJoined);
-        Tell($"{TeamPopup.Existing.OpenTab()}");
+        Report($"{TeamPopup.Existing.OpenTab()}");
         Runtime.Current.Application.Quit();
     }
 

@@ -3,7 +3,7 @@ namespace Velkora.Tests;
 public sealed class TerminalTests
 {
     [Fact]
-    public void A_failure_that_nobody_expected_shows_with_its_cause_and_only_once()
+    public void An_unexpected_failure_is_shown_once_with_its_cause()
     {
         var (terminal, written) = (Console.Error, new StringWriter());
         Console.SetError(written);

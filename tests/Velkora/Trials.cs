@@ -17,14 +17,14 @@ static class Trials
     /// <param name="play">What the player does there, if nobody else moves the mouse.</param>
     public static void Open(RuntimeOptions world, Action build, Func<IEnumerator>? play = null)
     {
-        world.Log.Written += line => Tell(line.Level == LogLevel.Exception ? line.Text : null);
+        world.Log.Written += line => Report(line.Level == LogLevel.Exception ? line.Text : null);
         using var window = new WindowHost("Trial", (540, 960), world, _ => build());
         if (play != null) window.Runtime.Routines.Start(play());
         window.Run();
     }
 
     /// <summary>Writes it to the terminal, where the test reads it.</summary>
-    public static void Tell(string? what)
+    public static void Report(string? what)
     {
         if (what != null) Console.Error.WriteLine(what);
     }

@@ -19,12 +19,12 @@ static class WinTrial
         while (WinPopup.Existing is not { DoneShow: true }) yield return null;
         var popup = WinPopup.Existing;
         yield return WatchAd(popup);
-        Tell($"shows {popup.txtCoin.Text}");
+        Report($"shows {popup.txtCoin.Text}");
 
         yield return Click(popup.btnContinue.WindowCenter);
-        Tell(AreCoinsFlying ? "flying" : null);
+        Report(AreCoinsFlying ? "flying" : null);
         while (AreCoinsFlying) yield return null;
-        Tell($"paid {PlayerStatus.Instance.Coin - coins}");
+        Report($"paid {PlayerStatus.Instance.Coin - coins}");
         yield return PlayOn();
     }
 
@@ -32,7 +32,7 @@ static class WinTrial
     {
         yield return Wait.Seconds(0.4f);
         yield return Click(popup.btnAds.WindowCenter);
-        Tell($"x{popup.pointerMovement.CurrentMultiplier}");
+        Report($"x{popup.pointerMovement.CurrentMultiplier}");
         HouseAdScreen? ad;
         while ((ad = Runtime.Current.Scenes.Find<HouseAdScreen>()) is not { Close.Object.Active: true }) yield return null;
         yield return Wait.RealSeconds(0.3f); // it has its place once it was painted
@@ -44,9 +44,9 @@ static class WinTrial
     {
         while (ScrewGameManager.Instance is not { IsGameEnd: false }) yield return null;
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
-        Tell($"level {PlayerStatus.Instance.Level}");
+        Report($"level {PlayerStatus.Instance.Level}");
         yield return Wait.Seconds(1);
-        while (!ScrewGameManager.Instance!.IsBegun) yield return BoardPlay.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
-        Tell("played");
+        while (!ScrewGameManager.Instance!.HasStarted) yield return BoardPlay.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
+        Report("played");
     }
 }

@@ -8,7 +8,7 @@ public static class Check
 {
     public static int Run(string[] arguments)
     {
-        return Tell(Faults(Sources.Content).Concat(LayoutCheck.Faults(LocalizationManager.Translated(Sources.Content))));
+        return Print(Faults(Sources.Content).Concat(LayoutCheck.Faults(LocalizationManager.Translated(Sources.Content))));
     }
 
     /// <summary>Only the texts, and their room only in the languages that are named, if any are.</summary>
@@ -16,11 +16,11 @@ public static class Check
     {
         var languages = codes.Length == 0 ? LocalizationManager.Translated(Sources.Content)
             : [.. codes.Select(code => LanguageCode.Find(code) ?? throw new ArgumentException($"There is no language {code}."))];
-        return Tell(TextCheck.Faults(Sources.Content).Concat(LayoutCheck.Faults(languages)));
+        return Print(TextCheck.Faults(Sources.Content).Concat(LayoutCheck.Faults(languages)));
     }
 
     /// <summary>Names each fault as soon as it is found: those of files stand there before the long look at the screens.</summary>
-    static int Tell(IEnumerable<string> faults)
+    static int Print(IEnumerable<string> faults)
     {
         int count = 0;
         foreach (string fault in faults)
@@ -39,8 +39,8 @@ public static class Check
         .. TextCheck.Faults(content),
         .. Enum.GetValues<LevelSource>().Select(LevelFileManager.LevelPath).Distinct().SelectMany(set => content.List(set, "*.json"))
             .Where((_, i) => i % levelStep == 0).AsParallel().AsOrdered()
-            .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == Shelf.FileOf(1))
+            .SelectMany(file => LevelCheck.Faults(content.Text(file), isFirst: file == LevelFiles.FileOf(1))
                 .Select(fault => $"{file}: {fault}")),
-        .. Shelf.Gaps(content),
+        .. LevelFiles.Gaps(content),
     ];
 }

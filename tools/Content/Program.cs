@@ -6,7 +6,7 @@ Command[] commands =
     new("bots", "says how often bots win the levels, all or those that are named", Velkora.Content.Levels.WinRates.Run),
     new("check", "names every fault in the files that people edit", Check.Run),
     new("gallery", "writes pictures of all screens, popups and controls into a folder", Velkora.Content.Gallery.Gallery.Run),
-    new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.Maker.Run),
+    new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.LevelMaker.Run),
     new("sheets", "shows levels in pictures that it writes into a folder", Velkora.Content.Levels.Sheets.Run),
     new("sounds", "plays all sounds and music anew, from their descriptions", Velkora.Content.Sounds.Recorder.Run),
     new("texts", "checks the texts alone, and their room in all languages or those that are named (de, zh-TW)", Check.RunOnTexts),

@@ -54,7 +54,7 @@ public static class BoardPlay
 
     /// <summary>A point of the window at which a finger meets a piece.</summary>
     public static Vector2? FindPiece() =>
-        Board.activeLevelObjects.Select(piece => Sight(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
+        Board.activeLevelObjects.Select(piece => PointOn(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
 
     /// <summary>A button with this text that a finger can reach.</summary>
     public static Button? FindButton(string textKey) =>
@@ -71,14 +71,14 @@ public static class BoardPlay
     }
 
     static Vector2? FindScrew(Func<Screw, bool> isWanted) => Board.activeScrews.Where(screw => isWanted(screw) && screw.CanRemove())
-        .Select(screw => Sight(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
+        .Select(screw => PointOn(screw, screw.Transform.Position, BoardLayer.Screw)).FirstOrDefault(point => point != null);
 
-    static Vector2? Sight(Component thing, Vector3 place, int layer)
+    static Vector2? PointOn(Component thing, Vector3 place, int layer)
     {
         var camera = CameraController.Instance!.mainCamera;
         var point = Vector2.Round(camera.ToScreen(place).AsVector2()); // a mouse points at whole pixels
         var (from, direction) = camera.Ray(point);
         bool isHit = thing.Runtime.Physics.Raycast(from, direction, out var hit, 20, BoardLayer.Mask(BoardLayer.Piece, layer));
-        return isHit && hit.Collider.Object == thing.Object && !thing.Runtime.Pointers.IsInterface(point) ? point : null;
+        return isHit && hit.Collider.Object == thing.Object && !thing.Runtime.Pointers.BelongsToUi(point) ? point : null;
     }
 }

@@ -54,7 +54,7 @@ public sealed class MemoryBackend(string? address = null) : IDisposable, IDevice
         return log;
     }
 
-    sealed class Link(World world, ScriptedSocket socket) : ScriptedSocket.IListener
+    sealed class Link(World world, ScriptedSocket socket) : ScriptedSocket.IServerEnd
     {
         readonly Session session = world.Open(socket.Say, () => socket.Drop());
 

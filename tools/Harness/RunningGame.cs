@@ -20,7 +20,7 @@ namespace Velkora.Harness;
 public sealed class RunningGame : IDisposable
 {
     /// <summary>The seconds after which a player stops waiting.</summary>
-    const float Patience = 30;
+    const float TimeoutSeconds = 30;
 
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("velkora-");
     readonly string? content;
@@ -45,13 +45,13 @@ public sealed class RunningGame : IDisposable
     public MemoryBackend Backend { get; } = new();
 
     /// <summary>The ad network, which shows nothing until it is told what happens.</summary>
-    public ScriptedAds Ads => (ScriptedAds)OutsideServices.Instance.Ads;
+    public ScriptedAds Ads => (ScriptedAds)ExternalServices.Instance.Ads;
 
     /// <summary>The store, to answer its question without a tap.</summary>
-    public TestStore Store => (TestStore)OutsideServices.Instance.Store;
+    public TestStore Store => (TestStore)ExternalServices.Instance.Store;
 
     /// <summary>What the desktop has shown in this run, while the game had no focus.</summary>
-    public IReadOnlyList<Notification> Notices => ((RecordingNotifications)OutsideServices.Instance.Notifications).Shown;
+    public IReadOnlyList<Notification> Notices => ((RecordingNotifications)ExternalServices.Instance.Notifications).Shown;
 
     /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">In place of those that a new player gets.</param>
@@ -111,17 +111,17 @@ public sealed class RunningGame : IDisposable
         var played = span.TotalMinutes <= 1 ? span : TimeSpan.FromSeconds(1);
         var end = Host.Device.UtcNow + span;
         Host.Device.Pass(span - played);
-        Runtime.Frame((span - played).TotalSeconds);
+        Runtime.RunFrame((span - played).TotalSeconds);
         Run((float)played.TotalSeconds);
         Host.Device.Pass(end - Host.Device.UtcNow); // frames don't add up to it exactly
-        Runtime.Frame(0);
+        Runtime.RunFrame(0);
     }
 
     /// <summary>Waits, frame by frame, and throws when it doesn't come about.</summary>
-    public void Until(Func<bool> condition, float seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
+    public void Until(Func<bool> condition, float seconds = TimeoutSeconds, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (double end = Runtime.Clock.RealTime + seconds; !condition(); Step())
-            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}, with {InSight()}");
+            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}, with {OnScreen()}");
     }
 
     /// <summary>Waits until the player is logged in, and game and backend have settled whose progress counts.</summary>
@@ -258,7 +258,7 @@ public sealed class RunningGame : IDisposable
     }
 
     /// <summary>The scene and its popups, from below.</summary>
-    static string InSight()
+    static string OnScreen()
     {
         var popups = PopupManager.Existing?.popupStacks.Select(popup => popup.Name) ?? [];
         return string.Join(" under ", popups.Prepend($"{SceneLoader.Existing?.curScene}"));
@@ -268,10 +268,10 @@ public sealed class RunningGame : IDisposable
 
     void Arrange()
     {
-        OutsideServices.Instance.Analytics = new RecordingAnalytics();
-        OutsideServices.Instance.Attribution = new RecordingAttribution();
-        OutsideServices.Instance.Links = new RecordingLinks();
-        OutsideServices.Instance.Ads = new ScriptedAds();
+        ExternalServices.Instance.Analytics = new RecordingAnalytics();
+        ExternalServices.Instance.Attribution = new RecordingAttribution();
+        ExternalServices.Instance.Links = new RecordingLinks();
+        ExternalServices.Instance.Ads = new ScriptedAds();
         Backend.Serve(Host);
         arrange?.Invoke(Host);
     }

@@ -38,7 +38,7 @@ sealed class Sessions
         outbox.AddRange(all.Where(session => players.Contains(session.PlayerId)).Select(session => (session, text)));
     }
 
-    public void TakeBack(int keep) => outbox.RemoveRange(keep, outbox.Count - keep);
+    public void DiscardQueued(int keep) => outbox.RemoveRange(keep, outbox.Count - keep);
 
     public void Deliver()
     {

@@ -40,7 +40,7 @@ public sealed class Server : IDisposable
         try
         {
             var opened = world.Start();
-            var web = new WebShell(listener, world, options.MostSockets);
+            var web = new WebShell(listener, world, options.MaxSockets);
             await opened;
             await web.Start();
             return web;

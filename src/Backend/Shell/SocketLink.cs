@@ -8,7 +8,7 @@ namespace Velkora.Backend;
 /// <summary>Carries frames between one socket and its session. Silence ends nothing: a minimised game sends no pings.</summary>
 sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
 {
-    const int ReadStep = 4096, MostUnsent = 4 * World.LargestFrame;
+    const int ReadStep = 4096, MaxUnsent = 4 * World.LargestFrame;
     static readonly TimeSpan timeToClose = TimeSpan.FromSeconds(1);
 
     readonly Channel<string> outbox = Channel.CreateUnbounded<string>(new() { SingleReader = true });
@@ -25,7 +25,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
         {
             while (await Receive() is { } frame) await world.Do(world => world.Handle(session, frame));
         }
-        catch (Exception error) when (IsBreak(error)) { }
+        catch (Exception error) when (IsDisconnect(error)) { }
         finally
         {
             await world.Do(world => world.Close(session));
@@ -56,7 +56,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
     /// <summary>Whoever doesn't read their frames loses the socket.</summary>
     void Queue(string frame)
     {
-        if (Interlocked.Add(ref unsent, frame.Length) <= MostUnsent) outbox.Writer.TryWrite(frame);
+        if (Interlocked.Add(ref unsent, frame.Length) <= MaxUnsent) outbox.Writer.TryWrite(frame);
         else Close();
     }
 
@@ -71,7 +71,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
             }
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, cutOff.Token);
         }
-        catch (Exception error) when (IsBreak(error)) { }
+        catch (Exception error) when (IsDisconnect(error)) { }
     }
 
     /// <summary>What waits is still sent. The other side then has a moment to do the same, and to close.</summary>
@@ -80,6 +80,6 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
         if (outbox.Writer.TryComplete()) cutOff.CancelAfter(timeToClose);
     }
 
-    static bool IsBreak(Exception error) =>
+    static bool IsDisconnect(Exception error) =>
         error is WebSocketException or IOException or OperationCanceledException or ObjectDisposedException;
 }

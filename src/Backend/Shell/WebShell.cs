@@ -20,7 +20,7 @@ namespace Velkora.Backend;
 /// </summary>
 sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
 {
-    const int MostCalls = 4096;
+    const int MaxConnections = 4096;
     static readonly TimeSpan timeToStop = TimeSpan.FromSeconds(2);
 
     readonly WorldThread world;
@@ -33,7 +33,7 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
         this.world = world;
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = World.LargestBody;
-        options.Limits.MaxConcurrentConnections = MostCalls;
+        options.Limits.MaxConcurrentConnections = MaxConnections;
         options.Limits.MaxConcurrentUpgradedConnections = mostSockets;
         options.Listen((IPEndPoint)listener.LocalEndPoint!, listen => listen.Protocols = HttpProtocols.Http1);
         var transport = new SocketTransportOptions { CreateBoundListenSocket = _ => listener };

@@ -63,7 +63,7 @@ public sealed class Accounts
     {
         if (!profiles.Exists(id))
         {
-            Refusal.Unless(id.Length is >= ShortestId and <= LongestId && id.All(IsOfAnId) && !Profiles.IsMadeUp(id));
+            Refusal.Unless(id.Length is >= ShortestId and <= LongestId && id.All(IsIdCharacter) && !Profiles.IsMadeUp(id));
             profiles.Add(id, $"Player{1001 + Count}", country);
         }
         else if (!IsNew(id)) throw new Refusal(HttpResStatus.TOKEN_INVALID);
@@ -97,5 +97,5 @@ public sealed class Accounts
 
     static string Hash(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 
-    static bool IsOfAnId(char letter) => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_';
+    static bool IsIdCharacter(char letter) => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_';
 }

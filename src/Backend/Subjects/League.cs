@@ -6,7 +6,7 @@ namespace Velkora.Backend;
 /// </summary>
 sealed class League(Database store, IDeviceClock clock, Profiles profiles, RandomSource random)
 {
-    const int GroupSize = 30, MostRealPlayers = 5;
+    const int GroupSize = 30, MaxRealPlayers = 5;
     const double TopPace = 1400, PaceStep = 0.9, WeekLength = 7 * TimeSpan.MillisecondsPerDay;
 
     long ThisWeek => clock.UtcNow.StartOfWeek().Milliseconds();
@@ -39,7 +39,7 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
     /// <summary>Real players share a group. Each beyond the first takes the seat of its slowest simulated one.</summary>
     long Enrol(string id)
     {
-        long group = GroupWithRoom() ?? Found();
+        long group = GroupWithRoom() ?? CreateGroup();
         store.Run($"INSERT OR REPLACE INTO league_seats (league_group, player) VALUES ({group}, {id})");
         store.Run($"""
             DELETE FROM league_seats WHERE number IN
@@ -50,10 +50,10 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
 
     long? GroupWithRoom() => store.Number($"""
         SELECT id FROM (SELECT max(id) AS id FROM league_groups WHERE week_start = {ThisWeek})
-        WHERE (SELECT count(*) FROM league_seats WHERE league_group = id AND pace = 0) < {MostRealPlayers}
+        WHERE (SELECT count(*) FROM league_seats WHERE league_group = id AND pace = 0) < {MaxRealPlayers}
         """);
 
-    long Found()
+    long CreateGroup()
     {
         long group = store.Number($"INSERT INTO league_groups (week_start) VALUES ({ThisWeek}) RETURNING id")!.Value;
         var rivals = store.Rows(row => row.GetString(0), $"""

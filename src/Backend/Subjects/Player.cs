@@ -16,7 +16,7 @@ sealed record Player(
         row.GetBoolean(14), row.GetInt32(15), row.GetString(16), row.GetInt32(17));
 
     /// <summary>Puts the player's name and face to what they say, ask for or belong to.</summary>
-    public T Sign<T>(T entry) where T : PlayerEntry
+    public T AddIdentity<T>(T entry) where T : PlayerEntry
     {
         (entry.k, entry.n, entry.cc, entry.a) = (Id, Name, Country, Avatar);
         return entry;

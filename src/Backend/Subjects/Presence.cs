@@ -21,9 +21,9 @@ sealed class Presence(Database store, IDeviceClock clock, Sessions sessions)
         return (false, store.Number($"SELECT seen_at FROM presence WHERE player = {player.Id}") ?? player.LevelSince);
     }
 
-    public long LastLineOf(string id) => store.Number($"SELECT spoke_at FROM presence WHERE player = {id}") ?? 0;
+    public long GetLastMessageTime(string id) => store.Number($"SELECT spoke_at FROM presence WHERE player = {id}") ?? 0;
 
-    public void NoteLine(string id) => store.Run($"""
+    public void RecordMessage(string id) => store.Run($"""
         INSERT INTO presence (player, seen_at, spoke_at) VALUES ({id}, {clock.Now()}, {clock.Now()})
         ON CONFLICT DO UPDATE SET seen_at = excluded.seen_at, spoke_at = excluded.spoke_at
         """);

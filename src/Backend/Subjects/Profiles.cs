@@ -54,7 +54,7 @@ public sealed class Profiles
     /// <summary>The game may log in before it knows its country.</summary>
     internal void SetCountry(string id, string country)
     {
-        if (Countries.IsOne(country)) store.Run($"UPDATE players SET country = {country} WHERE id = {id}");
+        if (Countries.IsValidCode(country)) store.Run($"UPDATE players SET country = {country} WHERE id = {id}");
     }
 
     internal void SetAvatar(string id, int avatar) => store.Run($"UPDATE players SET avatar = max({avatar}, 0) WHERE id = {id}");

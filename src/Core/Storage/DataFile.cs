@@ -10,10 +10,10 @@ namespace Velkora.Core.Storage;
 public sealed class DataFile : IDisposable
 {
     /// <summary>The preference that names lost records, until somebody has made up for them. After a rescue it names all.</summary>
-    public const string LossesKey = "LostRecords", AllThatIsMissing = "*";
+    public const string LossesKey = "LostRecords", AllMissingRecords = "*";
 
     readonly SqliteConnection connection;
-    readonly SqliteCommand begin, keep, undo;
+    readonly SqliteCommand begin, commit, rollback;
     readonly Log log;
     int depth;
 
@@ -22,8 +22,8 @@ public sealed class DataFile : IDisposable
         this.log = log;
         connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log, rescue: Rescue);
         begin = Command("SAVEPOINT change");
-        keep = Command("RELEASE change");
-        undo = Command("ROLLBACK TO change; RELEASE change");
+        commit = Command("RELEASE change");
+        rollback = Command("ROLLBACK TO change; RELEASE change");
     }
 
     /// <summary>It has taken the place of a damaged or missing one in this run.</summary>
@@ -43,7 +43,7 @@ public sealed class DataFile : IDisposable
         try
         {
             work();
-            keep.ExecuteNonQuery();
+            commit.ExecuteNonQuery();
             return true;
         }
         catch (Exception error)
@@ -85,7 +85,7 @@ public sealed class DataFile : IDisposable
 
     void Undo()
     {
-        try { undo.ExecuteNonQuery(); }
+        try { rollback.ExecuteNonQuery(); }
         catch (SqliteException) { } // a full disk has undone it already
         Undone?.Invoke();
     }
@@ -93,10 +93,10 @@ public sealed class DataFile : IDisposable
     void Rescue(SqliteConnection made, string damaged)
     {
         IsReplacement = true;
-        Salvage.Carry(damaged, made, "records", order: "rowid");
-        Salvage.Carry(damaged, made, "preferences", order: "name");
+        Salvage.CopyRows(damaged, made, "records", order: "rowid");
+        Salvage.CopyRows(damaged, made, "preferences", order: "name");
         using var mark = made.CreateCommand();
-        mark.CommandText = $"INSERT OR REPLACE INTO preferences VALUES ('{LossesKey}', '{AllThatIsMissing}')";
+        mark.CommandText = $"INSERT OR REPLACE INTO preferences VALUES ('{LossesKey}', '{AllMissingRecords}')";
         mark.ExecuteNonQuery();
     }
 

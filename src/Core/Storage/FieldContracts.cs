@@ -62,12 +62,12 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         var member = contract.CreateJsonPropertyInfo(field.FieldType, NameOf(field));
         bool isText = field.FieldType == typeof(string);
         member.Get = isText ? owner => field.GetValue(owner) ?? "" : field.GetValue;
-        member.Set = (owner, value) => field.SetValue(owner, isText ? value ?? "" : Whole(value, field, owner));
+        member.Set = (owner, value) => field.SetValue(owner, isText ? value ?? "" : ReplaceNulls(value, field, owner));
         return member;
     }
 
     /// <summary>What a text gives as null stays as the constructor made it, and no list has gaps.</summary>
-    static object? Whole(object? value, FieldInfo field, object owner)
+    static object? ReplaceNulls(object? value, FieldInfo field, object owner)
     {
         if (field.FieldType.IsValueType) return value;
         while (value is IList list && list.Contains(null))

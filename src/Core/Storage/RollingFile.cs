@@ -13,12 +13,12 @@ public sealed class RollingFile(string folder, string name)
 
     /// <summary>All that are kept, the oldest first.</summary>
     public IEnumerable<string> Lines =>
-        Enumerable.Range(0, FilesKept).Reverse().Select(Place).Where(File.Exists).SelectMany(File.ReadLines);
+        Enumerable.Range(0, FilesKept).Reverse().Select(PathOf).Where(File.Exists).SelectMany(File.ReadLines);
 
     public void Append(IEnumerable<string> lines)
     {
-        if (new FileInfo(Place(0)) is { Exists: true } newest && newest.Length >= FullSize) MakeRoom();
-        using var file = new FileStream(Place(0), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read);
+        if (new FileInfo(PathOf(0)) is { Exists: true } newest && newest.Length >= FullSize) MakeRoom();
+        using var file = new FileStream(PathOf(0), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.Read);
         if (file.Length > 0)
         {
             file.Position = file.Length - 1;
@@ -31,8 +31,8 @@ public sealed class RollingFile(string folder, string name)
     void MakeRoom()
     {
         for (int age = FilesKept - 1; age > 0; age--)
-            if (File.Exists(Place(age - 1))) File.Move(Place(age - 1), Place(age), overwrite: true);
+            if (File.Exists(PathOf(age - 1))) File.Move(PathOf(age - 1), PathOf(age), overwrite: true);
     }
 
-    string Place(int age) => Path.Combine(folder, age == 0 ? $"{name}.jsonl" : $"{name}.{age}.jsonl");
+    string PathOf(int age) => Path.Combine(folder, age == 0 ? $"{name}.jsonl" : $"{name}.{age}.jsonl");
 }

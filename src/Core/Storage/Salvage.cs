@@ -6,7 +6,7 @@ namespace Velkora.Core.Storage;
 static class Salvage
 {
     /// <summary>Copies the rows of a table with two columns. Reading ends at a damaged page, so it begins from either end.</summary>
-    public static void Carry(string damaged, SqliteConnection into, string table, string order)
+    public static void CopyRows(string damaged, SqliteConnection into, string table, string order)
     {
         using var add = into.CreateCommand();
         add.CommandText = $"INSERT OR IGNORE INTO {table} VALUES ($name, $value)";

@@ -12,7 +12,7 @@ public sealed class AssetHandle<T> : IWait where T : class
     internal AssetHandle(AssetLoad<T> load)
     {
         this.load = load;
-        load.Hold();
+        load.AddReference();
     }
 
     public AssetStatus Status => load?.Status ?? AssetStatus.Released;
@@ -26,7 +26,7 @@ public sealed class AssetHandle<T> : IWait where T : class
     /// <summary>The asset is forgotten with its last handle. A second release does nothing.</summary>
     public void Release()
     {
-        load?.Leave();
+        load?.RemoveReference();
         load = null;
     }
 }

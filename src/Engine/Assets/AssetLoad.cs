@@ -32,9 +32,9 @@ sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad wh
         }
     }
 
-    public void Hold() => holders++;
+    public void AddReference() => holders++;
 
-    public void Leave()
+    public void RemoveReference()
     {
         if (--holders == 0) forget(this);
     }

@@ -4,7 +4,7 @@ namespace Velkora.Engine.Assets;
 public sealed class ContentFiles(string folder)
 {
     /// <summary>Where a build puts them.</summary>
-    public static string Beside => Path.Combine(AppContext.BaseDirectory, "content");
+    public static string DefaultFolder => Path.Combine(AppContext.BaseDirectory, "content");
 
     public string Folder { get; } = folder;
 

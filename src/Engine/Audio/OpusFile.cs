@@ -11,13 +11,13 @@ sealed class OpusFile
 
     public OpusFile(ReadOnlyMemory<byte> file)
     {
-        var packets = Cut(file, out long end);
+        var packets = SplitPackets(file, out long end);
         var head = packets[0].Span;
         if (!head.StartsWith("OpusHead"u8)) throw new InvalidDataException("it holds no Opus");
         Channels = head[9];
-        Skipped = BinaryPrimitives.ReadUInt16LittleEndian(head[10..]);
+        PreSkip = BinaryPrimitives.ReadUInt16LittleEndian(head[10..]);
         Gain = BinaryPrimitives.ReadInt16LittleEndian(head[16..]);
-        Count = (int)(end - Skipped);
+        Count = (int)(end - PreSkip);
         Packets = [.. packets.Skip(2)];
         Starts = new int[Packets.Length + 1];
         for (int i = 0; i < Packets.Length; i++) Starts[i + 1] = Starts[i] + OpusPacketInfo.GetNumSamples(Packets[i].Span, Rate);
@@ -29,7 +29,7 @@ sealed class OpusFile
     public int Count { get; }
 
     /// <summary>So many samples before the first one only warm up the decoder.</summary>
-    public int Skipped { get; }
+    public int PreSkip { get; }
 
     /// <summary>How much louder it shall play, in 1/256 decibels.</summary>
     public int Gain { get; }
@@ -40,7 +40,7 @@ sealed class OpusFile
     public int[] Starts { get; }
 
     /// <summary>Each page lists the sizes of its packets in pieces of 255 bytes; a smaller piece ends a packet.</summary>
-    static List<ReadOnlyMemory<byte>> Cut(ReadOnlyMemory<byte> file, out long end)
+    static List<ReadOnlyMemory<byte>> SplitPackets(ReadOnlyMemory<byte> file, out long end)
     {
         var packets = new List<ReadOnlyMemory<byte>>();
         ReadOnlyMemory<byte> begun = default;
@@ -112,11 +112,11 @@ sealed class OpusSamples : ISamples
     public void Seek(int moment)
     {
         decoder.ResetState();
-        int first = Math.Min(moment, file.Count) + file.Skipped;
+        int first = Math.Min(moment, file.Count) + file.PreSkip;
         packet = Array.BinarySearch(file.Starts, Math.Max(0, first - WarmUp));
         if (packet < 0) packet = ~packet - 1;
         int skip = (first - file.Starts[packet]) * file.Channels;
-        left = skip + (file.Count + file.Skipped - first) * file.Channels;
+        left = skip + (file.Count + file.PreSkip - first) * file.Channels;
         from = to = 0;
         while (skip > 0 && Decode())
         {

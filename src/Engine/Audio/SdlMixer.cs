@@ -54,7 +54,7 @@ public sealed unsafe class SdlMixer : AudioMixer
             voices.Add(voice);
         }
         Balance();
-        if (!voice.HasAll) refills.Change(0, RefillMilliseconds);
+        if (!voice.IsFullyBuffered) refills.Change(0, RefillMilliseconds);
         return voice;
     }
 
@@ -101,7 +101,7 @@ public sealed unsafe class SdlMixer : AudioMixer
             SdlVoice[] hungry;
             lock (voices)
             {
-                hungry = [.. voices.Where(voice => !voice.HasAll)];
+                hungry = [.. voices.Where(voice => !voice.IsFullyBuffered)];
                 if (hungry.Length == 0) refills.Change(Timeout.Infinite, Timeout.Infinite);
             }
             foreach (var voice in hungry) voice.Fill();

@@ -22,7 +22,7 @@ sealed unsafe class SdlVoice : Voice
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_S16LE, channels = sound.Channels, freq = sound.Rate };
         stream = SDL_CreateAudioStream(&format, &format);
         Change();
-        if (!sound.IsPacked) Fill();
+        if (!sound.IsEncoded) Fill();
     }
 
     /// <summary>Where it is heard. Until there is one, it waits.</summary>
@@ -37,12 +37,12 @@ sealed unsafe class SdlVoice : Voice
     }
 
     /// <summary>True once the whole rest of the sound waits in the stream, or nobody wants to hear it any more.</summary>
-    public bool HasAll { get; private set; }
+    public bool IsFullyBuffered { get; private set; }
 
     public override bool IsPlaying => !isStopped && IsHeard;
 
     /// <summary>True until its last sample is out, also after it was stopped.</summary>
-    public bool IsHeard => stream != null && !(HasAll && SDL_GetAudioStreamAvailable(stream) == 0);
+    public bool IsHeard => stream != null && !(IsFullyBuffered && SDL_GetAudioStreamAvailable(stream) == 0);
 
     public override double Position
     {
@@ -66,7 +66,7 @@ sealed unsafe class SdlVoice : Voice
         lock (gate)
         {
             if (isStopped || stream == null) return;
-            isStopped = HasAll = true;
+            isStopped = IsFullyBuffered = true;
             if (Volume == 0 || SDL_GetAudioStreamDevice(stream) == 0)
             {
                 Destroy();
@@ -88,7 +88,7 @@ sealed unsafe class SdlVoice : Voice
     {
         lock (gate)
         {
-            isStopped = HasAll = true;
+            isStopped = IsFullyBuffered = true;
             SDL_DestroyAudioStream(stream);
             stream = null;
         }
@@ -122,19 +122,19 @@ sealed unsafe class SdlVoice : Voice
 
     bool NeedsMore()
     {
-        lock (gate) return !HasAll && SDL_GetAudioStreamQueued(stream) < Ahead * Math.Max(1, Pitch) * Sound.Rate * FrameSize;
+        lock (gate) return !IsFullyBuffered && SDL_GetAudioStreamQueued(stream) < Ahead * Math.Max(1, Pitch) * Sound.Rate * FrameSize;
     }
 
     void Give(ReadOnlySpan<short> some)
     {
         lock (gate)
         {
-            if (HasAll) return;
+            if (IsFullyBuffered) return;
             Put(some);
             given += some.Length / Sound.Channels;
             if (some.Length > 0) return;
             SDL_FlushAudioStream(stream);
-            HasAll = true;
+            IsFullyBuffered = true;
         }
     }
 

@@ -9,11 +9,11 @@ public sealed class Sound
 
     /// <summary>A sound made of plain samples, those of its channels side by side.</summary>
     public Sound(string name, int rate, int channels, short[] samples)
-        : this(name, rate, channels, samples.Length / channels, () => new ReadySamples(samples, channels), isPacked: false) { }
+        : this(name, rate, channels, samples.Length / channels, () => new ReadySamples(samples, channels), isEncoded: false) { }
 
-    Sound(string name, int rate, int channels, int count, Func<ISamples> open, bool isPacked)
+    Sound(string name, int rate, int channels, int count, Func<ISamples> open, bool isEncoded)
     {
-        (Name, Rate, Channels, Count, IsPacked) = (name, rate, channels, count, isPacked);
+        (Name, Rate, Channels, Count, IsEncoded) = (name, rate, channels, count, isEncoded);
         this.open = open;
     }
 
@@ -31,7 +31,7 @@ public sealed class Sound
     internal int Count { get; }
 
     /// <summary>It is decoded anew each time it plays.</summary>
-    internal bool IsPacked { get; }
+    internal bool IsEncoded { get; }
 
     /// <summary>Reads an Ogg file with Opus in it, or a WAV file.</summary>
     public static Sound Read(string name, byte[] file)
@@ -40,7 +40,7 @@ public sealed class Sound
         {
             if (!file.AsSpan().StartsWith("OggS"u8)) return WaveFile.Read(name, file);
             var opus = new OpusFile(file);
-            var sound = new Sound(name, OpusFile.Rate, opus.Channels, opus.Count, () => new OpusSamples(opus), isPacked: true);
+            var sound = new Sound(name, OpusFile.Rate, opus.Channels, opus.Count, () => new OpusSamples(opus), isEncoded: true);
             return sound.Length > LongestReady ? sound : sound.Decode();
         }
         catch (Exception error)

@@ -10,7 +10,7 @@ namespace Velkora.Engine.Drawing;
 sealed unsafe class EdgeSmoother
 {
     /// <summary>So many pixels behind a picture are read, too, and don't matter.</summary>
-    public const int Spare = 8;
+    public const int Padding = 8;
 
     /// <summary>The largest difference of any colour, from 0 to 255, that makes no edge yet.</summary>
     const byte Edge = 14;
@@ -25,7 +25,7 @@ sealed unsafe class EdgeSmoother
     public void Smooth(ReadOnlySpan<uint> picture, Span<uint> smoothed, int width, int height)
     {
         picture[..(width * height)].CopyTo(smoothed);
-        fixed (uint* from = picture[..(width * height + Spare)], to = smoothed[..(width * height)])
+        fixed (uint* from = picture[..(width * height + Padding)], to = smoothed[..(width * height)])
         {
             this.from = from;
             this.to = to;
@@ -40,8 +40,8 @@ sealed unsafe class EdgeSmoother
         for (int y = 0; y < height; y++) FindEdges(y);
         for (int y = 0; y < height; y++)
         {
-            SmoothLevelEdges(y);
-            SmoothUprightEdges(y);
+            SmoothHorizontalEdges(y);
+            SmoothVerticalEdges(y);
         }
     }
 
@@ -70,7 +70,7 @@ sealed unsafe class EdgeSmoother
         return ~Vector256.Equals(edges & Vector256.Create(0x00FFFFFFu), default).ExtractMostSignificantBits() & 0xFF;
     }
 
-    void SmoothLevelEdges(int y)
+    void SmoothHorizontalEdges(int y)
     {
         for (int x = 0; x < width; x++)
         {
@@ -88,7 +88,7 @@ sealed unsafe class EdgeSmoother
         }
     }
 
-    void SmoothUprightEdges(int y)
+    void SmoothVerticalEdges(int y)
     {
         for (int word = 0; word < words; word++)
         {

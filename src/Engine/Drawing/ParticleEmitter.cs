@@ -1,10 +1,10 @@
 namespace Velkora.Engine.Drawing;
 
 /// <summary>Numbers of which every particle gets one by chance.</summary>
-public readonly record struct Between(float Lowest, float Highest)
+public readonly record struct FloatRange(float Lowest, float Highest)
 {
-    public static implicit operator Between(float always) => new(always, always);
-    public static implicit operator Between((float Lowest, float Highest) range) => new(range.Lowest, range.Highest);
+    public static implicit operator FloatRange(float always) => new(always, always);
+    public static implicit operator FloatRange((float Lowest, float Highest) range) => new(range.Lowest, range.Highest);
 }
 
 /// <summary>What becomes of an emitter's object when the last particle has gone out.</summary>
@@ -19,7 +19,7 @@ public sealed class ParticleEmitter : Component, IUpdate
     readonly List<Particle> particles = [];
     float due;
 
-    RandomSource Random => Runtime.RandomForShow;
+    RandomSource Random => Runtime.CosmeticRandom;
 
     public Mesh Shape { get; set; } = ParticleShapes.Star;
 
@@ -41,12 +41,12 @@ public sealed class ParticleEmitter : Component, IUpdate
     /// <summary>Starts a new round after each.</summary>
     public bool Loops { get; set; }
 
-    public Between Life { get; set; } = 1;
-    public Between Speed { get; set; } = 1;
-    public Between Size { get; set; } = 0.1f;
+    public FloatRange Life { get; set; } = 1;
+    public FloatRange Speed { get; set; } = 1;
+    public FloatRange Size { get; set; } = 0.1f;
 
     /// <summary>Degrees a second, either way round.</summary>
-    public Between Spin { get; set; }
+    public FloatRange Spin { get; set; }
 
     /// <summary>How many degrees they may fly off +y; 180 is to all sides.</summary>
     public float Angle { get; set; } = 180;
@@ -76,7 +76,7 @@ public sealed class ParticleEmitter : Component, IUpdate
     public Color? EndTint { get; set; }
 
     /// <summary>How they change to their end.</summary>
-    public Ease Ages { get; set; } = Ease.InQuad;
+    public Ease AgingEase { get; set; } = Ease.InQuad;
 
     public bool InRealTime { get; set; }
 
@@ -157,7 +157,7 @@ public sealed class ParticleEmitter : Component, IUpdate
 
     void Add()
     {
-        var way = Way();
+        var way = PickDirection();
         var (place, speed, size) = (way * (Radius * Random.Value), way * Pick(Speed), Pick(Size));
         if (!MovesAlong)
         {
@@ -173,7 +173,7 @@ public sealed class ParticleEmitter : Component, IUpdate
     }
 
     /// <summary>A direction around +y, all equally likely.</summary>
-    Vector3 Way()
+    Vector3 PickDirection()
     {
         float widest = Angle * MathF.PI / 180;
         if (IsFlat)
@@ -208,11 +208,11 @@ public sealed class ParticleEmitter : Component, IUpdate
     /// <summary>The size and the colour that a particle has by now.</summary>
     internal (float Size, Color Tint) LookOf(in Particle particle)
     {
-        float age = Ages.At(particle.Age / particle.Life);
+        float age = AgingEase.At(particle.Age / particle.Life);
         return (particle.Size * (1 + (EndSize - 1) * age), EndTint is { } end ? particle.Tint.Mix(end, age) : particle.Tint);
     }
 
-    float Pick(Between range) => Random.Range(range.Lowest, range.Highest);
+    float Pick(FloatRange range) => Random.Range(range.Lowest, range.Highest);
 }
 
 /// <summary>One of them, in the world or, when it moves along, within its emitter.</summary>

@@ -6,9 +6,9 @@ namespace Velkora.Engine.Drawing;
 public sealed class Picture(Func<SKPicture> read) : ILook
 {
     /// <summary>Larger ones would fill the memory. They are painted from their shapes each time.</summary>
-    const int LargestKept = 256;
+    const int MaxCachedWidth = 256;
 
-    const int MostKept = 4;
+    const int MaxCachedImages = 4;
 
     internal static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
         [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
@@ -53,7 +53,7 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         }
         var scale = canvas.TotalMatrix;
         float pixels = Math.Min(place.Width, place.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
-        if (FindKept(pixels) is { } image) canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (FindCached(pixels) is { } image) canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
         else
         {
             var own = Art.CullRect;
@@ -75,7 +75,7 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         foreach (var image in kept)
             if (image.Width == width) return image;
 
-        if (kept.Count == MostKept) kept.RemoveAt(0);
+        if (kept.Count == MaxCachedImages) kept.RemoveAt(0);
         float scale = width / Art.CullRect.Width;
         using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, (int)MathF.Round(Art.CullRect.Height * scale))));
         surface.Canvas.Scale(scale);
@@ -88,12 +88,12 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     /// <summary>
     /// Most art is painted once, into a layer that is kept itself. Only when a size comes again is an image worth what it costs.
     /// </summary>
-    SKImage? FindKept(float pixelsWide)
+    SKImage? FindCached(float pixelsWide)
     {
-        if (pixelsWide > LargestKept && !IsPhoto) return null;
+        if (pixelsWide > MaxCachedWidth && !IsPhoto) return null;
         int width = WidthFor(pixelsWide);
         if (IsPhoto || painted.Contains(width)) return ImageOf(width);
-        if (painted.Count == MostKept) painted.RemoveAt(0);
+        if (painted.Count == MaxCachedImages) painted.RemoveAt(0);
         painted.Add(width);
         return null;
     }

@@ -67,7 +67,7 @@ public sealed unsafe partial class GlWindow : IDisposable
     public void Hide() => SDL_HideWindow(Handle);
 
     /// <summary>Brings it back from the taskbar and over other windows, for something that the player must see.</summary>
-    public void BringForth()
+    public void BringToFront()
     {
         if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Handle);
         SDL_RaiseWindow(Handle);
@@ -77,9 +77,9 @@ public sealed unsafe partial class GlWindow : IDisposable
     public void Present() => SDL_GL_SwapWindow(Handle);
 
     /// <summary>Lets the calling thread draw. It must have been let go by the one before.</summary>
-    public void Take() => SDL_GL_MakeCurrent(Handle, context);
+    public void MakeCurrent() => SDL_GL_MakeCurrent(Handle, context);
 
-    public void LetGo() => SDL_GL_MakeCurrent(Handle, null);
+    public void ReleaseContext() => SDL_GL_MakeCurrent(Handle, null);
 
     public void Dispose()
     {
@@ -99,7 +99,7 @@ public sealed unsafe partial class GlWindow : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         bool isX = SDL_GetCurrentVideoDriver() == "x11";
-        var handler = isX ? XSetErrorHandler(&GoOn) : null;
+        var handler = isX ? XSetErrorHandler(&IgnoreError) : null;
         var window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         context = window == null ? null : SDL_GL_CreateContext(window);
@@ -122,5 +122,5 @@ public sealed unsafe partial class GlWindow : IDisposable
     private static partial delegate* unmanaged<nint, nint, int> XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
 
     [UnmanagedCallersOnly]
-    static int GoOn(nint display, nint error) => 0;
+    static int IgnoreError(nint display, nint error) => 0;
 }

@@ -13,7 +13,7 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>The seconds that a frame takes at the usual pace.</summary>
     public const float Frame = 1 / 60f;
 
-    readonly Studio studio = new();
+    readonly OffscreenRenderer renderer = new();
     readonly List<LogLine> lines = [];
     Exception? unread;
 
@@ -28,7 +28,7 @@ public sealed class HeadlessHost : IDisposable
         {
             Device = Device,
             Seed = seed,
-            Content = new(content ?? ContentFiles.Beside),
+            Content = new(content ?? ContentFiles.DefaultFolder),
             DataFolder = data,
             Language = language,
             Log = log,
@@ -65,7 +65,7 @@ public sealed class HeadlessHost : IDisposable
     public void Step(float seconds)
     {
         Device.Pass(TimeSpan.FromSeconds(seconds));
-        Runtime.Frame(seconds);
+        Runtime.RunFrame(seconds);
     }
 
     /// <summary>Lets so many seconds pass, frame by frame.</summary>
@@ -118,12 +118,12 @@ public sealed class HeadlessHost : IDisposable
         return Picture();
     }
 
-    public SKBitmap Picture() => studio.Picture(Runtime);
+    public SKBitmap Picture() => renderer.Picture(Runtime);
 
     public void Dispose()
     {
         Runtime.Dispose();
-        studio.Dispose();
+        renderer.Dispose();
         if (Interlocked.Exchange(ref unread, null) is { } error) ExceptionDispatchInfo.Throw(error);
     }
 

@@ -33,6 +33,6 @@ public sealed class Machine
         return (percent < 0 ? -1 : percent / 100.0, status);
     }
 
-    internal void Meet(GL gl) =>
+    internal void ReadGraphics(GL gl) =>
         Graphics = ("OpenGLCore", gl.GetStringS(StringName.Renderer), gl.GetStringS(StringName.Vendor), gl.GetStringS(StringName.Version));
 }

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>The way back from other threads: what they post runs on the game's own thread, between two frames.</summary>
-public sealed class MainThread(Runtime runtime, bool isOnly)
+public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
 {
     readonly ConcurrentQueue<Action> posted = new();
     int thread = Environment.CurrentManagedThreadId;
@@ -11,12 +11,12 @@ public sealed class MainThread(Runtime runtime, bool isOnly)
     public bool IsCurrent => Environment.CurrentManagedThreadId == thread;
 
     /// <summary>No other thread may work, so that every run takes the same course.</summary>
-    public bool IsOnly => isOnly;
+    public bool IsSingleThreaded => isSingleThreaded;
 
     public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>Runs it at once where this is the game's own thread already, else between two frames.</summary>
-    public void Do(Action action)
+    public void RunOrPost(Action action)
     {
         if (IsCurrent) action();
         else Post(action);
@@ -25,7 +25,7 @@ public sealed class MainThread(Runtime runtime, bool isOnly)
     /// <summary>Does the work elsewhere, in the same runtime, and hands over its result between two frames.</summary>
     public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {
-        if (isOnly) Post(Work);
+        if (isSingleThreaded) Post(Work);
         else Task.Run(() =>
         {
             Runtime.Current = runtime;

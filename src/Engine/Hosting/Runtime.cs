@@ -25,7 +25,7 @@ public sealed class Runtime : IDisposable
         Device = options.Device;
         Http = options.Http ?? new ScriptedHttp();
         Language = options.Language;
-        (Random, RandomForShow) = (new(options.Seed), new(~options.Seed));
+        (Random, CosmeticRandom) = (new(options.Seed), new(~options.Seed));
         Storage = new DataFile(options.DataFolder, Log);
         Records = new RecordStore(Storage, Log);
         Preferences = new Preferences(Storage);
@@ -72,7 +72,7 @@ public sealed class Runtime : IDisposable
     public RandomSource Random { get; }
 
     /// <summary>For motions and sparks, which must not use up the numbers that decide the game.</summary>
-    public RandomSource RandomForShow { get; }
+    public RandomSource CosmeticRandom { get; }
 
     public RecordStore Records { get; }
 
@@ -98,13 +98,13 @@ public sealed class Runtime : IDisposable
     }
 
     /// <summary>Moves the game on by one frame that took so many seconds.</summary>
-    public void Frame(double seconds)
+    public void RunFrame(double seconds)
     {
         Current = this;
         MainThread.RunPosted();
         Clock.Advance(seconds);
         Input.BeginFrame();
-        Canvases.PlaceTops();
+        Canvases.PlaceRootCanvases();
         Pointers.Run();
         RunPhysics();
         Scenes.RunUpdates();
@@ -134,13 +134,13 @@ public sealed class Runtime : IDisposable
 
     void RunPhysics()
     {
-        Physics.EndDrawing();
+        Physics.EndInterpolation();
         for (untilStep += Clock.Delta; untilStep >= Clock.Step; untilStep -= Clock.Step)
         {
             Scenes.RunPhysicsUpdates();
             Routines.RunPhysicsStep();
             Physics.Step(Clock.Step);
         }
-        Physics.DrawBetween((float)(untilStep / Clock.Step));
+        Physics.Interpolate((float)(untilStep / Clock.Step));
     }
 }

@@ -8,7 +8,7 @@ public sealed record RuntimeOptions
     /// <summary>Where sounds are heard. Without it they are only kept account of.</summary>
     public AudioMixer? Audio { get; init; }
 
-    public ContentFiles Content { get; init; } = new(ContentFiles.Beside);
+    public ContentFiles Content { get; init; } = new(ContentFiles.DefaultFolder);
 
     /// <summary>Where the player's data lies: a folder of the game alone. Without one it is forgotten at the end.</summary>
     public string? DataFolder { get; init; }

@@ -15,28 +15,28 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
     /// <summary>Called when the window has lost what it showed.</summary>
     public required Action Exposed { get; init; }
 
-    public void Take()
+    public void Process()
     {
         SDL_Event happened;
-        while (SDL_PollEvent(&happened)) Take(happened);
+        while (SDL_PollEvent(&happened)) Process(happened);
         var (width, height) = window.Size;
         runtime.Screen.Resize(width, height, window.Density);
     }
 
     /// <summary>Rests until something happens, but never for long.</summary>
-    public void Await()
+    public void WaitAndProcess()
     {
         SDL_WaitEventTimeout(null, 100);
-        Take();
+        Process();
     }
 
-    void Take(in SDL_Event happened)
+    void Process(in SDL_Event happened)
     {
         switch (happened.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
                 application.Close();
-                if (!application.WantsToQuit) window.BringForth();
+                if (!application.WantsToQuit) window.BringToFront();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 SetFocus(false);
@@ -130,7 +130,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
 
     void FeedKey(SDL_KeyboardEvent happened)
     {
-        if (Meaning(happened.key) is not { } key) return;
+        if (ToKey(happened.key) is not { } key) return;
         if (key == Key.F11 && !happened.repeat) window.IsFullScreen ^= true;
         input.Feed(new KeyEvent(key,
             WithControl: (happened.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0,
@@ -138,7 +138,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
             IsRepeat: happened.repeat));
     }
 
-    static Key? Meaning(SDL_Keycode key) => key switch
+    static Key? ToKey(SDL_Keycode key) => key switch
     {
         SDL_Keycode.SDLK_ESCAPE => Key.Escape,
         SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,

@@ -42,13 +42,13 @@ public sealed unsafe class WindowHost : IDisposable
         (Runtime, CultureInfo.CurrentCulture) = building.GetAwaiter().GetResult(); // the game may have chosen how numbers are written
         Runtime.Current = Runtime;
         Runtime.Renderer = renderer;
-        Runtime.Get<Machine>().Meet(window.Gl);
+        Runtime.Get<Machine>().ReadGraphics(window.Gl);
         Runtime.TextInput = new WindowTextInput(window);
         pacer = new FramePacer(window);
         events = new WindowEvents(window, pacer, Runtime) { Exposed = renderer.Invalidate };
 
-        events.Take();
-        Runtime.Frame(0);
+        events.Process();
+        Runtime.RunFrame(0);
         window.Show();
         window.Present();
         audio.Open(Runtime.Log);
@@ -87,11 +87,11 @@ public sealed unsafe class WindowHost : IDisposable
         double seconds = pacer.Next(isPrecise: isMoving);
         try
         {
-            events.Take();
-            while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.Await();
+            events.Process();
+            while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.WaitAndProcess();
             bool isSeen = Runtime.Application.HasFocus || Runtime.Clock.Frame % FramesWithoutFocus == 0;
             Runtime.Renderer = isSeen ? renderer : null;
-            Runtime.Frame(seconds);
+            Runtime.RunFrame(seconds);
             audio.Balance();
             isMoving = isSeen && renderer.HasDrawn;
             if (isMoving) window.Present();
@@ -114,7 +114,7 @@ public sealed unsafe class WindowHost : IDisposable
         {
             if (options.DataFolder != null) CompileAhead(options.DataFolder);
             build(runtime);
-            runtime.Frame(0);
+            runtime.RunFrame(0);
             return runtime;
         }
         catch

@@ -30,18 +30,18 @@ public sealed class Sequence : Tween
     private protected override void Show(float share)
     {
         float now = Math.Clamp(share, 0, 1) * Length;
-        if (now >= at) GoOn(now);
-        else GoBack(now);
+        if (now >= at) PlayForward(now);
+        else PlayBackward(now);
         at = now;
     }
 
     private protected override void Rewind()
     {
-        GoBack(0);
+        PlayBackward(0);
         at = -1;
     }
 
-    void GoOn(float now)
+    void PlayForward(float now)
     {
         for (int i = 0; i < steps.Count && !IsDone; i++)
         {
@@ -54,7 +54,7 @@ public sealed class Sequence : Tween
         }
     }
 
-    void GoBack(float now)
+    void PlayBackward(float now)
     {
         for (int i = steps.Count - 1; i >= 0; i--)
         {

@@ -95,11 +95,11 @@ public class Tween : IWait
         int now = isOver ? rounds - 1 : rounds > 0 ? Math.Min((int)way, rounds - 1) : (int)way;
         for (; round < now && !IsDone; round++)
         {
-            show(ShareOfWay(1));
+            show(EasedShare(1));
             if (!turnsBack || round % 2 == 1) Rewind();
         }
         round = now;
-        if (!IsDone) show(ShareOfWay(isOver ? 1 : (float)(way - now)));
+        if (!IsDone) show(EasedShare(isOver ? 1 : (float)(way - now)));
     }
 
     /// <summary>Calls those who wait for the end.</summary>
@@ -113,7 +113,7 @@ public class Tween : IWait
     /// <summary>A new round begins where the first one did.</summary>
     private protected virtual void Rewind() { }
 
-    float ShareOfWay(float time) => ease.At(turnsBack && round % 2 == 1 ? 1 - time : time);
+    float EasedShare(float time) => ease.At(turnsBack && round % 2 == 1 ? 1 - time : time);
 
     void MoveTo(double time)
     {

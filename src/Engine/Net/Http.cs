@@ -6,7 +6,7 @@ public abstract class Http : IDisposable
     const float LongestWait = 100;
 
     /// <summary>The game's own server. An address that begins with a slash is a path on it.</summary>
-    public ServerPlace? Server { get; set; }
+    public ServerLocation? Server { get; set; }
 
     /// <summary>False while there is nobody to ask: no network, and no server on this machine.</summary>
     public abstract bool IsReachable { get; }

@@ -7,7 +7,7 @@ public sealed class NetworkHttp : Http
 {
     const int LargestAnswer = 32 << 20, BetweenLooks = 5000;
 
-    static readonly ProxyBeyondLoopback proxy = new();
+    static readonly NonLoopbackProxy proxy = new();
 
     readonly HttpClient client = new(new SocketsHttpHandler { Proxy = proxy })
     {
@@ -46,7 +46,7 @@ public sealed class NetworkHttp : Http
     public override void Dispose()
     {
         foreach (var socket in sockets) socket.Dispose();
-        Task.WaitAll(sockets.Select(socket => socket.Line));
+        Task.WaitAll(sockets.Select(socket => socket.Completion));
         client.Dispose();
     }
 

@@ -11,31 +11,31 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
 {
     const int LargestText = 8 << 20, MostUnsent = 1024;
 
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), longestFarewell = TimeSpan.FromSeconds(0.75);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), closeTimeout = TimeSpan.FromSeconds(0.75);
 
     Channel<string>? unsent;
-    CancellationTokenSource? cut;
+    CancellationTokenSource? cancellation;
 
     /// <summary>Done when the line is gone. After <see cref="TextSocket.Dispose"/> that takes less than a second.</summary>
-    public Task Line { get; private set; } = Task.CompletedTask;
+    public Task Completion { get; private set; } = Task.CompletedTask;
 
     protected override void Begin()
     {
         var texts = unsent = Channel.CreateBounded<string>(MostUnsent);
-        var stop = cut = new CancellationTokenSource();
-        Line = Task.Run(() => Run(texts, stop.Token));
+        var stop = cancellation = new CancellationTokenSource();
+        Completion = Task.Run(() => Run(texts, stop.Token));
     }
 
     /// <summary>A server that takes nothing any more counts as gone.</summary>
     protected override void Transmit(string text)
     {
-        if (!unsent!.Writer.TryWrite(text)) cut!.CancelAfter(0);
+        if (!unsent!.Writer.TryWrite(text)) cancellation!.CancelAfter(0);
     }
 
     protected override void End()
     {
         unsent?.Writer.TryComplete();
-        cut?.CancelAfter(longestFarewell);
+        cancellation?.CancelAfter(closeTimeout);
     }
 
     async Task Run(Channel<string> texts, CancellationToken stop)
@@ -45,7 +45,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
         var sending = SendAll(socket, texts.Reader, stop);
         var (code, reason) = await ReceiveAll(socket, stop);
         texts.Writer.TryComplete();
-        await Task.WhenAny(sending, Task.Delay(longestFarewell, CancellationToken.None));
+        await Task.WhenAny(sending, Task.Delay(closeTimeout, CancellationToken.None));
         RaiseClosed(code, reason);
     }
 

@@ -21,7 +21,7 @@ public sealed class ScriptedHttp : Http
     public Func<HttpCall, HttpAnswer?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
 
     /// <summary>Who takes a socket that wants to connect. At first, nobody does.</summary>
-    public Func<ScriptedSocket, ScriptedSocket.IListener?> Accept { get; set; } = _ => null;
+    public Func<ScriptedSocket, ScriptedSocket.IServerEnd?> Accept { get; set; } = _ => null;
 
     public override TextSocket Socket(string address)
     {

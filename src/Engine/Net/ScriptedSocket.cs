@@ -3,10 +3,10 @@ namespace Velkora.Engine.Net;
 /// <summary>A socket whose other end is played by a test, or by a server in memory. What that says arrives in the next frame.</summary>
 public sealed class ScriptedSocket(string address, ScriptedHttp network) : TextSocket(address)
 {
-    IListener? server;
+    IServerEnd? server;
 
     /// <summary>The server's end of one line.</summary>
-    public interface IListener
+    public interface IServerEnd
     {
         void Hear(string text);
 

@@ -32,7 +32,7 @@ public abstract class Component : IOwner
     public bool Enabled
     {
         get => enabled;
-        set { enabled = value; if (Object != null) FollowObject(); }
+        set { enabled = value; if (Object != null) UpdateIsOn(); }
     }
 
     /// <summary>True while it is switched on and its object is live.</summary>
@@ -89,7 +89,7 @@ public abstract class Component : IOwner
         Runtime.Log.Guard(OnStart);
     }
 
-    internal void FollowObject()
+    internal void UpdateIsOn()
     {
         if (IsDestroyed) return;
         if (Object.IsLive && !isCreated && !isEnding)
@@ -120,7 +120,7 @@ public abstract class Component : IOwner
         isEnding = true;
         enabled = false;
         StopRoutines();
-        FollowObject();
+        UpdateIsOn();
         if (isCreated) Runtime.Log.Guard(OnDestroy);
         IsDestroyed = true;
         foreach (var leave in subscriptions ?? []) leave();

@@ -50,7 +50,7 @@ public sealed class SceneObject : IOwner
         if (IsDestroyed) throw new InvalidOperationException($"{Name} is destroyed");
         component.Object = this;
         components.Add(component);
-        if (IsLive) component.FollowObject();
+        if (IsLive) component.UpdateIsOn();
         return component;
     }
 
@@ -142,7 +142,7 @@ public sealed class SceneObject : IOwner
         bool live = !IsDestroyed && active && scene is { IsOpen: true } && (Transform.Parent?.Object.IsLive ?? true);
         if (live == IsLive) return;
         IsLive = live;
-        for (int i = 0; i < components.Count && IsLive == live; i++) components[i].FollowObject();
+        for (int i = 0; i < components.Count && IsLive == live; i++) components[i].UpdateIsOn();
         for (int i = 0; i < Transform.Children.Count && IsLive == live;)
         {
             var child = Transform.Children[i];

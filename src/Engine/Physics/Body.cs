@@ -24,9 +24,9 @@ public sealed class Body : Component
     BodyKind kind;
     Pose pose, last;
     Pose? goal;
-    bool isUnbalanced;
+    bool isMassOutdated;
     (Vector3 Position, Quaternion Rotation) local, drawn;
-    bool isDrawnBetween;
+    bool isInterpolated;
 
     public BodyKind Kind
     {
@@ -95,14 +95,14 @@ public sealed class Body : Component
         if (rigid != null) Runtime.Physics.World.Remove(rigid);
         rigid = null;
         goal = null;
-        isDrawnBetween = false;
+        isInterpolated = false;
     }
 
     /// <summary>Its shapes changed, and with them its weight.</summary>
-    internal void Unbalance() => isUnbalanced = true;
+    internal void InvalidateMass() => isMassOutdated = true;
 
     /// <summary>Takes over where the game has put the object, and what weight it has now.</summary>
-    internal void Settle()
+    internal void ApplyChanges()
     {
         var here = Pose.Of(Transform);
         if (!here.IsNear(pose))
@@ -110,7 +110,7 @@ public sealed class Body : Component
             pose = last = here;
             Place(Rigid);
         }
-        if (isUnbalanced && kind == BodyKind.Dynamic) Balance(Rigid);
+        if (isMassOutdated && kind == BodyKind.Dynamic) UpdateMass(Rigid);
     }
 
     /// <summary>Gives a kinematic body the speed that brings it to its goal.</summary>
@@ -144,20 +144,20 @@ public sealed class Body : Component
     }
 
     /// <summary>Draws the object on its way between the last two steps.</summary>
-    internal void DrawBetween(float share)
+    internal void Interpolate(float share)
     {
         if (pose == last) return;
         local = (Transform.LocalPosition, Transform.LocalRotation);
         last.Mix(pose, share).PutOn(Transform);
         drawn = (Transform.LocalPosition, Transform.LocalRotation);
-        isDrawnBetween = true;
+        isInterpolated = true;
     }
 
     /// <summary>Puts the object back to where it truly is, unless the game has moved it since it was drawn.</summary>
-    internal void EndDrawing()
+    internal void EndInterpolation()
     {
-        if (!isDrawnBetween) return;
-        isDrawnBetween = false;
+        if (!isInterpolated) return;
+        isInterpolated = false;
         if (drawn == (Transform.LocalPosition, Transform.LocalRotation)) (Transform.LocalPosition, Transform.LocalRotation) = local;
     }
 
@@ -193,9 +193,9 @@ public sealed class Body : Component
     Vector3 CenterAt(Pose at) => at.Position * PhysicsWorld.Scale + Vector3.Transform(Center, at.Rotation);
 
     /// <summary>Finds the centre of mass and the inertia about it.</summary>
-    void Balance(RigidBody body)
+    void UpdateMass(RigidBody body)
     {
-        isUnbalanced = false;
+        isMassOutdated = false;
         var (inertia, moment, mass) = (JSymmetricMatrix.Zero, JVector.Zero, 0f);
         foreach (var shape in body.Shapes)
         {
@@ -214,7 +214,7 @@ public sealed class Body : Component
         body.SetMassInertia(inertia, mass);
         foreach (var shape in body.Shapes) ((ColliderShape)shape).CenterOn(c);
         Place(body);
-        Runtime.Physics.LoosenJoints(this);
+        Runtime.Physics.DetachJoints(this);
     }
 
     /// <summary>The turn from one rotation to another, as an axis as long as the angle.</summary>

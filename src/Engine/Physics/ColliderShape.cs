@@ -27,7 +27,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     }
 
     /// <summary>Joins the body that it belongs to now, at its place there.</summary>
-    public void Settle(World world, bool bodiesChanged)
+    public void UpdateBody(World world, bool bodiesChanged)
     {
         if (RigidBody != null && collider.Transform.Version == version && Layer == layer && !bodiesChanged) return;
         var now = PlaceOn(out var body);
@@ -40,7 +40,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         center = body?.Center ?? default;
         hull = HullOf(collider.Points, now);
         rigid.AddShape(this, MassInertiaUpdateMode.Preserve);
-        body?.Unbalance();
+        body?.InvalidateMass();
     }
 
     public void Leave()
@@ -48,7 +48,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         if (RigidBody == null) return;
         var body = RigidBody.Tag as Body;
         RigidBody.RemoveShape(this, MassInertiaUpdateMode.Preserve);
-        body?.Unbalance();
+        body?.InvalidateMass();
     }
 
     /// <summary>Its weight as if it were made of the same stuff as all others, about the origin of its body.</summary>

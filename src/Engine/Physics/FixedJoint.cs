@@ -7,7 +7,7 @@ namespace Velkora.Engine.Physics;
 /// <summary>Holds a body as if it were a part of the other one.</summary>
 public sealed class FixedJoint : Joint
 {
-    private protected override Jitter2.Dynamics.Constraints.Joint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor)
+    private protected override Jitter2.Dynamics.Constraints.Joint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor)
     {
         var made = new WeldJoint(world, other, own, anchor);
         made.FixedAngle.Softness = PhysicsWorld.JointSoftness;

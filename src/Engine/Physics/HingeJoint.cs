@@ -16,17 +16,17 @@ public sealed class HingeJoint : Joint
     public Vector3 Axis
     {
         get;
-        set { field = value; Loosen(); }
+        set { field = value; Detach(); }
     } = Vector3.UnitZ;
 
     /// <summary>How far it may turn either way from how it was tied, in degrees; none means all around.</summary>
     public (float From, float To)? Limits
     {
         get;
-        set { field = value; Loosen(); }
+        set { field = value; Detach(); }
     }
 
-    private protected override Jitter2.Dynamics.Constraints.Joint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor)
+    private protected override Jitter2.Dynamics.Constraints.Joint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor)
     {
         var limits = Limits is var (from, to) ? new AngularLimit(JAngle.FromDegree(from), JAngle.FromDegree(to)) : AngularLimit.Full;
         var made = new JitterHinge(world, other, own, anchor, Vector3.Transform(Axis, Transform.Rotation), limits, JointDrive.Motor);

@@ -16,14 +16,14 @@ public abstract class Joint : Component
     public Body? Connected
     {
         get;
-        set { field = value; Loosen(); }
+        set { field = value; Detach(); }
     }
 
     /// <summary>The point that both share, in the space of this object.</summary>
     public Vector3 Anchor
     {
         get;
-        set { field = value; Loosen(); }
+        set { field = value; Detach(); }
     }
 
     protected override void OnEnable() => Runtime.Physics.Add(this);
@@ -31,26 +31,26 @@ public abstract class Joint : Component
     protected override void OnDisable()
     {
         Runtime.Physics.Remove(this);
-        Loosen();
+        Detach();
     }
 
     /// <summary>Lets go; the next step ties anew.</summary>
-    private protected void Loosen()
+    private protected void Detach()
     {
         made?.Remove();
         made = null;
     }
 
-    internal void LoosenFrom(Body body)
+    internal void DetachFrom(Body body)
     {
-        if (made != null && (body == Connected || body.Object == Object)) Loosen();
+        if (made != null && (body == Connected || body.Object == Object)) Detach();
     }
 
-    internal void Settle(World world)
+    internal void Attach(World world)
     {
         if (made != null || Get<Body>() is not { IsOn: true } body || Connected is { IsOn: false }) return;
-        made = Tie(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
+        made = CreateConstraint(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
     }
 
-    private protected abstract JitterJoint Tie(World world, RigidBody other, RigidBody own, Vector3 anchor);
+    private protected abstract JitterJoint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor);
 }

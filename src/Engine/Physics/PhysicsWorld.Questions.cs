@@ -69,7 +69,7 @@ public sealed partial class PhysicsWorld
         Vector3 min = box.Min, max = box.Max;
         foreach (var collider in colliders)
         {
-            if (!IsAsked(collider, mask) || !Meets(collider.Bounds, min, max)) continue;
+            if (!IsAsked(collider, mask) || !Overlaps(collider.Bounds, min, max)) continue;
             if (NarrowPhase.Overlap(shape, collider.Hull, pose.Rotation, collider.Pose.Rotation, pose.Position, collider.Pose.Position))
                 found.Add(collider);
         }
@@ -82,7 +82,7 @@ public sealed partial class PhysicsWorld
         return true;
     }
 
-    static bool Meets(in Bounds bounds, Vector3 min, Vector3 max) =>
+    static bool Overlaps(in Bounds bounds, Vector3 min, Vector3 max) =>
         Vector3.Min(bounds.Max, max) - Vector3.Max(bounds.Min, min) is { X: >= 0, Y: >= 0, Z: >= 0 };
 
     static bool Crosses(in Bounds bounds, Vector3 from, Vector3 direction, float length)

@@ -63,7 +63,7 @@ public sealed partial class PhysicsWorld : IDisposable
     {
         bodies.Remove(body);
         bodiesChanged = true;
-        LoosenJoints(body);
+        DetachJoints(body);
     }
 
     internal void Add(Joint joint) => joints.Add(joint);
@@ -72,9 +72,9 @@ public sealed partial class PhysicsWorld : IDisposable
     /// <summary>The number of the running step.</summary>
     internal int StepNumber => rules.Step;
 
-    internal void LoosenJoints(Body body)
+    internal void DetachJoints(Body body)
     {
-        foreach (var joint in joints) joint.LoosenFrom(body);
+        foreach (var joint in joints) joint.DetachFrom(body);
     }
 
     internal void Step(float seconds)
@@ -82,25 +82,25 @@ public sealed partial class PhysicsWorld : IDisposable
         if (bodies.Count == 0) return;
         World.Gravity = Gravity * Scale;
         rules.Step++;
-        foreach (var collider in colliders) collider.Shape?.Settle(World, bodiesChanged);
+        foreach (var collider in colliders) collider.Shape?.UpdateBody(World, bodiesChanged);
         bodiesChanged = false;
-        foreach (var body in bodies) body.Settle();
-        foreach (var joint in joints) joint.Settle(World);
+        foreach (var body in bodies) body.ApplyChanges();
+        foreach (var joint in joints) joint.Attach(World);
         foreach (var body in bodies) body.Steer(seconds);
         World.Step(seconds, multiThread: false);
         foreach (var body in bodies) body.Follow();
     }
 
     /// <summary>Draws every moving body so far on its way from the last step but one to the last.</summary>
-    internal void DrawBetween(float share)
+    internal void Interpolate(float share)
     {
-        foreach (var body in bodies) body.DrawBetween(share);
+        foreach (var body in bodies) body.Interpolate(share);
     }
 
     /// <summary>Puts every body back to where it truly is.</summary>
-    public void EndDrawing()
+    public void EndInterpolation()
     {
-        foreach (var body in bodies) body.EndDrawing();
+        foreach (var body in bodies) body.EndInterpolation();
     }
 
     public void Dispose() => world?.Dispose();

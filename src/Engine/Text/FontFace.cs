@@ -15,23 +15,23 @@ sealed class FontFace
         Typeface = typeface;
         IsColored = ColorTables.Any(table => typeface.GetTableSize(table) > 0);
         tables = new Face((_, tag) => Table(typeface, tag));
-        Rules = new Font(tables);
-        Rules.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
+        ShapingFont = new Font(tables);
+        ShapingFont.SetScale(typeface.UnitsPerEm, typeface.UnitsPerEm);
         if (typeface.VariationDesignPositionCount > 0)
         {
             var variations = typeface.VariationDesignPosition.Select(axis => new Variation { Tag = axis.Axis, Value = axis.Value });
-            Rules.SetVariations([.. variations]);
+            ShapingFont.SetVariations([.. variations]);
         }
     }
 
     public SKTypeface Typeface { get; }
-    public Font Rules { get; }
+    public Font ShapingFont { get; }
 
     /// <summary>Its letters are small pictures, which take neither fill nor outline.</summary>
     public bool IsColored { get; }
 
     /// <summary>A narrow space that it lacks is made of the plain one.</summary>
-    public bool Has(int codepoint) => codepoint == '\u202F' || Rules.TryGetNominalGlyph(codepoint, out _);
+    public bool Has(int codepoint) => codepoint == '\u202F' || ShapingFont.TryGetNominalGlyph(codepoint, out _);
 
     public SKFont At(float size) => new(Typeface, size)
     {

@@ -17,13 +17,13 @@ sealed class ShapedText
     // Outlines would fill the half of a plain space that the font's rules make of it.
     const float NarrowSpace = 0.2f;
 
-    readonly float[] before;
+    readonly float[] widthBefore;
     readonly List<(int Start, int End)> backwards = [];
 
     public ShapedText(string text, string language)
     {
         Text = text;
-        before = new float[text.Length + 1];
+        widthBefore = new float[text.Length + 1];
         using var buffer = new Buffer { ClusterLevel = ClusterLevel.MonotoneGraphemes };
         for (int start = 0; start < text.Length;)
         {
@@ -31,7 +31,7 @@ sealed class ShapedText
             if (face != null) Shape(buffer, face, language, start, end);
             start = end;
         }
-        for (int i = 0; i < text.Length; i++) before[i + 1] += before[i];
+        for (int i = 0; i < text.Length; i++) widthBefore[i + 1] += widthBefore[i];
     }
 
     public string Text { get; }
@@ -41,7 +41,7 @@ sealed class ShapedText
     public float Width(int start, int end)
     {
         while (end > start && char.IsWhiteSpace(Text[end - 1])) end--;
-        return before[end] - before[start];
+        return widthBefore[end] - widthBefore[start];
     }
 
     /// <summary>Where the caret before a character stands, from the beginning of its line.</summary>
@@ -51,9 +51,9 @@ sealed class ShapedText
         {
             if (index < start || index >= end) continue;
             int left = Math.Max(start, lineStart), right = Math.Min(end, lineEnd);
-            return before[left] + before[right] - before[index] - before[lineStart];
+            return widthBefore[left] + widthBefore[right] - widthBefore[index] - widthBefore[lineStart];
         }
-        return before[index] - before[lineStart];
+        return widthBefore[index] - widthBefore[lineStart];
     }
 
     // From here on, as far as one font and one script reach. Line ends and the like belong to no font.
@@ -91,7 +91,7 @@ sealed class ShapedText
         buffer.AddUtf16(Text, start, end - start);
         buffer.GuessSegmentProperties();
         buffer.Language = new Language(language);
-        face.Rules.Shape(buffer, SeparateLetters);
+        face.ShapingFont.Shape(buffer, SeparateLetters);
 
         if (buffer.Direction == Direction.RightToLeft) backwards.Add((start, end));
         float unit = 1f / face.Typeface.UnitsPerEm;
@@ -104,7 +104,7 @@ sealed class ShapedText
             float advance = Text[cluster] == '\u202F' ? NarrowSpace : place.XAdvance * unit;
             var offset = new Vector2(place.XOffset, -place.YOffset) * unit;
             Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, advance, offset));
-            before[cluster + 1] += advance;
+            widthBefore[cluster + 1] += advance;
         }
     }
 }

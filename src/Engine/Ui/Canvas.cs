@@ -30,10 +30,10 @@ public sealed class Canvas : Component, ILayer
     public bool IsOpaque { get; set; }
 
     /// <summary>No clip area around it cuts it: for a bubble that reaches out of its list.</summary>
-    public bool IsUncut { get; init; }
+    public bool IgnoresClipping { get; init; }
 
     /// <summary>The canvas around it.</summary>
-    public Canvas? Above => Of(Transform.Parent);
+    public Canvas? ParentCanvas => Of(Transform.Parent);
 
     /// <summary>How clearly it shows, with all groups around it.</summary>
     public float Opacity { get; private set; }
@@ -49,7 +49,7 @@ public sealed class Canvas : Component, ILayer
     SKRect ILayer.ChangedSince(int since) => since == version ? SKRect.Empty : since == version - 1 ? changed : bounds;
     void ILayer.Paint(SKCanvas canvas) => list.Paint(canvas, Runtime.Log);
 
-    int DrawnOrder => Order ?? Above?.DrawnOrder ?? 0;
+    int DrawnOrder => Order ?? ParentCanvas?.DrawnOrder ?? 0;
 
     /// <summary>The nearest canvas on this object or above it.</summary>
     internal static Canvas? Of(Transform? place)
@@ -70,14 +70,14 @@ public sealed class Canvas : Component, ILayer
 
     protected override void OnCreate()
     {
-        Above?.Invalidate();
+        ParentCanvas?.Invalidate();
         Rect.Canvas = this;
     }
 
     protected override void OnDestroy()
     {
         Rect.Canvas = null;
-        Above?.Invalidate();
+        ParentCanvas?.Invalidate();
     }
 
     /// <summary>Below 0 when the other one is drawn over it.</summary>
@@ -105,8 +105,8 @@ public sealed class Canvas : Component, ILayer
     /// <summary>How everything on this place and below it was painted last, counted from its upper left corner, in units.</summary>
     internal SKPicture Record(RectTransform place, SKRect area)
     {
-        var onCanvas = Flat.FromCorner(place);
-        for (Transform each = place; each != Transform; each = each.Parent!) onCanvas *= Flat.Of(each);
+        var onCanvas = UiGeometry.FromCorner(place);
+        for (Transform each = place; each != Transform; each = each.Parent!) onCanvas *= UiGeometry.ToParent(each);
         onCanvas *= Matrix3x2.CreateScale(list.Unit, -list.Unit);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
@@ -116,7 +116,7 @@ public sealed class Canvas : Component, ILayer
     }
 
     /// <summary>Brings placement and picture up to date; true when anything on it may lie elsewhere than before.</summary>
-    internal bool Settle()
+    internal bool Refresh()
     {
         bool moved = FindPlacement();
         if (!isStale && list.Unit == Runtime.Screen.PointsPerUnit) return moved;
@@ -148,16 +148,16 @@ public sealed class Canvas : Component, ILayer
         var screen = Runtime.Screen;
         var canvas = (place as RectTransform)?.Canvas;
         Matrix3x2 matrix;
-        if (canvas is { Above: null })
+        if (canvas is { ParentCanvas: null })
             matrix = new(screen.PointsPerUnit, 0, 0, -screen.PointsPerUnit, screen.Width / 2f, screen.Height / 2f);
         else
         {
             depth += place.LocalPosition.Z;
-            matrix = Flat.Of(place) * ToWindow(place.Parent!, ref depth);
+            matrix = UiGeometry.ToParent(place) * ToWindow(place.Parent!, ref depth);
         }
         if (canvas is { IsOn: false }) Opacity = 0;
         if (canvas is { TakesTouches: false }) isTouchable = false;
-        if (canvas is { IsUncut: true }) clip = null;
+        if (canvas is { IgnoresClipping: true }) clip = null;
         var components = place.Object.Components;
         for (int i = 0; i < components.Count; i++)
         {
@@ -167,7 +167,7 @@ public sealed class Canvas : Component, ILayer
                 isTouchable &= group.TakesTouches;
             }
             else if (components[i] is ClipArea { IsOn: true } area && place != Transform)
-                clip = Flat.Cut(clip, Flat.Around(area.Area, Flat.FromCorner(area.Rect) * matrix));
+                clip = UiGeometry.Intersect(clip, UiGeometry.BoundingBox(area.Area, UiGeometry.FromCorner(area.Rect) * matrix));
         }
         return matrix;
     }
@@ -178,7 +178,7 @@ public sealed class Canvas : Component, ILayer
 
     float Snap(float points) => MathF.Round(points * Runtime.Screen.Density) / Runtime.Screen.Density;
 
-    bool CoversWindow() => Flat.Around(list.Area, Placement).Contains(SKRect.Create(Runtime.Screen.Width, Runtime.Screen.Height));
+    bool CoversWindow() => UiGeometry.BoundingBox(list.Area, Placement).Contains(SKRect.Create(Runtime.Screen.Width, Runtime.Screen.Height));
 
     /// <summary>
     /// The picture covers what is painted, at most a window's size to each side of the pivot. It grows in large steps, to the
@@ -188,7 +188,7 @@ public sealed class Canvas : Component, ILayer
     {
         const float Unseen = 0.01f;
         var (width, height) = (Runtime.Screen.Width, Runtime.Screen.Height);
-        var most = Above == null
+        var most = ParentCanvas == null
             ? new SKRect(-width / 2f - 1, -height / 2f - 1, width / 2f + 1, height / 2f + 1)
             : new SKRect(-width, -height, width, height);
         var needed = SKRect.Intersect(list.Area, most);

@@ -45,7 +45,7 @@ public sealed class Canvases(Runtime runtime)
     {
         canvases.Add(canvas);
         runtime.Stage.Layers.Add(canvas);
-        PlaceTops();
+        PlaceRootCanvases();
         Version++;
     }
 
@@ -73,9 +73,9 @@ public sealed class Canvases(Runtime runtime)
 
     static void Arrange(RectTransform place, int axis)
     {
-        if (!LayoutGroup.Holds(place)) place.Fitter?.Fit(place, axis);
+        if (!LayoutGroup.ControlsSizeOf(place)) place.Fitter?.Fit(place, axis);
         if (place.Layout == null) return;
-        place.Layout.Lay(axis);
+        place.Layout.LayOutChildren(axis);
         foreach (var child in place.Children)
             if (child is RectTransform { Object.IsLive: true } each) Arrange(each, axis);
     }
@@ -93,18 +93,18 @@ public sealed class Canvases(Runtime runtime)
     /// <summary>Brings everything to where it shows in this frame.</summary>
     internal void Run()
     {
-        PlaceTops();
+        PlaceRootCanvases();
         LayOut();
         Sort();
         foreach (var canvas in CollectionsMarshal.AsSpan(canvases))
-            if (canvas.Settle()) Version++;
+            if (canvas.Refresh()) Version++;
     }
 
     /// <summary>
     /// A canvas stands where the camera sees just 10 units of the world from top to bottom, and fills the view. So what
     /// flies between the interface and the models simply moves through the world.
     /// </summary>
-    internal void PlaceTops()
+    internal void PlaceRootCanvases()
     {
         var camera = runtime.Stage.Camera;
         float slope = MathF.Tan((camera?.FieldOfView ?? 30) * MathF.PI / 360);
@@ -115,7 +115,7 @@ public sealed class Canvases(Runtime runtime)
         var middle = (camera?.Transform.Position ?? Vector3.Zero) - Vector3.Transform(Vector3.UnitZ, turn) * away;
         var view = new Vector2(Screen.UnitsWide, runtime.Screen.UnitsHigh);
         foreach (var canvas in CollectionsMarshal.AsSpan(canvases))
-            if (canvas.Above == null) canvas.StandAt(middle, turn, unit, view);
+            if (canvas.ParentCanvas == null) canvas.StandAt(middle, turn, unit, view);
     }
 
     /// <summary>Few canvases change their order seldom, so they are almost always sorted already.</summary>

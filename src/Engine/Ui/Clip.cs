@@ -58,7 +58,7 @@ public sealed class Clip(string name, float length)
     }
 
     /// <summary>Anything else that goes from 0 to 1 within the whole length.</summary>
-    public Clip Follow(Ease ease, Action<float> show) =>
+    public Clip Animate(Ease ease, Action<float> show) =>
         Add([(0, 0f), (Length, 1f)], ease, float.Lerp, show, () => show(0));
 
     /// <summary>Shows how things stand so many seconds after the start.</summary>

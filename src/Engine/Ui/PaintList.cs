@@ -18,7 +18,7 @@ sealed class PaintList
     readonly record struct Target(Element Element, Matrix3x2 Place, SKRect? Clip);
 
     /// <summary>What holds for everything below an object.</summary>
-    readonly record struct Around(Matrix3x2 Place, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
+    readonly record struct InheritedState(Matrix3x2 Place, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
 
     readonly List<Target> targets = [];
     List<Step> steps = [], before = [];
@@ -45,7 +45,7 @@ sealed class PaintList
         round++;
         Collect(canvas.Rect, new(Matrix3x2.CreateScale(Unit, -Unit), 0, null, 1, true), isRoot: true);
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(before))
-            if (step.What is Element gone && (gone.Trace.List != this || gone.Trace.Round != round)) Change(step.Area);
+            if (step.What is Element gone && (gone.LastPaint.List != this || gone.LastPaint.Round != round)) Change(step.Area);
         before.Clear();
         return changed;
     }
@@ -108,31 +108,31 @@ sealed class PaintList
         }
     }
 
-    void Collect(Transform place, Around around, bool isRoot = false)
+    void Collect(Transform place, InheritedState inherited, bool isRoot = false)
     {
         int first = steps.Count, ends = 0;
         var components = place.Object.Components;
         for (int i = 0; i < components.Count && !isRoot; i++)
         {
             if (components[i] is not CanvasGroup { IsOn: true } group) continue;
-            around = around with { Opacity = around.Opacity * group.Alpha, IsTouchable = around.IsTouchable && group.TakesTouches };
+            inherited = inherited with { Opacity = inherited.Opacity * group.Alpha, IsTouchable = inherited.IsTouchable && group.TakesTouches };
             if (group.Alpha == 0) return;
             if (group.Alpha < 1) Open(Kind.Fade, group, default, ref ends);
         }
         for (int i = 0; i < components.Count; i++)
-            if (components[i] is Element { IsOn: true } element) Add(element, around);
+            if (components[i] is Element { IsOn: true } element) Add(element, inherited);
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is not ClipArea { IsOn: true } clip) continue;
-            var corner = Flat.FromCorner(clip.Rect) * around.Place;
-            around = around with { Clip = Flat.Cut(around.Clip, Flat.Around(clip.Area, corner)) };
+            var corner = UiGeometry.FromCorner(clip.Rect) * inherited.Place;
+            inherited = inherited with { Clip = UiGeometry.Intersect(inherited.Clip, UiGeometry.BoundingBox(clip.Area, corner)) };
             Open(Kind.Clip, clip, corner, ref ends);
         }
         for (int i = 0; i < place.Children.Count; i++)
         {
             var child = place.Children[i];
             if (child.Object.IsLive && child is not RectTransform { Canvas: not null })
-                Collect(child, around with { Place = Flat.Of(child) * around.Place, Depth = around.Depth + child.LocalPosition.Z });
+                Collect(child, inherited with { Place = UiGeometry.ToParent(child) * inherited.Place, Depth = inherited.Depth + child.LocalPosition.Z });
         }
         if (first < steps.Count && steps[first].Kind == Kind.Fade) steps[first] = steps[first] with { Area = AreaFrom(first) };
         for (; ends > 0; ends--) steps.Add(new(Kind.End, null, default, default));
@@ -141,7 +141,7 @@ sealed class PaintList
     SKRect AreaFrom(int first)
     {
         var area = SKRect.Empty;
-        for (int i = first; i < steps.Count; i++) area = Flat.Join(area, steps[i].Area);
+        for (int i = first; i < steps.Count; i++) area = UiGeometry.Join(area, steps[i].Area);
         return area;
     }
 
@@ -151,32 +151,32 @@ sealed class PaintList
         ends++;
     }
 
-    void Add(Element element, in Around around)
+    void Add(Element element, in InheritedState inherited)
     {
         var rect = element.Rect;
-        var place = Flat.FromCorner(rect) * around.Place;
-        if (around.Depth != 0) place *= Matrix3x2.CreateScale(element.Runtime.Canvases.ScaleAt(around.Depth));
-        if (element.TakesTouches && around.IsTouchable) targets.Add(new(element, place, around.Clip));
+        var place = UiGeometry.FromCorner(rect) * inherited.Place;
+        if (inherited.Depth != 0) place *= Matrix3x2.CreateScale(element.Runtime.Canvases.ScaleAt(inherited.Depth));
+        if (element.TakesTouches && inherited.IsTouchable) targets.Add(new(element, place, inherited.Clip));
 
         var over = element.Overflow;
-        var area = Flat.Around(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), place);
+        var area = UiGeometry.BoundingBox(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), place);
         area.Inflate(1, 1);
-        if (around.Clip is { } clip) area = SKRect.Intersect(area, clip);
+        if (inherited.Clip is { } clip) area = SKRect.Intersect(area, clip);
         if (!element.IsPainted) area = SKRect.Empty;
-        ref var trace = ref element.Trace;
+        ref var trace = ref element.LastPaint;
         bool isNew = trace.List != this || trace.Round != round - 1;
         if (isNew
             || trace.Index < lastIndex
-            || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, around.Opacity))
+            || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, inherited.Opacity))
         {
             if (!isNew) Change(trace.Area);
             Change(area);
         }
         if (!isNew) lastIndex = Math.Max(lastIndex, trace.Index);
-        trace = new(this, round, steps.Count, element.LookVersion, place, area, around.Opacity);
+        trace = new(this, round, steps.Count, element.LookVersion, place, area, inherited.Opacity);
         steps.Add(new(Kind.Element, element, place, area));
-        Area = Flat.Join(Area, area);
+        Area = UiGeometry.Join(Area, area);
     }
 
-    void Change(SKRect area) => changed = Flat.Join(changed, area);
+    void Change(SKRect area) => changed = UiGeometry.Join(changed, area);
 }

@@ -12,7 +12,7 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
     /// <summary>Hangs on one of the parent's corners, edges or its middle, so far inwards.</summary>
     public static Place On(Spot spot, float width, float height, float x = 0, float y = 0)
     {
-        Vector2 share = spot.Share(), middle = new(0.5f), size = new(width, height);
+        Vector2 share = spot.ToFraction(), middle = new(0.5f), size = new(width, height);
         return new(share, share, middle, (middle - share) * size + new Vector2(share.X == 1 ? -x : x, share.Y == 0 ? y : -y), size);
     }
 

@@ -129,7 +129,7 @@ public class RectTransform : Transform
     internal Vector2 OwnSize { get; private set; }
 
     /// <summary>Lays it along one axis (0: x, 1: y), so far from the left or upper edge of the rectangle above.</summary>
-    internal void Lay(int axis, float start, float length)
+    internal void PlaceAlong(int axis, float start, float length)
     {
         float edge = axis == 0 ? 0 : 1;
         (anchorMin[axis], anchorMax[axis], sizeDelta[axis]) = (edge, edge, length);
@@ -150,7 +150,7 @@ public class RectTransform : Transform
 
     protected override void ParentChanged(bool keepWorld)
     {
-        if (keepWorld) sizeDelta = size - Room * (anchorMax - anchorMin);
+        if (keepWorld) sizeDelta = size - ParentSize * (anchorMax - anchorMin);
         Arrange(pivotMoved: false);
     }
 
@@ -166,12 +166,12 @@ public class RectTransform : Transform
         LayoutGroup.Changed(this);
     }
 
-    Vector2 Room => (Parent as RectTransform)?.size ?? Vector2.Zero;
+    Vector2 ParentSize => (Parent as RectTransform)?.size ?? Vector2.Zero;
 
     /// <summary>Works out size and place from the rectangle above, then those of all below.</summary>
     void Arrange(bool pivotMoved)
     {
-        var room = Room;
+        var room = ParentSize;
         var hook = room * (anchorMin + (anchorMax - anchorMin) * pivot - ((Parent as RectTransform)?.pivot ?? Vector2.Zero));
         var newSize = room * (anchorMax - anchorMin) + sizeDelta;
         base.LocalPosition = new(hook + anchoredPosition + shift, base.LocalPosition.Z);

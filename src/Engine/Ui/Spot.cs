@@ -6,5 +6,5 @@ public enum Spot { TopLeft, Top, TopRight, Left, Middle, Right, BottomLeft, Bott
 public static class Spots
 {
     /// <summary>Its share of the width from the left and of the height from below.</summary>
-    public static Vector2 Share(this Spot spot) => new((int)spot % 3 / 2f, 1 - (int)spot / 3 / 2f);
+    public static Vector2 ToFraction(this Spot spot) => new((int)spot % 3 / 2f, 1 - (int)spot / 3 / 2f);
 }

@@ -4,7 +4,7 @@ namespace Velkora.Engine.Ui;
 public sealed class WindowCover : Component
 {
     /// <summary>It only reaches from side to side, and keeps its height and place.</summary>
-    public bool IsStrip { get; init; }
+    public bool IsWidthOnly { get; init; }
 
     protected override void OnEnable()
     {
@@ -20,8 +20,8 @@ public sealed class WindowCover : Component
         var rect = (RectTransform)Transform;
         var screen = Runtime.Screen;
         float width = Math.Max(Screen.UnitsWide, screen.Width / screen.PointsPerUnit);
-        rect.Size = new(width, IsStrip ? rect.Size.Y : screen.UnitsHigh);
-        if (IsStrip) return;
+        rect.Size = new(width, IsWidthOnly ? rect.Size.Y : screen.UnitsHigh);
+        if (IsWidthOnly) return;
 
         var canvas = rect;
         while (canvas.Parent is RectTransform above) canvas = above;

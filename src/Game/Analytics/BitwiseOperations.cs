@@ -5,10 +5,10 @@ public static class BitwiseOperations
 {
     const int LastBit = 63;
 
-    public static bool IsBitSet(long number, int position) => Has(position) && (number >> position & 1) == 1;
+    public static bool IsBitSet(long number, int position) => IsValidPosition(position) && (number >> position & 1) == 1;
 
     public static long SetBit(long number, int position, bool set) =>
-        !Has(position) ? number : set ? number | 1L << position : number & ~(1L << position);
+        !IsValidPosition(position) ? number : set ? number | 1L << position : number & ~(1L << position);
 
     /// <summary>Writes the low bits of a number into a range of bits, both ends included.</summary>
     public static long UpdateLong(long toNumber, long number, int fromPosition, int toPosition)
@@ -36,7 +36,7 @@ public static class BitwiseOperations
     public static bool ValidateBitCount(int from, int to, int maxBits, string callName) =>
         to - from + 1 <= maxBits || Refuse($"ValidateRangeOrder {callName} Cannot handle more than {maxBits} bits");
 
-    static bool Has(int position) =>
+    static bool IsValidPosition(int position) =>
         position is >= 0 and <= LastBit || Refuse($"BitwiseOperations IsBitSet Position must be between 0 and 63. {position}");
 
     static bool Refuse(string reason)

@@ -37,7 +37,7 @@ public sealed class ErrorForwarding : Component
     void Forward(string text, string details)
     {
         WQAnalytic.Error(text, Runtime);
-        Runtime.MainThread.Do(() =>
+        Runtime.MainThread.RunOrPost(() =>
         {
             isRecording = true;
             FirebaseManager.RecordError(details);

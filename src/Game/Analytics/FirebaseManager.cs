@@ -14,7 +14,7 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
     /// <summary>The service works, and takes events.</summary>
     public static bool firebaseInitialized => Instance?.isReady ?? false;
 
-    static IAnalyticsSink Service => OutsideServices.Instance.Analytics;
+    static IAnalyticsSink Service => ExternalServices.Instance.Analytics;
 
     public static void LogEvent(string name, IReadOnlyList<WQParameter> parameters) => Send(name, parameters);
 

@@ -5,7 +5,7 @@ public sealed class FirebaseMessage : Singleton<FirebaseMessage>
 {
     public void Init()
     {
-        var push = OutsideServices.Instance.Push;
+        var push = ExternalServices.Instance.Push;
         Listen(push.TokenReceived, Ignore);
         Listen(push.MessageReceived, Ignore);
     }

@@ -11,30 +11,30 @@ public sealed class BoardOptions : IDebugOptions
     public static readonly DebugNeed Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
-    static UserInteractions Hand => UserInteractions.Instance!;
+    static UserInteractions Interactions => UserInteractions.Instance!;
 
     public void AddTo(DebugOptions options)
     {
         DebugRange fine = new(Step: 0.05m), finest = new(Step: 0.01m);
         options.Category("UI", "screw", Level).Button(HideGameUI).Button(ShowGameUI);
         options.Category("Camera", "search", Level)
-            .Field("RotationSpeed", () => ref Hand.rotationSpeed, new(Step: 0.5m))
-            .Field("mobileFactor", () => ref Hand.mobileFactor, fine)
-            .Field("mobileDampingFactor", () => ref Hand.mobileDampingFactor)
-            .Field("maxVelocity", () => ref Hand.maxVelocity, new(Step: 60))
-            .Field("rotationSmoothness", () => ref Hand.rotationSmoothness)
-            .Field("rotationDeadZone", () => ref Hand.rotationDeadZone, finest)
-            .Field("momentumFactor", () => ref Hand.momentumFactor, fine)
-            .Field("mouseUpDelay", () => ref Hand.mouseUpDelay, fine)
-            .Field("mouseUpSlowdownSpeed", () => ref Hand.mouseUpSlowdownSpeed)
-            .Field("RotateStartupSpeed", () => ref Hand.rotateStartupRequired);
+            .Field("RotationSpeed", () => ref Interactions.rotationSpeed, new(Step: 0.5m))
+            .Field("mobileFactor", () => ref Interactions.mobileFactor, fine)
+            .Field("mobileDampingFactor", () => ref Interactions.mobileDampingFactor)
+            .Field("maxVelocity", () => ref Interactions.maxVelocity, new(Step: 60))
+            .Field("rotationSmoothness", () => ref Interactions.rotationSmoothness)
+            .Field("rotationDeadZone", () => ref Interactions.rotationDeadZone, finest)
+            .Field("momentumFactor", () => ref Interactions.momentumFactor, fine)
+            .Field("mouseUpDelay", () => ref Interactions.mouseUpDelay, fine)
+            .Field("mouseUpSlowdownSpeed", () => ref Interactions.mouseUpSlowdownSpeed)
+            .Field("RotateStartupSpeed", () => ref Interactions.rotateStartupRequired);
         options.Category("Control", "hand", Level)
-            .Field("RemoveScrewMaxMag", () => ref Hand.removeScrewMaxMag)
-            .Field("HoldingThreshold", () => ref Hand.holdTillCancelThreshold, fine);
+            .Field("RemoveScrewMaxMag", () => ref Interactions.removeScrewMaxMag)
+            .Field("HoldingThreshold", () => ref Interactions.holdTillCancelThreshold, fine);
         options.Category("Game", "trophy", Play).Button(WinGame).Button(LoseGame);
         options.Category("Game", "trophy")
-            .Button(ForceTrueLose, isInForce: () => GameManager.ForceTrueLose)
-            .Button(UnforceTrueLose, isInForce: () => !GameManager.ForceTrueLose);
+            .Button(ForceTrueLose, isActive: () => GameManager.ForceTrueLose)
+            .Button(UnforceTrueLose, isActive: () => !GameManager.ForceTrueLose);
         options.Category("Addressable", "box-open", Level).Button(DestroyObject).Button(ReleaseObject);
         options.Category("Addressable", "box-open").Button(LogBundles);
         options.Category("Test", "star", Level).Button(CenterObject);

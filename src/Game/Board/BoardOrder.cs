@@ -14,7 +14,7 @@ public static class BoardOrder
     public const int FlyingScrews = 40;
 
     /// <summary>The tools of the boosters are among them.</summary>
-    public const int Props = FlyingScrews;
+    public const int Tools = FlyingScrews;
 
     /// <summary>What darkens the board leaves the counter and the way to a pause above it.</summary>
     public const int Dimmer = 50, TopRow = 60;

@@ -27,10 +27,10 @@ public static class BoardScene
             TheWorld = world,
             removedObjectHolder = scene.Add(new SceneObject("Removed")).Transform,
             decoreateTransform = scene.Add(new SceneObject("Decorations")).Transform,
-            drillAnimator = Prop.Build(props, "Drill", Drill.Build),
-            broomAnim = Prop.Build(props, "Broom", Broom.Build),
-            magnetAnim = Prop.Build(props, "Magnet", Magnet.Build),
-            hammerAnimator = Prop.Build(props, "Hammer", Hammer.Build),
+            drillAnimator = BoosterTool.Build(props, "Drill", Drill.Build),
+            broomAnim = BoosterTool.Build(props, "Broom", Broom.Build),
+            magnetAnim = BoosterTool.Build(props, "Magnet", Magnet.Build),
+            hammerAnimator = BoosterTool.Build(props, "Hammer", Hammer.Build),
         });
         board.OnGameResult.Add(static (_, isWon) => GameManager.Instance?.OnGameResult(isWon));
         return board;
@@ -47,9 +47,9 @@ public static class BoardScene
     {
         const float Middle = 476;
         var row = strips.Add(Place.On(Spot.Top, 0, 0, y: Middle), "Spots");
-        var tray = row.AddShape(new SpotTray(), Place.Middle());
+        var tray = row.AddShape(new SpotPanel(), Place.Middle());
         var spots = Enumerable.Range(0, SpotCount + SpareSpots).Select(i => FreeSpot.Build(row, isShown: i < SpotCount)).ToArray();
-        return row.Object.Add(new FreeSpotsController { freeSpots = spots, Tray = tray.Rect });
+        return row.Object.Add(new FreeSpotsController { freeSpots = spots, Panel = tray.Rect });
     }
 
     /// <summary>It comes in from the right.</summary>

@@ -5,10 +5,10 @@ public static class ColorRule
 {
     public static MyColor? Next(IBoard board, RandomSource random)
     {
-        var aside = Aside(board);
-        var reachable = aside.Concat(board.Boxes.SelectMany(box => box.Screws))
+        var waitingScrews = GetWaitingScrews(board);
+        var reachable = waitingScrews.Concat(board.Boxes.SelectMany(box => box.Screws))
             .Concat(board.Screws.Where(screw => screw.Blockers.Count == 0));
-        return Next(board.Boxes, board.Screws.Concat(aside).Select(screw => screw.Color), reachable.Select(screw => screw.Color), random);
+        return Next(board.Boxes, board.Screws.Concat(waitingScrews).Select(screw => screw.Color), reachable.Select(screw => screw.Color), random);
     }
 
     /// <summary>Prefers colours that can be reached and have no box yet. Null when the open boxes have room for all that is left.</summary>
@@ -16,7 +16,7 @@ public static class ColorRule
     /// <param name="reachable">Those that nothing blocks, wherever they are.</param>
     public static MyColor? Next(IEnumerable<IBoxPlace> row, IEnumerable<MyColor> left, IEnumerable<MyColor> reachable, RandomSource random)
     {
-        var open = RoomIn(row);
+        var open = GetRoomByColor(row);
         var waiting = left.CountBy(color => color).ToDictionary();
         var needed = waiting.Where(color => open.TryGetValue(color.Key, out int room) ? room < color.Value : color.Value >= Box.Capacity)
             .Select(color => color.Key).ToList();
@@ -33,18 +33,18 @@ public static class ColorRule
     /// </summary>
     public static bool HasRoomForAll(IBoard board)
     {
-        var open = RoomIn(board.Boxes);
-        int needed = board.Screws.Concat(Aside(board)).CountBy(screw => screw.Color)
+        var open = GetRoomByColor(board.Boxes);
+        int needed = board.Screws.Concat(GetWaitingScrews(board)).CountBy(screw => screw.Color)
             .Sum(color => (Math.Max(0, color.Value - open.GetValueOrDefault(color.Key)) + Box.Capacity - 1) / Box.Capacity);
         return needed <= board.Boxes.Count(box => box.State == BoxState.DISABLED);
     }
 
     /// <summary>Whether the open boxes lack room for screws of this colour. If not, another box of it would stay empty for good.</summary>
     public static bool IsNeeded(IBoard board, MyColor color) =>
-        board.Screws.Concat(Aside(board)).Count(screw => screw.Color == color) > RoomIn(board.Boxes).GetValueOrDefault(color);
+        board.Screws.Concat(GetWaitingScrews(board)).Count(screw => screw.Color == color) > GetRoomByColor(board.Boxes).GetValueOrDefault(color);
 
-    static List<IBoardScrew> Aside(IBoard board) => [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
+    static List<IBoardScrew> GetWaitingScrews(IBoard board) => [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
 
-    static Dictionary<MyColor, int> RoomIn(IEnumerable<IBoxPlace> row) => row.Where(box => box.State == BoxState.ACTIVE)
+    static Dictionary<MyColor, int> GetRoomByColor(IEnumerable<IBoxPlace> row) => row.Where(box => box.State == BoxState.ACTIVE)
         .GroupBy(box => box.Color).ToDictionary(boxes => boxes.Key, boxes => boxes.Sum(box => box.Room));
 }

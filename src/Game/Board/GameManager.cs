@@ -30,13 +30,13 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     public void OnPause()
     {
         ShowPause(); // first: if it fails, the level goes on
-        StandStill();
+        FreezeTime();
     }
 
     public void OnResume() => SetPlaying(true);
 
     /// <summary>No time passes in the level until it is resumed.</summary>
-    public void StandStill() => SetPlaying(false);
+    public void FreezeTime() => SetPlaying(false);
 
     /// <summary>Says something over the board. The action runs when the player presses the button below it.</summary>
     public void ShowMessage(string message, Action? action)
@@ -66,7 +66,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);
         var (level, mark) = (player.Level, board.levelData!.levelHardMark);
         var result = new Result { type = mark, coin = WinRewardConfig.Instance[mark], keyCollected = 1 };
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             player.Level = Math.Min(LevelFileManager.Instance.maxLevel, level) + 1;
             JournalAward(result);
@@ -111,7 +111,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     static void OnLevelLoaded()
     {
         AudioAssistant.Instance?.MusicOn = true; // the end of the last level has silenced it
-        PopupManager.Instance?.BuildAhead(PopupID.WinPopup);
+        PopupManager.Instance?.Prebuild(PopupID.WinPopup);
         (WQAnalytic.PlayedTime, WQAnalytic.IsPlaying) = (0, true);
         var player = PlayerStatus.Instance;
         if (player.FirstPlaySet) return;
@@ -142,7 +142,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true }));
         yield return Wait.Seconds(LosePause);
         ClickPreventer.Instance?.Hide(WaitLosePopup);
-        OfferToPlayOn();
+        OfferContinue();
     }
 
     /// <summary>Each track comes once in three.</summary>

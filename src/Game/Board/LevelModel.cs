@@ -88,7 +88,7 @@ public static class LevelModel
                 VisibleSide = shape.Shell == 0 ? front : null, // what lies flat on the core can't be seen from behind
             }),
             Marks = BuildPrints(shape.Prints, place),
-            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.Skirt, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
+            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.ContactShadow, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
         });
     }
 

@@ -10,7 +10,7 @@ public sealed class LevelPreset
     /// <summary>
     /// Its colours after so many turns. With each, all change places by one, so that the pattern stays and looks new.
     /// </summary>
-    public IEnumerable<IntColorPair> Turned(int turns)
+    public IEnumerable<IntColorPair> ColorsAfterTurns(int turns)
     {
         var palette = Palette();
         return screwColors.Select(pair =>
@@ -20,7 +20,7 @@ public sealed class LevelPreset
     public void Apply(IReadOnlyCollection<Screw> screws, RandomSource random, Log log)
     {
         var byIndex = screws.ToDictionary(screw => screw.screwIndex);
-        foreach (var pair in Turned(random.Range(0, Turns - 1)))
+        foreach (var pair in ColorsAfterTurns(random.Range(0, Turns - 1)))
         {
             if (byIndex.TryGetValue(pair.intValue, out var screw)) screw.ScrewColor = pair.colorValue;
             else log.Error($"Screw index {pair.intValue} not found in the active screws. Please check the level preset.");

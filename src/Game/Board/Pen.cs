@@ -7,19 +7,19 @@ readonly struct Pen(SKCanvas canvas) : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true };
 
-    /// <param name="grown">So much larger on all sides.</param>
-    public void Bar(float x, float y, float width, float height, float radius, Color color, float grown = 0)
+    /// <param name="outset">So much larger on all sides.</param>
+    public void FillRoundRect(float x, float y, float width, float height, float radius, Color color, float outset = 0)
     {
         paint.ColorF = color.ToSkia();
-        canvas.DrawRoundRect(x - grown, y - grown, width + 2 * grown, height + 2 * grown, radius + grown, radius + grown, paint);
+        canvas.DrawRoundRect(x - outset, y - outset, width + 2 * outset, height + 2 * outset, radius + outset, radius + outset, paint);
     }
 
     /// <summary>Runs from one colour to the other over so many units from its upper edge.</summary>
-    public void Bar(float x, float y, float width, float height, float radius, Color top, Color bottom, float within)
+    public void FillRoundRect(float x, float y, float width, float height, float radius, Color top, Color bottom, float gradientHeight)
     {
-        using var shader = Gradient.Down(y, y + within, (0, top), (1, bottom));
+        using var shader = Gradient.Down(y, y + gradientHeight, (0, top), (1, bottom));
         paint.Shader = shader;
-        Bar(x, y, width, height, radius, Color.White);
+        FillRoundRect(x, y, width, height, radius, Color.White);
         paint.Shader = null;
     }
 
@@ -41,8 +41,8 @@ readonly struct Pen(SKCanvas canvas) : IDisposable
     public void Glint(float x, float y)
     {
         var light = Color.White.WithAlpha(0.85f);
-        Bar(x - 4.5f, y - 4.5f, 55, 9, 4.5f, light);
-        Bar(x + 55.5f, y - 4.5f, 10, 9, 4.5f, light);
+        FillRoundRect(x - 4.5f, y - 4.5f, 55, 9, 4.5f, light);
+        FillRoundRect(x + 55.5f, y - 4.5f, 10, 9, 4.5f, light);
     }
 
     public void Dispose() => paint.Dispose();

@@ -5,7 +5,7 @@ public static class PlayScene
 {
     public static void Build(Scene scene)
     {
-        (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Play, Grounds.PlayGlows);
+        (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (BackgroundGradients.Play, BackgroundGradients.PlayGlows);
         scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>();
         var eye = scene.Add(new SceneObject("Camera"));
         eye.Add(new CameraController { mainCamera = eye.Add(new Camera()), initialDelay = 0, camDelay = 0 });
@@ -15,7 +15,7 @@ public static class PlayScene
         var hand = scene.Add(new SceneObject("Hand"));
         hand.Add(new UserInteractions { hoveringRotationVelocity = new(0, 1.5f, 0) }); // slow enough to think before it
         hand.Add<VibrationManager>();
-        scene.Add(new SceneObject("Party")).Add<Party>();
+        scene.Add(new SceneObject("Party")).Add<WinCelebration>();
         TutorialManager.Build(scene, HudScene.Build(scene, board));
     }
 }

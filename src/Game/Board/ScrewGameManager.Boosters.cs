@@ -120,14 +120,14 @@ public sealed partial class ScrewGameManager
             report(false);
             yield break;
         }
-        var hand = UserInteractions.Instance;
+        var interactions = UserInteractions.Instance;
         UIManager.Instance?.HideLowerPanel();
         TutorialManager.Instance?.ShowHammerText();
         IsUsingHammer = true;
-        hand?.lockRotation = hand.lockUnclick = true;
+        interactions?.lockRotation = interactions.lockUnclick = true;
         while (IsUsingHammer) yield return null;
 
-        hand?.lockRotation = hand.lockClick = true;
+        interactions?.lockRotation = interactions.lockClick = true;
         TutorialManager.Instance?.HideTut();
         report(true);
         yield return Wait.Seconds(hammerShowPanelDelay);

@@ -90,7 +90,7 @@ public sealed partial class ScrewGameManager
     /// <summary>From the first screw or booster on, unless a bot plays, or a booster's lesson sets the board up.</summary>
     internal void PutAtStake()
     {
-        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.Taught == ItemID.None) SceneLoader.IsLevelAtStake = true;
+        if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.TaughtBooster == ItemID.None) SceneLoader.IsLevelAtStake = true;
     }
 
     void Highlight(MyColor color, bool isHighlighted)

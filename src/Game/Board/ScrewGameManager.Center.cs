@@ -10,20 +10,20 @@ public sealed partial class ScrewGameManager
     /// By this share of its size it may leave its first place: about the room that is left around it, so that its wood gets
     /// neither under the spots nor out of the window.
     /// </summary>
-    const float MostShift = 0.05f;
+    const float MaxShift = 0.05f;
 
     /// <summary>A glide by less than this share of its size isn't worth keeping the player waiting.</summary>
-    const float LeastGlide = 0.03f;
+    const float MinGlide = 0.03f;
 
     const float CenterTime = 0.5f;
 
     /// <summary>So long the hand must rest: a glide would hold the next quick tap up.</summary>
-    const float CalmTime = 1;
+    const float IdleTimeBeforeRecentering = 1;
 
     Routine? recenterCoroutine;
 
     /// <summary>The player is at it, or a lesson or the hammer holds the model still.</summary>
-    static bool IsPlayerBusy => UserInteractions.Instance is { } hand && (hand.restTime < CalmTime || hand.lockRotation);
+    static bool IsPlayerBusy => UserInteractions.Instance is { } interactions && (interactions.restTime < IdleTimeBeforeRecentering || interactions.lockRotation);
 
     /// <summary>While the model glides to the middle, nobody can turn it, and a tapped screw waits until it has arrived.</summary>
     public bool IsRecentering { get; private set; }
@@ -57,14 +57,14 @@ public sealed partial class ScrewGameManager
         var (home, shift) = (TheWorld.Transform.Position, root.Position - center);
         if (Vector3.Distance(center, home) < centerThreshold) yield break;
         float size = SizeOf(root);
-        var way = home + shift * Math.Min(1, MostShift * size / shift.Length()) - root.Position;
-        if (way.Length() < LeastGlide * size) yield break;
+        var offset = home + shift * Math.Min(1, MaxShift * size / shift.Length()) - root.Position;
+        if (offset.Length() < MinGlide * size) yield break;
 
         IsRecentering = true;
         yield return Wait.PhysicsStep;
         PausePhysics();
-        decoreateTransform.MoveTo(decoreateTransform.Position + way, CenterTime).Ease(Ease.InOutSine);
-        yield return root.MoveTo(root.Position + way, CenterTime).Ease(Ease.InOutSine);
+        decoreateTransform.MoveTo(decoreateTransform.Position + offset, CenterTime).Ease(Ease.InOutSine);
+        yield return root.MoveTo(root.Position + offset, CenterTime).Ease(Ease.InOutSine);
         yield return Wait.PhysicsStep;
         ContinuePhysics();
         IsRecentering = false;

@@ -14,10 +14,10 @@ public sealed partial class ScrewGameManager
     /// <summary>Its screws are still to come, so the level can be won, but not lost.</summary>
     bool isMagnetPulling;
 
-    public required Prop drillAnimator { get; init; }
-    public required Prop broomAnim { get; init; }
-    public required Prop magnetAnim { get; init; }
-    public required Prop hammerAnimator { get; init; }
+    public required BoosterTool drillAnimator { get; init; }
+    public required BoosterTool broomAnim { get; init; }
+    public required BoosterTool magnetAnim { get; init; }
+    public required BoosterTool hammerAnimator { get; init; }
 
     public IEnumerator PlayDrillAnim(FreeSpot? spot, Action? onComplete)
     {
@@ -49,7 +49,7 @@ public sealed partial class ScrewGameManager
     public IEnumerator PlayBroomAnim(Action? onComplete)
     {
         AudioAssistant.PlaySound("BroomSound");
-        broomAnim.Transform.Position = freeSpotsController.Tray.Position;
+        broomAnim.Transform.Position = freeSpotsController.Panel.Position;
         broomAnim.Play("on");
         var broomParticle = broomAnim.Object.GetBelow<ParticleEmitter>()!;
         yield return Wait.Seconds(delayBroomParticle);
@@ -96,7 +96,7 @@ public sealed partial class ScrewGameManager
         yield return Wait.Seconds(delayTillEnd);
 
         hammerAnimator.Hide();
-        if (UserInteractions.Instance is { } hand) hand.lockClick = hand.lockUnclick = hand.lockRotation = false;
+        if (UserInteractions.Instance is { } interactions) interactions.lockClick = interactions.lockUnclick = interactions.lockRotation = false;
     }
 
     Screw? NextScrewFor(Box box) => box.GetRemainingEmptyCnt() > 0 ? activeScrews.Find(screw => screw.ScrewColor == box.BoxColor) : null;

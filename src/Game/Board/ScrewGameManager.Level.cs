@@ -32,10 +32,10 @@ public sealed partial class ScrewGameManager
     public void ReleaseLevel() => AddressableUtil.ReleaseAddressableIfNoUses(levelAsset);
 
     /// <summary>A level that can't begin leads home, or it would hide behind the cover for good.</summary>
-    void BeginLevel() => StartRoutine(InitLevel(), failed: () => StartRoutine(LeaveBroken()));
+    void BeginLevel() => StartRoutine(InitLevel(), failed: () => StartRoutine(LeaveAfterFailedStart()));
 
     /// <summary>A level that was loaded ahead begins, and fails, while its scene still comes in, when no other load can begin.</summary>
-    static IEnumerator LeaveBroken()
+    static IEnumerator LeaveAfterFailedStart()
     {
         while (SceneLoader.Instance is { realLoading: true }) yield return null;
         GoHome();

@@ -50,7 +50,7 @@ public sealed partial class ScrewGameManager
         MyColor? color = waiting.Count > 0 ? waiting.MaxBy(each => each.Value).Key : null;
         if (color is { } early) levelData!.boxColorQueue.Remove(early); // else its box would come a second time
         boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.UnlockBox(color);
-        GoOn(ItemID.OpenBox);
+        ResumeAfterContinue(ItemID.OpenBox);
     }
 
     /// <summary>Sweeps the free spots clear.</summary>
@@ -59,7 +59,7 @@ public sealed partial class ScrewGameManager
         buyMoveCount++;
         freeSpotStorage.DoClear();
         StartRoutine(PlayBroomAnim(EndBooster));
-        GoOn(ItemID.BroomBooster);
+        ResumeAfterContinue(ItemID.BroomBooster);
     }
 
     /// <summary>Sweeps the free spots clear and adds one more.</summary>
@@ -67,7 +67,7 @@ public sealed partial class ScrewGameManager
     {
         buyMoveCount++;
         freeSpotStorage.DoClear();
-        int atWork = 2;
+        int pendingAnimations = 2;
         StartRoutine(PlayBroomAnim(EndOne));
         var spot = freeSpotsController.AddSpots();
         StartRoutine(PlayDrillAnim(spot, EndOne));
@@ -77,7 +77,7 @@ public sealed partial class ScrewGameManager
 
         void EndOne()
         {
-            if (--atWork == 0) EndBooster();
+            if (--pendingAnimations == 0) EndBooster();
         }
     }
 
@@ -85,7 +85,7 @@ public sealed partial class ScrewGameManager
     internal void End(bool isWon)
     {
         IsPlayedByBot = ScrewBot.isActive;
-        if (isWon && !IsPlayedByBot) DataPersistent.Together(Win);
+        if (isWon && !IsPlayedByBot) DataPersistent.RunInTransaction(Win);
         else
         {
             if (!isWon) Runtime.Log.Info("Lose");
@@ -106,10 +106,10 @@ public sealed partial class ScrewGameManager
         OnGameResult.Invoke(this, isWon);
     }
 
-    void GoOn(ItemID with)
+    void ResumeAfterContinue(ItemID booster)
     {
         IsGameEnd = false;
-        WQAnalytic.LogZEKBoosterSpent(with, isRevive: true);
+        WQAnalytic.LogZEKBoosterSpent(booster, isRevive: true);
     }
 
     void OnGameWinAnalytics()

@@ -55,7 +55,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     public int initialScrewCnt { get; private set; }
 
     /// <summary>A screw has left the model.</summary>
-    public bool IsBegun => screwLeftCnt < initialScrewCnt;
+    public bool HasStarted => screwLeftCnt < initialScrewCnt;
 
     /// <summary>The level has a result, unless a continue takes it back.</summary>
     public bool IsGameEnd { get; private set; }
@@ -95,7 +95,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     void OnLevelObjectRemoved(LevelObject piece)
     {
         activeLevelObjects.Remove(piece);
-        foreach (var left in activeLevelObjects) left.LoseGround(piece);
+        foreach (var left in activeLevelObjects) left.FadeUnsupportedShadow(piece);
         if (activeLevelObjects.Count > 0) WaitAndRecenter();
     }
 }

@@ -33,7 +33,7 @@ public sealed class DirectorOptions : IDebugOptions
 
     public void AddTo(DebugOptions options)
     {
-        var sets = new DebugRange(Most: (int)LevelSource.OPTION_MAX - 1);
+        var sets = new DebugRange(Max: (int)LevelSource.OPTION_MAX - 1);
         options.Category("Level", "flag")
             .Field(nameof(lvlIndex), () => ref lvlIndex)
             .Field("levelSource", () => LevelAssistant.levelSource, value => LevelAssistant.levelSource = value, sets)
@@ -46,10 +46,10 @@ public sealed class DirectorOptions : IDebugOptions
         options.Category("Bot", "drill")
             .Field(nameof(botWinTarget), () => ref botWinTarget)
             .Field(nameof(BotSegment), () => BotSegment, value => BotSegment = value);
-        options.Category("Bot", "drill", BoardOptions.Play).Button(ActiveBot, isInForce: () => ScrewBot.isActive);
+        options.Category("Bot", "drill", BoardOptions.Play).Button(ActiveBot, isActive: () => ScrewBot.isActive);
         options.Category("Bot", "drill")
             .Button(DeActiveBot)
-            .Button(ActiveGameBot, isInForce: () => GameBot.Existing is { isActive: true })
+            .Button(ActiveGameBot, isActive: () => GameBot.Existing is { isActive: true })
             .Button(DeActiveGameBot);
     }
 

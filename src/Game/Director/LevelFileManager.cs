@@ -65,14 +65,14 @@ public sealed class LevelFileManager
     /// <summary>Loads the player's level and so many after it, all at once.</summary>
     public IEnumerator IE_PreloadLevel(int preLoad)
     {
-        foreach (int level in Ahead(preLoad)) CoroutineHandler.Instance.StartRoutine(Preload(level));
+        foreach (int level in GetLevelsToPreload(preLoad)) CoroutineHandler.Instance.StartRoutine(Preload(level));
         yield break;
     }
 
     /// <summary>The same, one after the other.</summary>
     public IEnumerator IE_PreloadLevelConcurrent(int preLoad)
     {
-        foreach (int level in Ahead(preLoad)) yield return Preload(level);
+        foreach (int level in GetLevelsToPreload(preLoad)) yield return Preload(level);
     }
 
     /// <summary>The set that the level was last taken from.</summary>
@@ -90,7 +90,7 @@ public sealed class LevelFileManager
     }
 
     /// <summary>Where no level comes from another set, none has to be there early.</summary>
-    int[] Ahead(int count)
+    int[] GetLevelsToPreload(int count)
     {
         int next = PlayerStatus.Instance.Level;
         if (FirebaseRemote.AllLevelRemoteOption == null || next >= maxLevel) return [];

@@ -25,7 +25,7 @@ partial class ScrewSmartBoxGenerator
     /// <summary>The first use of each kind, ever, makes the attempt easy. Later ones may, the more of them the likelier.</summary>
     void OnBoosterUsed(ItemID boosterId)
     {
-        if (TutorialManager.Taught == boosterId) return; // nobody chose it
+        if (TutorialManager.TaughtBooster == boosterId) return; // nobody chose it
         if (Difficulty is Difficulty.Hard or Difficulty.Normal)
         {
             if (MarkFirstUse(boosterId))

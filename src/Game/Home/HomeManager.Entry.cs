@@ -50,7 +50,7 @@ public sealed partial class HomeManager
     }
 
     /// <summary>Another scene comes. Over that, home neither greets nor opens what it was making room for.</summary>
-    void CallOffPlans()
+    void CancelPendingActions()
     {
         homeAnimRoutine?.Stop();
         if (greeting == null) return;

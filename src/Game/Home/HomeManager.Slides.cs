@@ -109,6 +109,6 @@ public sealed partial class HomeManager
     void Lift(float share)
     {
         foreach (var rect in rectSafeAreas.Append(bottomContainer))
-            if (rect.Parent is RectTransform around) rect.OffsetMin = new(0, share * around.Size.Y);
+            if (rect.Parent is RectTransform parent) rect.OffsetMin = new(0, share * parent.Size.Y);
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     protected override void OnDestroy()
     {
-        CallOffPlans();
+        CancelPendingActions();
         base.OnDestroy();
     }
 
@@ -71,11 +71,11 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         lifeInfo.SetInfo(Player.lifeInfo);
         dailyRewardInfo.SetInfo(DailyLoginStatus.Instance);
         SetEventInfos();
-        AsynDateTime.WhenKnown(_ => UserAssistant.CheckPenddingRewards());
+        AsynDateTime.RunWhenTimeIsKnown(_ => UserAssistant.CheckPenddingRewards());
         DailyLoginStatus.Instance.CheckOnStreak();
         dailyRewardInfo.CheckClaimPrize();
 
-        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CallOffPlans());
+        Listen(SceneLoader.Instance!.OnSceneStartChange, _ => CancelPendingActions());
         SceneLoader.Instance.OnSceneLoadReadyEvent();
         InitSound();
         (InitFinished, IsShowing) = (true, false);

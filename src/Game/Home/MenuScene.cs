@@ -10,11 +10,11 @@ static class MenuScene
 
     public static void Build(Scene scene)
     {
-        (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (Grounds.Page, []);
+        (Runtime.Current.Stage.Background, Runtime.Current.Stage.Glows) = (BackgroundGradients.Page, []);
         scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>();
         scene.Add(new SceneObject("Events")).Add<MenuEvent>();
-        var eye = scene.Add(new SceneObject("Camera"));
-        eye.Add(new ControlAssistant { controlCamera = eye.Add(new Camera()) });
+        var cameraObject = scene.Add(new SceneObject("Camera"));
+        cameraObject.Add(new ControlAssistant { controlCamera = cameraObject.Add(new Camera()) });
 
         var root = scene.AddCanvas("Home", new Canvas { FillsWindow = true });
         var strip = PageGroup.Build(root, PageCount);
@@ -27,7 +27,7 @@ static class MenuScene
             AddPage(strip, MenuTabID.Team, Teams.MenuTeam.Build),
         ];
 
-        var top = TopBar.Build(AddSafeView(AddOver(strip, HomeManager.LastPageWithTopBar)));
+        var top = TopBar.Build(AddSafeView(AddOverlay(strip, HomeManager.LastPageWithTopBar)));
         var bottom = root.Add(Place.Fill(), "Bottom");
         var tabs = bottom.AddTabBar(strip, pages);
 
@@ -36,7 +36,7 @@ static class MenuScene
             (new(0, 260), top.Transform), (new(0, -320), tabs.Transform),
             (new(-300, 0), home.leftIcons), (new(300, 0), home.rightIcons),
         ];
-        var (comes, goes) = Slides(movers, home);
+        var (slideIn, slideOut) = CreateSlideClips(movers, home);
         var manager = root.Object.Add(new HomeManager
         {
             coinInfo = top.Coins,
@@ -48,9 +48,9 @@ static class MenuScene
             eventManager = home.eventManager,
             dailyRewardInfo = home.dailyRewardInfo,
             bottomContainer = bottom,
-            homeInAnimation = comes,
-            homeOutAnimation = goes,
-            homeAnimator = root.Object.Add(new Animator(comes, goes) { InRealTime = false }),
+            homeInAnimation = slideIn,
+            homeOutAnimation = slideOut,
+            homeAnimator = root.Object.Add(new Animator(slideIn, slideOut) { InRealTime = false }),
         });
         home.btnPlay.Clicked.Add(manager.StartLevel);
         top.Settings.Clicked.Add(HomeManager.ShowSetting);
@@ -65,7 +65,7 @@ static class MenuScene
     }
 
     /// <summary>A layer that stays in place up to that page, and leaves with it.</summary>
-    static RectTransform AddOver(PageGroup strip, MenuTabID lastPage)
+    static RectTransform AddOverlay(PageGroup strip, MenuTabID lastPage)
     {
         var layer = strip.Rect.Add(Place.Fill(), "Over");
         layer.Object.Add<Canvas>();
@@ -76,22 +76,22 @@ static class MenuScene
     static RectTransform AddSafeView(RectTransform parent) => parent.Add(Place.View, "View").Add(Place.Fill(), new MySafeArea()).Panel;
 
     /// <summary>Bars and icons come from their edges, and Play springs up. A wide window shows where icons go, so they fade.</summary>
-    static (Clip Comes, Clip Goes) Slides((Vector2 Away, Transform Part)[] movers, MenuHome home)
+    static (Clip Comes, Clip Goes) CreateSlideClips((Vector2 Away, Transform Part)[] movers, MenuHome home)
     {
-        var (comes, goes) = (new Clip("HomeIn", InSeconds), new Clip("HomeOut", OutSeconds));
+        var (slideIn, slideOut) = (new Clip("HomeIn", InSeconds), new Clip("HomeOut", OutSeconds));
         foreach (var (away, part) in movers)
         {
-            comes.Shift((RectTransform)part, Motions.Out, (0, away), (InSeconds, Vector2.Zero));
-            goes.Shift((RectTransform)part, Motions.In, (0, Vector2.Zero), (OutSeconds, away));
+            slideIn.Shift((RectTransform)part, Motions.Out, (0, away), (InSeconds, Vector2.Zero));
+            slideOut.Shift((RectTransform)part, Motions.In, (0, Vector2.Zero), (OutSeconds, away));
         }
         foreach (var part in new[] { home.leftIcons, home.rightIcons, home.playArea })
         {
             var group = part.Object.Add(new CanvasGroup());
-            comes.Fade(group, Ease.Linear, (0.1f, 0), (0.25f, 1));
-            goes.Fade(group, Motions.In, (0, 1), (OutSeconds, 0));
+            slideIn.Fade(group, Ease.Linear, (0.1f, 0), (0.25f, 1));
+            slideOut.Fade(group, Motions.In, (0, 1), (OutSeconds, 0));
         }
-        comes.Scale(home.playArea, Motions.Overshoot, (0.1f, 0.6f), (InSeconds, 1));
-        goes.Scale(home.playArea, Motions.In, (0, 1), (OutSeconds, 0.6f));
-        return (comes, goes);
+        slideIn.Scale(home.playArea, Motions.Overshoot, (0.1f, 0.6f), (InSeconds, 1));
+        slideOut.Scale(home.playArea, Motions.In, (0, 1), (OutSeconds, 0.6f));
+        return (slideIn, slideOut);
     }
 }

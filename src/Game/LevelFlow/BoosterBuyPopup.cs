@@ -6,9 +6,9 @@ namespace Velkora.Game.LevelFlow;
 public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
 {
     /// <param name="Name">Of its picture, and in the statistics. The box has none.</param>
-    sealed record Ware(string? Name, string Title, string Description);
+    sealed record SaleItem(string? Name, string Title, string Description);
 
-    static readonly Dictionary<ItemID, Ware> wares = new()
+    static readonly Dictionary<ItemID, SaleItem> saleItems = new()
     {
         [ItemID.DrillBooster] = new("drill", "tut_gamescene_drill_001", "buyBooster_popup_drill_info"),
         [ItemID.BroomBooster] = new("broom", "tut_gamescene_broom_001", "buyBooster_popup_broom_info"),
@@ -41,9 +41,9 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
         var showcase = frame.Body.AddShowcase("drill");
         showcase.Picture.Object.Active = false;
         var icons = showcase.Object.Add<SwitchGOStateChange>();
-        foreach (var (id, ware) in wares)
+        foreach (var (id, item) in saleItems)
         {
-            var picture = ware.Name != null ? showcase.Rect.AddPicture(ware.Name, 320).Rect : showcase.Rect.AddNewBox(380, down: 14);
+            var picture = item.Name != null ? showcase.Rect.AddPicture(item.Name, 320).Rect : showcase.Rect.AddNewBox(380, down: 14);
             icons.states.Add(new($"{id}", picture.Object));
         }
         return frame.Finish(new BoosterBuyPopup
@@ -68,17 +68,17 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
         coinInfo.SetInfo(PlayerStatus.Instance.Coin);
         price.Show(cost, Stock.GetBoosterAllowAds(boosterId, buyCount));
         iconStates.ChangeState($"{boosterId}");
-        if (!wares.TryGetValue(boosterId, out var ware)) return;
-        titleTxt.Write(ware.Title);
-        descriptionTxt.Write(ware.Description);
-        x3Text.Active = ware.Name != null;
+        if (!saleItems.TryGetValue(boosterId, out var item)) return;
+        titleTxt.Write(item.Title);
+        descriptionTxt.Write(item.Description);
+        x3Text.Active = item.Name != null;
     }
 
     public void OnBuyBoosterClick()
     {
         if (!isShowed) return;
         if (PlayerStatus.Instance.Coin < cost) ShopPopup.Open("ingame_booster");
-        else DataPersistent.Together(Buy);
+        else DataPersistent.RunInTransaction(Buy);
     }
 
     public override void OnRewardAdsSuccess(AdLocation id)
@@ -106,7 +106,7 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
     {
         LifetimeTrackManager.MappingEarnBooster(boosterSlotID, cost);
         PlayerStatus.Instance.SpendCoin($"Buy{boosterSlotID}", cost, "exchange");
-        if (wares.GetValueOrDefault(boosterSlotID)?.Name is { } name)
+        if (saleItems.GetValueOrDefault(boosterSlotID)?.Name is { } name)
             DataBucketResourceEarn(ResourceType.booster, name, 1, "BuyInGame", "exchange", Stock[boosterSlotID]);
         LogZEKBoosterEarned(GamePlacement.BuyInGame, boosterSlotID, 1);
         LogZEKCoinSpend(GamePlacement.BuyBooster, cost, boosterSlotID);

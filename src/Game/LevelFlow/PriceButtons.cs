@@ -14,7 +14,7 @@ public sealed class PriceButtons : Component
     public static PriceButtons Build(RectTransform parent, string key, ButtonID id, AdLocation ad, string adKey = "price_button_free")
     {
         var column = AddColumn(parent);
-        var coinButton = column.AddButton(ButtonLook.Green, key).CountedAs(id);
+        var coinButton = column.AddButton(ButtonLook.Green, key).TrackedAs(id);
         coinButton.AddPicture("coin");
         var adRoom = AddColumn(column);
         var states = column.Object.Add<StateChangeManager>();

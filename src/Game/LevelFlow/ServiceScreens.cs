@@ -13,7 +13,7 @@ sealed class ServiceScreens : Component
 
     protected override void OnStart()
     {
-        var services = OutsideServices.Instance;
+        var services = ExternalServices.Instance;
         if (services.Store is TestStore store) Listen(store.Changed, () => StoreScreen.Show(store));
         if (services.Ads is not HouseAds ads) return;
         Listen(ads.Rewarded.Displayed, _ => AdScreen.Show(ads.Rewarded));

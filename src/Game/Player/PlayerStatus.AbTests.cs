@@ -72,10 +72,10 @@ partial class PlayerStatus
     /// <summary>Finds the tests for numbers that have no copy yet: the cloud may have answered before the server of the tests.</summary>
     public void ResolveAbTests(List<BaseABTest> definitions)
     {
-        if (Lacking(RunningIds, AbTestsRunning) is [_, ..] running) AbTestsRunning = [.. AbTestsRunning, .. running];
-        if (Lacking(JoinedIds, AbTestJoined) is [_, ..] joined) AbTestJoined = [.. AbTestJoined, .. joined];
+        if (FindMissing(RunningIds, AbTestsRunning) is [_, ..] running) AbTestsRunning = [.. AbTestsRunning, .. running];
+        if (FindMissing(JoinedIds, AbTestJoined) is [_, ..] joined) AbTestJoined = [.. AbTestJoined, .. joined];
 
-        List<BaseABTest> Lacking(List<int> ids, List<BaseABTest> copies) =>
+        List<BaseABTest> FindMissing(List<int> ids, List<BaseABTest> copies) =>
             AllDataAbTest.GetAbTestByIds(definitions, [.. ids.Except(copies.Select(test => test.id))]);
     }
 }

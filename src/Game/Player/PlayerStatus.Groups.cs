@@ -42,12 +42,12 @@ partial class PlayerStatus
         collectDataBlock = COLLECT_DATA_BLOCK;
         for (int row = 0; row < Enum.GetValues<WQAnalytic.EventName>().Length; row++)
         {
-            bool isSent = Holds(CollectDataBlockType.AllowAll)
-                || Holds(IsCampaignPlayer ? CollectDataBlockType.AllowCampaign : CollectDataBlockType.AllowNoneCampaign)
-                || Holds(IsNoneIAP ? CollectDataBlockType.AllowNoneUserIAP : CollectDataBlockType.AllowUserIAP);
-            if (isSent || Holds(CollectDataBlockType.BlockAll)) collectDataBlock = BitwiseOperations.SetBit(collectDataBlock, row, !isSent);
+            bool isSent = Applies(CollectDataBlockType.AllowAll)
+                || Applies(IsCampaignPlayer ? CollectDataBlockType.AllowCampaign : CollectDataBlockType.AllowNoneCampaign)
+                || Applies(IsNoneIAP ? CollectDataBlockType.AllowNoneUserIAP : CollectDataBlockType.AllowUserIAP);
+            if (isSent || Applies(CollectDataBlockType.BlockAll)) collectDataBlock = BitwiseOperations.SetBit(collectDataBlock, row, !isSent);
 
-            bool Holds(CollectDataBlockType rule) => blockCount[row][(int)rule] > 0;
+            bool Applies(CollectDataBlockType rule) => blockCount[row][(int)rule] > 0;
         }
     }
 }

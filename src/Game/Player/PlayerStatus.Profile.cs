@@ -38,15 +38,15 @@ partial class PlayerStatus
     [field: Stored] public SignInType AccountType { get; set => Set(ref field, value); }
 
     /// <summary>What the server wants to see at the next sign-in. It is kept sealed, as it opens the account.</summary>
-    public string Token { get => Open(token); set => Set(ref token, Seal(value)); }
+    public string Token { get => Decrypt(token); set => Set(ref token, Encrypt(value)); }
 
-    public string WsToken { get => Open(wsToken); set => Set(ref wsToken, Seal(value)); }
+    public string WsToken { get => Decrypt(wsToken); set => Set(ref wsToken, Encrypt(value)); }
 
     public void UpdateSignInData(SignInData data) => SetAccount(data.id, data.token, (SignInType)data.aT);
 
     public void SetAccount(string id, string token, SignInType type)
     {
-        (this.id, this.token) = (id, Seal(token));
+        (this.id, this.token) = (id, Encrypt(token));
         AccountType = type;
     }
 
@@ -60,6 +60,6 @@ partial class PlayerStatus
         OnVariableChange.SafeInvoke();
     }
 
-    static string Seal(string text) => text == "" ? "" : Runtime.Current.Secrets.Protect(text);
-    static string Open(string text) => text == "" ? "" : Runtime.Current.Secrets.Reveal(text) ?? "";
+    static string Encrypt(string text) => text == "" ? "" : Runtime.Current.Secrets.Protect(text);
+    static string Decrypt(string text) => text == "" ? "" : Runtime.Current.Secrets.Reveal(text) ?? "";
 }

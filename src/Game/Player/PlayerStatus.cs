@@ -69,10 +69,10 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         }
         ActiveDay++;
         isLoaded = true;
-        AsynDateTime.WhenKnown(now =>
+        AsynDateTime.RunWhenTimeIsKnown(now =>
         {
             if (isWelcomeOwed) Welcome(now);
-            NoteOpening(now);
+            RecordOpening(now);
         });
     }
 
@@ -95,7 +95,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         UpdateFirstSignIn(DateTimeUtils.ToInt(now));
     }
 
-    void NoteOpening(DateTime now)
+    void RecordOpening(DateTime now)
     {
         if (returnGameTimes.Find(opened => opened.day == now.DayOfYear) is { } today) today.AddHour(now.Hour, 1);
         else

@@ -65,7 +65,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     /// <param name="fault">The name under which a failure is reported.</param>
     protected static void PushSection(string? fault, Action<ServerData> write)
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(Push, fault);
+        if (ServerDataSave.CanPushServer) ErrorReporting.Guard(Push, fault);
 
         void Push()
         {
@@ -76,13 +76,13 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
 
     /// <param name="fault">The name under which a failure is reported.</param>
     protected static void ReadSection(string? fault, Action<ServerData> read) =>
-        Reported.Try(() => read(ServerDataSave.ServerData!), fault);
+        ErrorReporting.Guard(() => read(ServerDataSave.ServerData!), fault);
 
     /// <summary>Sets a field, and saves if that has changed it.</summary>
-    protected bool Keep<T>(ref T kept, T value)
+    protected bool SetAndSave<T>(ref T current, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(kept, value)) return false;
-        kept = value;
+        if (EqualityComparer<T>.Default.Equals(current, value)) return false;
+        current = value;
         Save();
         return true;
     }

@@ -60,7 +60,7 @@ partial class UserAssistant
     public static void ClaimPrize(PrizeData prizeData, string sourceID) => ClaimPrizes([prizeData], sourceID);
 
     public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) =>
-        DataPersistent.Together(() => Credit([new() { source = sourceID, prizes = [.. prizeDatas] }]));
+        DataPersistent.RunInTransaction(() => Credit([new() { source = sourceID, prizes = [.. prizeDatas] }]));
 
     /// <summary>False, and nothing is taken, when the player has too few coins.</summary>
     public static bool SpendCoin(int number, string sourceID, string reason)
@@ -75,13 +75,13 @@ partial class UserAssistant
     {
         var journal = Journal;
         var due = journal.FindAll(isDue);
-        DataPersistent.Together(
+        DataPersistent.RunInTransaction(
             () =>
             {
                 Journal = [.. journal.Except(due)];
                 Credit(due);
             },
-            takeBack: () => Credit(due, times: -1));
+            undo: () => Credit(due, times: -1));
     }
 
     static void Credit(List<PendingReward> rewards, int times = 1)

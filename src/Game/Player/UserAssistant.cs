@@ -20,12 +20,12 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
     protected override void OnStart()
     {
         Listen(AsynDateTime.Instance.OnTick, OnSyncTick);
-        AsynDateTime.WhenKnown(_ =>
+        AsynDateTime.RunWhenTimeIsKnown(_ =>
         {
             CheckPenddingRewards();
             Project.OnBoosterButtonNeedRefresh.SafeInvoke(); // the run may have begun in a level
         });
-        StartRoutine(ShareWinOfLastRun());
+        StartRoutine(ReportWinOfLastRun());
     }
 
     protected override void OnDestroy()

@@ -19,7 +19,7 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
     {
         var frame = new Dialog("player_popup_text_title");
         var card = new ProfileCard(frame.Body);
-        return frame.Finish(new PlayerInfoPopup { card = card, objLoading = card.Ground.AddTurningScrews(96, Place.Fill()).Object });
+        return frame.Finish(new PlayerInfoPopup { card = card, objLoading = card.AvatarBackground.AddTurningScrews(96, Place.Fill()).Object });
     }
 
     public static PlayerInfoPopup Create() => PopupManager.CreateNewInstance<PlayerInfoPopup>(PopupID.PlayerInfoPopup)!;
@@ -34,7 +34,7 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
         int opening = ++openings;
         RequestGate.Send(this, new ReadProfileReq(playerId), reply =>
         {
-            if (opening == openings && IsOn) Reported.Try(() => OnReply(reply, onLoadDone), "PlayerInfoPopup Show");
+            if (opening == openings && IsOn) ErrorReporting.Guard(() => OnReply(reply, onLoadDone), "PlayerInfoPopup Show");
         });
     }
 
@@ -65,7 +65,7 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
     {
         ShowLoadingAvatar(false);
         if (reply.State != ResponeState.SUCCESS) TextPopup.Show(NoConnection, Transform);
-        else Reported.Try(() => OnReadProfileCallback(reply as ReadProfileRes), "PlayerInfoPopup OnReadProfileCallback");
+        else ErrorReporting.Guard(() => OnReadProfileCallback(reply as ReadProfileRes), "PlayerInfoPopup OnReadProfileCallback");
         onLoadDone.SafeInvoke();
     }
 }

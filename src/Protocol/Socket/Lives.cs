@@ -3,7 +3,7 @@ namespace Velkora.Protocol;
 public sealed class AskLiveReq() : RequestBase(WSCommand.ASK_LIVE)
 {
     /// <summary>So many lives fill an ask, and so long it stays open.</summary>
-    public const int MostLives = 5, OpenHours = 4;
+    public const int MaxLives = 5, OpenHours = 4;
 }
 
 public sealed class HelpLiveReq(string recordId) : RequestBase(WSCommand.HELP_LIVE)

@@ -18,7 +18,7 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
     /// <summary>How long the player is asked to look: for a reward to the end, else until it can be left.</summary>
     public float SecondsAsked => isRewarded ? Seconds : SecondsBeforeSkip;
     public float SecondsToSee => Math.Max(0, SecondsAsked - SecondsShown);
-    public bool CanBeLeft => SecondsShown >= SecondsBeforeSkip;
+    public bool CanClose => SecondsShown >= SecondsBeforeSkip;
 
     float SecondsShown => (float)(runtime.Clock.RealTime - shownAt ?? 0);
     AdInfo Info => HouseAds.Describe(this, isRewarded ? "REWARDED" : "INTER", placement);
@@ -44,7 +44,7 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
     /// <summary>The reward comes only now, so that the player sees what it does.</summary>
     public void Close()
     {
-        if (!CanBeLeft) return;
+        if (!CanClose) return;
         bool hasEarned = isRewarded && SecondsLeft == 0;
         shownAt = null;
         if (hasEarned) runtime.Log.Guard(() => RewardReceived.Invoke(Info));

@@ -50,16 +50,16 @@ public sealed class EventFile : IAnalyticsSink
         foreach (var (name, value) in content) line[name] = value;
         waiting.Enqueue(line);
         if (runtime.Application.IsQuitting) Write();
-        else if (!isWriting) WriteElsewhere();
+        else if (!isWriting) WriteInBackground();
     }
 
-    void WriteElsewhere()
+    void WriteInBackground()
     {
         isWriting = true;
         runtime.MainThread.Run(Write, _ =>
         {
             isWriting = false;
-            if (!waiting.IsEmpty) WriteElsewhere();
+            if (!waiting.IsEmpty) WriteInBackground();
         }, runtime.Log.Exception);
     }
 

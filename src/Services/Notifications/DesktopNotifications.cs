@@ -16,7 +16,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
     /// <summary>The desktop's own numbers, by the ids of what it shows. Only the errands touch them.</summary>
     readonly Dictionary<int, uint> shown = [];
 
-    Task errands = Task.CompletedTask;
+    Task pendingCalls = Task.CompletedTask;
     Timer? timer;
     byte[] icon = [];
 
@@ -55,8 +55,8 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
     }
 
     /// <summary>The desktop may take its time, so a worker talks to it, about one thing after the other.</summary>
-    void Ask(Action errand)
+    void Ask(Action call)
     {
-        lock (gate) errands = errands.ContinueWith(_ => Runtime.Log.Guard(errand));
+        lock (gate) pendingCalls = pendingCalls.ContinueWith(_ => Runtime.Log.Guard(call));
     }
 }

@@ -54,9 +54,9 @@ public abstract class NotificationScheduler : IDisposable
 
     public abstract void DismissAll();
 
-    public void OnForeground() => Turn(toFront: true);
+    public void OnForeground() => SetForeground(toFront: true);
 
-    public void OnBackground() => Turn(toFront: false);
+    public void OnBackground() => SetForeground(toFront: false);
 
     public virtual void Dispose() => CancelAll();
 
@@ -78,7 +78,7 @@ public abstract class NotificationScheduler : IDisposable
     /// <summary>Must return at once.</summary>
     protected abstract void Show(Notification notification);
 
-    void Turn(bool toFront)
+    void SetForeground(bool toFront)
     {
         lock (gate)
         {

@@ -16,7 +16,7 @@ public sealed class LocalRemoteValues : IRemoteValues
     public LocalRemoteValues()
     {
         Server = () => Read(runtime.Content.Text(File));
-        active = Kept();
+        active = LoadActivated();
     }
 
     /// <summary>What the server answers. When it throws, the fetch has failed.</summary>
@@ -65,7 +65,7 @@ public sealed class LocalRemoteValues : IRemoteValues
 
     public string Text(string key) => active.GetValueOrDefault(key) ?? defaults.GetValueOrDefault(key) ?? "";
 
-    Dictionary<string, string> Kept()
+    Dictionary<string, string> LoadActivated()
     {
         if (!runtime.Records.Read(Record, out byte[] text)) return [];
         try { return Json.Read<Dictionary<string, string>>(text); }

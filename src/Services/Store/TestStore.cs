@@ -18,9 +18,9 @@ public sealed class TestStore : IStore
     public Dictionary<string, StoreProduct> Products { get; } = [];
 
     /// <summary>The purchase that waits for an answer.</summary>
-    public StoreProduct? Asked => questions.TryPeek(out var product) ? product : null;
+    public StoreProduct? PendingPurchase => questions.TryPeek(out var product) ? product : null;
 
-    /// <summary><see cref="Asked"/> is another now.</summary>
+    /// <summary><see cref="PendingPurchase"/> is another now.</summary>
     public Event Changed { get; } = new();
 
     public void Initialize(IReadOnlyList<(string Id, decimal Dollars)> listPrices, IStoreListener listener)

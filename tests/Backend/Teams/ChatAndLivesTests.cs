@@ -14,13 +14,13 @@ public sealed class ChatAndLivesTests : IDisposable
     [InlineData(World, "mate neighbour foreigner")]
     [InlineData(Country, "mate neighbour")]
     [InlineData(Team, "mate")]
-    public void A_line_reaches_the_listeners_of_its_channel_also_on_a_new_socket(int channel, string hearers)
+    public void A_message_reaches_the_listeners_of_its_channel_even_on_a_new_socket(int channel, string hearers)
     {
         var me = test.Join(level: 50);
         var others = "mate neighbour foreigner deaf".Split(' ').ToDictionary(name => name, _ => test.Join(level: 50));
         others["foreigner"].LogIn(country: "fr");
         foreach (string name in new[] { "mate", "neighbour", "foreigner" }) others[name].Listen(channel);
-        int team = me.Found(isOpen: true);
+        int team = me.CreateTeam(isOpen: true);
         foreach (string name in new[] { "mate", "deaf" }) others[name].Do(new AskJoinClanReq(team));
         others["mate"].Leave();
         (others["mate"] = new(test.World, others["mate"].Id, others["mate"].Token)).LogIn();
@@ -32,7 +32,7 @@ public sealed class ChatAndLivesTests : IDisposable
     }
 
     [Fact]
-    public void A_line_a_second_is_taken_and_the_newest_fifty_are_shown()
+    public void One_message_a_second_is_accepted_and_the_newest_fifty_are_shown()
     {
         var me = test.Join();
         for (int number = 1; number <= 120; number++)
@@ -50,11 +50,11 @@ public sealed class ChatAndLivesTests : IDisposable
     }
 
     [Fact]
-    public void An_ask_collects_five_lives_for_four_hours_and_each_is_claimed_once()
+    public void A_request_collects_up_to_five_lives_in_four_hours_and_each_is_claimed_once()
     {
         var me = test.Join(level: 50);
         var mates = Enumerable.Range(0, 6).Select(_ => test.Join(level: 50)).ToList();
-        int team = me.Found(isOpen: true);
+        int team = me.CreateTeam(isOpen: true);
         mates.ForEach(mate => mate.Do(new AskJoinClanReq(team)));
         me.Do(new AskLiveReq());
         var help = new HelpLiveReq(Mine(me).rId);
@@ -75,18 +75,18 @@ public sealed class ChatAndLivesTests : IDisposable
         Assert.Equal((0, INVALID_PARAM), (Mine(me).co, mates[5].Try(help)));
         Assert.Equal(mates[1..5].Select(mate => mate.Id), me.WaitingLives().Select(life => life.k));
 
-        AskLiveItemDataRes Mine(Visitor reader) => reader.Asks().Single(ask => ask.k == me.Id);
+        AskLiveItemDataRes Mine(TestClient reader) => reader.Asks().Single(ask => ask.k == me.Id);
     }
 
     [Fact]
-    public void An_ask_leaves_the_team_with_its_asker_who_gets_no_second_one()
+    public void A_request_for_lives_leaves_the_team_with_its_player_who_can_t_make_a_second_one()
     {
         var (me, leader) = (test.Join(level: 50), test.Join(level: 50));
-        me.Do(new AskJoinClanReq(leader.Found(isOpen: true)));
+        me.Do(new AskJoinClanReq(leader.CreateTeam(isOpen: true)));
         me.Do(new AskLiveReq());
         var help = new HelpLiveReq(leader.Asks()[0].rId);
         me.Do(new LeaveClanReq());
-        me.Found(isOpen: true);
+        me.CreateTeam(isOpen: true);
         Assert.Equal((0, INVALID_PARAM, DUPLICATE_TRANS), (leader.Asks().Count, leader.Try(help), me.Try(new AskLiveReq())));
     }
 }

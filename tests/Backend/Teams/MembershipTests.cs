@@ -12,11 +12,11 @@ public sealed class MembershipTests : IDisposable
     public void Dispose() => test.Dispose();
 
     [Fact]
-    public void A_team_lives_from_its_founding_to_its_last_member()
+    public void A_team_exists_until_its_last_member_leaves()
     {
         var (founder, heir, late) = (test.Join(level: 50), test.Join(level: 70), test.Join(level: 44));
         Assert.Empty(founder.Team().mb);
-        int id = founder.Found(isOpen: true);
+        int id = founder.CreateTeam(isOpen: true);
         heir.Do(new AskJoinClanReq(id));
         founder.Do(new EditClanReq("Renamed", 7, "Knock", false, -3));
         late.Do(new AskJoinClanReq(id));
@@ -32,7 +32,7 @@ public sealed class MembershipTests : IDisposable
         heir.Do(new LeaveClanReq());
         Assert.Equal(INVALID_PARAM, late.Try(new ReadClanInfoReq(id)));
         Assert.Empty(late.SentRequests());
-        Assert.NotEqual(id, heir.Found(isOpen: true));
+        Assert.NotEqual(id, heir.CreateTeam(isOpen: true));
     }
 
     [Theory]
@@ -40,30 +40,30 @@ public sealed class MembershipTests : IDisposable
     [InlineData(FromLevel60, UNSUCCESS)]
     [InlineData(0, INVALID_PARAM)]
     [InlineData(999, INVALID_PARAM)]
-    public void A_team_refuses_whom_it_can_t_take(int team, ResponeState state) =>
+    public void A_team_refuses_players_that_it_can_t_take(int team, ResponeState state) =>
         Assert.Equal(state, test.Join(level: 59).Try(new AskJoinClanReq(team)));
 
     [Theory]
     [InlineData("join")]
     [InlineData("found")]
     [InlineData("be approved")]
-    public void Who_gets_a_team_asks_no_other(string way)
+    public void A_player_who_gets_a_team_has_no_requests_left(string way)
     {
         var (me, leader) = (test.Join(level: 50), test.Join(level: 50));
         me.Do(new AskJoinClanReq(ClosedTeam));
-        me.Do(new AskJoinClanReq(leader.Found(isOpen: false)));
+        me.Do(new AskJoinClanReq(leader.CreateTeam(isOpen: false)));
         long since2023 = (long)(test.Clock.UtcNow - new DateTime(2023, 1, 1)).TotalSeconds;
         Assert.Equal([("Our team", since2023), ("Tiny Tinkerers", since2023)], me.SentRequests().Select(row => (row.n, row.ti)));
 
         if (way == "join") me.Do(new AskJoinClanReq(OpenTeam));
-        else if (way == "found") me.Found(isOpen: true);
+        else if (way == "found") me.CreateTeam(isOpen: true);
         else leader.Do(new ApproveRejectJoinReq(leader.Applicants()[0].rId, 1));
         Assert.Empty(me.SentRequests());
         Assert.Equal(way == "be approved" ? ["ar"] : [], me.Pushes.Select(push => push.Cmd));
     }
 
     [Fact]
-    public async Task Fifty_one_who_join_at_the_same_moment_make_a_team_of_fifty()
+    public async Task Fifty_one_players_who_join_at_the_same_moment_make_a_team_of_fifty()
     {
         using var server = new Server(new ManualClock(), new());
         await server.Start();
@@ -88,7 +88,7 @@ public sealed class MembershipTests : IDisposable
     public void A_leader_can_t_approve_beyond_the_last_place()
     {
         var leader = test.Join(level: 50);
-        int id = leader.Found(isOpen: false);
+        int id = leader.CreateTeam(isOpen: false);
         for (int i = 0; i < 50; i++) test.Join(level: 50).Do(new AskJoinClanReq(id));
         for (int i = 0; i < 49; i++) leader.Do(new ApproveRejectJoinReq(leader.Applicants()[0].rId, 1));
         Assert.Equal(REACHED_LIMIT, leader.Try(new ApproveRejectJoinReq(Assert.Single(leader.Applicants()).rId, 1)));
@@ -101,10 +101,10 @@ public sealed class MembershipTests : IDisposable
     [InlineData("_", 0)]
     [InlineData("nuts", 2)]
     [InlineData("' OR 1=1 --", 0)]
-    public void A_search_takes_its_text_as_it_stands_in_any_case(string text, int found)
+    public void A_search_takes_its_text_literally_but_ignores_case(string text, int found)
     {
         var me = test.Join(level: 50);
-        me.Found(isOpen: true, "100% ärgerlich");
+        me.CreateTeam(isOpen: true, "100% ärgerlich");
         Assert.Equal(found, me.Ask<SearchClanDataRes>(new SearchClanReq(text)).arr.Count);
     }
 
@@ -122,7 +122,7 @@ public sealed class MembershipTests : IDisposable
     public void A_player_s_team_and_presence_show_wherever_the_player_does()
     {
         var (me, other) = (test.Join(level: 302), test.Join(level: 50));
-        var mine = (me.Found(isOpen: true), "Our team", 3);
+        var mine = (me.CreateTeam(isOpen: true), "Our team", 3);
         var profile = other.Ask<ReadProfileResData>(new ReadProfileReq(me.Id));
         var ranked = other.Ask<ReadLeaderboardResData>(new ReadLeaderboardReq("")).arr[0];
         var seated = me.Ask<RoyalLeagueResData>(new JoinRoyalLeagueReq(302)).arr.Single(row => row.id == me.Id);
@@ -140,7 +140,7 @@ public sealed class MembershipTests : IDisposable
     }
 
     [Fact]
-    public void A_file_from_before_the_teams_gains_them_and_keeps_them()
+    public void A_database_from_before_there_were_teams_gets_them_and_keeps_them()
     {
         using var folder = new TestFolder();
         new TestWorld(folder).Dispose();
@@ -150,8 +150,8 @@ public sealed class MembershipTests : IDisposable
             using var drop = new SqliteCommand("DROP TABLE teams; DROP TABLE members; DROP TABLE join_requests; DROP TABLE presence", file);
             drop.ExecuteNonQuery();
         }
-        Visitor me;
-        using (var first = new TestWorld(folder)) (me = first.Join(level: 50)).Found(isOpen: true);
+        TestClient me;
+        using (var first = new TestWorld(folder)) (me = first.Join(level: 50)).CreateTeam(isOpen: true);
 
         using var second = new TestWorld(folder);
         me = new(second.World, me.Id, me.Token);

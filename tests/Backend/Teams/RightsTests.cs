@@ -36,7 +36,7 @@ public class RightsTests
     public static TheoryData<string> Deeds => [.. table.Select(row => row.Deed)];
 
     [Theory, MemberData(nameof(Deeds))]
-    public void Each_may_do_what_their_role_allows_and_a_refusal_changes_nothing(string deed)
+    public void Everybody_can_do_what_their_role_allows_and_a_refusal_changes_nothing(string deed)
     {
         var (_, request, states) = table.Single(row => row.Deed == deed);
         foreach (var (role, state) in states.Index())
@@ -50,7 +50,7 @@ public class RightsTests
     }
 
     [Fact]
-    public void What_is_the_team_s_own_is_shown_to_nobody_else()
+    public void Private_team_data_is_shown_to_members_only()
     {
         using var test = new TestWorld();
         var scene = new Scene(test);
@@ -68,8 +68,8 @@ public class RightsTests
     /// <summary>A closed team of three with an applicant. The mate has said a line and asked for lives; the leader has given one.</summary>
     sealed class Scene
     {
-        public readonly Visitor Applicant, Member, Leader, Rival, Mate;
-        public readonly Visitor[] Roles;
+        public readonly TestClient Applicant, Member, Leader, Rival, Mate;
+        public readonly TestClient[] Roles;
         public readonly int TeamId;
         public readonly string Request, Ask, Life;
 
@@ -77,8 +77,8 @@ public class RightsTests
         {
             (Applicant, Member, Leader, Rival, Mate) = (test.Join(50), test.Join(50), test.Join(50), test.Join(50), test.Join(50));
             Roles = [test.Join(50), Applicant, Member, Leader, Rival];
-            Rival.Found(isOpen: false, "Rivals");
-            TeamId = Leader.Found(isOpen: false);
+            Rival.CreateTeam(isOpen: false, "Rivals");
+            TeamId = Leader.CreateTeam(isOpen: false);
             foreach (var visitor in new[] { Member, Mate, Applicant }) visitor.Do(new AskJoinClanReq(TeamId));
             foreach (var row in Leader.Applicants().Where(row => row.k != Applicant.Id)) Leader.Do(new ApproveRejectJoinReq(row.rId, 1));
             Request = Applicant.SentRequests()[0].rId;

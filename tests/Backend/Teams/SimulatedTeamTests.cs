@@ -5,7 +5,7 @@ public sealed class SimulatedTeamTests : IDisposable
     const int OpenTeam = 2, ClosedTeam = 3;
 
     readonly TestWorld test = new();
-    readonly Visitor me;
+    readonly TestClient me;
 
     public SimulatedTeamTests() => me = test.Join(level: 50);
 
@@ -48,7 +48,7 @@ public sealed class SimulatedTeamTests : IDisposable
     [InlineData(false)]
     public void A_new_team_gets_three_applicants_in_five_minutes_and_then_one_a_day(bool isOpen)
     {
-        me.Found(isOpen);
+        me.CreateTeam(isOpen);
         foreach (var (seconds, count) in new[] { (30, 0), (270, 3), (86_000, 3), (400, 4), (30 * 86_400, 5) })
         {
             Wait(seconds);
@@ -76,7 +76,7 @@ public sealed class SimulatedTeamTests : IDisposable
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(2)]
-    public void A_channel_has_a_past_and_gains_a_line_about_every_ten_minutes(int channel)
+    public void A_channel_has_a_history_and_gets_a_new_message_about_every_ten_minutes(int channel)
     {
         me.Do(new AskJoinClanReq(OpenTeam));
         Assert.Equal(5, me.Listen(channel).Count);

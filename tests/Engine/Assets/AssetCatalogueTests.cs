@@ -47,7 +47,7 @@ public sealed class AssetCatalogueTests : IDisposable
     }
 
     [Fact]
-    public void Who_cannot_wait_shares_the_work_of_another_thread()
+    public void A_load_that_must_complete_at_once_uses_what_another_thread_is_already_loading()
     {
         using var runtime = new Runtime(new RuntimeOptions { Device = new ManualClock() });
         using var begun = new ManualResetEventSlim();

@@ -42,7 +42,7 @@ public sealed class VoiceTests : IDisposable
     }
 
     [Fact]
-    public void The_device_is_softer_only_while_many_play()
+    public void The_output_is_only_turned_down_while_many_voices_play()
     {
         using var mixer = new SdlMixer();
         mixer.Open(host.Runtime.Log);

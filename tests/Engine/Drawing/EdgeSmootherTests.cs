@@ -28,7 +28,7 @@ public class EdgeSmootherTests
 
     static uint[] Smooth(Func<int, int, uint> color)
     {
-        var from = new uint[Size * Size + EdgeSmoother.Spare];
+        var from = new uint[Size * Size + EdgeSmoother.Padding];
         for (int i = 0; i < Size * Size; i++) from[i] = color(i % Size, i / Size);
         var to = new uint[Size * Size];
         new EdgeSmoother().Smooth(from, to, Size, Size);

@@ -7,7 +7,7 @@ public class ParticleTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_round_sprays_its_particles_and_switches_the_object_off_when_the_last_is_gone()
+    public void An_emitter_sprays_its_particles_and_switches_its_object_off_when_the_last_is_gone()
     {
         var emitter = Emit(new() { Burst = 5, Rate = 10, Duration = 1, Life = 0.5f, WhenDone = ParticleEnd.SwitchedOff });
         Assert.Equal(5, emitter.Count);

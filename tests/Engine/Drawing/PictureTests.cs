@@ -98,7 +98,7 @@ public class PictureTests : IDisposable
     }
 
     [DrawingFact]
-    public void What_lies_beneath_an_opaque_layer_costs_nothing_until_that_fades()
+    public void Anything_under_an_opaque_layer_costs_nothing_until_that_layer_fades()
     {
         var (beneath, page) = (new TestLayer { Color = SKColors.Lime }, new TestLayer { Color = SKColors.Red, Order = 1, IsOpaque = true });
         host.Runtime.Stage.Layers.AddRange([beneath, page]);
@@ -111,7 +111,7 @@ public class PictureTests : IDisposable
     }
 
     [DrawingFact]
-    public void A_layer_is_painted_anew_only_where_it_changed()
+    public void A_layer_is_only_repainted_where_it_has_changed()
     {
         var layer = new TestLayer { Color = SKColors.Red, Bounds = new(20, 20, 80, 80) };
         host.Runtime.Stage.Layers.Add(layer);

@@ -10,7 +10,7 @@ public sealed class FrameTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_frame_has_its_order()
+    public void A_frame_runs_its_steps_in_order()
     {
         var worker = host.Runtime.Scenes.Active.Add(new SceneObject("Worker")).Add(new Worker(calls));
         host.Runtime.Tweens.Value(0, 1, 1, _ => calls.Add("tween"));
@@ -39,7 +39,7 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void After_a_hitch_the_world_goes_on_where_it_was()
+    public void After_a_hitch_the_world_continues_where_it_was()
     {
         host.Runtime.Scenes.Active.Add(new SceneObject("Worker")).Add(new Worker(calls));
         host.Step(3);
@@ -61,7 +61,7 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void A_line_that_a_closed_terminal_does_not_take_reaches_all_others()
+    public void A_log_line_that_a_closed_terminal_rejects_still_reaches_all_other_listeners()
     {
         List<string> heard = [];
         host.Runtime.Log.Written += _ => throw new IOException("Input/output error");

@@ -33,7 +33,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_routine_goes_on_in_the_frame_in_which_its_tween_arrives_and_the_next_one_follows_without_a_gap()
+    public void A_routine_continues_in_the_frame_in_which_its_tween_ends_and_the_next_one_follows_without_a_gap()
     {
         IEnumerator Steps()
         {
@@ -62,7 +62,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Rounds_start_over_or_turn_back()
+    public void Loops_start_over_or_run_back()
     {
         Assert.Equal([0.5f, 1, 1], Seen(tween => tween));
         Assert.Equal([0.5f, 0.25f, 0.25f], Seen(tween => tween.Loop()));
@@ -93,7 +93,7 @@ public sealed class TweenTests : IDisposable
     [InlineData("kill", 5f, false)]
     [InlineData("finish", 10f, true)]
     [InlineData("finish silently", 10f, false)]
-    public void Ways_to_end(string way, float x, bool isTold)
+    public void A_tween_can_be_ended_in_several_ways(string way, float x, bool isTold)
     {
         var other = Tweens.After(0.7f, () => calls.Add("other"));
         Place.MoveTo(new(10, 0, 0), 1).Ease(Ease.Linear).Then(() => calls.Add("end"));
@@ -117,7 +117,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_faulty_call_is_reported_once_and_the_others_go_on()
+    public void A_failing_callback_is_reported_once_and_the_others_continue()
     {
         Tweens.Value(0f, 1f, 0.1f, _ => throw new InvalidOperationException());
         Tweens.After(0, () => throw new InvalidOperationException());
@@ -151,7 +151,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_can_turn_back_and_its_steps_return_to_where_they_began()
+    public void A_sequence_can_run_back_and_its_steps_return_to_where_they_began()
     {
         Place.LocalPosition = new(2, 0, 0);
         var pulse = Tweens.Sequence().Add(Place.MoveLocalTo(new(3, 0, 0), 0.2f)).Add(Place.MoveLocalTo(new(3, 5, 0), 0.2f)).YoYo();
@@ -193,7 +193,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Jolts_reach_their_strength_and_come_to_rest_where_they_began()
+    public void Shakes_reach_their_strength_and_come_to_rest_where_they_began()
     {
         Place.LocalPosition = new(1, 1, 1);
         float widest = 0;
@@ -212,7 +212,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_counter_speaks_few_times_and_ends_on_its_number()
+    public void A_counter_reports_only_a_few_numbers_and_ends_on_the_last()
     {
         var shown = new List<int>();
         Tweens.Counter(0, 1000, 1, shown.Add);
@@ -244,7 +244,7 @@ public sealed class TweenTests : IDisposable
     {
         host.Run(0.1f);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) host.Runtime.Frame(HeadlessHost.Frame);
+        for (int i = 0; i < 100; i++) host.Runtime.RunFrame(HeadlessHost.Frame);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

@@ -54,15 +54,15 @@ public sealed class HttpTests
 
         void Finish(HttpCall call) => Assert.True(SpinWait.SpinUntil(() =>
         {
-            runtime.Frame(0);
+            runtime.RunFrame(0);
             return call.IsDone;
         }, TimeSpan.FromSeconds(30)));
     }
 
     [Fact]
-    public void Calls_to_this_machine_pass_by_the_proxy_of_the_system()
+    public void Calls_to_this_machine_bypass_the_system_s_proxy()
     {
-        var (usual, proxy) = (HttpClient.DefaultProxy, new ProxyBeyondLoopback());
+        var (usual, proxy) = (HttpClient.DefaultProxy, new NonLoopbackProxy());
         HttpClient.DefaultProxy = new WebProxy("http://proxy");
         try
         {

@@ -92,7 +92,7 @@ public sealed class SocketTests : IDisposable
 
     void Until(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        runtime.Frame(0);
+        runtime.RunFrame(0);
         return condition();
     }, TimeSpan.FromSeconds(30)));
 }

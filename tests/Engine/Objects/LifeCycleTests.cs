@@ -8,7 +8,7 @@ public sealed class LifeCycleTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_scene_is_wired_before_its_first_hook_and_ends_with_the_next_one()
+    public void A_scene_is_complete_before_its_first_callback_and_ends_when_the_next_one_loads()
     {
         host.Runtime.Scenes.Register("First", scene =>
         {
@@ -34,7 +34,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void An_object_that_is_off_waits_for_its_creation_and_stops_when_it_is_put_off_again()
+    public void An_inactive_object_isn_t_created_until_it_is_switched_on_and_stops_when_it_is_switched_off()
     {
         var parent = host.Runtime.Scenes.Active.Add(new SceneObject("Parent"));
         var child = new SceneObject("Child", parent.Transform) { Active = false };
@@ -52,7 +52,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void What_is_destroyed_lives_to_the_end_of_the_frame_and_takes_its_subscriptions_along()
+    public void A_destroyed_object_lives_until_the_end_of_the_frame_and_takes_its_subscriptions_with_it()
     {
         var tick = new Event();
         var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
@@ -70,7 +70,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void What_comes_while_others_start_or_update_starts_before_its_own_updates()
+    public void A_component_that_is_added_while_others_start_or_update_starts_before_it_updates()
     {
         var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
         target.Add(new Noisy(calls, "a")
@@ -84,7 +84,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_ends_may_end_others_and_ends_once_itself()
+    public void A_component_can_destroy_others_while_it_is_destroyed_and_ends_only_once()
     {
         var other = host.Runtime.Scenes.Active.Add(new SceneObject("Other")).Add(new Noisy(calls, "b"));
         var target = host.Runtime.Scenes.Active.Add(new SceneObject("Target"));
@@ -110,7 +110,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void The_end_comes_in_order_and_a_failing_listener_keeps_nobody_from_saving()
+    public void The_game_quits_in_order_and_a_failing_listener_keeps_nobody_from_saving()
     {
         var application = host.Runtime.Application;
         application.FocusChanged.Add(focus => calls.Add($"focus {focus}"));
@@ -124,7 +124,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_question_that_fails_keeps_nobody_from_closing_the_window()
+    public void A_close_handler_that_fails_keeps_nobody_from_closing_the_window()
     {
         var application = host.Runtime.Application;
         application.AsksBeforeClosing = () => true;
@@ -137,7 +137,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_component_is_reported_and_the_others_go_on()
+    public void A_failing_component_is_reported_and_the_others_continue()
     {
         var root = host.Runtime.Scenes.Active.Add(new SceneObject("Root"));
         root.Add(new Faulty());

@@ -23,7 +23,7 @@ public sealed class ObjectPoolTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void What_was_put_back_last_is_used_first_and_forgets_its_motions()
+    public void The_object_returned_last_is_reused_first_and_forgets_its_tweens()
     {
         var first = pool.Spawn(list.Transform);
         var second = pool.Spawn(list.Transform);
@@ -45,7 +45,7 @@ public sealed class ObjectPoolTests : IDisposable
     }
 
     [Fact]
-    public void Spares_that_were_destroyed_or_revived_by_hand_are_passed_over()
+    public void Spare_objects_that_were_destroyed_or_switched_on_by_hand_are_skipped()
     {
         pool.Prepare(3);
         Assert.Empty(calls);

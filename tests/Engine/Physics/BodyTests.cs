@@ -43,7 +43,7 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void What_hangs_on_the_toy_goes_along_when_it_turns_and_no_more_when_it_is_cut()
+    public void Anything_joined_to_the_toy_turns_with_it_until_the_joint_is_cut()
     {
         var (swinging, held) = (Plate(new(0, 0.5f, 0.6f)), Plate(new(0.5f, 0, 0.6f)));
         var (_, hinge) = Hang(swinging, default);
@@ -123,7 +123,7 @@ public sealed class BodyTests : IDisposable
     [InlineData("switched off")]
     [InlineData("moved")]
     [InlineData("on an ignored layer")]
-    public void What_sleeps_on_a_piece_falls_when_that_is(string way)
+    public void A_sleeping_body_falls_when_the_piece_under_it_is(string way)
     {
         host.Runtime.Physics.Ignore(Falling, 0);
         var shelf = Plate(new(5, 0, 0));
@@ -228,7 +228,7 @@ public sealed class BodyTests : IDisposable
         Hang(Plate(new(0, 0, 0.6f)), new(0, 0.2f, 0));
         Run(3);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) host.Runtime.Frame(HeadlessHost.Frame);
+        for (int i = 0; i < 100; i++) host.Runtime.RunFrame(HeadlessHost.Frame);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

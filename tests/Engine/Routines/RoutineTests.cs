@@ -86,7 +86,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_routine_is_reported_and_lets_go_of_those_that_wait_for_it()
+    public void A_failing_routine_is_reported_and_releases_those_that_wait_for_it()
     {
         IEnumerator Failing()
         {

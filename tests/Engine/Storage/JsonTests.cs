@@ -5,7 +5,7 @@ namespace Velkora.Engine.Tests.Storage;
 public sealed class JsonTests
 {
     [Fact]
-    public void An_object_is_its_fields_those_of_its_base_first()
+    public void An_object_is_written_as_its_fields_with_those_of_its_base_first()
     {
         var player = new Player { name = null!, share = 1.5f, lent = null, since = new(2026, 3, 5, 14, 7, 9, DateTimeKind.Utc) };
         player.Show(3);
@@ -18,7 +18,7 @@ public sealed class JsonTests
     }
 
     [Fact]
-    public void A_text_replaces_what_it_names_and_nothing_else()
+    public void A_text_only_replaces_the_fields_that_it_names()
     {
         var player = Json.Read<Player>("""
             { // what a person wrote
@@ -45,7 +45,7 @@ public sealed class JsonTests
     [Theory]
     [InlineData("""{ "boxes": null, "prizes": null }""", 2)]
     [InlineData("""{ "boxes": [null, [], null] }""", 1)]
-    public void Null_leaves_what_the_constructor_made_and_no_gap_in_a_list(string text, int boxes)
+    public void Null_keeps_what_the_constructor_created_and_leaves_no_gap_in_a_list(string text, int boxes)
     {
         var player = Json.Read<Player>(text);
         Assert.Equal((boxes, 1), (player.boxes.Count, player.prizes.Count));

@@ -15,7 +15,7 @@ public sealed class StorageTests : IDisposable
     public void Dispose() => place.Dispose();
 
     [Fact]
-    public void What_was_kept_is_there_after_the_next_start()
+    public void Everything_saved_is_there_after_the_next_start()
     {
         using (var host = new HeadlessHost(data: folder))
         {
@@ -73,7 +73,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void What_cannot_be_read_is_set_aside_and_reported()
+    public void Anything_that_cannot_be_read_is_set_aside_and_reported()
     {
         using (var host = new HeadlessHost(data: folder))
         {

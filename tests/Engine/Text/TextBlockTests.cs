@@ -59,7 +59,7 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void A_narrow_space_is_well_seen_and_yet_narrower_than_a_plain_one()
+    public void A_narrow_space_is_visible_but_narrower_than_a_normal_one()
     {
         float bare = WidthOf("2500"), plain = WidthOf("2 500") - bare;
         Assert.InRange(WidthOf("2\u202F500") - bare, 0.7f * plain, 0.9f * plain);
@@ -89,7 +89,7 @@ public class TextBlockTests
     [InlineData("hi", "हिन्दी में")]
     [InlineData("ja", "漢字とカナ、ok")]
     [InlineData("vi", "Ợ Ế")]
-    public void Letters_find_their_marks_whatever_font_has_them(string language, string text)
+    public void Letters_are_joined_with_their_marks_whichever_font_has_them(string language, string text)
     {
         if (!Fonts.CanDraw(text, language)) return;     // a system without such fonts
         Assert.DoesNotContain(new ShapedText(text, language).Glyphs, glyph => glyph.Id == 0);

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class ClipTests : Interface
+public sealed class ClipTests : UiTestBase
 {
     [Fact]
     public void A_panel_shows_and_hides_by_its_clips_while_the_game_stands_still()

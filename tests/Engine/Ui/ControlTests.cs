@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class ControlTests : Interface
+public sealed class ControlTests : UiTestBase
 {
     [Fact]
-    public void A_small_button_is_pressed_beside_it_and_let_go_when_the_finger_slides_off()
+    public void A_small_button_can_be_pressed_just_beside_it_and_is_released_when_the_finger_slides_off()
     {
         var button = Root.Add(Place.At(100, 100, 40, 40), new Button());
         int clicks = 0;
@@ -24,9 +24,9 @@ public sealed class ControlTests : Interface
     }
 
     [Fact]
-    public void A_slider_follows_the_finger_and_keeps_its_filling_round()
+    public void A_slider_follows_the_finger_and_keeps_its_fill_round()
     {
-        var slider = Root.Add(Place.At(100, 0, 400, 50), new Slider { LeastFilling = 50 });
+        var slider = Root.Add(Place.At(100, 0, 400, 50), new Slider { MinFillLength = 50 });
         slider.Filling = slider.Rect.Add(Place.Fill());
         slider.Knob = slider.Rect.Add(Place.Middle(40, 40));
         Host.Step();

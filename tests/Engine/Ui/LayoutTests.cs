@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class LayoutTests : Interface
+public sealed class LayoutTests : UiTestBase
 {
     static readonly Vector2[] Sizes = [new(100, 40), new(200, 60), new(50, 80)];
 
@@ -8,7 +8,7 @@ public sealed class LayoutTests : Interface
     {
         { new Row { Spacing = 10, Alignment = Spot.TopLeft }, "0 0 100 40, 110 0 200 60, 320 0 50 80" },
         { new Row { Padding = new(20, 10), Alignment = Spot.Right }, "130 80 100 40, 230 70 200 60, 430 60 50 80" },
-        { new Row { Stretches = true, Spreads = true, Spacing = 40 }, "0 0 140 200, 180 0 140 200, 360 0 140 200" },
+        { new Row { Stretches = true, DividesEvenly = true, Spacing = 40 }, "0 0 140 200, 180 0 140 200, 360 0 140 200" },
         { new Column { Spacing = 5 }, "200 5 100 40, 150 50 200 60, 225 115 50 80" },
         {
             new Grid { Cell = new(90, 70), Spacing = new(10, 10), Columns = 2, Alignment = Spot.TopRight },
@@ -54,7 +54,7 @@ public sealed class LayoutTests : Interface
     }
 
     [Fact]
-    public void A_text_takes_the_lines_that_it_needs()
+    public void A_text_takes_as_many_lines_as_it_needs()
     {
         var sheet = (RectTransform)Root.Add(Place.At(0, 0, 300, 0), new Column { Stretches = true }).Transform;
         sheet.Object.Add(new SizeFitter { Width = false });
@@ -74,7 +74,7 @@ public sealed class LayoutTests : Interface
     }
 
     [Fact]
-    public void What_grows_takes_the_room_that_is_left()
+    public void Growing_elements_take_the_space_that_is_left()
     {
         var row = (RectTransform)Root.Add(Place.At(0, 0, 1000, 100), new Row()).Transform;
         row.Add(Place.Middle(100, 100));
@@ -82,7 +82,7 @@ public sealed class LayoutTests : Interface
         middle.Object.Add(new Sizing { GrowX = 1 });
         row.Add(Place.Middle(150, 100));
         var stamp = row.Add(Place.At(7, 8, 0, 0), new Row { Padding = new(20, 10) }).Object.Transform;
-        stamp.Object.Add(new Sizing { IsFree = true });
+        stamp.Object.Add(new Sizing { IgnoresLayout = true });
         stamp.Object.Add(new SizeFitter());
         Host.Step();
         Assert.Equal("100 0 750 100", Where(middle));
@@ -99,7 +99,7 @@ public sealed class LayoutTests : Interface
         public float Area { get; set { field = value; if (Object != null) LayoutGroup.Changed((RectTransform)Transform); } }
         public int Measured { get; private set; }
 
-        public Want Measure(int axis)
+        public SizeRequest Measure(int axis)
         {
             Measured++;
             return axis == 0 ? new(0, Area) : new(0, Area / ((RectTransform)Transform).Size.X);

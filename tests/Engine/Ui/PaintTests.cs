@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class PaintTests : Interface
+public sealed class PaintTests : UiTestBase
 {
     ILayer Layer => Canvas;
 
@@ -14,7 +14,7 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
-    public void Only_what_looks_different_is_painted_anew()
+    public void Only_what_looks_different_is_repainted()
     {
         var red = Root.Add(Place.At(100, 100, 200, 200), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });
         var blue = Root.Add(Place.At(600, 600, 200, 200), new Shape { Look = new Plate(new Color(0, 0, 1), 0) });
@@ -40,7 +40,7 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
-    public void A_canvas_of_its_own_moves_and_fades_without_being_painted()
+    public void A_separate_canvas_moves_and_fades_without_being_repainted()
     {
         var popup = Root.Add(Place.At(100, 100, 400, 400), new Canvas());
         popup.Rect.Add(Place.Fill(), new Shape { Look = new Plate(new Color(1, 0, 0), 0) });
@@ -142,7 +142,7 @@ public sealed class PaintTests : Interface
     }
 
     [Fact]
-    public void Canvases_cover_each_other_by_order_then_as_they_stand_in_the_tree()
+    public void Canvases_cover_each_other_by_order_and_then_by_their_place_in_the_tree()
     {
         var popups = Root.Add(Place.Fill(), "Popups");
         var inner = popups.Add(Place.Fill()).Add(Place.Fill(), new Canvas());
@@ -161,7 +161,7 @@ public sealed class PaintTests : Interface
         var target = Root.Add(Place.At(100, 100, 200, 100), new Button());
         int clicks = 0;
         target.Clicked.Add(() => clicks++);
-        var veil = Root.Add(Place.Fill(), new Veil { Tint = Color.Black.WithAlpha(0.6f), Holes = { (target.Rect, 10) } });
+        var veil = Root.Add(Place.Fill(), new DimOverlay { Tint = Color.Black.WithAlpha(0.6f), Holes = { (target.Rect, 10) } });
         Host.Step();
         Tap(200, 150);
         Assert.Equal(0, clicks);
@@ -178,7 +178,7 @@ public sealed class PaintTests : Interface
     public void A_veil_alone_over_the_whole_window_needs_no_picture()
     {
         var shade = Color.Black.WithAlpha(0.6f);
-        var veil = Root.Add(Place.Fill(), new Canvas()).Rect.Add(Place.Fill(), new Veil { Tint = shade });
+        var veil = Root.Add(Place.Fill(), new Canvas()).Rect.Add(Place.Fill(), new DimOverlay { Tint = shade });
         var layer = (ILayer)Canvas.Of(veil.Transform)!;
         void Expect(Color? plain)
         {
@@ -194,7 +194,7 @@ public sealed class PaintTests : Interface
         Expect(null);
         veil.Holes.Clear();
         Expect(shade);
-        veil.Rect.Add(Place.Middle(100, 100), new Veil());
+        veil.Rect.Add(Place.Middle(100, 100), new DimOverlay());
         Expect(null);
     }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class PlaceTests : Interface
+public sealed class PlaceTests : UiTestBase
 {
     public static TheoryData<Place, string> Places => new()
     {
@@ -58,14 +58,14 @@ public sealed class PlaceTests : Interface
         Assert.Equal(width / 2f + unitsWide * height / unitsHigh / 2, corner.X, 1f);
         Assert.Equal(0, corner.Y, 1f);
         var ground = Root.Add(Place.At(30, 40, 50, 60), new WindowCover()).Transform as RectTransform;
-        var strip = Root.Add(Place.Bottom(70), new WindowCover { IsStrip = true }).Transform as RectTransform;
+        var strip = Root.Add(Place.Bottom(70), new WindowCover { IsWidthOnly = true }).Transform as RectTransform;
         Assert.Equal((70, Root.Min.Y), (strip!.Size.Y, strip.LocalPosition.Y - 35));
         foreach (var wide in new[] { background.Rect, ground!, strip })
             Assert.Equal(width, eye.ToScreen(wide.ToWorld(new(wide.Max, 0))).X, 1f);
     }
 
     [Fact]
-    public void What_flies_from_a_model_to_the_interface_shows_where_the_camera_sees_it()
+    public void An_object_flying_from_a_model_to_the_interface_starts_where_the_camera_sees_it()
     {
         var eye = Host.Runtime.Scenes.Active.Add(new SceneObject("Eye")).Add(new Camera());
         eye.Transform.Position = new(0, 1, 10);

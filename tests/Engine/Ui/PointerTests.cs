@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class PointerTests : Interface
+public sealed class PointerTests : UiTestBase
 {
     readonly List<string> calls = [];
 
@@ -12,7 +12,7 @@ public sealed class PointerTests : Interface
     }
 
     [Fact]
-    public void Release_comes_before_click_and_what_is_not_handled_goes_up()
+    public void Release_comes_before_click_and_unhandled_events_bubble_up()
     {
         var button = Add(Root, Place.At(100, 100, 300, 100), "button");
         ((RectTransform)button.Transform).Add(Place.Fill(20), new TouchArea());
@@ -59,7 +59,7 @@ public sealed class PointerTests : Interface
     }
 
     [Fact]
-    public void What_moves_under_a_still_mouse_is_entered_and_left()
+    public void Elements_that_move_under_a_still_mouse_are_entered_and_left()
     {
         var cloud = Add(Root, Place.At(0, 0, 200, 200), "cloud");
         Move(300, 100);
@@ -68,7 +68,7 @@ public sealed class PointerTests : Interface
         Assert.Equal("cloud enter", Calls());
         cloud.Object.Active = false;
         Host.Run(0.1f);
-        Assert.False(Host.Runtime.Pointers.IsOverInterface);
+        Assert.False(Host.Runtime.Pointers.IsOverUi);
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public sealed class PointerTests : Interface
     [InlineData(1, 0.35f, 0, "popup1, page")]
     [InlineData(2, 0.2f, 0, "popup2")]
     [InlineData(2, 0.25f, 0, "popup2, popup1")] // popup after popup can be clicked away fast
-    public void The_second_half_of_a_double_click_presses_nothing_that_the_first_has_uncovered(
+    public void The_second_click_of_a_double_click_presses_nothing_that_the_first_has_uncovered(
         int popups, float pause, int way, string clicked)
     {
         AddPlain("page");
@@ -149,7 +149,7 @@ public sealed class PointerTests : Interface
     [InlineData(0.1f, 2, true)]
     [InlineData(0.5f, 1, true)] // a slow frame: the player sees only after it what the first click has done
     [InlineData(0.1f, 2, false)]
-    public void Nor_does_it_press_what_the_first_has_opened(float frame, int frames, bool isPopup)
+    public void The_second_click_of_a_double_click_presses_nothing_that_the_first_has_opened(float frame, int frames, bool isPopup)
     {
         var page = AddPlain("page");
         var opened = isPopup ? AddPopup("popup") : AddPlain("button").Object;
@@ -163,13 +163,13 @@ public sealed class PointerTests : Interface
     }
 
     [Fact]
-    public void The_place_of_a_popup_that_was_clicked_away_belongs_to_the_models_only_after_a_double_click()
+    public void Models_under_a_popup_that_was_clicked_away_take_no_press_until_a_double_click_would_be_over()
     {
         AddPopup("popup");
         Tap(100, 100);
-        Assert.True(Host.Runtime.Pointers.IsInterface(new(50, 50)));
+        Assert.True(Host.Runtime.Pointers.BelongsToUi(new(50, 50)));
         Host.Run(0.35f);
-        Assert.False(Host.Runtime.Pointers.IsInterface(new(50, 50)));
+        Assert.False(Host.Runtime.Pointers.BelongsToUi(new(50, 50)));
     }
 
     Button AddPlain(string name)

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class RowListTests : Interface
+public sealed class RowListTests : UiTestBase
 {
     const float Guess = 200;
 

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class ScrollTests : Interface
+public sealed class ScrollTests : UiTestBase
 {
     readonly List<int> clicked = [];
 
@@ -40,7 +40,7 @@ public sealed class ScrollTests : Interface
     [Theory]
     [InlineData(1 / 60f)]
     [InlineData(1 / 30f)]
-    public void A_flung_list_glides_on_alike_at_any_frame_rate_and_stops_at_a_touch(float frame)
+    public void A_flung_list_glides_equally_far_at_any_frame_rate_and_stops_at_a_touch(float frame)
     {
         var view = MakeView();
         Fling(frame, from: 400, by: -1500 * frame);
@@ -66,7 +66,7 @@ public sealed class ScrollTests : Interface
     }
 
     [Fact]
-    public void Past_its_end_a_list_resists_and_springs_back_also_while_the_game_stands_still()
+    public void Past_its_end_a_list_resists_and_springs_back_even_while_the_game_is_paused()
     {
         var view = MakeView();
         Host.Runtime.Clock.Scale = 0;
@@ -79,7 +79,7 @@ public sealed class ScrollTests : Interface
     }
 
     [Fact]
-    public void The_wheel_moves_what_is_under_the_mouse_and_ends_at_the_ends()
+    public void The_wheel_scrolls_what_is_under_the_mouse_and_stops_at_both_ends()
     {
         var view = MakeView();
         Move(100, 100);

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Tests.Ui;
 
-public sealed class TextFieldTests : Interface
+public sealed class TextFieldTests : UiTestBase
 {
     readonly TextField field;
 
@@ -20,7 +20,7 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
-    public void A_name_is_typed_corrected_copied_and_taken_back()
+    public void A_name_can_be_typed_corrected_copied_and_undone()
     {
         Host.Runtime.Input.FeedText("Captane");
         Host.Runtime.Input.Feed(new KeyEvent(Key.Backspace));
@@ -55,7 +55,7 @@ public sealed class TextFieldTests : Interface
     [InlineData("one two~~", "")]
     [InlineData("one<<~~!", "one!")]
     [InlineData("sent|two~", "")]
-    public void Undo_takes_back_a_whole_word_or_brings_back_what_was_deleted(string keys, string left)
+    public void Undo_removes_a_whole_word_or_restores_what_was_deleted(string keys, string left)
     {
         foreach (char key in keys)
             if (key == '~') Press(Key.Z, control: true);
@@ -66,7 +66,7 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
-    public void Length_counts_what_a_reader_takes_for_letters()
+    public void The_length_counts_letters_as_a_reader_sees_them()
     {
         field.MaxLength = 3;
         field.Accepts = letter => letter != 'q';
@@ -129,7 +129,7 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
-    public void Lines_are_written_and_walked_through_where_there_are_many()
+    public void A_field_with_several_lines_can_be_written_in_and_moved_through()
     {
         field.HasManyLines = true;
         field.Rect.Size = new(400, 300);
@@ -147,7 +147,7 @@ public sealed class TextFieldTests : Interface
     }
 
     [Fact]
-    public void Enter_sends_escape_leaves_and_so_does_a_tap_elsewhere()
+    public void Enter_submits_the_field_while_escape_or_a_tap_elsewhere_leaves_it()
     {
         List<string> heard = [];
         field.FocusChanged.Add(focus => heard.Add(focus ? "on" : "off"));

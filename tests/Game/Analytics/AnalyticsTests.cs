@@ -10,14 +10,14 @@ public sealed class AnalyticsTests : IDisposable
 
     public AnalyticsTests()
     {
-        service = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+        service = (RecordingAnalytics)ExternalServices.Instance.Analytics;
         game.Runtime.Preferences.Set("FirstOpenSent", 1);
     }
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Facts_wait_for_the_service_and_events_are_lost()
+    public void User_properties_wait_for_the_service_while_early_events_are_lost()
     {
         FirebaseManager.SetUserProperties("fact", "A1");
         FirebaseManager.SetUserProperties("fact", "A2");
@@ -55,11 +55,11 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void An_error_that_a_report_logs_makes_no_other_report()
+    public void An_error_logged_by_a_report_triggers_no_further_report()
     {
         game.Run(0.1f);
         var noisy = new NoisyService();
-        OutsideServices.Instance.Analytics = noisy;
+        ExternalServices.Instance.Analytics = noisy;
         game.Runtime.Log.Error("first");
         game.Run(0.1f);
         Assert.Equal(4, noisy.Calls); // an event and a note for the crash service, both twice
@@ -82,7 +82,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void What_is_sent_depends_on_the_player()
+    public void Which_events_are_sent_depends_on_the_player()
     {
         const long Block = 1 << (int)WQAnalytic.EventName.Error | 1 << (int)WQAnalytic.EventName.g_startDay;
         game.Run(0.1f);
@@ -137,7 +137,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void Play_is_timed_while_the_player_looks()
+    public void Play_time_only_counts_while_the_player_is_looking()
     {
         game.Run(1);
         WQAnalytic.IsPlaying = true;

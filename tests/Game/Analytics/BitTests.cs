@@ -15,7 +15,7 @@ public sealed class BitTests : IDisposable
     [InlineData(9, 1, 62, 65, 9, "ValidatePositions UpdateLong To Position 65 must be between 0 and 63")]
     [InlineData(9, 1, -1, 65, 9, "ValidatePositions UpdateLong From Position -1 must be between 0 and 63")]
     [InlineData(9, 1, 7, 5, 9, "ValidateRangeOrder UpdateLong From 7 must be less than or equal to To 5")]
-    public void A_number_goes_into_its_bits_or_changes_nothing(
+    public void A_number_is_written_to_its_bits_or_changes_nothing(
         long word, long number, int from, int to, long expected, string? refusal = null)
     {
         Assert.Equal(expected, BitwiseOperations.UpdateLong(word, number, from, to));

@@ -7,7 +7,7 @@ public sealed class EventTests : IDisposable
 {
     readonly RunningGame game = RunningGame.Start(level: 3);
 
-    static RecordingAnalytics Service => (RecordingAnalytics)OutsideServices.Instance.Analytics;
+    static RecordingAnalytics Service => (RecordingAnalytics)ExternalServices.Instance.Analytics;
 
     public void Dispose() => game.Dispose();
 
@@ -47,7 +47,7 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
-    public void Only_the_first_purchase_is_told_twice()
+    public void Only_the_first_purchase_is_reported_twice()
     {
         Service.Events.Clear();
         for (int i = 0; i < 2; i++) WQAnalytic.LogZEKiapPurchase(ItemID.season_pass, "Pass", default, "4.99");
@@ -57,7 +57,7 @@ public sealed class EventTests : IDisposable
     [Theory]
     [InlineData(21, "group_5=21-25 group_10=21-30 group_20=21-40")]
     [InlineData(22, "")]
-    public void The_first_level_of_a_group_names_it(int level, string groups)
+    public void The_first_level_of_each_group_reports_the_group(int level, string groups)
     {
         PlayerStatus.Instance.SetLevel(level);
         WQAnalytic.SetUserPropertiesOnWin();
@@ -70,7 +70,7 @@ public sealed class EventTests : IDisposable
     [InlineData(21, "[0,1,0,0,1,0]", 1, 1)]
     [InlineData(21, "[0,0,0,0,1,0]", 0, 143513)]
     [InlineData(20, "[0,1,0,0,0,0]", 0, 143513)]
-    public void A_grid_says_what_is_blocked(int rows, string row, int purchases, long mask)
+    public void A_grid_sets_which_events_are_blocked(int rows, string row, int purchases, long mask)
     {
         PlayerStatus.Instance.IapCount = purchases;
         CollectDataBlockConfig.Instance.UpdateRemote($"[[0,1,0,0,0,0],{string.Join(',', Enumerable.Repeat(row, rows - 1))}]");

@@ -9,7 +9,7 @@ public sealed class LifetimeTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Lifetime_counters_keep_their_places_and_outlast_a_restart()
+    public void Lifetime_counters_keep_their_places_and_survive_a_restart()
     {
         LifetimeTrackManager.Clear();
         Assert.Equal(913, Root.StrBufferSecond.Length);
@@ -30,7 +30,7 @@ public sealed class LifetimeTests : IDisposable
     [InlineData("7#x$&9", "7#0$0&9#2#3")]
     [InlineData("1#2#3#4", "1#2$12&1#2#3")]
     [InlineData("5#0$12& -2 #2147483648#&8", "5#0$12&-2#0#0")]
-    public void A_text_is_read_over_the_counters_as_far_as_it_goes(string text, string written)
+    public void Reading_a_text_overwrites_the_counters_that_it_covers(string text, string written)
     {
         var root = new IntSecondBuffer();
         root.AddFirstBufferRange(Group([5, 0], [12]), Group([1, 2, 3]));
@@ -72,7 +72,7 @@ public sealed class LifetimeTests : IDisposable
 
         game.Host.Minimise();
         game.Host.Restore();
-        game.Runtime.Frame(60); // a window that can't be seen runs none
+        game.Runtime.RunFrame(60); // a window that can't be seen runs none
         game.Run(2);
         Assert.Equal(3, Lapses());
         game.Restart();

@@ -10,7 +10,7 @@ public sealed class TextPieceTests : IDisposable
     [InlineData(0, 0, 0)]
     [InlineData(250, 3, 50)]
     [InlineData(2500, 18, 100)]
-    public void The_lifetime_counters_go_out_in_18_pieces(int length, int filled, int last)
+    public void The_lifetime_counters_are_sent_in_18_pieces(int length, int filled, int last)
     {
         host.Runtime.Preferences.Set("LifetimeResourceBuffer", new string('1', length));
         var pieces = WQAnalytic.GetDetailGamestate();
@@ -20,7 +20,7 @@ public sealed class TextPieceTests : IDisposable
     }
 
     [Fact]
-    public void Texts_are_packed_whole()
+    public void Texts_are_packed_into_chunks_without_being_split()
     {
         string[] names = [.. Enumerable.Repeat("abc", 25), new string('x', 200), .. Enumerable.Repeat(new string('y', 50), 20)];
         var chunks = WQAnalytic.GetConcatenatedStringsList(names);

@@ -19,7 +19,7 @@ public sealed class AssetTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void An_asset_is_loaded_once_however_many_ask_and_gone_after_one_release()
+    public void An_asset_is_loaded_once_however_many_ask_for_it_and_unloaded_after_one_release()
     {
         Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("first")));
         Start(AddressableUtil.LoadAssetAsync(reference, _ => calls.Add("second")));
@@ -35,7 +35,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void What_is_released_while_the_scene_changes_is_there_for_the_next_one()
+    public void An_asset_released_during_a_change_of_scenes_is_still_there_for_the_next_scene()
     {
         game.Runtime.Scenes.Register("GameScene", scene => scene.Add(new SceneObject("Cleaner")).Add<AddressableCleaner>().Add(reference));
         game.Runtime.Scenes.Register("MenuScene", _ => calls.Add(AddressableUtil.LoadAsset(reference) == null ? "none" : "got it"));
@@ -63,7 +63,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_broken_configuration_is_reported_with_its_place_and_the_usual_values_hold()
+    public void A_broken_configuration_is_reported_with_its_location_and_the_defaults_apply()
     {
         using var content = new TestFolder();
         content.Write("config/Bad.json", "{\n  \"size\": \"big\"\n}");

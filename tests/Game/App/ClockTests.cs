@@ -16,7 +16,7 @@ public sealed class ClockTests
     [InlineData("a day ahead, no date", 24 * 3600, "Fri, 31 Dec 9999 23:59:59 GMT")]
     [InlineData("a day ahead, no date", 24 * 3600, "Sat, 31 Dec 2022 23:59:59 GMT")]
     [InlineData("a day ahead, set back later", 24 * 3600)]
-    public void The_time_is_the_webs_when_the_device_is_wrong(string device, int secondsAhead, string noDate = "soon")
+    public void The_time_comes_from_the_web_when_the_device_is_wrong(string device, int secondsAhead, string noDate = "soon")
     {
         string date = device.Contains("no date") ? noDate : web.ToString("R", CultureInfo.InvariantCulture);
         using var game = RunningGame.Launch(host =>
@@ -44,7 +44,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void The_player_s_own_hours_follow_them_on_a_journey_and_make_no_level_longer()
+    public void Local_time_follows_the_player_on_a_journey_without_making_a_level_longer()
     {
         using var game = RunningGame.Start();
         Assert.Equal(AsynDateTime.GoogleNow, AsynDateTime.LocalNow);
@@ -54,7 +54,7 @@ public sealed class ClockTests
     }
 
     [Fact]
-    public void The_clock_ticks_once_a_second_and_makes_up_for_nothing()
+    public void The_clock_ticks_once_a_second_and_never_makes_up_for_missed_ticks()
     {
         using var game = RunningGame.Launch();
         var ticks = new List<double>();

@@ -41,7 +41,7 @@ public sealed class DebugOptionsTests
     }
 
     [Fact]
-    public void A_jump_back_outlasts_the_cloud_save_and_loads_a_level_only_in_play()
+    public void A_jump_to_an_earlier_level_survives_the_cloud_save_and_only_loads_the_level_during_play()
     {
         using var game = RunningGame.Start(level: 30);
         game.UntilOnline();
@@ -60,7 +60,7 @@ public sealed class DebugOptionsTests
     }
 
     [Fact]
-    public void Cleared_data_begin_at_level_1_in_English_and_are_not_restored()
+    public void After_clearing_its_data_the_game_starts_at_level_1_in_English_and_restores_nothing()
     {
         using var game = RunningGame.Start(level: 30, coins: 777);
         game.UntilOnline();
@@ -80,7 +80,7 @@ public sealed class DebugOptionsTests
     [InlineData(0, 1)]
     [InlineData(3, 3)]
     [InlineData(40, 9)]
-    public void A_rank_is_reached_with_one_point_more_than_its_bot_has(int wanted, int expected)
+    public void Choosing_a_rank_gives_the_player_one_point_more_than_the_bot_on_it(int wanted, int expected)
     {
         using var game = RunningGame.Start(level: 3);
         game.UntilOnline();
@@ -96,7 +96,7 @@ public sealed class DebugOptionsTests
     [Theory]
     [InlineData(9, 7)]
     [InlineData(-2, 0)]
-    public void A_stage_joins_the_battle(int wanted, int expected)
+    public void Choosing_a_stage_joins_the_battle(int wanted, int expected)
     {
         using var game = RunningGame.Start(level: 20);
         var (options, battle) = (new SurvivalOptions { SurvivalBattleStage = wanted }, SurvivalBattleStatus.Instance);

@@ -23,7 +23,7 @@ public sealed class LocalizationTests : IDisposable
     [InlineData("nb-NO", LanguageSetting.Norwegian, LanguageSetting.Norwegian)]
     [InlineData("ms-MY", LanguageSetting.English, LanguageSetting.Malaysian)]
     [InlineData("fi-FI", LanguageSetting.English, LanguageSetting.German)]
-    public void The_first_start_takes_the_language_of_the_device_where_it_may(
+    public void The_first_start_uses_the_language_of_the_device_if_that_is_allowed(
         string device, LanguageSetting expected, params LanguageSetting[] available)
     {
         using var host = Start(device, null, available);
@@ -31,7 +31,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void Null_in_a_file_of_texts_is_passed_over()
+    public void Null_in_a_file_of_texts_is_ignored()
     {
         content.Write("texts/English/Ui.json", """[null, { "key": "yes", "value": "Yes" }, { "key": null, "value": null }]""");
         using (Start()) Assert.Equal("Yes", LocalizationManager.Instance.GetLocalizedValue("yes"));
@@ -57,7 +57,7 @@ public sealed class LocalizationTests : IDisposable
     [InlineData("odd", "Odd {0")]
     [InlineData("nothing", "Localized text not found")]
     [InlineData("", "Localized text not found")]
-    public void A_text_comes_from_the_chosen_language_or_else_from_English(string key, string expected)
+    public void A_text_comes_from_the_chosen_language_or_otherwise_from_English(string key, string expected)
     {
         using var host = Start("de", null, LanguageSetting.German);
         Assert.Equal(expected, LocalizationManager.Instance.GetLocalizedValue(key, 12, 90));
@@ -76,7 +76,7 @@ public sealed class LocalizationTests : IDisposable
     [Fact]
     public void A_question_that_is_not_translated_yet_is_asked_in_English()
     {
-        content.Copy(ContentFiles.Beside, "art", "config", "sounds", "world");
+        content.Copy(ContentFiles.DefaultFolder, "art", "config", "sounds", "world");
         using var host = new HeadlessHost(content: content, language: "de");
         AppScene.Build();
         var question = ConfirmPopup.Instance!;
@@ -95,7 +95,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void Labels_follow_the_language_also_while_they_are_hidden()
+    public void Labels_follow_the_language_even_while_they_are_hidden()
     {
         using var host = Start();
         var (shown, hidden, unborn) = (Label("level"), Label("hello"), Label("hello"));

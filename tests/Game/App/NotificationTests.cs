@@ -13,7 +13,7 @@ public sealed class NotificationTests
     [Theory]
     [InlineData(0)]
     [InlineData(5)] // each loss of the focus plans anew, and counts anew
-    public void The_player_hears_once_that_the_lives_are_full(int glances)
+    public void The_player_is_notified_once_that_the_lives_are_full(int glances)
     {
         using var game = StartWithALostLife();
         for (int i = 0; i < glances; i++) LookAwayAndBack(game);
@@ -37,7 +37,7 @@ public sealed class NotificationTests
     [InlineData("all are switched off")]
     [InlineData("it is too soon")]
     [InlineData("the game was closed")]
-    public void Nothing_is_said_of_the_lives_when(string reason)
+    public void The_player_is_not_notified_about_lives_when(string reason)
     {
         using var game = StartWithALostLife();
         LookAwayAndBack(game);
@@ -55,7 +55,7 @@ public sealed class NotificationTests
     }
 
     [Fact]
-    public void Each_message_about_the_lives_has_its_turn_before_any_comes_again()
+    public void Each_message_about_the_lives_is_used_before_any_is_repeated()
     {
         using var game = StartWithALostLife();
         (PlayerStatus.Instance.PlayerName, PlayerStatus.Instance.HasRename) = ("Mira", true);
@@ -72,7 +72,7 @@ public sealed class NotificationTests
     }
 
     [Fact]
-    public void Who_has_won_every_level_is_asked_to_beat_none_by_its_number()
+    public void A_player_who_has_won_every_level_gets_no_message_that_names_the_next_one()
     {
         using var game = StartWithALostLife();
         PlayerStatus.Instance.Level = PlayerStatus.HighestLevel;
@@ -118,7 +118,7 @@ public sealed class NotificationTests
     [InlineData(6, "de")]
     [InlineData(21, "cde")]
     [InlineData(0, "be", 10.36)] // the player's midnight lies between b and c
-    public void A_day_has_room_for_the_newest_few_by_how_often_the_player_comes(int openings, string shown, double hoursEast = 0)
+    public void How_often_the_player_comes_limits_the_notifications_of_a_day(int openings, string shown, double hoursEast = 0)
     {
         using var game = RunningGame.Launch(host => host.Device.UtcOffset = TimeSpan.FromHours(hoursEast));
         PlayerStatus.Instance.returnGameTimes = [new(game.Host.Device.UtcNow.DayOfYear, 9, openings)];
@@ -154,7 +154,7 @@ public sealed class NotificationTests
     [InlineData(OperatingMode.Queue, true)]
     [InlineData(OperatingMode.QueueAndClear, false)]
     [InlineData(OperatingMode.QueueClearAndReschedule, true)]
-    public void The_mode_decides_what_outlasts_the_players_return(OperatingMode mode, bool comes)
+    public void The_mode_decides_which_notifications_survive_the_player_s_return(OperatingMode mode, bool comes)
     {
         using var game = RunningGame.Start();
         Manager.mode = mode;
@@ -170,7 +170,7 @@ public sealed class NotificationTests
     [Theory]
     [InlineData(OperatingMode.NoQueue, "delivered")]
     [InlineData(OperatingMode.QueueClearAndReschedule, "expired")]
-    public void What_falls_due_before_the_players_eyes_is_told_to_the_game_alone(OperatingMode mode, string told)
+    public void A_notification_due_while_the_player_is_looking_only_goes_to_the_game(OperatingMode mode, string told)
     {
         using var game = RunningGame.Start();
         Manager.mode = mode;
@@ -186,7 +186,7 @@ public sealed class NotificationTests
     }
 
     [Fact]
-    public void The_list_outlasts_a_restart_and_an_unreadable_one_does_no_harm()
+    public void The_list_of_notifications_survives_a_restart_and_an_unreadable_one_does_no_harm()
     {
         using var game = StartWithALostLife();
         Manager.SendNotification(7, "News", "", game.Host.Device.UtcNow.AddDays(9));

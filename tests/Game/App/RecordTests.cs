@@ -18,7 +18,7 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
-    public void Records_are_written_one_a_frame_each_as_it_is_then()
+    public void Records_are_written_one_per_frame_in_their_state_at_that_moment()
     {
         SaveFive();
         SecuredDataSave<A>.Instance.coins = 7;
@@ -37,7 +37,7 @@ public sealed class RecordTests : IDisposable
     [InlineData("saved, then put away")]
     [InlineData("saved, then closed")]
     [InlineData("saved on closing")]
-    public void All_is_written_at_once_when_the_game_is_put_away_or_closes(string how)
+    public void Everything_is_written_at_once_when_the_game_is_minimised_or_closed(string how)
     {
         if (how.StartsWith("put")) host.Minimise();
         if (how.EndsWith("closing")) host.Runtime.Application.Quitting.Add(SaveFive);
@@ -61,7 +61,7 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
-    public void A_record_that_cannot_be_read_is_kept_aside_and_a_new_one_begins()
+    public void A_record_that_cannot_be_read_is_set_aside_and_replaced_by_a_new_one()
     {
         host.Runtime.Records.Write("A", Encoding.UTF8.GetBytes("{ \"coins\": "));
         Assert.Equal(0, SecuredDataSave<A>.Instance.coins);
@@ -92,16 +92,16 @@ public sealed class RecordTests : IDisposable
     [Theory]
     [InlineData(false, "A5 B5 C5 D5 E5", "told, pushed")]
     [InlineData(true, "", "")]
-    public void A_reward_and_its_journal_are_kept_together_or_not_at_all_and_pushed_only_then(bool isCut, string written, string heard)
+    public void A_reward_and_its_journal_are_saved_together_or_not_at_all_and_then_pushed(bool isCut, string written, string heard)
     {
         var (preferences, shared) = (host.Runtime.Preferences, SecuredDataSave<Shared>.Instance);
         preferences.Set("Pending", 5);
-        var failure = Record.Exception(() => DataPersistent.Together(() =>
+        var failure = Record.Exception(() => DataPersistent.RunInTransaction(() =>
         {
             preferences.Delete("Pending");
-            DataPersistent.Together(SaveFive);
+            DataPersistent.RunInTransaction(SaveFive);
             SecuredDataSave<Shared>.Save();
-            DataPersistent.WhenKept(() => shared.heard.Insert(0, "told"));
+            DataPersistent.RunAfterCommit(() => shared.heard.Insert(0, "told"));
             Assert.Empty(shared.heard);
             if (isCut) throw new TimeoutException();
         }));
@@ -110,7 +110,7 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
-    public void After_a_full_reset_every_record_begins_anew()
+    public void After_a_full_reset_every_record_starts_from_scratch()
     {
         SaveFive();
         DataSave<Plain>.Instance.volume = 0.5f;

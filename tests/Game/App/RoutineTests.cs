@@ -10,7 +10,7 @@ public sealed class RoutineTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Each_function_runs_once_for_the_scene_and_once_for_good()
+    public void Each_function_runs_at_most_once_per_scene_and_once_across_scenes()
     {
         Assert.NotNull(Handler.RunCoroutine(Count("scene"), isSceneCoroutine: true));
         Assert.Null(Handler.RunCoroutine(Count("again"), isSceneCoroutine: true));

@@ -28,7 +28,7 @@ public sealed class SceneLoaderTests : IDisposable
         loader.LoadScene(SceneName.GameScene, () => calls.Add("done"));
         Assert.True(loader.IsLoading && loader.Cover.IsOn);
         game.Step();
-        Assert.True(game.Runtime.Pointers.IsInterface(new(270, 480)));
+        Assert.True(game.Runtime.Pointers.BelongsToUi(new(270, 480)));
         if (isReadyEarly) loader.OnSceneLoadReadyEvent();
         game.Run(1);
         Assert.Equal(["start GameScene", "MenuScene ends", "GameScene begins", "done", "change GameScene"], calls);
@@ -38,7 +38,7 @@ public sealed class SceneLoaderTests : IDisposable
         game.Step();
         Assert.Equal((true, SceneName.MenuScene), (loader.IsGameScene, loader.prevScene));
         game.Step();
-        Assert.False(game.Runtime.Pointers.IsInterface(new(270, 480)));
+        Assert.False(game.Runtime.Pointers.BelongsToUi(new(270, 480)));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class SceneLoaderTests : IDisposable
     }
 
     [Theory, InlineData(0, 1), InlineData(3, 3)]
-    public void A_pause_ends_with_its_scene_while_any_other_pace_stays(float before, float after)
+    public void A_pause_ends_with_its_scene_while_any_other_time_scale_stays(float before, float after)
     {
         game.Runtime.Clock.Scale = before;
         Load(SceneName.MenuScene);

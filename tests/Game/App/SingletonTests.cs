@@ -12,7 +12,7 @@ public sealed class SingletonTests : IDisposable
     [InlineData("on", "on", "on")]
     [InlineData("template on", "on", "template")]
     [InlineData("list template on", "list", "list")]
-    public void Who_is_not_known_yet_is_looked_for_in_the_places_of_his_kind(string places, string? placed, string onDemand)
+    public void A_singleton_that_is_not_known_yet_is_looked_for_where_its_kind_can_be(string places, string? placed, string onDemand)
     {
         List<string?> found = [];
         host.Runtime.Assets.AddTemplate("Manager", () => Manager("template"));
@@ -50,7 +50,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void A_second_one_that_is_not_of_the_board_takes_nobody_along()
+    public void A_second_singleton_outside_the_board_is_removed_without_its_neighbours()
     {
         host.Runtime.Scenes.Active.Add(new SceneObject("first")).Add<Placed>();
         var second = host.Runtime.Scenes.Active.Add(new SceneObject("second"));
@@ -71,7 +71,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void What_is_cleaned_or_kept_stays_so_through_a_change_of_scene()
+    public void Objects_marked_to_be_kept_survive_a_change_of_scenes_while_marked_fields_are_cleared()
     {
         host.Runtime.Scenes.Register("Next", _ => { });
         host.Runtime.Scenes.Load("Next");

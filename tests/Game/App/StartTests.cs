@@ -18,7 +18,7 @@ public sealed class StartTests
     [InlineData(0, 1, SceneName.MenuScene)]
     [InlineData(1, 1, SceneName.MenuScene, 1)] // the level that was left takes the last life
     [InlineData(5, 1000, SceneName.MenuScene)]
-    public void The_game_begins_with_the_next_level_or_at_home(int lives, int level, SceneName first, int wasPlaying = 0)
+    public void The_game_starts_with_the_next_level_or_at_home(int lives, int level, SceneName first, int wasPlaying = 0)
     {
         using var game = RunningGame.Launch(host => Arrange(host));
         Lives.Number = lives;
@@ -64,7 +64,7 @@ public sealed class StartTests
     }
 
     [Theory, InlineData(0, SceneName.MenuScene), InlineData(10, SceneName.GameScene)]
-    public void Who_played_until_no_life_was_left_finds_the_next_level_once_one_is_back(int hours, SceneName expected)
+    public void A_player_who_ran_out_of_lives_starts_with_the_next_level_once_a_life_is_back(int hours, SceneName expected)
     {
         using var game = RunningGame.Launch(host => Arrange(host));
         Lives.Number = 0;
@@ -75,7 +75,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void What_waits_for_the_time_is_not_lost_when_the_run_ends_before_it_is_known()
+    public void A_cost_that_waits_for_the_time_is_still_charged_when_the_game_closes_before_it_is_known()
     {
         using var game = RunningGame.Launch();
         IsPlaying = 1;
@@ -91,7 +91,7 @@ public sealed class StartTests
     }
 
     [Theory, InlineData(1), InlineData(9999)]
-    public void Lives_go_on_after_an_absurd_date_in_the_save(int year)
+    public void Lives_keep_working_after_an_absurd_date_in_the_save(int year)
     {
         using var game = RunningGame.Launch(host => Arrange(host));
         var absurd = year == 1 ? DateTime.MinValue : DateTime.MaxValue;

@@ -16,7 +16,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData(7260, "02:01:00", "02:01:00", "2h1m")]
     [InlineData(86399, "23:59:59", "23:59:59", "23h59m")]
     [InlineData(90061, "1d 1h", "1d 1h", "25h1m")]
-    public void Lengths_of_time(double seconds, string remaining, string length, string hours)
+    public void Lengths_of_time_are_written_as_text(double seconds, string remaining, string length, string hours)
     {
         Assert.Equal(remaining, TimeTickData.FormatTime(TimeSpan.FromSeconds(seconds)));
         Assert.Equal(length, ClockUtil.SecondToString(seconds));
@@ -28,7 +28,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData(0, 5, 59, "5h ago")]
     [InlineData(0, 0, -3, "-3m ago")]
     [InlineData(0, 0, 0, "0s ago")]
-    public void Time_gone_by(int days, int hours, int minutes, string text)
+    public void Time_that_has_passed_is_written_as_text(int days, int hours, int minutes, string text)
     {
         var span = new TimeSpan(days, hours, minutes, 0);
         Assert.Equal(text, DateTimeUtils.FormatElapsedTime(span));
@@ -38,7 +38,7 @@ public sealed class TimeTextTests : IDisposable
     [Theory]
     [InlineData(2024, 3, 5, 5032024, 50324, "5/3/2024", "05-03-2024 08:05:09")]
     [InlineData(2024, 12, 25, 25122024, 251224, "25/12/2024", "25-12-2024 08:05:09")]
-    public void Dates_as_codes_and_texts(int year, int month, int day, int code, int shortCode, string shown, string stored)
+    public void Dates_are_written_as_codes_and_texts(int year, int month, int day, int code, int shortCode, string shown, string stored)
     {
         var date = new DateTime(year, month, day, 8, 5, 9);
         Assert.Equal((code, shortCode), (DateTimeUtils.ToInt(date), DateTimeUtils.ToShortInt(date)));
@@ -61,7 +61,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData("2023-01-01T00:01:30Z", TimeType.Second, 90)]
     [InlineData("2022-12-25T00:00:00Z", TimeType.Day, 0)]
     [InlineData("2024-01-01T00:00:00Z", TimeType.Month, 0)]
-    public void Whole_units_since_2023(string date, TimeType type, int units)
+    public void Whole_units_of_time_are_counted_from_2023(string date, TimeType type, int units)
     {
         Assert.Equal(units, DateTimeUtils.GetElapsedTime(type, DateTimeOffset.Parse(date).UtcDateTime));
         Assert.Equal(units, DateTimeUtils.ParseElapsedTime(units, type).GetElapsedTime(type));

@@ -25,7 +25,7 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void The_drill_opens_one_spot_at_a_time_which_takes_a_screw_before_it_is_seen()
+    public void The_drill_opens_one_spot_at_a_time_which_can_take_a_screw_before_it_is_visible()
     {
         using var game = new BoardGame("BBB KKK R", "RG");
         game.Tap("BBBK");
@@ -99,7 +99,7 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void Of_two_boxes_that_come_together_only_one_is_for_the_screws_in_the_tray()
+    public void Only_one_of_two_boxes_that_arrive_together_is_chosen_for_the_screws_in_the_tray()
     {
         var level = new LevelData { forcePreset = true, isTesting = true, testDifficulty = Difficulty.Normal };
         using var game = new BoardGame("BBB RRR GGG K", "RG", data: level);
@@ -112,7 +112,7 @@ public sealed class BoosterTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void A_locked_box_is_offered_until_another_one_brings_what_is_missing_or_an_ad_for_it_has_ended(bool hasAd)
+    public void A_locked_box_is_offered_until_another_box_provides_what_is_missing_or_its_ad_has_ended(bool hasAd)
     {
         using var game = RunningGame.Start(level: 14);
         var board = ScrewGameManager.Instance!;

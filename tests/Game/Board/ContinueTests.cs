@@ -12,7 +12,7 @@ public sealed class ContinueTests
     [InlineData("GRGRB", "box box box", 6, "Y0 Y0 G2 R2|.....|B", 3)]
     [InlineData("GRGRB", "broom", 4, "Y0 Y0 x x|.....|GRGRB", 1)]
     [InlineData("GRGRB", "drill", 4, "Y0 Y0 x x|......|GRGRB", 1)]
-    public void Lost_levels_go_on_with(string taps, string ways, float seconds, string board, int bought)
+    public void A_lost_level_can_be_continued_with(string taps, string ways, float seconds, string board, int bought)
     {
         using var game = new BoardGame("G G R R B K", "YY");
         game.Tap(taps);
@@ -33,7 +33,7 @@ public sealed class ContinueTests
     }
 
     [Fact]
-    public void A_box_that_came_for_a_continue_does_not_come_again_in_its_turn()
+    public void A_box_that_was_added_to_continue_is_not_added_again_later()
     {
         using var game = new BoardGame("G G G R R R B K YYY", "YBGR");
         game.Tap("GRGRK");

@@ -11,7 +11,7 @@ public sealed class HudTests
     static PlayerStatus Player => PlayerStatus.Instance;
 
     [Fact]
-    public void A_button_pays_for_a_use_alone_and_an_empty_or_locked_one_starts_nothing()
+    public void A_booster_button_only_costs_something_when_it_is_used_and_starts_nothing_while_empty_or_locked()
     {
         using var game = RunningGame.Start(level: 11);
         var (drill, broom) = (Hud.ButtonOf(DrillBooster), Hud.ButtonOf(BroomBooster));
@@ -33,7 +33,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void No_box_is_sold_that_no_screw_needs_any_more()
+    public void No_box_is_sold_once_no_screw_needs_it()
     {
         using var game = RunningGame.Start(level: 3);
         BoardPlay.PlayByForce(game, left: 3);
@@ -55,10 +55,10 @@ public sealed class HudTests
         BoardPlay.GetStuck(); // which has an advice of its own
         BoardPlay.FillSpots(screws);
         game.Run(2);
-        Assert.Equal(warning, TutorialManager.Instance!.Saying is ['w', ..] said ? said : null);
+        Assert.Equal(warning, TutorialManager.Instance!.CurrentMessageKey is ['w', ..] said ? said : null);
         Assert.Equal(early + last + (warning == null ? 0 : 1), Player.EarlyWarningShowed + Player.WarningShowed);
         game.Run(8);
-        Assert.False(TutorialManager.Instance.Saying is ['w', ..]);
+        Assert.False(TutorialManager.Instance.CurrentMessageKey is ['w', ..]);
     }
 
     [Theory, InlineData(false), InlineData(true)]
@@ -71,7 +71,7 @@ public sealed class HudTests
             .Where(collider => collider.Object.Layer == BoardLayer.Piece)
             .Max(collider => collider.Points.Max(point => eye.ToScreen(collider.Transform.ToWorld(point)).Y));
         BoardPlay.FillSpots(4);
-        game.Until(() => TutorialManager.Instance!.Saying == "warning_gamescene_last");
+        game.Until(() => TutorialManager.Instance!.CurrentMessageKey == "warning_gamescene_last");
         game.Run(0.5f);
         var strip = (RectTransform)TutorialManager.Instance!.Remark.Transform.Parent!;
         Assert.InRange(HeightOf(strip, strip.Size.Y / 2), lowestOfToy, 960);
@@ -81,13 +81,13 @@ public sealed class HudTests
         if (isLost) game.Lose();
         else game.Tap(Hud.ButtonOf(DrillBooster).Button);
         game.Step();
-        Assert.Null(TutorialManager.Instance.Saying);
+        Assert.Null(TutorialManager.Instance.CurrentMessageKey);
 
         float HeightOf(RectTransform part, float above) => eye.ToScreen(part.ToWorld(new(0, above, 0))).Y;
     }
 
     [Fact]
-    public void The_screws_are_counted_out_for_each_new_level_but_not_for_a_second_try()
+    public void The_number_of_screws_is_presented_for_each_new_level_but_not_for_a_second_try()
     {
         using var game = RunningGame.Start(level: 2);
         Assert.False(IsCountedOut());
@@ -110,7 +110,7 @@ public sealed class HudTests
     }
 
     [Fact]
-    public void Whoever_sees_ads_has_a_way_to_remove_them_also_after_a_win_and_room_for_the_banner()
+    public void A_player_who_sees_ads_can_remove_them_even_after_a_win_and_has_room_for_the_banner()
     {
         const string InterstitialsAndBanner = """{"c":[{"i":9,"d":[{"p":3,"e":true,"l":1}]},{"i":10,"d":[{"p":3,"e":true,"l":1}]}]}""";
         using var game = RunningGame.Start(level: 3, arrange: host => host.SetRemote("CountryAdsConfig", InterstitialsAndBanner));

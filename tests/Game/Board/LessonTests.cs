@@ -16,11 +16,11 @@ public sealed class LessonTests
     {
         using var game = RunningGame.Start();
         Assert.Equal((true, false), (Hand.lockRotation, UIManager.Instance!.bottomPanel.Active));
-        game.Host.Tap(Guide.Pointing!.Value);
+        game.Host.Tap(Guide.HandPosition!.Value);
         game.Run(1);
-        Assert.Equal((1, false, "tut_gamescene_gamelogic_002"), (Board.boxes.Sum(box => box.ScrewCount), Hand.lockRotation, Guide.Saying));
+        Assert.Equal((1, false, "tut_gamescene_gamelogic_002"), (Board.boxes.Sum(box => box.ScrewCount), Hand.lockRotation, Guide.CurrentMessageKey));
         Hold(game, new(100, 700), 0.1f);
-        Assert.Equal(("tut_gamescene_gamelogic_003", "001:0 002:0 003:0"), (Guide.Saying, Steps()));
+        Assert.Equal(("tut_gamescene_gamelogic_003", "001:0 002:0 003:0"), (Guide.CurrentMessageKey, Steps()));
     }
 
     [Theory]
@@ -33,18 +33,18 @@ public sealed class LessonTests
         using var game = RunningGame.Start(level, lessons: true);
         game.Restart();
         game.Tap("unlock_popup_button_try");
-        game.Until(() => Guide.Pointing != null);
+        game.Until(() => Guide.HandPosition != null);
         int left = Board.screwLeftCnt;
         for (int y = 120; y < 960; y += 40)
             for (int x = 20; x < 540; x += 40)
-                if (Vector2.Distance(new(x, y), Guide.Pointing!.Value) > 70) game.Host.Tap(new Vector2(x, y));
+                if (Vector2.Distance(new(x, y), Guide.HandPosition!.Value) > 70) game.Host.Tap(new Vector2(x, y));
         game.Press(Key.Escape);
         game.Tap("pause_popup_button_continue");
         game.Run(1);
         Assert.Equal((left, 0, 2), (Board.screwLeftCnt, Board.useBoosterCount, Board.GetLockedBoxCount()));
         Assert.False(SceneLoader.IsLevelAtStake); // also when the lesson itself has taken screws out
 
-        game.Host.Tap(Guide.Pointing!.Value);
+        game.Host.Tap(Guide.HandPosition!.Value);
         game.Run(0.5f);
         if (booster == MagnetBooster) game.Tap(Board.boxes[1].Look.Button);
         if (booster == HammerBooster) game.Host.Tap(BoardPlay.FindPiece()!.Value);
@@ -70,7 +70,7 @@ public sealed class LessonTests
         game.Run(1);
         if (Board.IsUsingHammer) game.Host.Tap(BoardPlay.FindPiece()!.Value);
         game.Run(3);
-        Assert.Equal((1, false, null), (Board.useBoosterCount, Hand.lockClick, Guide.Pointing));
+        Assert.Equal((1, false, null), (Board.useBoosterCount, Hand.lockClick, Guide.HandPosition));
     }
 
     [Fact]
@@ -80,10 +80,10 @@ public sealed class LessonTests
         BoardPlay.GetStuck();
         game.Run(1.1f);
         Hold(game, BoardPlay.FindPiece()!.Value, 0.4f);
-        Assert.Equal(("tut_gamescene_gamelogic_004", false), (Guide.Saying, Player.ShowedTutTransparent));
+        Assert.Equal(("tut_gamescene_gamelogic_004", false), (Guide.CurrentMessageKey, Player.ShowedTutTransparent));
         Hold(game, BoardPlay.FindPiece()!.Value, 0.6f);
         game.Run(5.1f);
-        Assert.Equal((null, true), (Guide.Saying, Player.ShowedTutTransparent));
+        Assert.Equal((null, true), (Guide.CurrentMessageKey, Player.ShowedTutTransparent));
 
         game.Restart();
         var drill = UIManager.Instance!.ButtonOf(DrillBooster);
@@ -94,7 +94,7 @@ public sealed class LessonTests
         BoardPlay.FillSpots(1);
         game.Until(() => drill.IsHightlighting);
         game.Run(3);
-        Assert.Equal((null, 1), (Guide.Saying, drill.arrow.Alpha)); // the arrows stand where the warning was
+        Assert.Equal((null, 1), (Guide.CurrentMessageKey, drill.arrow.Alpha)); // the arrows stand where the warning was
         game.Run(55);
         Assert.Equal((false, 3), (drill.IsHightlighting, Player.BoosterShowed));
     }
@@ -116,9 +116,9 @@ public sealed class LessonTests
     {
         using var game = RunningGame.Start(level: 11);
         BoardPlay.GetStuck();
-        game.Until(() => Guide.Saying == "tut_gamescene_gamelogic_004");
+        game.Until(() => Guide.CurrentMessageKey == "tut_gamescene_gamelogic_004");
         game.Lose();
-        Assert.Null(Guide.Saying);
+        Assert.Null(Guide.CurrentMessageKey);
     }
 
     static void Hold(RunningGame game, Vector2 at, float seconds)
@@ -131,7 +131,7 @@ public sealed class LessonTests
 
     /// <summary>The steps that were reported, each as the end of its key and its number.</summary>
     static string Steps() => string.Join(' ',
-        from sent in ((RecordingAnalytics)Services.OutsideServices.Instance.Analytics).Events
+        from sent in ((RecordingAnalytics)Services.ExternalServices.Instance.Analytics).Events
         where sent.Name == "tutorial_action"
         let values = sent.Parameters.ToDictionary(each => each.Name, each => $"{each.Value}")
         select $"{values["action_name"][^3..]}:{values["action_index"]}");

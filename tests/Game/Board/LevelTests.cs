@@ -28,7 +28,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void A_lost_level_costs_a_life_and_starts_anew()
+    public void A_lost_level_costs_a_life_and_starts_again()
     {
         using var game = RunningGame.Start(level: 1);
         Player.lifeInfo.ClearInfiniteTime();
@@ -43,7 +43,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void A_loss_is_shown_only_when_the_last_screw_has_landed()
+    public void A_loss_is_only_shown_once_the_last_screw_has_landed()
     {
         using var game = RunningGame.Start(level: 2);
         Board.freeSpots.RemoveRange(1, 4);
@@ -64,7 +64,7 @@ public sealed class LevelTests
         game.Run(2);
         Assert.False(SceneLoader.Instance.IsLoading);
         Player.SetLevel(LevelFileManager.Instance.maxLevel + 5);
-        GoOn(game);
+        TapContinue(game);
         Assert.True(Board.levelLoaded && Board.screwLeftCnt > 0);
     }
 
@@ -83,7 +83,7 @@ public sealed class LevelTests
     }
 
     /// <summary>Takes the one way that the only popup offers.</summary>
-    static void GoOn(RunningGame game)
+    static void TapContinue(RunningGame game)
     {
         game.Tap(Assert.IsType<InfoPopup>(PopupManager.Instance!.popupStacks.Single()).localContinue.key);
         game.Run(1);

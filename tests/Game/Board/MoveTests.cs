@@ -10,7 +10,7 @@ public sealed class MoveTests
     [InlineData("RRR GGG BBB", "GGG", true)] // the full box comes back for the blue ones
     [InlineData("RRR GGG BBB KKK", "GGG", false)]
     [InlineData("RRR RRR GGG", "R", false)]
-    public void The_boxes_have_room_for_all_screws_or_another_one_is_needed(string level, string taps, bool isEnough)
+    public void Another_box_is_needed_unless_the_boxes_have_room_for_all_screws(string level, string taps, bool isEnough)
     {
         using var game = new BoardGame(level, "RG");
         game.Tap(taps);
@@ -43,7 +43,7 @@ public sealed class MoveTests
     [InlineData("R R R A A A Y G B P O K", "RANO", "RRRAAAYGBPO", 6, "N0 O1 x x|YGBP.|", "")]
     // Won although screws still wait.
     [InlineData("R R R B", "RA", "BRRR", 6, "- A0 x x|B....|", "won")]
-    public void Taps_lead_to(string level, string queue, string taps, float seconds, string board, string results)
+    public void Taps_lead_to_the_expected_board(string level, string queue, string taps, float seconds, string board, string results)
     {
         using var game = new BoardGame(level, queue);
         game.Tap(taps);

@@ -13,7 +13,7 @@ public sealed class PauseTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_paused_level_stands_still_until_the_player_goes_on()
+    public void A_paused_level_stands_still_until_the_player_continues()
     {
         game.Press(Key.Escape);
         Assert.True(game.Shows<PausePopup>());
@@ -76,11 +76,11 @@ public sealed class PauseTests : IDisposable
     }
 
     [Fact]
-    public void The_switches_are_heard_at_once_and_help_writes_a_mail()
+    public void The_switches_take_effect_at_once_and_help_writes_an_email()
     {
         game.Press(Key.Escape);
         game.Tap("pause_popup_button_help");
-        string mail = ((RecordingLinks)OutsideServices.Instance.Links).Opened.Single();
+        string mail = ((RecordingLinks)ExternalServices.Instance.Links).Opened.Single();
         Assert.Matches(@"^mailto:[^?]+\?subject=Help%20Request%20-%20Velkora%203D&body=App%20Version[^ &\n]+$", mail);
 
         var (pause, audio) = (PausePopup.Existing!, AudioAssistant.Instance!);

@@ -54,7 +54,7 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void The_hammer_strikes_also_while_the_model_glides()
+    public void The_hammer_strikes_even_while_the_model_is_gliding()
     {
         using var game = new BoardGame("R R B B G K Y", "RB", isWhole: true);
         game.Tap("RRBB", pause: 0);
@@ -126,7 +126,7 @@ public sealed class PieceTests
     }
 
     [Fact]
-    public void A_piece_is_in_the_way_of_any_screw_but_the_one_that_alone_still_holds_it()
+    public void A_piece_blocks_every_screw_except_the_last_one_that_holds_it()
     {
         using var game = new BoardGame("RR K", "RK");
         var (piece, last) = (game.Board.activeLevelObjects[0], game.Screws[1]);

@@ -97,7 +97,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Theory, InlineData(60, 0), InlineData(0, 60)]
-    public void What_the_player_sees_of_the_model_goes_with_the_hand(float right, float down)
+    public void The_side_of_the_model_that_the_player_sees_follows_the_hand(float right, float down)
     {
         var (before, way) = (On(Blue), new Vector2(right, down));
         Point(PointerPhase.Down, new(100, 800));
@@ -112,7 +112,7 @@ public sealed class PlayTests : IDisposable
     [InlineData(InputState.Mouse, 20, 0.4f, 0, 1)]
     [InlineData(0, 20, 0.4f, 0, 1)]
     [InlineData(0, 0.8f, 0, 0, 1)] // a tap
-    public void The_model_glides_on_when_it_is_let_go_in_passing(int pointer, float pace, float rest, float least, float most)
+    public void The_model_keeps_turning_when_it_is_released_in_motion(int pointer, float pace, float rest, float least, float most)
     {
         Touch(pointer, PointerPhase.Down, new(100, 900));
         for (int i = 1; i <= 10; i++)
@@ -130,7 +130,7 @@ public sealed class PlayTests : IDisposable
 
     /// <summary>On a busy computer a quick hand is done before the next frame.</summary>
     [Theory, InlineData(200, 120, 180), InlineData(8, 0, 1)]
-    public void A_drag_that_one_slow_frame_holds_turns_the_model_as_well(float way, float least, float most)
+    public void A_drag_within_a_single_slow_frame_turns_the_model_too(float way, float least, float most)
     {
         var before = Turn;
         Point(PointerPhase.Down, new(100, 900));
@@ -200,7 +200,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void A_press_whose_end_got_lost_is_no_second_finger()
+    public void A_press_whose_release_got_lost_does_not_count_as_a_second_finger()
     {
         Point(PointerPhase.Down, On(Blue) + new Vector2(0, 100));
         game.Host.Run(1);
@@ -210,7 +210,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void A_press_whose_end_got_lost_takes_nothing_out_later()
+    public void A_press_whose_release_got_lost_removes_no_screw_later()
     {
         Point(PointerPhase.Down, On(Blue));
         game.Host.Step();

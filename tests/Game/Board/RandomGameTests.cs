@@ -10,9 +10,9 @@ public sealed class RandomGameTests
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
     [Fact]
-    public void No_screw_is_lost_or_doubled_and_each_game_ends()
+    public void No_screw_is_lost_or_duplicated_and_every_game_ends()
     {
-        int games = Share.Of("VELKORA_RANDOM_GAMES", usually: 4);
+        int games = RunCount.Of("VELKORA_RANDOM_GAMES", defaultCount: 4);
         Parallel.For(1, games + 1, new() { MaxDegreeOfParallelism = 4 }, seed =>
         {
             try { Play((ulong)seed); }
@@ -22,22 +22,22 @@ public sealed class RandomGameTests
 
     static void Play(ulong seed)
     {
-        var chance = new RandomSource(seed);
-        using var game = RunningGame.Start(level: chance.Range(2, 12), arrange: host => host.Runtime.Random.Seed(seed));
-        game.Host.Pace = chance.PickPace();
+        var random = new RandomSource(seed);
+        using var game = RunningGame.Start(level: random.Range(2, 12), arrange: host => host.Runtime.Random.Seed(seed));
+        game.Host.Pace = random.PickPace();
         foreach (var button in UIManager.Instance!.boosterButtons) BoosterStatus.Instance[button.boosterID] = 4;
         Screw[] screws = [.. Board.activeScrews];
-        int continues = chance.Range(0, 6);
+        int continues = random.Range(0, 6);
         for (int move = 0; !Board.IsGameEnd || Board.screwLeftCnt > 0 && continues > 0; move++)
         {
             Assert.True(move < MostMoves, "It is stuck.");
-            if (!Board.IsGameEnd) Move(chance);
+            if (!Board.IsGameEnd) Move(random);
             else
             {
                 continues--;
-                chance.Pick<Action>([Board.ContinueWithBox, Board.ContinueWithBroom, Board.ContinueWithBroomAndDrill])();
+                random.Pick<Action>([Board.ContinueWithBox, Board.ContinueWithBroom, Board.ContinueWithBroomAndDrill])();
             }
-            game.Run(chance.Pick([0.02f, 0.02f, 0.1f, 0.1f, 0.4f]));
+            game.Run(random.Pick([0.02f, 0.02f, 0.1f, 0.1f, 0.4f]));
             CountScrews(screws);
         }
         game.Run(4);

@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Board;
 /// <summary>VELKORA_HAND_SEEDS=40 VELKORA_HAND_SECONDS=600 is the long run.</summary>
 public sealed class RoughHandTests
 {
-    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, Share.Of("VELKORA_HAND_SEEDS", usually: 2))];
+    public static TheoryData<int> Seeds => [.. Enumerable.Range(1, RunCount.Of("VELKORA_HAND_SEEDS", defaultCount: 2))];
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static bool IsOpen => Board is { IsGameEnd: false, screwLeftCnt: > 0 };
@@ -15,7 +15,7 @@ public sealed class RoughHandTests
     {
         var chance = new Random(seed);
         using var game = RunningGame.Start(level: 2);
-        for (double left = Share.Of("VELKORA_HAND_SECONDS", usually: 30); left > 0;)
+        for (double left = RunCount.Of("VELKORA_HAND_SECONDS", defaultCount: 30); left > 0;)
         {
             int seconds = chance.Next(5, 30);
             for (double end = game.Runtime.Clock.RealTime + seconds; game.Runtime.Clock.RealTime < end && IsOpen;)
@@ -45,7 +45,7 @@ public sealed class RoughHandTests
         Assert.All(flat, piece => Assert.InRange(AlongScrew(piece), 0.9975f, 1.001f)); // some lean on others, by three degrees
         TakeApart(game, chance);
 
-        bool IsOther(Screw screw) => screw.CanRemove() && !swinging.Exists(piece => piece.HangsOn(screw));
+        bool IsOther(Screw screw) => screw.CanRemove() && !swinging.Exists(piece => piece.IsHeldOnlyBy(screw));
         static float AlongScrew(LevelObject piece) =>
             Vector3.Dot(piece.Transform.Front, piece.RelevantScrews.Find(screw => screw.IsAlive)!.Transform.Up);
     }
@@ -56,7 +56,7 @@ public sealed class RoughHandTests
     [InlineData("BK O", 0.15f, 8, "BK...")] // two quick clicks on small screws
     [InlineData("BK O", 0.5f, 0, "BK...")]
     [InlineData("K/B O", 0.5f, 0, "BK...")]
-    public void A_double_click_takes_out_one_screw_alone(string level, float pause, float way, string taken)
+    public void A_double_click_takes_out_only_one_screw(string level, float pause, float way, string taken)
     {
         using var game = new BoardGame(level, "RG", isWhole: true);
         var places = game.Screws.Select(screw => game.Host.Runtime.Stage.Camera!.ToScreen(screw.Transform.Position).AsVector2()).ToArray();
@@ -68,7 +68,7 @@ public sealed class RoughHandTests
     }
 
     [Fact]
-    public void Quick_clicks_at_one_place_go_on_with_the_next_screw()
+    public void Quick_clicks_in_one_place_continue_with_the_next_screw()
     {
         using var game = new BoardGame("K/B O", "RG", isWhole: true);
         var at = game.Host.Runtime.Stage.Camera!.ToScreen(game.Screws[1].Transform.Position).AsVector2();
@@ -81,7 +81,7 @@ public sealed class RoughHandTests
     }
 
     [Fact]
-    public void Who_resumes_can_turn_the_toy_at_once_where_the_button_was()
+    public void A_player_who_resumes_can_turn_the_toy_at_once_where_the_button_was()
     {
         using var game = RunningGame.Start(level: 2);
         game.Press(Key.Escape);
@@ -111,7 +111,7 @@ public sealed class RoughHandTests
                 break;
             default:
                 var at = game.Runtime.Stage.Camera!.ToScreen(chance.GetItems([.. Board.activeScrews], 1)[0].Transform.Position);
-                if (!game.Runtime.Pointers.IsInterface(new(at.X, at.Y))) game.Host.Tap(new Vector2(at.X, at.Y));
+                if (!game.Runtime.Pointers.BelongsToUi(new(at.X, at.Y))) game.Host.Tap(new Vector2(at.X, at.Y));
                 break;
         }
         game.Run(chance.NextSingle() * 0.2f);

@@ -10,7 +10,7 @@ public sealed class ScrewTests
     [InlineData("R", "BR", 0, "B0 R1 x x|.....|")]
     [InlineData("R", "BG", 0, "B0 G0 x x|R....|")]
     [InlineData("R", "BG", 2, "B0 G0 x x|R....|")]
-    public void A_screw_goes_into_the_box_that_it_is_given(string level, string queue, int box, string board)
+    public void A_screw_goes_into_the_box_that_it_is_sent_to(string level, string queue, int box, string board)
     {
         using var game = new BoardGame(level + " K", queue);
         game.Screws[0].RemoveScrew(game.Board.boxes[box]);
@@ -18,7 +18,7 @@ public sealed class ScrewTests
     }
 
     [Fact]
-    public void Without_any_place_a_screw_stays_as_it_is()
+    public void A_screw_with_nowhere_to_go_stays_as_it_is()
     {
         using var game = new BoardGame("R R R Y G B P B K", "RA");
         game.Tap("RRRYGBPB");
@@ -60,7 +60,7 @@ public sealed class ScrewTests
     }
 
     [Fact]
-    public void Flight_after_flight_bends_the_same_trail()
+    public void Every_flight_reuses_the_same_trail()
     {
         using var game = new BoardGame("R B K", "RB");
         var trails = new List<Mesh>();
@@ -76,7 +76,7 @@ public sealed class ScrewTests
     }
 
     [Fact]
-    public void A_screw_has_the_width_and_the_light_of_its_hole_before_it_lands()
+    public void A_screw_matches_its_hole_in_width_and_brightness_before_it_lands()
     {
         using var game = new BoardGame("R B", "RG", data: new() { forcePreset = true, model = { hasWideHeads = true } });
         var (screws, motion) = (game.Screws, ScrewMotion.Usual);
@@ -97,7 +97,7 @@ public sealed class ScrewTests
 
     /// <summary>So listeners can tell how long the player thought before a tap. The hammer's blow counts at once.</summary>
     [Theory, InlineData(false), InlineData(true)]
-    public void While_a_screw_leaves_the_time_is_still_that_of_the_one_before(bool withHammer)
+    public void Listeners_to_a_removed_screw_still_see_the_time_of_the_one_before_unless_the_hammer_struck(bool withHammer)
     {
         using var game = new BoardGame("B K", "RR");
         double before = Screw.LastScrewTime, now = game.Host.Runtime.Clock.Time, heard = 0;
@@ -109,7 +109,7 @@ public sealed class ScrewTests
     }
 
     [Fact]
-    public void Colours_are_counted_and_drawn_anew_in_threes()
+    public void Colours_are_counted_and_reassigned_in_threes()
     {
         using var game = new BoardGame("RRR/BB G", "RB");
         var colors = game.Board.screwColorHelper;

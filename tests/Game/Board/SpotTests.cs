@@ -3,7 +3,7 @@ namespace Velkora.Game.Tests.Board;
 public sealed class SpotTests
 {
     [Fact]
-    public void A_screw_can_take_a_new_spot_before_it_is_seen()
+    public void A_screw_can_take_a_new_spot_before_that_is_visible()
     {
         using var game = new BoardGame("Y G B P O K N J", "RR");
         game.Tap("YGBP");
@@ -19,7 +19,7 @@ public sealed class SpotTests
     }
 
     [Fact]
-    public void The_tray_comes_with_its_first_screw_gives_back_the_oldest_and_leaves_after_the_last()
+    public void The_tray_appears_with_its_first_screw_returns_the_oldest_first_and_leaves_after_the_last()
     {
         using var game = new BoardGame("G G B R R R G", "RG");
         var tray = game.Board.freeSpotStorage;

@@ -22,7 +22,7 @@ public sealed class AbTestTests : IDisposable
     [InlineData("01/2/2026", "9/02/2026", "1/3/2026", 0, false)]
     [InlineData("1/2/2026", "10/2/2026", null, 0, false)]
     [InlineData("1/2/2026", "11/2/2026", null, 0, true)]
-    public void A_test_admits_those_who_began_in_its_days_until_it_ends_by_local_time(
+    public void A_test_admits_players_who_started_during_its_period_until_it_ends_in_local_time(
         string start, string end, string? over, int hoursEast, bool admits)
     {
         host.Device.UtcOffset = TimeSpan.FromHours(hoursEast);

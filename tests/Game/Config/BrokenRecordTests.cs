@@ -10,7 +10,7 @@ public sealed class BrokenRecordTests
     public void With_every_remote_record_broken_a_level_can_still_be_played()
     {
         using var game = RunningGame.Start(level: 12, arrange: _ =>
-            ((LocalRemoteValues)OutsideServices.Instance.RemoteValues).Server = () => Keys().ToDictionary(key => key, _ => "{\"cl\":"));
+            ((LocalRemoteValues)ExternalServices.Instance.RemoteValues).Server = () => Keys().ToDictionary(key => key, _ => "{\"cl\":"));
         Assert.Contains(game.Host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess"));
         game.Restart(); // now they are there from the first frame on
 

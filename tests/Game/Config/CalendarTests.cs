@@ -19,7 +19,7 @@ public sealed class CalendarTests : IDisposable
     [InlineData(2, 1, 7, "-1 -1 1 0 -1 -1 -1", "1 0 6 5 4 3 2")]
     [InlineData(5, 3, 7, "1 0 -1 -1 -1 3 2", "4 3 2 1 0 6 5")]
     [InlineData(0, 3, 0, "-1 -1 -1 -1 -1 -1 -1", "30 30 30 30 30 30 30")]
-    public void A_schedule_counts_down_its_open_days_and_those_to_its_next_opening(int start, int days, int cycle, string left, string next)
+    public void A_schedule_counts_down_to_its_end_and_to_its_next_opening(int start, int days, int cycle, string left, string next)
     {
         Schedule(new LiveOpsSchedule { i = LiveOpsID.Lava, s = start, d = days, l = cycle });
         Assert.Equal(left, OverAWeek(() => Calendar.RemainDay(LiveOpsID.Lava, newUnlock: false)));
@@ -45,7 +45,7 @@ public sealed class CalendarTests : IDisposable
     [InlineData("40,100", "1 19 40 79 101 139 160 161 220", "20 80 140 200 219")]
     [InlineData("40", "10 40 41", "20 39")]
     [InlineData("50,30", "51", "49")]
-    public void A_run_waits_for_a_gate_that_is_near(string gates, string may, string waits)
+    public void An_event_waits_for_its_next_gate_once_that_is_near(string gates, string may, string waits)
     {
         Schedule(new LiveOpsSchedule { i = LiveOpsID.Lava, l = 1, t = StringUtils.ToListInt(gates, ',')! });
         Assert.Equal(may, string.Join(' ', $"{may} {waits}".Split(' ').Select(int.Parse).Where(level =>
@@ -58,10 +58,10 @@ public sealed class CalendarTests : IDisposable
     [Theory]
     [InlineData(false, LiveOpsID.Lava_10)]
     [InlineData(true, LiveOpsID.Lava_1)]
-    public void A_calendar_from_afar_holds_unless_the_run_has_begun_with_another(bool isAskedEarly, LiveOpsID open)
+    public void A_calendar_from_the_server_applies_unless_the_game_has_already_used_another(bool isAskedEarly, LiveOpsID open)
     {
         var sent = new Dictionary<string, string> { ["LiveOpsConfig"] = """{"s":[{"i":37,"s":0,"d":0,"l":1}]}""" };
-        OutsideServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => sent };
+        ExternalServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => sent };
         if (isAskedEarly) Calendar.NextDay(LiveOpsID.Lava);
         FirebaseRemote.Instance.Init();
         host.Run(0.1f);
@@ -69,7 +69,7 @@ public sealed class CalendarTests : IDisposable
     }
 
     [Fact]
-    public void The_events_find_their_prizes_and_others_an_empty_table()
+    public void Events_get_their_prizes_and_unknown_ones_an_empty_table()
     {
         var prizes = DataSetter.Instance;
         Assert.Equal((30, 500), (prizes.SeasonPassData.Count, PrizeData.GetCoinReward(prizes.SeasonPassData[^1].freePrizeData)));

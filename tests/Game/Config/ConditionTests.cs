@@ -30,7 +30,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData(PlayerStatusProp.AccountType, "", 4, "0 3 4")]
     [InlineData(PlayerStatusProp.HasRename, "", 0, "")]
     [InlineData(PlayerStatusProp.Star, "", 0, "")]
-    public void A_condition_compares_by_the_kind_of_what_it_asks(PlayerStatusProp what, string text, double number, string holding) =>
+    public void A_condition_compares_values_according_to_their_type(PlayerStatusProp what, string text, double number, string holding) =>
         Assert.Equal(holding, string.Join(' ', Enumerable.Range(-1, 18)
             .Where(how => new Condition<PlayerStatus> { p = (int)what, o = how, s = text, n = number }.CheckCondition(Player))));
 
@@ -43,7 +43,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("""{"t":1,"O":{"C":[NO,YES]},"A":{"C":[NO]}}""", true)]
     [InlineData("""{"A":{"l":1,"C":[NO],"A":[{"C":[NO,YES]},{"C":[YES]}]}}""", true)]
     [InlineData("""{"t":3,"O":{"l":2,"O":[{"C":[NO]},{"l":1,"A":[{"C":[YES]},{"C":[]}]}]}}""", false)]
-    public void A_formula_joins_its_conditions_layer_by_layer(string formula, bool holds) =>
+    public void A_formula_combines_its_conditions_level_by_level(string formula, bool holds) =>
         Assert.Equal(holds, Json.Read<PlayerStatusCondition>(formula.Replace("YES", Yes).Replace("NO", No)).CheckClause(Player));
 
     /// <summary>Each segment is its priority; with a question mark it doesn't fit the player.</summary>

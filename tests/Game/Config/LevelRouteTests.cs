@@ -39,7 +39,7 @@ public sealed class LevelRouteTests : IDisposable
     [Theory]
     [InlineData(false, "Option_1: 1 2 3A1; Option_2: 1")]
     [InlineData(true, "Option_1: 2 3A1; Option_2: ")]
-    public void Tidying_leaves_what_the_sets_have_and_one_owner_for_a_level_that_all_get(bool showOnlyTesting, string expected)
+    public void Cleaning_up_keeps_only_existing_levels_and_one_set_for_each_level_that_everybody_gets(bool showOnlyTesting, string expected)
     {
         foreach (string level in new[] { "1/level_1", "1/level_2", "1/level_3", "2/level_1", "2/level_2" })
             content.Write($"levels/option_{level}.json", "{}");

@@ -40,7 +40,7 @@ public sealed class LevelTableTests : IDisposable
     [InlineData("vn", "[5, 2] [8, 4]", "1 3 3 1")]
     [InlineData("us", "[5, 1] [8, 4]", "0 0 0 0")]
     [InlineData("", "", "0 0 0 0")]
-    public void For_losses_and_timed_play_a_country_has_to_be_named(string country, string losses, string times)
+    public void For_losses_and_timed_play_groups_without_a_country_apply_to_nobody(string country, string losses, string times)
     {
         PlayerStatus.Instance.Country = country;
         Assign(KeyAssignConfig.CountryHardModeConfig, """
@@ -60,7 +60,7 @@ public sealed class LevelTableTests : IDisposable
     }
 
     [Fact]
-    public void A_bonus_table_copied_from_a_spreadsheet_stands_in_for_an_empty_one()
+    public void A_bonus_table_copied_from_a_spreadsheet_replaces_an_empty_one()
     {
         PlayerStatus.Instance.Country = "vn";
         var shipped = CountryPlusPlaytimeConfig.Instance.allCountryBonusPlaytime;
@@ -72,7 +72,7 @@ public sealed class LevelTableTests : IDisposable
     }
 
     [Fact]
-    public void Thresholds_go_by_ranges_and_targets_by_their_place()
+    public void Thresholds_are_found_by_range_and_targets_by_position()
     {
         Assign(KeyAssignConfig.HardThresholdConfig, """{"h":[{"l":10,"h":4},{"l":20,"n":3,"h":6}]}""");
         Assert.Equal("4 6 6 1", Levels(level => HardThresholdConfig.Instance.GetHardThreshold(level, LevelMark.Hard)));

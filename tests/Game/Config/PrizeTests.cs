@@ -12,7 +12,7 @@ public sealed class PrizeTests
     [InlineData(PrizeID._15MinuteBomb, 7200, "2h")]
     [InlineData(PrizeID._1HourLive, 5400, "1.5h")]
     [InlineData(PrizeID._1HourLive, 4000, "1.1h")]
-    public void An_amount_reads_as_a_count_or_as_a_time(PrizeID id, int number, string expected) =>
+    public void An_amount_is_written_as_a_number_or_as_a_time(PrizeID id, int number, string expected) =>
         Assert.Equal(expected, new PrizeData(id, number).GetPrizeNumber());
 
     [Theory]
@@ -20,7 +20,7 @@ public sealed class PrizeTests
     [InlineData("30m", "shop_text_itembundle_time_minute", "30")]
     [InlineData("x3", "", null)]
     [InlineData("", "", null)]
-    public void An_amount_of_time_is_said_in_the_language_of_the_game(string amount, string key, string? value)
+    public void An_amount_of_time_is_written_in_the_language_of_the_game(string amount, string key, string? value)
     {
         using var host = new HeadlessHost();
         var text = new LocalizedText();

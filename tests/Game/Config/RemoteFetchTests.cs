@@ -45,7 +45,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void What_was_fetched_holds_in_later_runs_until_there_is_something_newer()
+    public void Fetched_values_stay_valid_in_later_runs_until_there_are_newer_ones()
     {
         Fetch();
         Relaunch();
@@ -76,7 +76,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void New_values_replace_old_records_before_anybody_hears_of_them()
+    public void New_values_replace_old_records_before_any_listener_is_notified()
     {
         Assert.Equal(600, BoosterConfig.Instance[ItemID.DrillBooster]?[0]?.Cost);
         server["all_booster_config"] = """{"cl":[{"id":5,"ul":3,"bc":[{"c":70},{"c":90}]}]}""";
@@ -91,7 +91,7 @@ public sealed class RemoteFetchTests : IDisposable
     [InlineData("CountryTestPlaytimeConfig", "OnFetchedSuccess: CountryTestPlaytimeConfig: Line 1", 0)]
     [InlineData("AllSegmentData", "OnFetchedSuccess: Line 1", 0)]
     [InlineData("HardThresholdConfig", "UpdateHardThresholdConfig", 1)]
-    public void Most_broken_records_keep_the_news_from_being_told(string key, string report, int told)
+    public void Most_broken_records_keep_listeners_from_being_notified(string key, string report, int told)
     {
         server[key] = "{\"cl\":";
         Fetch();
@@ -100,7 +100,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void Records_that_say_null_are_as_good_as_none()
+    public void Records_that_say_null_are_treated_as_missing()
     {
         string[] keys = ["AllAbTestData", "AllSegmentData", "LevelRemoteConfig", "all_booster_config"];
         foreach (string key in keys) server[key] = "null";
@@ -128,7 +128,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void A_fetch_takes_back_what_was_assigned_but_for_the_version_of_this_run()
+    public void A_fetch_undoes_earlier_assignments_except_for_the_version_of_this_run()
     {
         AssignConfigHandler tests = AssignConfigHandler.Instance, segment = SegmentConfigVariable.Instance;
         tests.SetVariable(KeyAssignConfig.WinGoldBase, "50");
@@ -147,7 +147,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void A_player_belongs_to_one_group_of_each_letter_for_good()
+    public void A_player_permanently_belongs_to_one_group_of_each_letter()
     {
         string groups = FirebaseRemote.MyGroupIDs();
         Assert.Matches("^A[0-9]B[0-9]C[0-9].*O[0-9]$", groups);
@@ -155,7 +155,7 @@ public sealed class RemoteFetchTests : IDisposable
         Assert.Equal(groups, FirebaseRemote.MyGroupIDs());
     }
 
-    LocalRemoteValues Service => (LocalRemoteValues)OutsideServices.Instance.RemoteValues;
+    LocalRemoteValues Service => (LocalRemoteValues)ExternalServices.Instance.RemoteValues;
 
     void Launch()
     {

@@ -27,7 +27,7 @@ public sealed class RemoteRecordTests : IDisposable
     [InlineData("not kept", "", "1 9")]
     [InlineData("not kept", "5", "5 5")]
     [InlineData("not kept", "broken", "nothing 9")]
-    public void Where_a_record_is_missing_the_shipped_one_stands_in_as_agreed(string standIn, string text, string expected)
+    public void A_missing_record_is_replaced_by_the_shipped_one_as_configured(string standIn, string text, string expected)
     {
         Func<Prices> shipped = () => new() { list = [1] };
         RemoteRecord<Prices> record = standIn switch
@@ -49,7 +49,7 @@ public sealed class RemoteRecordTests : IDisposable
         string Read(string sent)
         {
             string value = sent switch { "" or "null" => sent, "empty" => "{}", "broken" => "{\"list\":", _ => $"{{\"list\":[{sent}]}}" };
-            OutsideServices.Instance.RemoteValues.SetDefaults(new Dictionary<string, object> { [key.Key] = value }, () => { });
+            ExternalServices.Instance.RemoteValues.SetDefaults(new Dictionary<string, object> { [key.Key] = value }, () => { });
             return Price(record.Read());
         }
     }
@@ -57,7 +57,7 @@ public sealed class RemoteRecordTests : IDisposable
     [Theory]
     [InlineData("""{"list":[5]}""", "5", 0)]
     [InlineData("""{"list":""", "1", 1)]
-    public void A_record_that_was_read_early_follows_what_is_assigned_and_taken_back(string assigned, string price, int reports)
+    public void A_record_that_was_read_early_follows_later_assignments_and_their_removal(string assigned, string price, int reports)
     {
         var record = new RemoteRecord<Prices>(key, "Prices", () => new() { list = [1] });
         Assert.Equal("1", Price(record.Read()));
@@ -71,7 +71,7 @@ public sealed class RemoteRecordTests : IDisposable
     }
 
     [Fact]
-    public void Features_and_win_coins_follow_what_is_sent_and_else_the_files()
+    public void Features_and_win_coins_follow_the_server_or_otherwise_the_files()
     {
         Assert.True(FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.RoyalLeague));
         Assign(KeyAssignConfig.FeatureUnlockConfig, """{"cl":[{"id":1,"u":false},{"id":1,"u":true},{"id":3,"u":true}]}""");

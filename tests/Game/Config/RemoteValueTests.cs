@@ -7,7 +7,7 @@ public sealed class RemoteValueTests : IDisposable
     readonly HeadlessHost host = new();
     readonly Dictionary<string, string> server = [];
 
-    public RemoteValueTests() => ((LocalRemoteValues)OutsideServices.Instance.RemoteValues).Server = () => server;
+    public RemoteValueTests() => ((LocalRemoteValues)ExternalServices.Instance.RemoteValues).Server = () => server;
 
     public void Dispose() => host.Dispose();
 
@@ -39,7 +39,7 @@ public sealed class RemoteValueTests : IDisposable
     [InlineData("on", " False ", false)]
     [InlineData("n", "TRUE", true)]
     [InlineData("n", "1", false)]
-    public void A_switch_knows_more_words_from_the_server_than_from_a_test(
+    public void A_switch_accepts_more_words_from_the_server_than_from_a_test(
         string? remote, string test, bool expected, bool isReported = false)
     {
         Start("daily_rewards_open", remote);
@@ -49,7 +49,7 @@ public sealed class RemoteValueTests : IDisposable
     }
 
     [Fact]
-    public void Before_the_start_each_getter_gives_its_default_and_afterwards_unknown_keys_are_empty()
+    public void Before_the_start_every_getter_returns_its_default_and_afterwards_unknown_keys_are_empty()
     {
         Assert.Equal((true, 999999), (FirebaseRemote.GetEnableLocalization(), FirebaseRemote.GetIapAtLevel()));
         Assert.Empty(Reports);

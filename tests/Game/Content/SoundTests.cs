@@ -7,7 +7,7 @@ public sealed class SoundTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Whatever_the_game_asks_for_is_heard()
+    public void Every_sound_that_the_game_asks_for_can_be_heard()
     {
         string[] names =
         [

@@ -14,7 +14,7 @@ public sealed class DirectorTests
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
     [Fact]
-    public void It_decides_the_boxes_of_an_ordinary_level_and_notes_the_win()
+    public void The_director_chooses_the_boxes_of_an_ordinary_level_and_records_the_win()
     {
         using var game = RunningGame.Start(level: 2);
         Assert.Equal(Board.AllBoxesColor().Cast<MyColor?>(), Generator.Director.StepsDiff.Select(step => step.solutions[^1].solutionColor));
@@ -35,10 +35,10 @@ public sealed class DirectorTests
     }
 
     [Fact]
-    public void A_hard_level_gives_in_at_the_third_try_and_a_glance_at_it_is_no_try()
+    public void A_hard_level_lets_the_player_win_at_the_third_try_and_just_looking_at_it_does_not_count()
     {
         using var game = RunningGame.Start(HardLevel);
-        Play(game, Bots.Careful, until: () => Board.IsBegun);
+        Play(game, Bots.Careful, until: () => Board.HasStarted);
         game.Leave();
         game.Restart();
         var met = new List<Difficulty> { Generator.Difficulty };
@@ -60,7 +60,7 @@ public sealed class DirectorTests
     [InlineData(Difficulty.Hard, true, 0, Difficulty.Hard, 2)]
     [InlineData(Difficulty.Normal, true, 100, Difficulty.Easy, 2)]
     [InlineData(Difficulty.SuperHard, false, 100, Difficulty.SuperHard, 2)]
-    public void A_booster_softens_it(Difficulty before, bool isKnown, int chance, Difficulty after, int grace)
+    public void A_booster_makes_the_level_easier(Difficulty before, bool isKnown, int chance, Difficulty after, int grace)
     {
         using var game = new BoardGame("RRR GGG", "RG", data: new() { isTesting = true, testDifficulty = before });
         PlayerStatus.Instance.FirstUseMagnet = isKnown;
@@ -95,7 +95,7 @@ public sealed class DirectorTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Without_a_table_or_a_plan_the_board_counts_for_itself(bool hasTable)
+    public void Without_a_table_or_a_plan_the_board_chooses_boxes_by_counting_screws(bool hasTable)
     {
         using var game = RunningGame.Start(level: 2, arrange: _ =>
         {
@@ -109,7 +109,7 @@ public sealed class DirectorTests
     }
 
     [Fact]
-    public void The_bot_plays_a_level_over_and_over_and_nothing_is_booked_for_it()
+    public void The_bot_plays_a_level_over_and_over_without_changing_the_player_s_progress()
     {
         using var game = RunningGame.Start(level: 5);
         int coins = PlayerStatus.Instance.Coin;
@@ -138,7 +138,7 @@ public sealed class DirectorTests
         game.Until(() => PlayerStatus.Instance.Level == 4, seconds: 90);
         GameBot.Instance.DeActiveBot();
         game.Run(6);
-        Assert.False(Board.IsBegun);
+        Assert.False(Board.HasStarted);
         Play(game, Bots.Careful, until: () => Board.IsGameEnd);
         Assert.Equal(5, PlayerStatus.Instance.Level);
     }

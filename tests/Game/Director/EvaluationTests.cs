@@ -21,10 +21,10 @@ public sealed class EvaluationTests
     [InlineData(0, 0, 0)]
     [InlineData(1, 0, 0)]
     [InlineData(1, 2, 0)]
-    public void A_ring_is_reported_and_cut(int first, int second, int third)
+    public void Screws_that_block_each_other_in_a_ring_are_reported_and_released(int first, int second, int third)
     {
-        var knots = new Knots { Held = [0, 1, 2, 3], Blockers = [[first], [second], [third], []] };
-        var board = new PlainBoard(knots, new MyColor[4], new(seed: 1));
+        var graph = new ScrewGraph { Held = [0, 1, 2, 3], Blockers = [[first], [second], [third], []] };
+        var board = new PlainBoard(graph, new MyColor[4], new(seed: 1));
         var (log, errors) = (new Log(), new List<string>());
         log.Written += line => errors.Add(line.Text);
         var director = new BoxDirector(new(seed: 1), log) { difficulty = Difficulty.Normal };
@@ -79,7 +79,7 @@ public sealed class EvaluationTests
     }
 
     [Fact]
-    public void Moves_are_held_against_the_last_choice_and_poor_ones_add_up()
+    public void Moves_are_compared_with_the_last_choice_and_poor_ones_add_up()
     {
         var board = PaperBoard.Of("Y Y/P Y/RR/N B", "YG");
         var director = board.Director;
@@ -120,7 +120,7 @@ public sealed class EvaluationTests
     [InlineData("YY", 30, false)]
     [InlineData("YYYY", 10, false)]
     [InlineData("YYYY", 30, true)]
-    public void Whoever_stalls_in_the_middle_of_a_level_gets_gentle_boxes(string taken, int pause, bool isHelped)
+    public void A_player_who_stalls_in_the_middle_of_a_level_gets_easy_boxes(string taken, int pause, bool isHelped)
     {
         var board = PaperBoard.Of("Y Y Y Y Y Y Y Y Y Y", "YYY", taken);
         board.Director.difficultyConfig = new() { es = true, st = 20 };

@@ -26,13 +26,13 @@ public sealed class LevelCatalogueTests : IDisposable
     }
 
     [Fact]
-    public void The_files_are_the_list()
+    public void The_level_files_determine_the_list_of_levels()
     {
         Assert.Equal([1, 2, 3, 4, 5, 10, 11, 999], Levels[LevelSource.Main].Select(level => level.level));
         Assert.Equal((11, "levels/main/level_10.json", null), (Levels.maxLevel, Levels[10, true]?.key, Levels[6, true]));
         Assert.Equal([LevelMark.Hard, LevelMark.Normal], Levels[LevelSource.Main].Take(2).Select(level => level.type));
         Assert.Equal((true, false), (Levels.HasLevel(LevelSource.Option_2, 11), Levels.HasLevel(LevelSource.Option_2, 1)));
-        Assert.Equal("6 7", string.Join(' ', Shelf.Gaps(new(content)).Select(gap => gap.Split('_', '.')[1])));
+        Assert.Equal("6 7", string.Join(' ', LevelFiles.Gaps(new(content)).Select(gap => gap.Split('_', '.')[1])));
         Assert.Equal("Cannot parse level from file name: readme.json", Assert.Single(host.Lines).Text);
     }
 
@@ -40,7 +40,7 @@ public sealed class LevelCatalogueTests : IDisposable
     [InlineData(1, 1)]
     [InlineData(400, 12)]
     [InlineData(0, 1)]
-    public void A_player_gets_no_further_than_past_the_last_level(int wanted, int reached)
+    public void A_player_gets_no_further_than_one_past_the_last_level(int wanted, int reached)
     {
         PlayerStatus.Instance.Level = wanted;
         Assert.Equal(reached, PlayerStatus.Instance.Level);
@@ -49,7 +49,7 @@ public sealed class LevelCatalogueTests : IDisposable
     [Fact]
     public void A_level_comes_from_another_set_once_it_is_loaded_from_there()
     {
-        OutsideServices.Instance.RemoteValues = new LocalRemoteValues
+        ExternalServices.Instance.RemoteValues = new LocalRemoteValues
         {
             Server = () => new Dictionary<string, string>
             {

@@ -27,7 +27,7 @@ public sealed class LevelDesignTests : IDisposable
     }
 
     [Fact]
-    public void An_old_level_reaches_for_no_other_file() =>
+    public void An_old_level_refers_to_no_other_file() =>
         Assert.ThrowsAny<System.Xml.XmlException>(
             () => LevelDesign.Preload("""<!DOCTYPE level [<!ENTITY a SYSTEM "file:///etc/hostname">]><level deep="&a;"/>"""));
 }

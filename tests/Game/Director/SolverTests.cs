@@ -13,7 +13,7 @@ public sealed class SolverTests : IDisposable
     [InlineData(Difficulty.None, false)]
     [InlineData(Difficulty.Normal, false)]
     [InlineData(Difficulty.Hard, true)]
-    public void It_empties_a_copy_in_an_order_that_the_board_allows(Difficulty difficulty, bool isRandom)
+    public void The_solver_clears_a_copy_in_an_order_that_the_board_allows(Difficulty difficulty, bool isRandom)
     {
         var board = PaperBoard.Of("YY/R/G Y/RB GG/B RB", "YG");
         var (copy, answer, layers) = (CopyOf(board), new List<int>(), board.Layers());
@@ -29,7 +29,7 @@ public sealed class SolverTests : IDisposable
     [Theory]
     [InlineData("YYY/RR GGG/RP BBB", "BBB", null)]
     [InlineData("YY GG", "", "Not enough screw to put in box something is wrong")]
-    public void It_gives_up_where_no_box_can_be_filled(string level, string taken, string? error)
+    public void The_solver_gives_up_when_no_box_can_be_filled(string level, string taken, string? error)
     {
         var answer = new List<int>();
         Assert.False(CopyOf(PaperBoard.Of(level, "YG", taken)).TrySolve(answer));

@@ -20,7 +20,7 @@ public sealed class TableTests : IDisposable
     };
 
     [Theory, MemberData(nameof(Slips))]
-    public void A_missing_or_empty_plan_is_named(string expected, Action<DifficultyConfigAtSegment> slip)
+    public void A_missing_or_empty_plan_is_reported(string expected, Action<DifficultyConfigAtSegment> slip)
     {
         var table = DifficultyWithSegmentConfig.Instance.AllDifficultyWithSegmentConfig;
         slip(table.ds[0]);
@@ -28,7 +28,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void So_is_a_missing_table()
+    public void A_missing_table_is_reported()
     {
         using var folder = new TestFolder();
         folder.Write("remote-values.json", "{}");
@@ -39,7 +39,7 @@ public sealed class TableTests : IDisposable
     [InlineData("""{ "ld": [{ "d": 2 }, { "d": 3 }], "df": [{ "d": 5 }, { "d": 4 }], "tg": 3 }""", "Hard Normal Hard Win Easy")]
     [InlineData("""{ "ld": [{ "d": 2 }], "df": [{ "d": 5 }] }""", "Win Win Win Win Win")]
     [InlineData("""{ "ld": [{ "d": 1 }], "tg": 1 }""", "SuperHard Normal Normal Normal Normal")]
-    public void A_plan_goes_round_before_its_target_and_after_it(string text, string attempts)
+    public void A_plan_repeats_before_its_target_and_after_it(string text, string attempts)
     {
         var plan = Json.Read<DifficultyInstanceNew>(text);
         Assert.Equal(attempts, string.Join(' ', Enumerable.Range(0, 5).Select(retry => plan.GetLevelDifficulty(retry).d)));

@@ -17,7 +17,7 @@ public sealed class BookTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void It_takes_the_screws_of_a_win_only_once_it_is_started_and_until_it_is_full()
+    public void The_book_only_collects_the_screws_of_a_win_after_it_has_started_and_until_it_is_full()
     {
         int screws = ScrewGameManager.Instance!.initialScrewCnt;
         Assert.Equal((screws, 0), (Win(), Book.AcquiredNumber));
@@ -40,7 +40,7 @@ public sealed class BookTests : IDisposable
     [InlineData(5, 40, "45/100", 0)]
     [InlineData(5, 300, "5/100", 80)]
     [InlineData(AllBooks - 10, 30, "400/400", 500)]
-    public void The_books_fill_the_bar_and_the_prizes_are_paid_once_after_their_show(int before, int books, string bar, int coins)
+    public void The_books_fill_the_bar_and_the_prizes_are_paid_once_after_they_were_presented(int before, int books, string bar, int coins)
     {
         Start(before);
         Book.AcquiredNumber += books;
@@ -59,7 +59,7 @@ public sealed class BookTests : IDisposable
     }
 
     [Fact]
-    public void Prizes_whose_show_never_came_are_paid_with_the_next_books_or_the_next_start_and_the_cloud_keeps_the_stage()
+    public void Prizes_that_were_never_presented_are_paid_with_the_next_books_or_at_the_next_start_and_the_cloud_keeps_the_stage()
     {
         Start(books: 0);
         Book.AcquiredNumber += 100;

@@ -23,7 +23,7 @@ public sealed class DailyLoginTests
     [InlineData(6, 5, 48, false, 0, -1)]
     [InlineData(6, 6, 24, true, 0, -1)]
     [InlineData(2, 2, 365 * 24, false, 0, -1)]
-    public void The_streak_goes_on_with_each_new_day_and_breaks_after_two(
+    public void The_streak_continues_with_each_new_day_and_breaks_after_two(
         int day, int claimed, int hoursFromNoon, bool isFurther, int newDay, int newClaimed)
     {
         using var game = RunningGame.Start(level: 5);
@@ -38,7 +38,7 @@ public sealed class DailyLoginTests
     [InlineData(true, true, true, 1)]
     [InlineData(false, false, false, 1)]
     [InlineData(true, false, null, 0)]
-    public void Days_of_levels_alone_break_no_streak_but_only_home_moves_it_on(bool? first, bool? second, bool? third, int dayAtHome)
+    public void Playing_levels_keeps_the_streak_but_only_home_advances_it(bool? first, bool? second, bool? third, int dayAtHome)
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
@@ -88,7 +88,7 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void The_bubble_of_a_chest_goes_with_the_popup()
+    public void The_bubble_of_a_chest_closes_with_the_popup()
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
@@ -130,7 +130,7 @@ public sealed class DailyLoginTests
     [InlineData(6, 5, 13, "7!", "1!")]
     [InlineData(6, 6, 10, "7", "7")]
     [InlineData(6, 6, 13, "1!", "1")]
-    public void Who_stays_at_home_sees_the_day_to_which_a_tap_will_lead(int day, int claimed, int hoursFromNoon, string shown, string after)
+    public void A_player_at_home_sees_which_day_a_tap_will_claim(int day, int claimed, int hoursFromNoon, string shown, string after)
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
@@ -148,7 +148,7 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void The_golden_chest_gives_once_a_day_in_the_player_s_own_hours()
+    public void The_golden_chest_pays_once_a_day_in_the_player_s_local_time()
     {
         using var game = RunningGame.Start(level: 6, coins: 0, host => host.Device.UtcOffset = TimeSpan.FromHours(6));
         var home = game.GoHome();
@@ -204,7 +204,7 @@ public sealed class DailyLoginTests
     [Theory]
     [InlineData(7, 9)]
     [InlineData(6, 100)]
-    public void Only_a_whole_week_from_afar_replaces_the_prizes(int days, int firstPrize)
+    public void Only_a_complete_week_from_the_server_replaces_the_prizes(int days, int firstPrize)
     {
         string week = string.Join(',', Enumerable.Repeat("""{"prizeID":0,"prizeNum":9}""", days));
         using var game = AtHome.Start(level: 6, ("DailyLoginConfig", $$"""{"rewards":[{{week}}]}"""));

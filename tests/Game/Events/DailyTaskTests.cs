@@ -109,7 +109,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void Midnight_takes_what_an_open_popup_offers()
+    public void Midnight_removes_what_an_open_popup_offers()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);
         DoTasks();
@@ -122,7 +122,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void A_clock_that_was_ahead_keeps_no_new_day_away_once_it_is_right()
+    public void A_clock_that_was_ahead_does_not_delay_the_next_day_once_it_is_corrected()
     {
         using var game = RunningGame.Start(level: 12);
         game.Restart(after: TimeSpan.FromDays(-30));
@@ -132,7 +132,7 @@ public sealed class DailyTaskTests
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    public void The_tasks_greet_at_their_level_and_Go_is_as_good_as_Play(int lives)
+    public void The_tasks_introduce_themselves_at_their_level_and_Go_starts_a_level_just_like_Play(int lives)
     {
         using var game = AtHome.Launch();
         Player.SetLevel(11);
@@ -152,7 +152,7 @@ public sealed class DailyTaskTests
     [InlineData("no date", "Claimed UnClaimable UnClaimable", "3 1 0", 1, 3)]
     [InlineData("02-01-2026 00:00:00", "Claimed UnClaimable UnClaimable", "3 1 500", 1, 3)]
     [InlineData("03-01-2026 00:00:00", "UnClaimable Claimable UnClaimable", "1 2 500", 0, 1)]
-    public void The_cloud_s_day_is_passed_over_merged_or_taken(string nextDay, string states, string progress, int claimed, int wins)
+    public void The_cloud_s_day_is_ignored_merged_or_adopted(string nextDay, string states, string progress, int claimed, int wins)
     {
         using var game = RunningGame.Start(level: 12);
         game.UntilOnline();
@@ -167,7 +167,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void A_bar_has_one_line_less_than_steps_and_keeps_those_that_are_too_many()
+    public void A_bar_shows_one_line_fewer_than_it_has_steps_and_keeps_spare_lines()
     {
         using var game = RunningGame.Start(level: 12);
         var lines = DailyTaskPopup.Open().bonusTask.unlockDividerSpawner;

@@ -12,7 +12,7 @@ public sealed class DailyWeeksTests
     static PlayerStatus Player => PlayerStatus.Instance;
 
     [Fact]
-    public void In_five_weeks_all_begins_anew_when_it_should_and_pays_once()
+    public void Over_five_weeks_everything_resets_when_it_should_and_pays_once()
     {
         int[] coinsOfLogin = [100, 0, 150, 0, 0, 100, 300], missed = [10, 11, 22, 23, 24];
         const int CoinsOfTasks = 190, InBankADay = 200;

@@ -33,7 +33,7 @@ public sealed class EventIconTests : IDisposable
     [InlineData(30, EventState.Claimable, 0, "Claim!")]
     [InlineData(30, EventState.WaitingFinish, Day, "hidden")]
     [InlineData(30, EventState.FinishChecked, 0, "hidden")]
-    public void An_icon_looks_as_level_state_and_time_say(int level, EventState state, int seconds, string look)
+    public void The_look_of_an_icon_depends_on_level_state_and_time(int level, EventState state, int seconds, string look)
     {
         PlayerStatus.Instance.SetLevel(level);
         icon.SetStatus(status.Running(state, seconds));
@@ -84,7 +84,7 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
-    public void An_icon_that_fails_costs_the_screen_no_other()
+    public void A_failing_icon_does_not_affect_the_others_on_the_screen()
     {
         icon.Fails = true;
         manager.SetEventStatus();
@@ -153,7 +153,7 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
-    public void The_win_screen_shows_the_events_that_go_on_and_counts_them_up()
+    public void The_win_screen_shows_the_running_events_and_counts_up_their_progress()
     {
         EventClaimSequenceBuilder.RegisterIconAnimation(status, result => result.coin > 0, result => 2 * result.coin, delay: 0.2f);
         var row = WinEventItemManager.Build(screen);
@@ -177,7 +177,7 @@ public sealed class EventIconTests : IDisposable
     [InlineData("Ends", false, Day + 9, "Ends in 1d 0h")]
     [InlineData("Ends", false, 240, "Ends in 04:00")]
     [InlineData("Ends", true, 240, "Starts in 04:00")]
-    public void A_popup_tells_the_time_and_closing_it_after_the_end_checks_that(string prefix, bool waits, int seconds, string text)
+    public void A_popup_shows_the_time_left_and_closing_it_late_ends_the_event(string prefix, bool waits, int seconds, string text)
     {
         status.Running(EventState.Joined, waits ? 9 * Day : seconds);
         if (waits) status.SetWaitRejoin(seconds);
@@ -192,7 +192,7 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
-    public void Motions_use_up_none_of_the_numbers_that_decide_the_game()
+    public void Animations_use_none_of_the_random_numbers_that_decide_the_game()
     {
         game.JoinBattle();
         var icon = game.BattleIcon().Object;

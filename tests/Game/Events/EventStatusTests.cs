@@ -14,7 +14,7 @@ public sealed class EventStatusTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_prize_that_waits_is_left_only_for_the_beginning_or_a_later_state()
+    public void An_event_with_a_waiting_prize_can_only_restart_or_move_to_a_later_state()
     {
         var taken = Enum.GetValues<EventState>().Where(next =>
         {
@@ -49,7 +49,7 @@ public sealed class EventStatusTests : IDisposable
 
         TrialStatus Begin()
         {
-            Status.Running(from, Hour).ActualEndTime = EventTimeManager.In(isRealEnd ? Hour : Day);
+            Status.Running(from, Hour).ActualEndTime = EventTimeManager.SecondsFromNow(isRealEnd ? Hour : Day);
             return Status;
         }
     }
@@ -68,7 +68,7 @@ public sealed class EventStatusTests : IDisposable
     }
 
     [Fact]
-    public void The_cloud_section_comes_back_as_it_went()
+    public void The_cloud_section_is_read_back_as_it_was_written()
     {
         Status.Running(EventState.Finished, Day).WinCountPerEvent = 4;
         EventServerData sent = new(), again = new();

@@ -63,7 +63,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void No_level_comes_again_while_others_of_its_kind_are_left()
+    public void No_level_is_repeated_while_others_of_its_kind_are_left()
     {
         var levels = LevelFileManager.Instance[LevelSource.Main].ToLookup(level => level.type, level => level.level);
         var drawn = new List<(int Round, int Level)>();
@@ -122,7 +122,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void Who_closes_the_board_in_the_very_moment_of_the_week_s_end_keeps_the_prize()
+    public void A_player_who_closes_the_board_at_the_very_end_of_the_week_keeps_the_prize()
     {
         JoinAndLeave();
         Win(17);

@@ -21,7 +21,7 @@ public sealed class PiggyBankTests
     [InlineData(999, 999, true, false, "+999", 0.999f)]
     [InlineData(1000, 1000, true, true, "+1,000", 1)]
     [InlineData(1200, 1000, true, true, "+1,000", 1)]
-    public void It_is_sold_from_300_coins_on_and_full_at_1000(int written, int held, bool isSold, bool isFull, string promise, float bar)
+    public void A_bank_sells_from_300_coins_and_is_full_at_1000(int written, int held, bool isSold, bool isFull, string promise, float bar)
     {
         using var game = Holding(0);
         List<object> heard = [];
@@ -37,7 +37,7 @@ public sealed class PiggyBankTests
         Assert.Equal((promise, "1.65 USD"), (Popup.goldNumTxt.Text, Popup.originalPriceTxt.Text));
         Assert.Equal(bar, Popup.pigCoinProgress.NormValue, tolerance: 0.001f);
         game.Tap(Popup.breakPiggyBtn);
-        Assert.Equal(isSold, game.Store.Asked != null);
+        Assert.Equal(isSold, game.Store.PendingPurchase != null);
     }
 
     [Theory]
@@ -85,10 +85,10 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void A_win_whose_popup_never_came_drops_its_coins_in_at_the_next_start()
+    public void A_win_whose_popup_never_appeared_adds_its_coins_at_the_next_start()
     {
         using var game = Holding(100);
-        UserAssistant.NoteWin(new(coin: 50) { type = LevelMark.Hard }, screws: 90);
+        UserAssistant.StoreUnreportedWin(new(coin: 50) { type = LevelMark.Hard }, screws: 90);
         game.Restart();
         game.UntilOnline();
         Assert.Equal(200, Bank.CoinNum);
@@ -112,7 +112,7 @@ public sealed class PiggyBankTests
     [InlineData(5, "true", true)]
     [InlineData(6, "true", false)]
     [InlineData(4, "false", false)]
-    public void Its_tutorial_comes_once_at_its_level_or_the_next_and_leaves_nothing_behind(int level, string isOn, bool isShown)
+    public void The_tutorial_appears_once_at_its_level_or_the_next_and_leaves_nothing_behind(int level, string isOn, bool isShown)
     {
         using var game = AtHome.Launch(("enable_show_tut_piggy", isOn));
         PlayerStatus.Instance.SetLevel(level);
@@ -164,7 +164,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void Whoever_plays_on_before_the_tutorial_begins_gets_it_at_the_next_visit()
+    public void A_player_who_continues_before_the_tutorial_starts_gets_it_at_the_next_visit()
     {
         using var game = RunningGame.Start(level: 4, lessons: true);
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);

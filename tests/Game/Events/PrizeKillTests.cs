@@ -29,12 +29,12 @@ public sealed class PrizeKillTests
         if (prize == "bonus") HomePlay.FinishTasks(winsInARow: 5);
         (Login.StreakDayNum, Login.StreakDayClaimed, Bank.CoinNum) = (2, 1, 640);
         var claim = Find(game, prize);
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             claim();
             game.Run(1);
         });
-        Assert.Equal(["0 False", $"{coins} True"], kills.Leave(() => $"{PlayerStatus.Instance.Coin} {IsClaimed(prize)}"));
+        Assert.Equal(["0 False", $"{coins} True"], kills.CollectFindings(() => $"{PlayerStatus.Instance.Coin} {IsClaimed(prize)}"));
     }
 
     /// <summary>The season runs out while the store still asks about its golden pass.</summary>
@@ -47,7 +47,7 @@ public sealed class PrizeKillTests
         Season.AccquiredKey = SeasonPassTests.AllKeys + 500;
         Season.SaveLastProgress();
         game.TapIcon<SeasonPassInfo>();
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             game.Tap("season_popup_button_activate");
             var buy = game.Await<UnlockSeasonPassPopup>().btnBuy;
@@ -61,7 +61,7 @@ public sealed class PrizeKillTests
             game.TapThroughPrizes();
             Assert.True(Season.HasJoined); // the next one
         });
-        Assert.Equal(["0 bought: 1820 7 90", "1 bought: 10460 19 270"], kills.Leave(PlayOn));
+        Assert.Equal(["0 bought: 1820 7 90", "1 bought: 10460 19 270"], kills.CollectFindings(PlayOn));
 
         static string PlayOn()
         {

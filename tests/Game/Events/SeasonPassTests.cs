@@ -21,10 +21,10 @@ public sealed class SeasonPassTests
     [InlineData(AllKeys + 7, 5, 29, 2, 100, 30)]
     [InlineData(AllKeys + 499, 30, 29, 10, 5000, 30)]
     [InlineData(AllKeys + 500, 5, 29, 10, 5000, 30)]
-    public void Keys_pass_stages_and_then_fill_the_bank(int before, int gain, int stage, int keys, int bank, int waiting)
+    public void Keys_complete_stages_and_then_fill_the_bank(int before, int gain, int stage, int keys, int bank, int waiting)
     {
         using var game = Running(before);
-        Season.BookWin(new() { keyCollected = gain });
+        Season.ApplyWin(new() { keyCollected = gain });
         Assert.Equal((stage, keys), (Season.currentSeasonNumber, Season.acquiredKey));
         Assert.Equal((bank, waiting), (Season.coinBank, Season.UnclaimedCount));
     }
@@ -32,12 +32,12 @@ public sealed class SeasonPassTests
     [Theory]
     [InlineData("{}")]
     [InlineData("""{"seasonPassData":[{},{},{}],"bookOfTreasureData":[{}]}""")]
-    public void A_spoilt_table_of_stages_keeps_nobody_from_playing(string tables)
+    public void A_broken_table_of_stages_keeps_nobody_from_playing(string tables)
     {
         using var game = RunningGame.Start(level: 20, arrange: _ => DataSetter.Instance.dataSet = Json.Read<EventDataSet>(tables));
         Season.UnLockEvent();
         Season.StartFromCalendar();
-        Season.BookWin(new() { keyCollected = 4 });
+        Season.ApplyWin(new() { keyCollected = 4 });
         game.GoHome();
         game.TapIcon<SeasonPassInfo>();
         game.Await<SeasonPassPopup>();
@@ -61,7 +61,7 @@ public sealed class SeasonPassTests
     [InlineData(8, 5)]
     [InlineData(6, 5)]
     [InlineData(2, 2)]
-    public void Eight_lives_outlast_a_restart_and_go_with_the_season(int lives, int livesThen)
+    public void Eight_lives_survive_a_restart_and_end_with_the_season(int lives, int livesThen)
     {
         using var game = Running(keys: 0);
         game.Run(1);
@@ -100,7 +100,7 @@ public sealed class SeasonPassTests
         {
             game.Restart(after: TimeSpan.FromDays(daysAway));
             game.GoHome();
-            Season.BookWin(new() { keyCollected = 4 });
+            Season.ApplyWin(new() { keyCollected = 4 });
             stages.Add(Season.currentSeasonNumber);
             var cell = AddCell();
             for (int stage = 0; stage <= Season.EndStage; stage++)
@@ -126,7 +126,7 @@ public sealed class SeasonPassTests
         game.Run(0.5f);
         Assert.Equal("0.2.|", ServerDataSave.ServerData!.SeasonPassData.ClaimedSequence);
         game.Restart(arrange: CloudSaveTests.KeepOnlyTheAccount);
-        if (hasOtherSeason) DataPersistent.Together(() =>
+        if (hasOtherSeason) DataPersistent.RunInTransaction(() =>
         {
             Season.EndTime -= TimeSpan.FromDays(1);
             Season.vipStatus[1] = PrizeState.Claimed;
@@ -143,7 +143,7 @@ public sealed class SeasonPassTests
     [InlineData(PrizeID._30MinuteBomb, 1, "30m", true)]
     [InlineData(PrizeID._15MinuteCoinDouble, 1, "15m", false)]
     [InlineData(PrizeID.CustomUnlimitedLive, 3600, "x3600", false)]
-    public void A_prize_says_its_number_or_its_time(PrizeID id, int number, string text, bool isMarked)
+    public void A_prize_shows_its_number_or_its_time(PrizeID id, int number, string text, bool isMarked)
     {
         using var game = RunningGame.Launch();
         var cell = SeasonPassPrizeItem.Build(game.Host.AddScreen(), Place.Fill(), isGolden: false);
@@ -159,7 +159,7 @@ public sealed class SeasonPassTests
     public void A_badge_by_itself_shows_how_far_the_keys_reach_beyond_it(int number, float share)
     {
         using var game = RunningGame.Launch();
-        var stage = Lists.NewRow(100).AddStage(new NumberItemBase(), way: 200);
+        var stage = Lists.NewRow(100).AddStage(new NumberItemBase(), spacing: 200);
         var badge = new SeasonNumber
         {
             seasonNumBG = (SpriteChange)stage.numberStates[0],

@@ -30,7 +30,7 @@ public sealed class SeasonTrackTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void It_greets_at_its_level_takes_the_key_of_a_win_and_pays_a_prize_once()
+    public void The_season_introduces_itself_at_its_level_takes_the_key_of_a_win_and_pays_a_prize_once()
     {
         Assert.Equal((true, true, true), (Season.HasJoined, Season.UnlockShowed, Icon.alertIcon!.Active));
         Open();
@@ -51,7 +51,7 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_continues_before_the_keys_have_flown_still_sees_at_home_that_a_prize_waits()
+    public void A_player_who_continues_before_the_keys_have_flown_still_sees_at_home_that_a_prize_is_waiting()
     {
         Season.MarkClaimed(isGolden: false, 0);
         Season.AccquiredKey = 2;
@@ -113,7 +113,7 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
-    public void The_bank_says_its_size_as_the_readers_of_a_new_language_write_it()
+    public void The_bank_shows_its_size_in_the_number_format_of_a_new_language()
     {
         Reach(SeasonPassTests.AllKeys);
         Assert.Contains(" 5,000 ", Read());
@@ -131,7 +131,7 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
-    public void The_first_look_at_the_last_stage_in_a_run_moves_no_bar_and_the_second_neither()
+    public void The_last_stage_moves_no_bar_at_the_first_look_in_a_run_or_at_the_second()
     {
         game.Restart();
         game.GoHome();
@@ -208,7 +208,7 @@ public sealed class SeasonTrackTests : IDisposable
         if (where == "level") BeginLevel();
         if (where == "closed") game.Restart(after: TimeSpan.FromDays(9));
         else game.PassTime(TimeSpan.FromDays(9));
-        Season.BookWin(new() { keyCollected = 1 });
+        Season.ApplyWin(new() { keyCollected = 1 });
         Assert.True(Season.ShouldGoBackMainMenu());
         if (where != "popup") game.GoHome();
         game.Until(() => game.Shows<SeasonPassPopup>());

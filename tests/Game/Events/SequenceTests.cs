@@ -18,7 +18,7 @@ public sealed class SequenceTests : IDisposable
             new TrialStep(told, "p", 80, SeqType.Parallel, 0.3f), new TrialStep(told, "q", 80, SeqType.Parallel)));
 
     [Fact]
-    public void A_change_of_scenes_completes_each_step_that_is_left_once()
+    public void A_change_of_scenes_completes_every_remaining_step_once()
     {
         Runner.StartSequence([Step("a", 1), Step("b", 1), Step("c", 2)]);
         game.Until(() => told.Contains("b("));

@@ -27,7 +27,7 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
     /// <summary>A round of so many seconds, which stands in this state.</summary>
     public TrialStatus Running(EventState state, double seconds)
     {
-        StartEvent(originalID, EventTimeManager.In(seconds));
+        StartEvent(originalID, EventTimeManager.SecondsFromNow(seconds));
         ChangeState(state);
         return this;
     }

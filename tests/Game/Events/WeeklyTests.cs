@@ -32,7 +32,7 @@ public sealed class WeeklyTests
     [InlineData(1, 0, EventState.Claimable)]
     [InlineData(1, 1, EventState.Claimable)]
     [InlineData(9, 1, EventState.FinishAfterJoin)]
-    public void A_week_ends_alike_whether_the_game_is_open_or_closed(int place, int behind, EventState expected)
+    public void A_week_ends_the_same_way_whether_the_game_is_open_or_closed(int place, int behind, EventState expected)
     {
         var open = Play(game =>
         {
@@ -70,7 +70,7 @@ public sealed class WeeklyTests
     [Theory]
     [InlineData(1000, EventState.Claimable)]
     [InlineData(0, EventState.FinishAfterJoin)]
-    public void What_is_won_before_a_week_is_joined_counts_for_that_week_alone(int score, EventState expected)
+    public void Wins_before_a_week_is_joined_only_count_for_that_week(int score, EventState expected)
     {
         using var game = Join();
         Week.Score = score;
@@ -95,7 +95,7 @@ public sealed class WeeklyTests
     }
 
     [Fact]
-    public void A_week_that_is_asked_for_in_the_last_second_of_another_is_the_next_and_ends()
+    public void A_week_requested_in_the_last_second_of_another_is_the_next_one_and_ends_normally()
     {
         using var game = Join();
         PassTimeUntil(monday.AddDays(7).AddSeconds(-0.5));

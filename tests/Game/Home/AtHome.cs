@@ -19,7 +19,7 @@ static class AtHome
         var values = new LocalRemoteValues { Server = () => remote.Append(("start_live_time", "0")).ToDictionary() };
         values.Fetch(() => values.Activate(() => { }));
         host.Run(0.1f);
-        OutsideServices.Instance.RemoteValues = values;
+        ExternalServices.Instance.RemoteValues = values;
     });
 
     public static Button Play(this HomeManager home) => home.transPlay.Object.Get<Button>()!;

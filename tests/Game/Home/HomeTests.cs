@@ -11,7 +11,7 @@ public sealed class HomeTests
     static SceneLoader Loader => SceneLoader.Instance!;
 
     [Fact]
-    public void Home_pays_the_journal_blocks_taps_until_it_is_in_and_forgets_its_listeners_when_it_ends()
+    public void Home_pays_waiting_rewards_blocks_taps_until_it_has_slid_in_and_drops_its_listeners_when_it_closes()
     {
         using var game = RunningGame.Start(level: 3, coins: 40);
         UserAssistant.AddPenddingRewards("Test", [new PrizeData(PrizeID.Coin, 60)]);
@@ -30,7 +30,7 @@ public sealed class HomeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Home_that_is_left_before_it_is_in_greets_nobody_and_leaves_no_blocker(bool hasStarted)
+    public void Home_shows_no_greeting_and_leaves_no_blocker_if_the_player_leaves_before_it_has_slid_in(bool hasStarted)
     {
         using var game = RunningGame.Start(level: 3);
         bool isGreeted = false;
@@ -52,7 +52,7 @@ public sealed class HomeTests
     [InlineData(0.1f)]
     [InlineData(0.17f)]
     [InlineData(0.25f)]
-    public void Who_clicks_everything_twice_opens_and_closes_one_thing_at_a_time(float pause)
+    public void A_player_who_double_clicks_everything_opens_and_closes_one_thing_at_a_time(float pause)
     {
         using var game = RunningGame.Start(level: 30);
         game.GoHome();
@@ -102,7 +102,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void A_popup_that_is_asked_for_again_from_under_another_comes_over_the_dark_layer()
+    public void A_popup_that_is_opened_again_from_under_another_moves_above_the_dark_layer()
     {
         using var game = AtHome.Start();
         foreach (var open in (Action[])[Home.lifeInfo.ShowLifePopup, Home.coinInfo.ShowShop, Home.lifeInfo.ShowLifePopup])
@@ -142,7 +142,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void Home_comes_back_when_the_popup_fails_for_which_it_makes_room()
+    public void Home_comes_back_when_the_popup_that_it_made_room_for_fails()
     {
         using var game = AtHome.Start();
         HomeManager.MakeRoomFor(() => throw new FormatException());
@@ -152,7 +152,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void Pages_on_the_way_are_drawn_and_then_hidden_and_a_quick_second_choice_calls_that_off()
+    public void Pages_in_between_are_drawn_and_then_hidden_unless_a_second_tab_is_chosen_quickly()
     {
         using var game = AtHome.Start();
         Assert.Equal("-x--", Drawn());
@@ -205,7 +205,7 @@ public sealed class HomeTests
     [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock", "Level 296")]
     [InlineData(0, "Unlock Lock Lock Lock Lock", "Level 300")]
     [InlineData(1, "Lock Lock Lock Lock Lock", "Play")]
-    public void The_way_shows_which_levels_lie_ahead(int beyondLast, string states, string play)
+    public void The_path_shows_which_levels_lie_ahead(int beyondLast, string states, string play)
     {
         using var game = AtHome.Start();
         int level = Game.Director.LevelFileManager.Instance.maxLevel + beyondLast;
@@ -219,7 +219,7 @@ public sealed class HomeTests
     [InlineData(6, "", false)]
     [InlineData(7, "greeted", true)]
     [InlineData(8, "", true)] // it was passed unseen
-    public void An_event_greets_the_player_at_its_own_level_alone_and_once(int level, string told, bool isMarked)
+    public void An_event_greets_the_player_once_and_only_at_its_own_level(int level, string told, bool isMarked)
     {
         using var game = AtHome.Start();
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
@@ -248,7 +248,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void A_greeting_that_fails_frees_the_screen_and_only_joined_events_go_on()
+    public void A_failing_greeting_frees_the_screen_and_only_joined_events_continue()
     {
         using var game = AtHome.Start(level: 7);
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);

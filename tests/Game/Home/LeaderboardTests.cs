@@ -46,7 +46,7 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
-    public void The_board_shows_itself_once_at_its_level_and_counts_wins_from_then_on()
+    public void The_board_introduces_itself_once_at_its_level_and_counts_wins_from_then_on()
     {
         game.Restart(arrange: host => host.SetRemote("weekly_leaderboard_unlock_level", 5));
         game.UntilOnline();
@@ -102,7 +102,7 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
-    public void A_player_who_is_not_among_the_best_sees_the_own_rank_below_them()
+    public void A_player_who_is_not_among_the_best_sees_their_own_rank_below_them()
     {
         var list = Open().playerGlobalRankManager;
         game.Tap("leaderboard_button_world");
@@ -147,7 +147,7 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
-    public void Switched_off_the_backends_lists_show_a_lock_and_ask_nothing()
+    public void Lists_from_the_backend_show_a_lock_and_send_no_request_when_they_are_switched_off()
     {
         game.Restart(arrange: host =>
         {

@@ -30,7 +30,7 @@ public sealed class LifeInfoTests : IDisposable
     [InlineData(3, 27 * 60 + 30, 0, "∞ 1d 3h")]
     [InlineData(3, 10, 12, "3 07")] // the lost lives went on coming back
     [InlineData(5, 10, 12, "5 Full")]
-    public void It_shows_the_lives_and_the_time_that_matters(int lives, int unlimitedMinutes, int minutesLater, string look)
+    public void The_counter_shows_the_lives_and_the_time_that_matters(int lives, int unlimitedMinutes, int minutesLater, string look)
     {
         Lives.Number = lives;
         if (unlimitedMinutes > 0) Counter.OnInfiniteLiveReceive(60 * unlimitedMinutes);
@@ -44,7 +44,7 @@ public sealed class LifeInfoTests : IDisposable
     [InlineData(5, 0, "5 Full", "∞ 59")]
     [InlineData(5, 10, "∞ 09", "∞ 01:09")]
     [InlineData(2, 0, "2 19", "∞ 59")]
-    public void While_lives_fly_to_it_it_goes_on_as_if_they_had_not_come(int lives, int unlimitedMinutes, string meanwhile, string after)
+    public void The_counter_ignores_lives_that_are_still_flying_to_it(int lives, int unlimitedMinutes, string meanwhile, string after)
     {
         Lives.Number = lives;
         Lives.AddInfiniteTime(60 * unlimitedMinutes);

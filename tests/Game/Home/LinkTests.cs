@@ -14,6 +14,6 @@ public sealed class LinkTests
     public void Only_web_pages_and_mails_are_opened(string link, string? opened) => Assert.Equal(opened, Link.Checked(link));
 
     [Fact]
-    public void No_part_of_a_mail_reaches_into_another() => Assert.Equal(
+    public void No_part_of_an_email_can_spill_into_another() => Assert.Equal(
         "mailto:help@example.org?subject=A%26cc%3Dx&body=1%0A%222%22", Link.Checked(Link.Mail("help@example.org", "A&cc=x", "1\n\"2\"")));
 }

@@ -16,7 +16,7 @@ public sealed class ProfileTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_look_and_a_name_count_once_they_are_confirmed()
+    public void A_new_picture_and_name_only_apply_once_they_are_confirmed()
     {
         var home = game.GoHome();
         game.Tap(game.Runtime.Scenes.Find<UserInfo>()!.avatarBtn);
@@ -77,7 +77,7 @@ public sealed class ProfileTests : IDisposable
 
         game.Backend.World.Switches.Hold();
         popup.Show(first.id);
-        game.Until(() => !popup.objLoading.Active, seconds: RequestGate.Patience + 1);
+        game.Until(() => !popup.objLoading.Active, seconds: RequestGate.TimeoutSeconds + 1);
         Assert.Equal(["text_popup_text_problemwithinternet"], game.Toasts());
         Assert.Equal((true, "..."), (popup.isShowed, popup.card.Level.Text));
     }
@@ -88,7 +88,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("https://pictures.example/me", 0, false)]
     [InlineData("http://pictures.example/me", 64, false)]
     [InlineData("file:///etc/hostname", 64, false)]
-    public void A_picture_from_the_web_is_shown_and_kept_if_it_is_a_safe_one(string address, int width, bool isTaken)
+    public void A_picture_from_the_web_is_only_shown_and_kept_if_it_is_safe(string address, int width, bool isTaken)
     {
         using var pixels = new SKBitmap(Math.Max(1, width), 8);
         byte[] bytes = width > 0 ? pixels.Encode(SKEncodedImageFormat.Png, 100).ToArray() : [1, 2, 3];

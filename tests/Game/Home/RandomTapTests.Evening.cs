@@ -17,7 +17,7 @@ partial class RandomTapTests
         using var game = RunningGame.Start(level, arrange: host =>
         {
             host.Runtime.Random.Seed(seed);
-            OutsideServices.Instance.Ads = new HouseAds();
+            ExternalServices.Instance.Ads = new HouseAds();
         });
         game.Host.Pace = chance.PickPace();
         game.JoinBattle(stages: chance.Range(0, 4));

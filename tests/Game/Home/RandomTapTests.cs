@@ -23,9 +23,9 @@ public sealed partial class RandomTapTests
     static WQTutorialManager Tutorials => WQTutorialManager.Instance!;
 
     [Fact]
-    public void Nothing_fails_and_Play_can_always_be_reached_again()
+    public void Nothing_fails_and_the_Play_button_can_always_be_reached_again()
     {
-        int visits = Share.Of("VELKORA_RANDOM_VISITS", usually: 6);
+        int visits = RunCount.Of("VELKORA_RANDOM_VISITS", defaultCount: 6);
         ConcurrentBag<string> failures = [];
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = Environment.ProcessorCount }, seed =>
         {
@@ -44,7 +44,7 @@ public sealed partial class RandomTapTests
     {
         var chance = new RandomSource(seed);
         using var game = AtHome.Launch(("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
-        OutsideServices.Instance.Ads = new HouseAds();
+        ExternalServices.Instance.Ads = new HouseAds();
         game.Host.Pace = chance.PickPace();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
@@ -94,7 +94,7 @@ public sealed partial class RandomTapTests
         }
         Tutorials.tutData = MadeUpTutorials();
         game.GoHome();
-        SeasonPassStatus.Instance.BookWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
+        SeasonPassStatus.Instance.ApplyWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
         return "home";
     }
 

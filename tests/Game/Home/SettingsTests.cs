@@ -18,13 +18,13 @@ public sealed class SettingsTests : IDisposable
 
     readonly RunningGame game = RunningGame.Start(level: 3, coins: 100);
 
-    static RecordingLinks Links => (RecordingLinks)OutsideServices.Instance.Links;
+    static RecordingLinks Links => (RecordingLinks)ExternalServices.Instance.Links;
     static List<string> Opened => Links.Opened;
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Switches_and_a_saved_language_outlast_a_restart()
+    public void Switches_and_a_saved_language_survive_a_restart()
     {
         SettingPopup.Open();
         var settings = game.Await<SettingPopup>();
@@ -62,7 +62,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Help_is_a_mail_that_says_who_asks()
+    public void Help_opens_an_email_that_says_who_is_asking()
     {
         SettingPopup.Open();
         game.Tap("setting_popup_button_help");
@@ -73,7 +73,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_mail_program_the_address_stays_until_it_is_noted()
+    public void Without_an_email_program_the_address_stays_on_the_screen_until_it_is_closed()
     {
         Links.HasProgram = false;
         SettingPopup.Open();
@@ -85,7 +85,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Each_code_ends_in_the_toast_that_it_deserves()
+    public void Every_code_shows_the_right_toast()
     {
         game.Restart(arrange: host => host.SetRemote("RedeemCodes", Codes));
         game.GoHome();
@@ -106,7 +106,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_code_is_counted_once_on_the_screen_and_refused_after_a_restart()
+    public void A_code_pays_once_on_the_screen_and_is_refused_after_a_restart()
     {
         game.UntilOnline();
         var counter = game.GoHome().coinInfo;
@@ -120,7 +120,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void The_lives_of_a_code_count_when_they_have_landed()
+    public void Lives_from_a_code_count_once_they_have_landed()
     {
         game.Restart(arrange: host => host.SetRemote("RedeemCodes", Codes));
         PlayerStatus.Instance.lifeInfo.ClearInfiniteTime();
@@ -136,7 +136,7 @@ public sealed class SettingsTests : IDisposable
     [InlineData(3, " ", "feedbacksent", "3_ ", true)]
     [InlineData(4, "", "feedbacksent", "4_")]
     [InlineData(5, "", "feedbacksent", "5_", true)]
-    public void Feedback_needs_stars_and_for_few_a_reason(int stars, string comment, string toast, string? sent, bool hasStore = false)
+    public void Feedback_needs_stars_and_a_reason_for_few(int stars, string comment, string toast, string? sent, bool hasStore = false)
     {
         if (hasStore) AppSettings.Instance.storeUrl = "https://example.org/velkora";
         FeedbackPopup.Instance!.ShowPopup();
@@ -145,7 +145,7 @@ public sealed class SettingsTests : IDisposable
         popup.inputFeedback.Text = comment;
         game.Tap("feedback_popup_button_submit");
 
-        var events = ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events.Where(each => each.Name == "g_feedback");
+        var events = ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events.Where(each => each.Name == "g_feedback");
         Assert.Equal(sent, events.SelectMany(each => each.Parameters).Where(each => each.Name == "feedback_text")
             .Select(each => $"{each.Value}").SingleOrDefault());
         Assert.Equal([$"text_popup_text_{toast}"], game.Toasts());

@@ -25,7 +25,7 @@ public sealed class TutorialTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Steps_end_by_a_tap_on_the_dim_layer_on_their_target_or_by_time_and_never_come_again()
+    public void Steps_end_with_a_tap_on_the_dark_layer_or_their_target_or_after_some_time_and_never_return()
     {
         target.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, needReparent = true });
         Show(new() { skipable = true, showDialog = true, dialogText = "Hello" },
@@ -52,7 +52,7 @@ public sealed class TutorialTests : IDisposable
     [InlineData("skipped", true)]
     [InlineData("switched off", false)]
     [InlineData("failing", false)]
-    public void However_it_is_cut_short_nothing_of_it_stays(string how, bool isDone)
+    public void A_tutorial_that_is_cut_short_leaves_nothing_behind(string how, bool isDone)
     {
         target.Object.Add(new Failing { tutUI = TutUI.MoveDrag, needReparent = true, Fails = how == "failing" });
         Show(new TutStepData { tutItem = TutUI.MoveDrag, delayTime = 1, customHand = true, handDrag = true, hasFocusRange = true });
@@ -66,7 +66,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void One_without_steps_ends_at_once_and_is_not_done()
+    public void A_tutorial_without_steps_ends_at_once_and_does_not_count_as_done()
     {
         Show();
         AssertOver(isDone: false, completed: 1);
@@ -87,7 +87,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void A_change_of_scene_skips_it_and_the_new_scene_brings_new_targets()
+    public void A_change_of_scenes_skips_the_tutorial_and_the_new_scene_brings_new_targets()
     {
         var old = Play.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, needReparent = true }).Object;
         Show(new TutStepData { tutItem = TutUI.MoveDrag });
@@ -108,7 +108,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void One_that_begins_during_a_change_of_scenes_ends_with_it_and_can_come_again()
+    public void A_tutorial_that_starts_during_a_change_of_scenes_ends_with_it_and_can_return()
     {
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
         Show(new TutStepData { showDialog = true, dialogText = "Hello" });
@@ -118,7 +118,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Objects_in_focus_can_be_tapped_alone_and_return_in_their_order()
+    public void Only_objects_in_focus_can_be_tapped_and_they_return_to_their_old_order()
     {
         var order = row.Children.ToArray();
         game.Step();

@@ -36,7 +36,7 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_two_small_overlays_Play_fades_one_into_the_other()
+    public void Play_fades_between_the_two_small_overlays()
     {
         var screen = game.Host.AddScreen();
         var (front, level) = (screen.AddColumn(), screen.AddColumn(place: Place.Top(300)));

@@ -26,7 +26,7 @@ public sealed class BoosterBuyTests : LosingGame
     }
 
     [Fact]
-    public void A_double_click_that_uses_the_last_drill_asks_for_no_other()
+    public void A_double_click_that_uses_the_last_drill_does_not_offer_another()
     {
         game.DoubleClick(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
         Assert.Equal(("", "0111"), (Popups, Boosters));
@@ -53,7 +53,7 @@ public sealed class BoosterBuyTests : LosingGame
     }
 
     [Fact]
-    public void A_lock_shows_a_film_only_while_one_can_be_watched_today()
+    public void A_lock_only_shows_the_ad_symbol_while_an_ad_can_be_watched_today()
     {
         var sign = Board.boxes[2].Look.AdIcon;
         var ads = AdsDataManager.Instance[AdLocation.BoosterInGame];

@@ -13,29 +13,29 @@ public sealed class KillTests
     static int Drills => BoosterStatus.Instance[ItemID.DrillBooster];
 
     [Fact]
-    public void A_win_brings_level_streak_coins_and_the_events_share_at_once()
+    public void A_win_saves_the_level_the_streak_the_coins_and_the_events_progress_together()
     {
         var game = Start(level: 2, coins: 0);
         Player.SetLevel(60); // for the weekly leaderboard
         (Player.WinStreak, Player.LoseStreak) = (1, 1);
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             BoardPlay.Win(game);
             game.Tap("win_popup_button_continue");
             game.Until(() => !game.Shows<WinPopup>());
         });
         Assert.Equal(["60 1 0 0", "60 0 0 0", "61 2 45 1"], // in between, a level that was begun is lost
-            kills.Leave(() => $"{Player.Level} {Player.WinStreak} {Player.Coin} {WeeklyLeaderboardStatus.Instance.Score}"));
+            kills.CollectFindings(() => $"{Player.Level} {Player.WinStreak} {Player.Coin} {WeeklyLeaderboardStatus.Instance.Score}"));
     }
 
     [Theory, InlineData(ItemID.MagnetBooster), InlineData(ItemID.HammerBooster)]
-    public void A_booster_that_wins_the_level_is_spent_before(ItemID booster)
+    public void A_booster_that_wins_the_level_is_used_up_before_the_win(ItemID booster)
     {
         var game = Start(level: 2, coins: 0);
         BoosterStatus.Instance[booster] = 1;
         BoardPlay.PlayByForce(game, left: 1);
         var box = Board.GetMatchingColorBox(Board.activeScrews[0].ScrewColor)!;
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton(); // a finger couldn't yet
             game.Run(0.5f);
@@ -43,7 +43,7 @@ public sealed class KillTests
             else Board.UseHammer(Board.activeLevelObjects[0]);
             game.Run(3);
         });
-        Assert.Equal(["2 1", "2 0", "3 0"], kills.Leave(() => $"{Player.Level} {BoosterStatus.Instance[booster]}"));
+        Assert.Equal(["2 1", "2 0", "3 0"], kills.CollectFindings(() => $"{Player.Level} {BoosterStatus.Instance[booster]}"));
     }
 
     [Fact]
@@ -52,8 +52,8 @@ public sealed class KillTests
         var game = Start(level: 11, coins: 0);
         game.Lose();
         game.Runtime.Preferences.Set("IsPlaying", 1);
-        using var kills = Kills.During(game, game.GiveUp);
-        Assert.Equal(["2 1"], kills.Leave(() => $"{Lives.Number} {Player.LoseStreak}"));
+        using var kills = KillSnapshots.During(game, game.GiveUp);
+        Assert.Equal(["2 1"], kills.CollectFindings(() => $"{Lives.Number} {Player.LoseStreak}"));
     }
 
     [Theory]
@@ -63,16 +63,16 @@ public sealed class KillTests
     [InlineData("booster", "400 3 2 0")]
     [InlineData("daily offer", "1300 5 2 1")]
     [InlineData("starter pack", "3500 5 4 1")]
-    public void What_is_bought_comes_with_its_price(string ware, string after)
+    public void Goods_and_their_price_are_saved_together(string ware, string after)
     {
         var game = Start(level: 11, coins: 1000);
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             Buy(game, ware);
-            if (game.Store.Asked != null) game.Store.Buy();
+            if (game.Store.PendingPurchase != null) game.Store.Buy();
             game.Run(2);
         });
-        Assert.Equal(["1000 3 1 0", after], kills.Leave(() => $"{Player.Coin} {Lives.Number} {Drills} {Player.IapCount}"));
+        Assert.Equal(["1000 3 1 0", after], kills.CollectFindings(() => $"{Player.Coin} {Lives.Number} {Drills} {Player.IapCount}"));
     }
 
     static RunningGame Start(int level, int coins)

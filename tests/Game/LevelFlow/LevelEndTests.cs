@@ -28,7 +28,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     [InlineData("closed", true, 0, 5, 0, 1, 0)]
     [InlineData("closed at the offer to play on", false, 1, 0, 0, 1, 0)]
     [InlineData("closed at the last question", false, 1, 0, 0, 1, 0)]
-    public void A_level_costs_once_when_it_is(string end, bool isUnlimited, int lives, int minutes, int wins, int losses, int coins)
+    public void A_level_counts_once_when_it_is(string end, bool isUnlimited, int lives, int minutes, int wins, int losses, int coins)
     {
         if (isUnlimited) Lives.AddInfiniteTime(3600);
         var until = Lives.InfEndTime;
@@ -44,7 +44,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     [InlineData("given up", true)]
     [InlineData("left", true)]
     [InlineData("closed at the offer to play on", false)]
-    public void A_closed_game_has_lost_one_life_and_after_a_fall_the_battle(string end, bool hasFallen)
+    public void Closing_the_game_costs_one_life_and_after_a_fall_the_battle(string end, bool hasFallen)
     {
         game.JoinBattle(stages: 2);
         game.Blunder();
@@ -67,7 +67,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     }
 
     [Fact]
-    public void To_leave_takes_every_warning_and_a_last_question_and_each_can_be_closed()
+    public void Leaving_a_level_shows_every_warning_and_a_last_question_and_each_can_be_closed()
     {
         game.JoinBattle();
         Player.WinStreak = 3;
@@ -114,7 +114,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     }
 
     [Fact]
-    public void Only_a_true_loss_moves_the_plan_on_and_the_cost_of_an_earlier_run_never_does()
+    public void Only_a_real_loss_advances_the_difficulty_plan_and_the_cost_of_an_earlier_run_never_does()
     {
         Assert.Equal([false, false, true], new[] { 81, 80, 79 }.Select(left => UserAssistant.IsTrueLoss(left, 100)));
         string before = Json.Write(PipelineDataManager.Instance);
@@ -131,7 +131,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     [InlineData(1, false, "low done")]
     [InlineData(5, true, "high low done")]
     [InlineData(-3, true, "done")]
-    public void After_a_loss_so_many_events_show_their_popups(int most, bool highFirst, string shown)
+    public void Only_a_limited_number_of_events_show_their_popups_after_a_loss(int most, bool highFirst, string shown)
     {
         EventRegistry.Register(EventMetadata.Of<LowEvent>(LiveOpsID.Lava));
         EventRegistry.Register(EventMetadata.Of<HighEvent>(LiveOpsID.Lava_1));
@@ -146,7 +146,7 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
     [InlineData(LevelMark.Normal, 2)]
     [InlineData(LevelMark.Hard, 6)]
     [InlineData(LevelMark.SuperHard, 10)]
-    public void What_a_hard_level_brings_counts_several_times(LevelMark mark, int keys)
+    public void The_keys_and_books_of_a_hard_level_count_several_times(LevelMark mark, int keys)
     {
         UserAssistant.Instance!.OnWinLevel(new Result { type = mark, keyCollected = 2, bookCollected = 1 });
         var kept = UserAssistant.Instance.GameResult!;

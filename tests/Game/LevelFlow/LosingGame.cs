@@ -28,7 +28,7 @@ public abstract class LosingGame : IDisposable
     protected static string Popups => string.Join(' ', PopupManager.Instance!.popupStacks.Select(popup => popup.GetType().Name[..^5]));
 
     protected static List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Reports =>
-        ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events;
+        ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events;
 
     public void Dispose() => game.Dispose();
 

@@ -27,11 +27,11 @@ public sealed class NoticeTests
 
         game.Tap(button);
         game.Until(() => game.Runtime.Application.WantsToQuit);
-        Assert.Equal(links, ((RecordingLinks)OutsideServices.Instance.Links).Opened.Count);
+        Assert.Equal(links, ((RecordingLinks)ExternalServices.Instance.Links).Opened.Count);
     }
 
     [Fact]
-    public void From_the_forced_level_on_a_scene_waits_for_the_network_and_a_sign_shows_its_loss()
+    public void From_a_certain_level_on_scenes_wait_for_the_network_and_a_symbol_shows_when_it_is_lost()
     {
         using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("force_internet_level", 2));
         game.Backend.Stop();
@@ -53,7 +53,7 @@ public sealed class NoticeTests
     }
 
     [Fact]
-    public void A_retry_gets_its_result_while_another_test_runs_and_tells_nobody_twice()
+    public void A_retry_gets_its_result_while_another_check_runs_and_notifies_nobody_twice()
     {
         using var game = RunningGame.Start(level: 2);
         var heard = new List<string>();

@@ -38,7 +38,7 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
-    public void The_pack_shows_how_the_level_would_go_on()
+    public void The_pack_shows_how_the_level_would_continue()
     {
         game.Lose();
         var pack = Offer.offers.continuePack;
@@ -53,7 +53,7 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
-    public void A_double_click_also_tells_why_the_level_is_lost()
+    public void A_double_click_also_shows_why_the_level_is_lost()
     {
         game.Lose();
         var info = Offer.Object.GetBelow<InfoButton>()!;
@@ -88,7 +88,7 @@ public sealed class PlayOnTests : LosingGame
     [InlineData(2, "Box Survival BonusTask")]
     [InlineData(1, "Box Survival")]
     [InlineData(0, "Box")]
-    public void To_give_up_takes_one_close_for_each_warning(int most, string steps)
+    public void Giving_up_takes_one_click_for_each_warning(int most, string steps)
     {
         game.JoinBattle(stages: 3);
         Player.WinStreak = 2;
@@ -115,7 +115,7 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
-    public void Nobody_is_warned_of_losing_a_chest_that_is_won()
+    public void Nobody_is_warned_about_losing_a_chest_that_they_have_already_won()
     {
         HomePlay.FinishTasks(winsInARow: 5);
         Assert.False(ContinueSequence.CanShowWarning(WarningType.BonusTask));
@@ -196,13 +196,13 @@ public sealed class PlayOnTests : LosingGame
         Assert.Equal((!isPackEmpty, !isDailyEmpty), (BoardPlay.IsInReach(pack.btnBuy), BoardPlay.IsInReach(daily.btnBuy)));
         if (isPackEmpty) pack.OnBuyClick();
         if (isDailyEmpty) daily.OnBuyClick();
-        Assert.Null(game.Store.Asked);
+        Assert.Null(game.Store.PendingPurchase);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_short_ways_lead_to_the_same_ends(bool pays)
+    public void The_shortened_offers_lead_to_the_same_results(bool pays)
     {
         game.Lose();
         Offer.Kill();

@@ -14,7 +14,7 @@ public sealed class RefillTests : LosingGame
     [InlineData("coins", 5, -180, "1111")]
     [InlineData("ad", 1, 0, "1111")]
     [InlineData("pack", 5, 1000, "1114")]
-    public void With_the_last_life_lost_another_try_needs_more(string way, int lives, int coins, string boosters)
+    public void After_the_last_life_another_try_needs_more_lives(string way, int lives, int coins, string boosters)
     {
         var lost = LoseLastLife();
         if (way == "ad") WatchAd("lives_popup_button_onemore");
@@ -25,12 +25,12 @@ public sealed class RefillTests : LosingGame
 
         DoubleClick(LevelFailedPopup.Existing!.tryAgain);
         game.Until(() => SceneLoader.Instance!.IsGameScene);
-        Assert.Equal((true, false, lives), (lost.IsDestroyed, Board.IsBegun, Lives.Number));
+        Assert.Equal((true, false, lives), (lost.IsDestroyed, Board.HasStarted, Lives.Number));
         Assert.True(AudioAssistant.Instance!.musicVolume > 0);
     }
 
     [Fact]
-    public void Who_can_not_pay_sees_the_shop_and_who_wants_no_life_goes_home()
+    public void A_player_who_cannot_pay_sees_the_shop_and_one_who_wants_no_life_goes_home()
     {
         LoseLastLife();
         Player.SetCoin("Test", 150);
@@ -46,7 +46,7 @@ public sealed class RefillTests : LosingGame
     }
 
     [Fact]
-    public void At_home_the_disk_has_the_lives_as_soon_as_it_lacks_the_coins()
+    public void Lives_bought_at_home_are_saved_together_with_their_price()
     {
         OpenAtHome(lives: 2);
         Assert.False(More.refillPack.Object.IsLive);

@@ -72,7 +72,7 @@ public sealed class WinTests
     [InlineData("at the last screw", 25)]
     [InlineData("after the ad", 125)]
     [InlineData("while the coins fly", 125)]
-    public void Whoever_closes_the_game_has_won_all_the_same(string moment, int coins)
+    public void A_player_who_closes_the_game_after_a_win_has_still_won(string moment, int coins)
     {
         using var game = RunningGame.Start(level: 2, coins: 0);
         BoardPlay.Win(game);
@@ -96,7 +96,7 @@ public sealed class WinTests
     [InlineData(5, 40, 2)]
     [InlineData(6, 0, 3)]
     [InlineData(9, 0, 3)]
-    public void A_streak_pays_its_highest_reward_also_to_a_player_who_taps_on_at_once(int streak, int coins, int claim)
+    public void A_streak_pays_its_highest_reward_even_to_a_player_who_continues_at_once(int streak, int coins, int claim)
     {
         using var game = RunningGame.Start(level: 2, coins: 0);
         Player.WinStreak = streak - 1;
@@ -122,7 +122,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void An_event_that_is_looked_at_while_the_win_still_comes_in_leaves_the_way_on()
+    public void An_event_opened_while_the_win_popup_is_still_appearing_does_not_block_the_way_on()
     {
         using var game = RunningGame.Start(level: 7);
         PiggyBankStatus.Instance.UnLockEvent();
@@ -164,7 +164,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void The_way_leads_home_after_a_listed_level_and_after_the_last()
+    public void The_player_goes_home_after_a_listed_level_and_after_the_last()
     {
         foreach (var (level, scene) in ((int, SceneName)[])[(2, SceneName.GameScene), (3, SceneName.MenuScene), (-1, SceneName.MenuScene)])
         {
@@ -186,20 +186,20 @@ public sealed class WinTests
         Player.SetLevel(level);
         Win(game);
         game.Run(2);
-        Assert.Equal(launches, ((DesktopReview)OutsideServices.Instance.Review).Launches);
+        Assert.Equal(launches, ((DesktopReview)ExternalServices.Instance.Review).Launches);
     }
 
     [Fact]
     public void A_review_that_cannot_be_had_launches_nothing()
     {
-        using var game = RunningGame.Launch(_ => OutsideServices.Instance.Review = new MissingStore());
+        using var game = RunningGame.Launch(_ => ExternalServices.Instance.Review = new MissingStore());
         WQReviewManager.Instance.RequestReview();
         game.Run(0.1f);
         Assert.Contains(game.Host.Lines, line => line.Text == "RequestReviewFlow failed with error: PlayStoreNotFound");
     }
 
     [Fact]
-    public void The_pointer_takes_the_nearest_factor_and_the_left_one_of_two_and_turns_at_both_ends()
+    public void The_pointer_picks_the_nearest_factor_prefers_the_left_of_two_and_turns_at_both_ends()
     {
         using var host = new HeadlessHost();
         var strip = host.Runtime.Scenes.Active.Add(new SceneObject("Strip"));
@@ -244,7 +244,7 @@ public sealed class WinTests
 
     sealed class SpoiltEvent() : EventStatus(LiveOpsID.Boat_Race)
     {
-        public override void BookWin(Result result) => throw new FormatException("books");
+        public override void ApplyWin(Result result) => throw new FormatException("books");
         public override void OnWinLevel(Result result) => throw new FormatException("hears");
         public override void CheckEventStart() => throw new FormatException("starts");
         public override bool ShouldGoBackMainMenu() => throw new FormatException("leads");

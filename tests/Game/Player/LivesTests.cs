@@ -21,7 +21,7 @@ public sealed class LivesTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Lost_lives_come_back_one_after_the_other()
+    public void Lost_lives_come_back_one_after_another()
     {
         lives.Number--;
         Assert.Equal((4, Minute(20)), (lives.Number, lives.RestoreEndTime));

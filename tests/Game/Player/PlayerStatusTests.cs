@@ -14,14 +14,14 @@ public sealed class PlayerStatusTests
     [InlineData(true, 24)]
     [InlineData(true, -24)]
     [InlineData(false, 0)]
-    public void The_player_finds_everything_as_it_is_whatever_the_device_says_of_the_time(bool isOnline, int hoursChanged)
+    public void The_player_finds_everything_up_to_date_whatever_time_the_device_shows(bool isOnline, int hoursChanged)
     {
         using var game = RunningGame.Launch(At(ten) + Hosts.SwitchOffUnlimitedLives);
         LearnTimeLate(game);
         Player.lifeInfo.Number -= 2;
         Player.EarnCoin("Test", 50, "reward");
         Player.PlayerName = "Ann";
-        BackendAccount.Keep("ann", "secret", Protocol.SignInType.QuickPlay);
+        BackendAccount.Store("ann", "secret", Protocol.SignInType.QuickPlay);
 
         game.Restart(arrange: At(ten.AddMinutes(25), isOnline, hoursChanged));
         LearnTimeLate(game);
@@ -66,7 +66,7 @@ public sealed class PlayerStatusTests
     [InlineData("0 1 0 1 0 0", false, false)]
     [InlineData("0 0 0 0 0 0", false, false, WQAnalytic.EventName.i_button)] // which is sent unless a rule blocks it
     [InlineData("0 1 1 0 0 1", false, true, WQAnalytic.EventName.i_button)]
-    public void Rules_say_which_events_are_not_sent_for_whom(
+    public void Rules_decide_which_events_are_not_sent_for_which_players(
         string rules, bool isBlocked, bool isBlockedForBuyers, WQAnalytic.EventName asked = WQAnalytic.EventName.offerAds)
     {
         using var host = new HeadlessHost();

@@ -18,7 +18,7 @@ public sealed class PrizeTests : IDisposable
     [InlineData(PrizeID._1HourLive, 7200, "lives 7200")]
     [InlineData(PrizeID.CustomUnlimitedLive, 60, "lives 60")]
     [InlineData(PrizeID.GoldenChest, 1, "")]
-    public void A_prize_gives_what_it_says(PrizeID prize, int number, string gain)
+    public void A_prize_gives_what_it_promises(PrizeID prize, int number, string gain)
     {
         var before = Owned();
         UserAssistant.ClaimPrize(new(prize, number), "Test");
@@ -40,7 +40,7 @@ public sealed class PrizeTests : IDisposable
     [InlineData("8:1 10:1 10:5400", "3:165")]
     [InlineData("12:7 14:1 26:0 17:2 0:5 4:2 0:7", "0:12 5:15 7:30 9:15 12:2 14:15")]
     [InlineData("-1:9 20:1 29:60", "")]
-    public void Prizes_are_added_up_by_what_they_are(string prizes, string slots)
+    public void Prizes_of_the_same_kind_are_added_up(string prizes, string slots)
     {
         var bundle = new Invt(Pairs(prizes).Select(prize => new PrizeData((PrizeID)prize.Key, prize.Value)));
         Assert.Equal(Pairs(slots),
@@ -56,7 +56,7 @@ public sealed class PrizeTests : IDisposable
     [Theory]
     [InlineData(20, 100, true)]
     [InlineData(21, 101, false)]
-    public void A_bundle_is_worth_its_slots_by_the_table(int coins, float worth, bool isWithin)
+    public void The_value_of_a_bundle_is_calculated_from_the_table(int coins, float worth, bool isWithin)
     {
         PrizeValueConfig.Instance.allPrizeValueConfig = new() { m = 100, v = [1, 0, 0, 0, 40] };
         var bundle = new Invt([new(PrizeID.Coin, coins), new(PrizeID.DrillBooster, 2), new(PrizeID.HammerBooster, 9)]);
@@ -64,7 +64,7 @@ public sealed class PrizeTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_is_paid_with_its_show_or_without_and_never_when_it_was_taken_back()
+    public void A_reward_is_paid_even_without_its_presentation_but_never_after_it_was_withdrawn()
     {
         UserAssistant.AddPenddingReward("Win Level", new(PrizeID.Coin, 40));
         UserAssistant.AddPenddingReward("Win Level", new(PrizeID.Coin, 10));

@@ -48,7 +48,7 @@ public sealed class RewardJournalTests
     }
 
     [Fact]
-    public void A_prize_that_the_disk_refuses_stays_credited_and_goes_whole_with_the_next_save()
+    public void A_prize_that_the_disk_refuses_stays_credited_and_is_written_completely_with_the_next_save()
     {
         using var folder = new TestFolder();
         using (new HeadlessHost(data: folder)) { }

@@ -11,7 +11,7 @@ public sealed class StatusTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_feature_hears_of_each_sign_in_once_also_of_an_earlier_one_and_after_it_began_anew()
+    public void A_feature_is_told_about_each_sign_in_once_even_about_an_earlier_one_and_after_a_reset()
     {
         SignInManager.Instance!.OnLoginSuccess.Invoke();
         Assert.Equal(1, Status.signIns);
@@ -44,7 +44,7 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void What_a_feature_knows_at_the_end_is_there_at_the_next_start()
+    public void Whatever_a_feature_knows_when_the_game_closes_is_there_at_the_next_start()
     {
         Status.points = 5;
         game.Restart();
@@ -52,7 +52,7 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void A_booster_that_a_record_does_not_know_is_given_once()
+    public void A_booster_missing_from_a_record_is_given_once()
     {
         string record = """{"boosterDatas":[{"id":5,"amount":0},{"id":6,"amount":4}]}""";
         game.Runtime.Records.Write(nameof(BoosterStatus), Encoding.UTF8.GetBytes(record));
@@ -61,7 +61,7 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void A_booster_is_there_from_its_level_on_and_costs_more_each_time()
+    public void A_booster_is_available_from_its_level_on_and_costs_more_each_time()
     {
         BoosterConfig.Instance.allBoosterConfigs.cl =
             [new() { id = ItemID.DrillBooster, ul = 10, bc = [new() { c = 100, ad = true }, new() { c = 300 }] }];

@@ -14,7 +14,7 @@ public sealed class UserTests : IDisposable
     }
 
     [Fact]
-    public void Items_and_the_statistics_of_the_newest_levels_are_kept()
+    public void Items_and_the_statistics_of_the_latest_levels_are_kept()
     {
         foreach (int level in new[] { 3, 40, 70 }) User.Instance.GetLevelStatistic(level).OnWin(5, 60, 1);
         int heard = 0;
@@ -30,7 +30,7 @@ public sealed class UserTests : IDisposable
     }
 
     [Fact]
-    public void The_last_levels_tell_how_the_player_is_doing()
+    public void The_last_levels_show_how_the_player_is_doing()
     {
         PlayerStatus.Instance.SetLevel(3);
         Play(1, losses: 2);

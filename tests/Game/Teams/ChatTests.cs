@@ -9,7 +9,7 @@ public sealed class ChatTests : ChatRoom
     string Said => string.Join('|', Lines.Where(line => line.msgType == MsgType.Text).Select(line => line.message));
 
     [Fact]
-    public void Lines_are_written_with_keys_or_buttons_and_show_once_on_both_sides()
+    public void Messages_are_sent_with_keys_or_buttons_and_show_once_on_both_sides()
     {
         bo.Do(new SubcribeChatReq(TeamChannel));
         game.Press(Key.Enter);
@@ -57,7 +57,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void A_channel_also_shows_what_was_said_while_the_player_read_another_or_was_away()
+    public void A_channel_also_shows_what_was_said_while_the_player_was_reading_another_or_was_away()
     {
         See("chat_tab_world");
         See("chat_tab_team");
@@ -82,7 +82,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void A_chat_that_stays_open_reads_what_was_said_while_the_line_was_lost()
+    public void An_open_chat_catches_up_on_what_was_said_while_the_connection_was_lost()
     {
         game.Tap("chat_tab_world");
         Settle();
@@ -126,7 +126,7 @@ public sealed class ChatTests : ChatRoom
     [InlineData(4 * 3600 - 60, "messageitem_text_hourago", "3")]
     [InlineData(53 * 3600, "messageitem_text_timeago", "2")]
     [InlineData(-5, "messageitem_text_secondsago", "-5")]
-    public void A_line_tells_its_age(int seconds, string key, string number)
+    public void A_message_shows_its_age(int seconds, string key, string number)
     {
         List.AddMessage(new() { time = MessageItem.GetCurrentTimeMilliseconds() - seconds * 1000L });
         var age = View(MsgType.Text).txtchange;
@@ -134,7 +134,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void The_leader_answers_requests_in_the_chat_and_learns_of_those_that_were_taken_back()
+    public void The_leader_answers_requests_in_the_chat_and_is_told_about_withdrawn_ones()
     {
         Applicant("Cem");
         var dora = Applicant("Dora");
@@ -178,12 +178,12 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void Lines_that_a_silent_server_never_took_stand_in_the_field_again_one_after_the_other()
+    public void Messages_that_a_silent_server_never_accepted_return_to_the_field_one_after_another()
     {
         game.AnswerByHand();
         Write("Anybody?");
         Write("Hello?");
-        game.Run(2 * RequestGate.Patience + 1);
+        game.Run(2 * RequestGate.TimeoutSeconds + 1);
         game.Backend.World.Switches.Release();
         foreach (string unsent in new[] { "Anybody?", "Hello?" })
         {
@@ -196,7 +196,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void An_unfinished_line_waits_in_its_channel_until_it_is_sent()
+    public void An_unfinished_message_waits_in_its_channel_until_it_is_sent()
     {
         foreach (var leave in (Action[])[() => game.Press(Key.Escape), () => game.Tap("chat_tab_world"), Reopen])
         {
@@ -215,7 +215,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void A_line_shows_in_the_channel_for_which_it_was_written_though_its_reply_comes_late()
+    public void A_message_shows_in_the_channel_it_was_written_for_even_if_its_reply_is_late()
     {
         game.Tap("chat_tab_world");
         game.Tap("chat_tab_team");
@@ -233,7 +233,7 @@ public sealed class ChatTests : ChatRoom
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_member_who_was_removed_hears_of_it_when_they_write_to_the_team_or_ask_it_for_lives(bool writes)
+    public void A_removed_member_is_told_when_they_write_to_the_team_or_ask_it_for_lives(bool writes)
     {
         Team.ChangeLeader(bo.Id, null);
         Settle();

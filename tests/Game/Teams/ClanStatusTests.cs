@@ -23,7 +23,7 @@ public sealed class ClanStatusTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_team_outlasts_a_restart_a_failed_read_and_the_read_of_another()
+    public void The_team_survives_a_restart_a_failed_read_and_reading_another_team()
     {
         game.JoinTeam();
         Assert.Equal([MemberJoin], changes);
@@ -58,7 +58,7 @@ public sealed class ClanStatusTests : IDisposable
     }
 
     [Fact]
-    public void A_closed_team_lets_the_player_wait_and_its_yes_arrives_by_itself()
+    public void A_closed_team_makes_the_player_wait_and_its_approval_arrives_by_itself()
     {
         game.JoinTeam(TeamPlay.ClosedTeam);
         Assert.Equal((ClanStatusType.WaitingAccept, ClanStatusType.NoClan), (Clan.CheckClan(TeamPlay.ClosedTeam), Clan.CheckClan(0)));
@@ -68,7 +68,7 @@ public sealed class ClanStatusTests : IDisposable
     }
 
     [Fact]
-    public void Each_step_of_a_leader_tells_its_result_and_its_changes()
+    public void Every_action_of_a_leader_reports_its_result_and_its_changes()
     {
         game.FoundTeam(waitsForOthers: false);
         Mate bo = new(game, "Bo"), cy = new(game, "Cy");

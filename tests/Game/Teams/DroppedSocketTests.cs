@@ -27,7 +27,7 @@ public sealed partial class DroppedSocketTests : IDisposable
 
     /// <summary>The first two tries change nothing, so the player makes the next one on the same screen.</summary>
     [Theory, MemberData(nameof(Deeds))]
-    public void A_deed_counts_where_it_arrives_and_is_paid_where_its_reply_does(string name, Drop last)
+    public void A_request_takes_effect_if_it_arrives_and_is_paid_for_if_its_reply_arrives(string name, Drop last)
     {
         var deed = Prepare(name);
         foreach (var drop in new[] { Drop.BeforeSending, Drop.OnItsWay, last })
@@ -48,7 +48,7 @@ public sealed partial class DroppedSocketTests : IDisposable
     [InlineData("chat")]
     [InlineData("lives")]
     [InlineData("ranking")]
-    public void No_list_loads_for_ever_and_the_next_look_fills_it(string name)
+    public void No_list_loads_for_ever_and_opening_it_again_fills_it(string name)
     {
         game.FoundTeam(isPublic: false);
         PlayerStatus.Instance.lifeInfo.AddReceivedLive(new() { name = "Bo" });

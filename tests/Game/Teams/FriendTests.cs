@@ -14,7 +14,7 @@ public sealed class FriendTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Unread_messages_come_first_then_those_online_and_reading_a_talk_moves_it_down()
+    public void Friends_with_unread_messages_come_first_then_those_online_and_reading_a_chat_moves_it_down()
     {
         ChatStatus.Instance.AddPrivateMessage("A", new() { message = "one", source = MessageSource.FromOther });
         ChatStatus.Instance.AddPrivateMessage("B", new() { message = "two", source = MessageSource.FromUser, seen = true });
@@ -31,7 +31,7 @@ public sealed class FriendTests : IDisposable
         game.Run(0.5f);
         game.Tap(page.friendListManager.Items[0]!.Get<TouchArea>()!);
         game.Run(0.5f);
-        var talk = page.chatContent.Get<PrivateTalk>()!.Lines.msgItems;
+        var talk = page.chatContent.Get<PrivateChat>()!.Lines.msgItems;
         Assert.Equal(["new", "old"], talk.Select(view => view.messageTxt.Text).Order());
         Assert.Equal((false, "A"), (page.messagesPopup.Active, Friends.FriendList[0].name));
     }

@@ -8,7 +8,7 @@ namespace Velkora.Game.Tests.Teams;
 public sealed class HelpTests : ChatRoom
 {
     [Fact]
-    public void A_life_for_a_real_ask_reaches_the_backend_and_pays_once_though_its_asker_had_a_simulated_one()
+    public void A_life_given_to_a_real_player_reaches_the_backend_and_pays_once_even_after_a_simulated_request()
     {
         Reopen();
         Assert.Equal(bo.Id, Team.AskBotData!.playerId);
@@ -35,7 +35,7 @@ public sealed class HelpTests : ChatRoom
     [Theory]
     [InlineData(5, "limit")]
     [InlineData(0, "invalid")]
-    public void An_ask_that_others_have_filled_or_whose_asker_has_left_goes_with_the_first_try(int givers, string toast)
+    public void A_request_that_others_have_filled_or_whose_player_has_left_disappears_at_the_first_try(int givers, string toast)
     {
         bo.Do(new AskLiveReq());
         var mates = Enumerable.Range(0, givers).Select(number => Applicant($"Mate{number}")).ToArray();
@@ -54,7 +54,7 @@ public sealed class HelpTests : ChatRoom
     }
 
     [Fact]
-    public void A_simulated_ask_needs_the_network_but_no_request_and_goes_when_it_is_full()
+    public void A_simulated_request_for_lives_needs_the_network_but_sends_nothing_and_disappears_when_full()
     {
         Reopen();
         Team.AskBotData!.lives = 4;
@@ -76,7 +76,7 @@ public sealed class HelpTests : ChatRoom
     [Theory]
     [InlineData(10, 4)]
     [InlineData(130, 1)]
-    public void A_simulated_ask_outlasts_a_restart_and_ends_at_five_lives_or_after_four_hours(int minutes, int fills)
+    public void A_simulated_request_for_lives_survives_a_restart_and_ends_at_five_lives_or_after_four_hours(int minutes, int fills)
     {
         Reopen();
         game.Restart();
@@ -93,7 +93,7 @@ public sealed class HelpTests : ChatRoom
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void Among_new_mates_a_simulated_ask_makes_way_unless_the_player_was_paid_for_it(bool isHelped, bool makesWay)
+    public void A_simulated_request_for_lives_gives_way_to_new_teammates_unless_the_player_was_paid_for_it(bool isHelped, bool makesWay)
     {
         Reopen();
         if (isHelped) game.Tap("chat_button_help");
@@ -110,7 +110,7 @@ public sealed class HelpTests : ChatRoom
     }
 
     [Fact]
-    public void An_ask_gets_one_simulated_life_from_each_mate_and_stays_open_for_four_hours()
+    public void A_request_gets_one_simulated_life_from_each_teammate_and_stays_open_for_four_hours()
     {
         game.Tap("chat_button_ask");
         Settle();
@@ -144,7 +144,7 @@ public sealed class HelpTests : ChatRoom
     [Theory]
     [InlineData(10, 1)]
     [InlineData(11, 0)]
-    public void Who_hoards_lives_cannot_ask(int waiting, int asks)
+    public void A_player_who_hoards_lives_cannot_ask_for_more(int waiting, int asks)
     {
         for (int i = 0; i < waiting; i++) Lives.AddReceivedLive(new());
         chat.OnHelpMeClick();
@@ -154,7 +154,7 @@ public sealed class HelpTests : ChatRoom
     }
 
     [Fact]
-    public void A_given_life_is_fetched_once_and_each_row_takes_its_own()
+    public void A_life_that_was_given_is_claimed_once_and_each_row_claims_its_own()
     {
         Team.NextHelpTime = DateTime.MaxValue;
         game.Tap("chat_button_ask");

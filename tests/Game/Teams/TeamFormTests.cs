@@ -11,7 +11,7 @@ public sealed class TeamFormTests : AtTeamPage
     public TeamFormTests() => Tap("team_tab_create");
 
     [Fact]
-    public void The_first_thing_that_is_wrong_is_told_and_nothing_is_sent()
+    public void The_first_mistake_is_reported_and_nothing_is_sent()
     {
         (int Coins, string Name, string Slogan, int Level, string Toast)[] cases =
         [
@@ -35,7 +35,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void A_team_is_paid_once_and_only_after_the_yes()
+    public void A_new_team_is_paid_for_once_and_only_after_it_was_confirmed()
     {
         Fill("abc", "Hi", 50);
         game.Backend.World.Switches.NextState = ResponeState.UNSUCCESS;
@@ -56,7 +56,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void Editing_needs_a_change_and_forgets_what_was_not_sent()
+    public void Editing_needs_a_change_and_discards_whatever_was_not_sent()
     {
         game.FoundTeam(waitsForOthers: false);
         Tap("team_button_edit");
@@ -77,7 +77,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void The_level_steps_while_a_button_is_held_and_what_is_no_number_becomes_one()
+    public void The_level_changes_while_a_button_is_held_and_anything_but_a_number_becomes_one()
     {
         var level = Form.requiredLevel;
         Tap(level.btnPrev);
@@ -96,7 +96,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void Tab_leads_round_through_the_fields_and_what_is_typed_there_replaces_the_old()
+    public void Tab_cycles_through_the_fields_and_typing_replaces_the_old_text()
     {
         Fill("", "Old", 7);
         Tap(Form.clanNameInput);

@@ -49,7 +49,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void The_count_on_the_tab_is_that_of_the_asks_in_the_chat_that_the_player_can_help()
+    public void The_number_on_the_tab_counts_the_requests_in_the_chat_that_the_player_can_help_with()
     {
         game.JoinTeam();
         Settle();
@@ -108,7 +108,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void Who_was_let_in_from_the_chat_stands_on_the_page_below_when_it_closes()
+    public void A_player_accepted_in_the_chat_is_on_the_page_below_when_the_chat_closes()
     {
         game.FoundTeam(isPublic: false, waitsForOthers: false);
         new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
@@ -132,7 +132,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void A_double_click_gives_asks_for_or_takes_one_life_and_is_not_told_off()
+    public void A_double_click_gives_asks_for_or_takes_one_life_without_an_error_message()
     {
         game.JoinTeam();
         Settle();
@@ -163,7 +163,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void Who_has_joined_unseen_keeps_the_team_from_being_deleted_and_then_shows()
+    public void A_member_who_joined_unnoticed_keeps_the_team_from_being_deleted_and_then_appears()
     {
         game.FoundTeam(waitsForOthers: false);
         new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
@@ -173,7 +173,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void Members_who_have_left_unseen_go_from_the_page_when_their_leader_turns_to_them()
+    public void Members_who_left_unnoticed_disappear_from_the_page_when_the_leader_selects_them()
     {
         game.FoundTeam(waitsForOthers: false);
         Mate bo = new(game, "Bo"), cy = new(game, "Cy");
@@ -191,7 +191,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void Who_was_made_leader_unseen_can_not_leave_and_then_sees_what_a_leader_can_do()
+    public void A_player_who_became_leader_unnoticed_cannot_leave_and_then_sees_the_leader_s_options()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
@@ -203,7 +203,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void Without_a_line_the_team_stands_as_it_was_known_and_can_not_be_deleted()
+    public void Without_a_connection_the_team_is_shown_as_last_known_and_cannot_be_deleted()
     {
         game.FoundTeam(waitsForOthers: false);
         Tap("team_tab_join");
@@ -216,7 +216,7 @@ public sealed class TeamPageTests : AtTeamPage
     }
 
     [Fact]
-    public void The_chat_opens_as_a_popup_with_tabs_of_its_own_and_a_team_found_then_leaves_it_open()
+    public void The_chat_opens_as_a_popup_with_its_own_tabs_and_stays_open_when_the_player_turns_out_to_have_a_team()
     {
         RequestGate.Send(null, new CreateClanReq("Unheard", 0, "Hi", isPublic: true, 1));
         Tap("team_tab_chat");

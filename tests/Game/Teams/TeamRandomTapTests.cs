@@ -12,7 +12,7 @@ public sealed class TeamRandomTapTests
     [Fact]
     public void Nothing_fails_nothing_loads_for_ever_and_the_tabs_fit_the_membership()
     {
-        int visits = Share.Of("VELKORA_RANDOM_VISITS", usually: 3);
+        int visits = RunCount.Of("VELKORA_RANDOM_VISITS", defaultCount: 3);
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = 3 }, seed =>
         {
             List<string> done = [];
@@ -37,7 +37,7 @@ public sealed class TeamRandomTapTests
         }
         game.Backend.Start();
         game.Backend.World.Switches.Release();
-        game.Run(RequestGate.Patience + 1);
+        game.Run(RequestGate.TimeoutSeconds + 1);
 
         var lists = page.Object.AllBelow<WQItemManagerBase>().Concat(PopupManager.Instance!.Object.AllBelow<WQItemManagerBase>());
         Assert.DoesNotContain(lists, list => list.loadingIcon is { Active: true });

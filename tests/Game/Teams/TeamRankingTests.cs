@@ -44,7 +44,7 @@ public sealed class TeamRankingTests : IDisposable
     }
 
     [Fact]
-    public void Who_can_join_no_team_yet_reads_there_from_which_level_on()
+    public void A_player_who_cannot_join_a_team_yet_sees_from_which_level_they_can()
     {
         PlayerStatus.Instance.SetLevel(42);
         TeamMemberPopup.ShowPopup(TeamPlay.OpenTeam);
@@ -52,7 +52,7 @@ public sealed class TeamRankingTests : IDisposable
     }
 
     [Fact]
-    public void The_list_is_kept_until_the_own_team_changes()
+    public void The_list_is_kept_until_the_player_s_own_team_changes()
     {
         var list = OpenTeams();
         OpenTeams();

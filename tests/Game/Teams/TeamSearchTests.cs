@@ -15,7 +15,7 @@ public sealed class TeamSearchTests : AtTeamPage
     public TeamSearchTests() => Tap("team_button_find");
 
     [Fact]
-    public void A_row_asks_takes_that_back_joins_and_changes_the_team()
+    public void A_row_can_request_withdraw_join_and_change_teams()
     {
         Assert.InRange(Shown<ClanSearchManager>().Datas.Count, 10, 20);
         Tap(Find("tinker").btnJoin);
@@ -81,7 +81,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void Who_looks_elsewhere_meanwhile_is_not_asked_to_leave_the_team(bool leavesPage)
+    public void A_player_who_has_left_the_page_is_not_asked_to_leave_their_team(bool leavesPage)
     {
         game.JoinTeam();
         Tap("team_tab_join");
@@ -97,7 +97,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void A_button_asks_also_while_most_of_it_is_scrolled_out_of_sight()
+    public void A_button_works_even_while_most_of_it_is_scrolled_out_of_sight()
     {
         game.JoinTeam();
         Tap("team_tab_join");
@@ -112,7 +112,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void The_search_beside_the_chat_begins_anew_each_time_and_never_loads_for_ever()
+    public void The_search_beside_the_chat_starts_over_each_time_and_never_loads_for_ever()
     {
         Tap("team_tab_chat", "team_tab_join");
         var search = TeamPopup.Existing!.clanSearch;
@@ -126,13 +126,13 @@ public sealed class TeamSearchTests : AtTeamPage
         game.AnswerByHand();
         Search(search, "nuts");
         Assert.True(list.loadingIcon.Active);
-        game.Until(() => !list.loadingIcon.Active, RequestGate.Patience);
+        game.Until(() => !list.loadingIcon.Active, RequestGate.TimeoutSeconds);
     }
 
     [Theory]
     [InlineData("wing")]
     [InlineData("")]
-    public void Who_leaves_a_team_for_another_finds_that_in_the_same_place(string searched)
+    public void A_player_who_changes_teams_finds_the_new_one_in_the_same_place(string searched)
     {
         game.JoinTeam();
         Tap("team_tab_chat", "team_tab_join");
@@ -194,7 +194,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void A_double_click_asks_to_join_or_takes_that_back_but_not_both()
+    public void A_double_click_asks_to_join_or_withdraws_the_request_but_not_both()
     {
         var row = Find("tinker");
         View(TeamPlay.ClosedTeam);
@@ -227,7 +227,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void What_a_leader_has_done_since_the_last_look_counts()
+    public void Everything_a_leader_has_done_since_the_last_look_counts()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
@@ -251,7 +251,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void A_refused_request_stands_as_sent_no_longer_than_to_the_next_look()
+    public void A_refused_request_is_shown_as_sent_only_until_the_next_look()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: false, 1));
@@ -277,7 +277,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void Who_was_removed_unseen_is_free_for_another_team_after_the_question()
+    public void A_player_who_was_removed_unnoticed_can_join_another_team_after_the_question()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
@@ -292,7 +292,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void The_list_of_sent_requests_takes_one_back_on_the_backend()
+    public void The_list_of_sent_requests_can_withdraw_one_from_the_backend()
     {
         game.JoinTeam(TeamPlay.ClosedTeam);
         Clan.LoadClanRequest();

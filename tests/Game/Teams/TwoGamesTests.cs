@@ -25,7 +25,7 @@ public sealed class TwoGamesTests : IDisposable
     }
 
     [Fact]
-    public void One_founds_the_other_joins_and_they_talk_and_give_a_life_that_is_claimed_once()
+    public void One_player_founds_a_team_the_other_joins_and_they_chat_and_share_a_life_that_is_claimed_once()
     {
         Turn(ann).FoundTeam(isPublic: false, waitsForOthers: false);
         int team = ClanStatus.Instance.Id;

@@ -86,7 +86,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Music_changes_over_to_another_track_and_goes_on_for_ever()
+    public void Music_crossfades_to_another_track_and_plays_for_ever()
     {
         Assert.Equal(1, audio.PlayMusic("GameMusic"));
         Assert.Equal(0, audio.PlayMusic("GameMusic"));
@@ -121,7 +121,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void A_pause_silences_all_and_gives_back_what_was_set_last()
+    public void A_pause_silences_everything_and_then_restores_the_latest_settings()
     {
         audio.Pause();
         audio.Pause();
@@ -137,7 +137,7 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void What_the_settings_switch_off_nobody_switches_on()
+    public void Nothing_can_play_what_the_settings_have_switched_off()
     {
         SettingOptions.Instance.MusicOn = SettingOptions.Instance.SoundOn = false;
         Assert.Equal((0, 0), (audio.musicVolume, audio.soundVolume));

@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class ButtonTests : IDisposable
 {
-    readonly RunningGame game = RunningGame.Launch(_ => OutsideServices.Instance.Haptics = new RecordingHaptics());
+    readonly RunningGame game = RunningGame.Launch(_ => ExternalServices.Instance.Haptics = new RecordingHaptics());
     readonly List<string> calls = [];
     readonly RectTransform screen;
 
@@ -27,7 +27,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void Escape_closes_while_the_mouse_rests_on_what_it_clicked()
+    public void Escape_presses_its_button_while_the_mouse_still_rests_on_another()
     {
         var (a, close) = (Add("a", 200), Add("close", 800));
         close.Shortcut = Key.Escape;
@@ -37,7 +37,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_button_gives_way_under_the_finger_and_is_then_as_before()
+    public void A_button_sinks_under_the_finger_and_then_springs_back()
     {
         var button = Add("a", 200);
         var scaler = button.Get<ButtonScaler>()!;
@@ -55,7 +55,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_button_whose_click_fills_its_list_anew_stands_there_as_before()
+    public void A_button_whose_click_refills_its_list_looks_as_before()
     {
         var pool = new ObjectPool(() => ((RectTransform)new SceneObject("Row", transform: new RectTransform()).Transform)
             .AddButton(ButtonLook.Green, place: Place.Middle(300, 140)).Transform.Parent!.Object);
@@ -75,7 +75,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_blocks_the_screen_ends_his_own_blocking_alone()
+    public void Each_blocker_of_the_screen_can_only_end_its_own_blocking()
     {
         var button = Add("a", 200);
         var blocker = ClickPreventer.Instance!;
@@ -104,7 +104,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_beside_a_panel_is_told_and_one_on_it_is_not()
+    public void A_tap_beside_a_panel_is_reported_and_one_on_it_is_not()
     {
         var (inside, outside) = (Add("inside", 200), Add("outside", 800));
         var detector = screen.Add(Place.Fill()).Object.Add<ClickOutsideDetector>();
@@ -118,12 +118,12 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_click_is_felt_and_counted_before_anybody_acts_on_it()
+    public void A_click_vibrates_and_is_counted_before_anybody_acts_on_it()
     {
         var (play, other) = (Add("play", 200), Add("other", 800));
         (play.popupID, play.btnID) = (PopupID.StartLevelPopup, ButtonID.Play);
-        var haptics = (RecordingHaptics)OutsideServices.Instance.Haptics;
-        var analytics = (RecordingAnalytics)OutsideServices.Instance.Analytics;
+        var haptics = (RecordingHaptics)ExternalServices.Instance.Haptics;
+        var analytics = (RecordingAnalytics)ExternalServices.Instance.Analytics;
         play.Clicked.Add(() => calls.Add($"{haptics.Ticks.Count} {analytics.Events.Count(sent => sent.Name == "i_button")}"));
         game.Tap(play);
         game.Run(0.1f);

@@ -14,7 +14,7 @@ public sealed class CoinInfoTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void It_follows_the_players_coins_except_while_some_are_on_their_way()
+    public void The_counter_follows_the_player_s_coins_except_while_some_are_on_their_way()
     {
         int before = PlayerStatus.Instance.Coin;
         PlayerStatus.Instance.EarnCoin("", 1200, "");
@@ -31,7 +31,7 @@ public sealed class CoinInfoTests : IDisposable
     }
 
     [Fact]
-    public void Each_landing_bounces_it_but_quick_ones_share_a_flash()
+    public void Every_landing_coin_bounces_the_counter_but_quick_ones_share_a_flash()
     {
         for (int i = 0; i < 3; i++)
         {

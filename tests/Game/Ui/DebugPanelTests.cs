@@ -11,7 +11,7 @@ public sealed class DebugPanelTests : IDisposable
     DebugPanel Panel => game.Runtime.Scenes.Find<DebugPanel>()!;
 
     [Fact]
-    public void It_works_over_a_blocker_while_time_stands_still()
+    public void The_panel_works_above_a_blocker_while_time_stands_still()
     {
         game.Press(Key.Escape);
         game.Run(1);

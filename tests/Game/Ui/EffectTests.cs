@@ -19,7 +19,7 @@ public sealed class EffectTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void What_bounces_twice_comes_to_rest_as_large_as_before_with_stars_for_one()
+    public void An_object_that_bounces_twice_returns_to_its_size_with_stars_for_only_one_bounce()
     {
         thing.Transform.LocalScale = new(2);
         Effects.PlayClickEffect(thing, withParticle: true);
@@ -56,7 +56,7 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
-    public void Things_fade_out_and_in_with_all_they_have_for_it()
+    public void Objects_fade_out_and_in_with_everything_that_can_fade()
     {
         int ended = 0;
         var plain = panel.Add(Place.Fill());

@@ -29,7 +29,7 @@ public sealed class FrameTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void An_answer_reaches_who_asked_and_closes_the_popup(bool yes)
+    public void An_answer_reaches_the_caller_and_closes_the_popup(bool yes)
     {
         bool? answer = null;
         var popup = QuestionPopup.Build();
@@ -57,7 +57,7 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void A_switch_says_what_the_player_made_of_it()
+    public void A_switch_reports_how_the_player_has_set_it()
     {
         var root = game.Host.AddScreen();
         var made = root.AddSwitch(isOn: true);
@@ -72,7 +72,7 @@ public sealed class FrameTests : IDisposable
     }
 
     [Fact]
-    public void Looks_change_together_with_what_goes_with_them()
+    public void A_change_of_state_also_changes_everything_that_belongs_to_it()
     {
         var (normal, disabled) = (Art.Find("star"), Art.Find("star-empty"));
         var toggle = new ItemSpriteToogle

@@ -7,12 +7,12 @@ public sealed class HapticTests : IDisposable
     readonly HeadlessHost host = new();
     readonly RecordingHaptics device = new();
 
-    public HapticTests() => OutsideServices.Instance.Haptics = device;
+    public HapticTests() => ExternalServices.Instance.Haptics = device;
 
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void Ticks_keep_their_distance_and_can_be_switched_off()
+    public void Vibrations_keep_a_minimum_interval_and_can_be_switched_off()
     {
         VibrateManager.HapticSoft();
         host.Step(0.03f);
@@ -34,7 +34,7 @@ public sealed class HapticTests : IDisposable
     [InlineData(false, false, false, 0.1f, "vibrate 12")]
     [InlineData(false, false, false, 1.5f, "vibrate 25")]
     [InlineData(false, false, false, -0.3f, "vibrate 10")]
-    public void The_systems_own_ticks_come_first(bool hasFeedback, bool hasEffects, bool prefersEffects, float intensity, string expected)
+    public void The_system_s_vibrations_come_first(bool hasFeedback, bool hasEffects, bool prefersEffects, float intensity, string expected)
     {
         (device.HasFeedback, device.HasEffects) = (hasFeedback, hasEffects);
         VibrateManager.Settings.PreferAndroidPredefinedEffect = prefersEffects;
@@ -48,7 +48,7 @@ public sealed class HapticTests : IDisposable
     [InlineData(0.12f, 0.05f, 0, 3, 0.1)]
     [InlineData(0.5f, 0.2f, 1, 3, 1.4)]
     [InlineData(0, 0.2f, 1, 0, 0)]
-    public void A_row_of_ticks_fills_its_time(float duration, float interval, float delay, int count, double last)
+    public void A_series_of_vibrations_fills_its_duration(float duration, float interval, float delay, int count, double last)
     {
         host.Runtime.Routines.Start(VibrateManager.HapticSoftForDuration(duration, interval, delay));
         host.Run(3);

@@ -26,7 +26,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void A_chain_stops_at_the_step_that_stays_short_and_marks_are_told_in_their_order()
+    public void A_chain_of_bars_stops_at_the_first_unfinished_one_and_reports_its_marks_in_order()
     {
         var bar = screen.AddProgress(new ProgressControl());
         List<ProgressSequence> steps = [new() { value = 5, maxValue = 5 }, new() { value = 3, maxValue = 5 }];
@@ -40,7 +40,7 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
-    public void Tabs_show_one_content_and_know_a_second_tap()
+    public void Tabs_show_one_page_and_recognise_a_second_tap()
     {
         var strip = screen.AddTabs(Place.Top(108), "", "");
         strip.tabContents = [new("First"), new("Second")];
@@ -78,7 +78,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData(-150, -100, 1, false)]
     [InlineData(-100, -150, 0, true)]
-    public void A_pager_in_a_list_takes_sideways_drags_and_leaves_it_the_others(float x, float y, int page, bool scrolls)
+    public void A_pager_in_a_list_takes_sideways_drags_and_leaves_the_others_to_the_list(float x, float y, int page, bool scrolls)
     {
         var list = screen.Add(Place.Fill(), new ScrollView());
         list.Content = list.Rect.Add(Place.Top(5000));

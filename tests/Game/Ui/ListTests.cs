@@ -9,7 +9,7 @@ public sealed class ListTests : IDisposable
     public ListTests()
     {
         screen = game.Host.AddScreen();
-        list = screen.AddRanking(new RankItemManager { itemTemplate = RankItem.Build }, Place.Fill(40, 300, 40, 300), jumps: true);
+        list = screen.AddRanking(new RankItemManager { itemTemplate = RankItem.Build }, Place.Fill(40, 300, 40, 300), hasJumpButtons: true);
         game.Step();
     }
 
@@ -18,7 +18,7 @@ public sealed class ListTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_own_row_is_pinned_only_while_it_lies_below_the_window()
+    public void The_player_s_own_row_is_only_pinned_while_it_lies_below_the_window()
     {
         list.SetData(Entries(100, own: 40));
         Assert.True(IsPinned);
@@ -82,7 +82,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void A_row_that_was_pointed_at_when_it_left_shows_its_next_entry_plain()
+    public void A_highlighted_row_that_is_reused_shows_its_next_entry_without_the_highlight()
     {
         var plain = screen.AddList(new WQItemManagerBase { itemTemplate = () => new RankRow().Finish(new WQItemBase()) }, Place.Fill());
         plain.SetData([new()]);
@@ -99,7 +99,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void A_delayed_fill_waits_after_each_row_that_shows_and_lets_no_second_one_in()
+    public void A_delayed_fill_waits_after_each_visible_row_and_allows_no_second_fill()
     {
         var plain = screen.AddColumn().Object.Add(new WQItemManagerBase { itemTemplate = RankItem.Build });
         var entries = Entries(3, own: 0);
@@ -118,7 +118,7 @@ public sealed class ListTests : IDisposable
     [InlineData(2, false, ChestType.None, 1, 1, ChestType.Silver)]
     [InlineData(3, true, ChestType.Legend, 2, 4, ChestType.Legend)]
     [InlineData(57, false, ChestType.None, null, 3, ChestType.Brown)]
-    public void A_rank_gives_medal_ground_and_chest(int rank, bool isOwn, ChestType given, int? medal, int ground, ChestType chest)
+    public void A_rank_determines_medal_background_and_chest(int rank, bool isOwn, ChestType given, int? medal, int ground, ChestType chest)
     {
         var row = RankItem.Build();
         row.SetData(new RankItemData { rank = rank, isFocus = isOwn, chestType = given, hasPrize = true, prizeData = [new(), new()] });
@@ -127,7 +127,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void The_own_chest_pays_once_and_then_only_tells_what_was_in_it()
+    public void The_player_s_own_chest_pays_once_and_then_only_shows_what_was_in_it()
     {
         var (coins, claims) = (PlayerStatus.Instance.Coin, 0);
         list.RegisterClaimEvent(() => claims++);
@@ -165,7 +165,7 @@ public sealed class ListTests : IDisposable
     [InlineData(950, 1, 1)]
     [InlineData(700, 2, 0.75f)]
     [InlineData(100, 0.3f, 1)]
-    public void Focus_brings_a_point_as_near_to_the_middle_as_it_can(float y, float scale, float position)
+    public void Focus_scrolls_a_point_as_close_to_the_middle_as_possible(float y, float scale, float position)
     {
         var view = screen.Add(Place.Middle(400, 400), new ScrollView());
         view.Content = view.Rect.Add(Place.Top(1000));
@@ -174,7 +174,7 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
-    public void An_item_glides_into_the_middle_and_by_the_routine_also_during_a_pause()
+    public void An_item_glides_to_the_middle_and_with_the_routine_even_during_a_pause()
     {
         var view = screen.Add(Place.Middle(400, 400), new ScrollView());
         view.Content = view.Rect.Add(Place.Top(2000));

@@ -3,7 +3,7 @@ namespace Velkora.Game.Tests.Ui;
 public sealed class NumberTextTests
 {
     [Fact]
-    public void Thousands_are_parted_as_the_readers_of_the_game_expect_it()
+    public void Thousands_are_separated_as_readers_of_the_language_expect()
     {
         using var game = RunningGame.Launch();
         var screen = game.Host.AddScreen();

@@ -49,7 +49,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_hears_once_when_a_popup_has_come_and_gone()
+    public void Every_listener_is_notified_once_when_a_popup_has_opened_and_closed()
     {
         var popup = Make(First);
         popup.Show(true, () => calls.Add("came"), () => calls.Add("went"));
@@ -122,7 +122,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void When_all_close_only_the_newest_is_seen_leaving()
+    public void When_all_popups_close_only_the_newest_is_seen_leaving()
     {
         BasePopup a = Open(First), b = Open(Second), top = Open(PopupID.InfoPopup), c = Open(Third);
         Manager.AddTopPopup(top);
@@ -132,7 +132,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void What_is_unknown_or_only_parked_leaves_the_screen_free()
+    public void Unknown_and_hidden_popups_leave_the_screen_free()
     {
         var popup = Open(First);
         game.Run(0.5f);
@@ -140,7 +140,7 @@ public sealed class PopupTests : IDisposable
         Assert.Null(PopupManager.CreateNewInstance<BasePopup>(PopupID.None));
         Assert.NotNull(PopupManager.CreateNewInstance<BasePopup>(First, hideInstance: true));
         game.Step();
-        Assert.False(game.Runtime.Pointers.IsInterface(new(270, 480)));
+        Assert.False(game.Runtime.Pointers.BelongsToUi(new(270, 480)));
     }
 
     [Fact]
@@ -154,7 +154,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_for_a_free_screen_gets_it_until_another_popup_comes()
+    public void A_caller_waiting_for_a_free_screen_gets_it_until_another_popup_opens()
     {
         var popup = Open(First);
         Manager.WaitShowPopup(PopupID.HardWarningPopup, Next);
@@ -217,7 +217,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void An_information_tells_apart_who_goes_on_and_who_closes_it()
+    public void An_info_popup_distinguishes_between_continuing_and_closing()
     {
         var popup = InfoPopup.Instance!;
         Show("first");
@@ -264,7 +264,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void What_covers_the_window_does_so_once_and_stays_when_the_banner_goes()
+    public void A_popup_that_covers_the_window_does_so_once_and_stays_when_the_banner_disappears()
     {
         Manager.parent.OffsetMin = new(0, 200);
         var ground = ((RectTransform)Open(First).Transform).Add(Place.Middle(), new TouchArea());
@@ -275,7 +275,7 @@ public sealed class PopupTests : IDisposable
 
         Manager.ResizePopupSafeArea(isShowingBanner: false);
         game.Step();
-        foreach (var cover in (Element[])[ground, Manager.transparent.Get<Veil>()!]) Assert.Equal(480, cover.WindowCenter.Y, 0.5f);
+        foreach (var cover in (Element[])[ground, Manager.transparent.Get<DimOverlay>()!]) Assert.Equal(480, cover.WindowCenter.Y, 0.5f);
     }
 
     BasePopup Open(PopupID id)

@@ -16,7 +16,7 @@ public sealed class PresentationTests : IDisposable
     {
         screen = game.Host.AddScreen();
         bool isTimeKnown = false; // the start pays what waits in the journal then
-        AsynDateTime.WhenKnown(_ => isTimeKnown = true);
+        AsynDateTime.RunWhenTimeIsKnown(_ => isTimeKnown = true);
         game.Until(() => isTimeKnown);
         game.Step();
     }
@@ -73,7 +73,7 @@ public sealed class PresentationTests : IDisposable
     }
 
     [Fact]
-    public void Without_prizes_nothing_is_blocked_and_nobody_is_told()
+    public void Without_prizes_nothing_is_blocked_and_nobody_is_notified()
     {
         Take().SpawnPrizes([], Pay);
         Take().SpawnPrizeOneTime([], Pay);
@@ -103,7 +103,7 @@ public sealed class PresentationTests : IDisposable
     }
 
     [Fact]
-    public void Prizes_that_wait_for_a_tap_are_not_called_claimed()
+    public void Prizes_that_wait_for_a_tap_are_not_labelled_as_claimed()
     {
         var spawner = Take();
         spawner.SpawnPrizes(three);
@@ -164,7 +164,7 @@ public sealed class PresentationTests : IDisposable
     [InlineData(PrizeID._1HourLive, 5400, "1.5h", "1h", true)]
     [InlineData(PrizeID._30MinuteCoinDouble, 0, "30m", "30m", false)]
     [InlineData(PrizeID.WoodenChest, 4, "x1", "x4", false)]
-    public void A_prize_says_its_amount(PrizeID id, int amount, string shown, string inRow, bool isInfinite)
+    public void A_prize_shows_its_amount(PrizeID id, int amount, string shown, string inRow, bool isInfinite)
     {
         var entry = new PrizeItemData { prizeID = id, prizeNum = amount };
         var prize = screen.AddPrize(100);

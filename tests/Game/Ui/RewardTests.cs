@@ -42,7 +42,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_told_of_the_end_can_start_the_next_one()
+    public void The_callback_at_the_end_can_start_the_next_reward()
     {
         void Next()
         {
@@ -82,7 +82,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void Coins_land_also_when_their_counter_is_gone()
+    public void Coins_land_even_when_their_counter_is_gone()
     {
         Take().SpawnCoin(10, counter, onAnimationFinishCallback: () => calls.Add("landed"));
         game.Run(0.3f);
@@ -109,7 +109,7 @@ public sealed class RewardTests : IDisposable
     }
 
     [Fact]
-    public void A_spawner_of_a_scene_goes_home_when_its_thing_has_come_flown_and_gone()
+    public void A_spawner_from_a_scene_returns_to_its_starting_point_when_its_item_has_landed_and_disappeared()
     {
         var spawner = new SceneObject("Spawner", transform: new RectTransform()) { Transform = { Position = new(1, 2, -3) } }
             .Add(new OneThing { spawnObj = () => new SceneObject("Thing", transform: new RectTransform()) });
@@ -127,7 +127,7 @@ public sealed class RewardTests : IDisposable
     [Theory]
     [InlineData(false, 2, 0, 4, 1)]
     [InlineData(true, 0, 1, 2, 2)]
-    public void Things_fly_in_a_bow(bool reversed, float x1, float y1, float x2, float y2) =>
+    public void Rewards_fly_in_an_arc(bool reversed, float x1, float y1, float x2, float y2) =>
         Assert.Equal([new(4, 2, 8), new(x1, y1, 2), new(x2, y2, 6)], FlightPath.GetBezierCurve(Vector3.Zero, new(4, 2, 8), reversed));
 
     static CoinSpawner Take() => Manager.GetSpawnerInstance<CoinSpawner>();

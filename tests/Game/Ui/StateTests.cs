@@ -29,7 +29,7 @@ public sealed class StateTests : IDisposable
     [InlineData("disable", "abc", 0, "call")]
     [InlineData("", "abc", 0, "call")]
     [InlineData(null, "abc", 0, "call")]
-    public void A_name_changes_what_belongs_to_it(string? state, string shown, int picture, string called)
+    public void A_named_state_changes_everything_that_belongs_to_it(string? state, string shown, int picture, string called)
     {
         var calls = new List<string>();
         var states = screen.Object.Add<StateChangeManager>();
@@ -44,7 +44,7 @@ public sealed class StateTests : IDisposable
     [InlineData("On", "a")]
     [InlineData("Off", "bc")]
     [InlineData("Else", "")]
-    public void A_switch_also_puts_off_what_the_name_leaves_out(string state, string shown)
+    public void A_switch_also_turns_off_everything_the_state_leaves_out(string state, string shown)
     {
         var change = new SwitchGOStateChange { states = [new("On", things[0], things[2]), new("Off|Away", things[1], things[2])] };
         screen.Object.Add(change).ChangeState(state);
@@ -55,7 +55,7 @@ public sealed class StateTests : IDisposable
     [InlineData(-5, "", "", 0)]
     [InlineData(1, "b", "b", 1)]
     [InlineData(7, "c", "", 0)]
-    public void A_number_chooses_one_of_several(int index, string clamped, string exact, int picture)
+    public void A_number_selects_one_of_several_states(int index, string clamped, string exact, int picture)
     {
         screen.Object.Add(new GameObjectChange { gameObjects = things }).ChangeState(index);
         Assert.Equal(clamped, Shown);
@@ -83,7 +83,7 @@ public sealed class StateTests : IDisposable
         Assert.Equal(expected, $"{PrizeStateHelper.ResolveVisualType([.. prizes.Select(id => new PrizeData(id, 1))])}");
 
     [Fact]
-    public void A_switch_tells_only_what_the_player_did()
+    public void A_switch_only_reports_what_the_player_did()
     {
         var told = new List<bool>();
         var handle = screen.Add(Place.Middle(), new ItemSpriteToogle { normalObj = things[0], disableObj = things[1] });

@@ -20,7 +20,7 @@ partial class FirstWeekTests
         Close<LevelFailedPopup>();
 
         TapIcon<SurvivalBattleInfo>();
-        Assert.False(See<SurvivalBattleJoinPopup>().btnJoin.IsOn);
+        Assert.False(AwaitPopup<SurvivalBattleJoinPopup>().btnJoin.IsOn);
         game.PassTime(TimeSpan.FromMinutes(15));
         JoinBattle();
         Play();
@@ -42,7 +42,7 @@ partial class FirstWeekTests
         Play();
 
         WinUpTo(39);
-        Tap(See<FeedbackPopup>().stars[4].Get<Button>()!);
+        Tap(AwaitPopup<FeedbackPopup>().stars[4].Get<Button>()!);
         Tap("feedback_popup_button_submit");
         ClaimSeasonPrize(stage: 2, coins: 80);
 
@@ -81,7 +81,7 @@ partial class FirstWeekTests
         WinUpTo(55);
         Restart(meanwhile: () => File.Copy(copy, save, overwrite: true));
         game.UntilOnline();
-        SeeLevel();
+        AwaitLevel();
         Assert.Contains("Level 55", WordsOn(UIManager.Instance!.localLevelText));
     }
 

@@ -54,7 +54,7 @@ partial class FirstWeekTests
         LeaveLevel();
         ClaimLoginDay(day, loginCoins);
         TapIcon<DailyTaskInfo>();
-        Assert.All(See<DailyTaskPopup>().taskItems, task => Assert.StartsWith("0/", task.progressPC.valueTxt!.Text));
+        Assert.All(AwaitPopup<DailyTaskPopup>().taskItems, task => Assert.StartsWith("0/", task.progressPC.valueTxt!.Text));
         Close<DailyTaskPopup>();
         if (hasNewBattle)
         {
@@ -81,7 +81,7 @@ partial class FirstWeekTests
 
         Restart(at: monday.AddDays(14).AddHours(10));
         Play();
-        var board = See<RoyalLeagueLeaderboardPopup>();
+        var board = AwaitPopup<RoyalLeagueLeaderboardPopup>();
         game.Until(() => WordsOn(board).Contains("You finished #8!"));
         purse.Earn(300, board.itemManager.FindCurrentUserItem()!);
         Tap("home_text_evntState_claim");
@@ -89,7 +89,7 @@ partial class FirstWeekTests
 
     void Is_steered_from_afar()
     {
-        SendFromAfar(RicherWins);
+        ChangeRemoteFile(RicherWins);
         Restart();
         (awards[LevelMark.Normal], awards[LevelMark.Hard], awards[LevelMark.SuperHard]) = (30, 60, 100);
         JoinLeague();
@@ -99,16 +99,16 @@ partial class FirstWeekTests
         IsKeptOut(""" "maintain_inform": true """, "Maintenance", "info_popup_button_ok");
         IsKeptOut(""" "android_force_update": true """, "Update", "info_popup_button_update");
 
-        SendFromAfar("");
+        ChangeRemoteFile("");
         Restart();
-        SeeHome();
+        AwaitHome();
     }
 
     void IsKeptOut(string entry, string title, string button)
     {
-        SendFromAfar(entry);
+        ChangeRemoteFile(entry);
         Restart();
-        Assert.Contains(title, WordsOn(See<InfoPopup>()));
+        Assert.Contains(title, WordsOn(AwaitPopup<InfoPopup>()));
         Tap(button);
         game.Until(() => game.Runtime.Application.WantsToQuit);
     }
@@ -131,12 +131,12 @@ partial class FirstWeekTests
 
         string account = Me.Id;
         new PlayerOptions().ClearData();
-        purse.BeginAnew(coins: 100);
-        SeeLevel();
+        purse.Reset(coins: 100);
+        AwaitLevel();
         Restart();
         game.UntilOnline();
-        SeeLevel();
+        AwaitLevel();
         Assert.Equal((1, account, (1, 100)), (Me.Level, Me.Id, game.Held));
-        Assert.Equal("tut_gamescene_gamelogic_001", Guide.Saying);
+        Assert.Equal("tut_gamescene_gamelogic_001", Guide.CurrentMessageKey);
     }
 }

@@ -9,13 +9,13 @@ partial class FirstWeekTests
 {
     void Starts_for_the_first_time()
     {
-        SeeLevel();
+        AwaitLevel();
         Assert.Equal((1, null), (Me.Level, HomeManager.Existing));
-        Assert.Equal("tut_gamescene_gamelogic_001", Guide.Saying);
-        game.Host.Tap(Guide.Pointing!.Value);
-        game.Until(() => Guide.Saying == "tut_gamescene_gamelogic_002");
+        Assert.Equal("tut_gamescene_gamelogic_001", Guide.CurrentMessageKey);
+        game.Host.Tap(Guide.HandPosition!.Value);
+        game.Until(() => Guide.CurrentMessageKey == "tut_gamescene_gamelogic_002");
         game.Drag(from: new(100, 700), to: new(160, 700));
-        game.Until(() => Guide.Saying == "tut_gamescene_gamelogic_003");
+        game.Until(() => Guide.CurrentMessageKey == "tut_gamescene_gamelogic_003");
 
         game.UntilOnline();
         Assert.Equal(1, game.Backend.World.Profiles.Find(Me.Id)!.Level);
@@ -28,7 +28,7 @@ partial class FirstWeekTests
         Assert.Equal(100 + 25 + (25 + 20) + (25 + 20), Me.Coin);
 
         TapIcon<PiggyBankInfo>();
-        ReadOn(pages: 2);
+        ReadTutorial(pages: 2);
         Close<PiggyBankPopup>();
         Play();
         WinScrewByScrew();
@@ -39,17 +39,17 @@ partial class FirstWeekTests
     void Makes_the_game_their_own()
     {
         Tap(game.Runtime.Scenes.Find<TopBar>()!.Settings);
-        Tap(See<SettingPopup>().switchMusic.Button);
+        Tap(AwaitPopup<SettingPopup>().switchMusic.Button);
         Tap("setting_popup_button_redeem");
-        Type(See<RedeemPopup>().txtInputCode, "welcome50");
+        Type(AwaitPopup<RedeemPopup>().txtInputCode, "welcome50");
         Tap("redeem_popup_button_redeem");
         TakePrizes(coins: 50);
 
         Tap(game.Runtime.Scenes.Find<UserInfo>()!.avatarBtn);
         Tap("profile_popup_button_edit");
-        Tap(See<EditAvatarPopup>().picker.avatarGroup.Children[3].Object.Get<Button>()!);
+        Tap(AwaitPopup<EditAvatarPopup>().picker.avatarGroup.Children[3].Object.Get<Button>()!);
         Tap("avatar_popup_button_rename");
-        Type(See<InputNamePopup>().inputField, "Robin");
+        Type(AwaitPopup<InputNamePopup>().inputField, "Robin");
         Tap("name_popup_button_ok", "avatar_popup_button_save");
         Close<EditProfilePopup>();
 
@@ -68,7 +68,7 @@ partial class FirstWeekTests
         Close<DailyTaskPopup>();
         Play();
         WinUpTo(12);
-        See<HardWarningPopup>();
+        AwaitPopup<HardWarningPopup>();
         Win(watchesAd: true);
         LearnBooster(ItemID.MagnetBooster);
         WinUpTo(15);
@@ -77,14 +77,14 @@ partial class FirstWeekTests
         Close<SurvivalBattleJoinPopup>();
 
         TapIcon<PiggyBankInfo>();
-        var bank = See<PiggyBankPopup>();
+        var bank = AwaitPopup<PiggyBankPopup>();
         purse.Earn(11 * 50 + 100, bank.goldNumTxt);
         Buy(bank.breakPiggyBtn, "0.99");
         Close<PiggyBankPopup>();
 
         WaitUntil(monday.AddHours(12));
         TapIcon<DailyRewardInfo>();
-        Tap(See<DailyLoginPopup>().rewardInfoPopup.Get<Button>()!);
+        Tap(AwaitPopup<DailyLoginPopup>().rewardInfoPopup.Get<Button>()!);
         TakePrizes(coins: 50);
 
         ClaimTask("Win 3 levels", coins: 50);
@@ -95,9 +95,9 @@ partial class FirstWeekTests
     {
         game.PassTime(TimeSpan.FromMinutes(16)); // the unlimited lives from the golden chest
         Play();
-        SeeLevel();
+        AwaitLevel();
         Tap(Board.boxes[2].Look.Button);
-        purse.Pay(400, See<BoosterBuyPopup>().price.coinButton);
+        purse.Pay(400, AwaitPopup<BoosterBuyPopup>().price.coinButton);
         Tap("booster_popup_button_buy");
         game.Until(() => Board.GetLockedBoxCount() == 1);
 
@@ -125,7 +125,7 @@ partial class FirstWeekTests
             GiveUp();
             Tap("info_popup_button_retry");
         }
-        purse.Pay(180, See<MoreLivePopup>().objBuyGroup.coinButton);
+        purse.Pay(180, AwaitPopup<MoreLivePopup>().objBuyGroup.coinButton);
         Tap("lives_popup_button_refill");
         Close<LevelFailedPopup>();
         Close<SurvivalBattleJoinPopup>();

@@ -10,29 +10,29 @@ partial class Newcomer
 {
     protected static HomeManager Home => HomeManager.Instance!;
 
-    protected void SeeHome() => game.Until(() => SceneLoader.Instance!.IsMenuScene && Home.IsShowing, what: "home");
+    protected void AwaitHome() => game.Until(() => SceneLoader.Instance!.IsMenuScene && Home.IsShowing, what: "home");
 
     protected void Open(MenuTabID page)
     {
-        SeeHome();
+        AwaitHome();
         Tap(Home.Tab(page));
         game.Run(1);
     }
 
     protected void Play()
     {
-        SeeHome();
+        AwaitHome();
         Tap(Home.Play());
     }
 
     protected void TapIcon<TIcon>() where TIcon : Component
     {
-        SeeHome();
+        AwaitHome();
         Tap(HomePlay.Icon<TIcon>().Get<Button>()!);
     }
 
     /// <summary>Reads so many pages of a tutorial.</summary>
-    protected void ReadOn(int pages)
+    protected void ReadTutorial(int pages)
     {
         for (int page = 0; page < pages; page++)
         {
@@ -52,7 +52,7 @@ partial class Newcomer
         }, what: "prizes");
         if (coins > 0) purse.Earn(coins, Show()!);
         game.TapThroughPrizes();
-        purse.Count(game);
+        purse.Verify(game);
 
         static PrizeSpawner? Show() => SpawnerManager.Instance!.RunningSpawners.OfType<PrizeSpawner>().SingleOrDefault();
     }
@@ -60,7 +60,7 @@ partial class Newcomer
     protected void ClaimLoginDay(int day, int coins)
     {
         TapIcon<DailyRewardInfo>();
-        var waiting = Assert.Single(See<DailyLoginPopup>().dailyItems, item => item.claimBtn!.IsOn);
+        var waiting = Assert.Single(AwaitPopup<DailyLoginPopup>().dailyItems, item => item.claimBtn!.IsOn);
         Assert.Contains($"Day {day}", WordsOn(waiting));
         bool isChest = waiting.dailyData.HasChest;
         if (!isChest && coins > 0) purse.Earn(coins, waiting);
@@ -73,7 +73,7 @@ partial class Newcomer
     protected void ClaimTask(string task, int coins)
     {
         TapIcon<DailyTaskInfo>();
-        Tap(See<DailyTaskPopup>().taskItems.Single(row => row.taskDesc.Text == task).btnClaim);
+        Tap(AwaitPopup<DailyTaskPopup>().taskItems.Single(row => row.taskDesc.Text == task).btnClaim);
         TakePrizes(coins);
         Close<DailyTaskPopup>();
     }
@@ -81,7 +81,7 @@ partial class Newcomer
     protected void JoinBattle()
     {
         Tap("survivalstart_button_join", "start_popup_button_continue");
-        var board = See<SurvivalBattlePopup>();
+        var board = AwaitPopup<SurvivalBattlePopup>();
         Assert.Equal(("0/7", "100/100"), (board.txtLevel.Text, board.txtPlayerCount.Text));
         LeaveBattleBoard();
     }
@@ -89,7 +89,7 @@ partial class Newcomer
     /// <summary>Chance decides how many survive.</summary>
     protected void ShareBattlePrize(int coins)
     {
-        var prize = See<SurvivalBattleClaimPopup>();
+        var prize = AwaitPopup<SurvivalBattleClaimPopup>();
         int survivors = 1 + int.Parse(prize.txtDescriptChangeL.replaceValueFirst!);
         Assert.InRange(survivors, 5, 14);
         purse.Earn(coins / survivors, prize.txtCoinNum);
@@ -99,7 +99,7 @@ partial class Newcomer
     protected void ClaimSeasonPrize(int stage, int coins)
     {
         TapIcon<SeasonPassInfo>();
-        var track = See<SeasonPassPopup>().Object;
+        var track = AwaitPopup<SeasonPassPopup>().Object;
         game.AwaitButton("home_text_evntState_claim");
         var prize = track.AllBelow<SeasonPassPrizeItem>().Single(card => !card.isSeasonPassVip && card.prizeData.itemIndex == stage);
         purse.Earn(coins, prize);
@@ -114,12 +114,12 @@ partial class Newcomer
         purse.Earn(coins, row);
         Buy(row.Object.GetBelow<Button>()!, price);
         game.Run(1); // the shelves are stocked anew
-        purse.Count(game);
+        purse.Verify(game);
     }
 
     protected MenuLeaderboard SeeWeeklyBoard()
     {
-        SeeHome();
+        AwaitHome();
         var page = (MenuLeaderboard)Home.menuItem.GetMenuPage(MenuTabID.Leaderboard)!;
         game.Until(() => page.IsPageActive && page.playerWeeklyRankManager.Datas.Count > 0, what: "the weekly board");
         return page;

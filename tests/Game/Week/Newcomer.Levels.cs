@@ -30,7 +30,7 @@ partial class Newcomer
         && UIManager.Existing is { UIShowCompleted: true } hud
         && BoardPlay.IsInReach(hud.pauseButton);
 
-    protected void SeeLevel() => game.Until(() => CanPlay, what: $"level {Me.Level}");
+    protected void AwaitLevel() => game.Until(() => CanPlay, what: $"level {Me.Level}");
 
     /// <summary>Wins one level after the other, none of which leads home, until the next is this one.</summary>
     protected void WinUpTo(int level)
@@ -40,14 +40,14 @@ partial class Newcomer
 
     protected void Win(bool watchesAd = false)
     {
-        SeeLevel();
+        AwaitLevel();
         new BoardOptions().WinGame();
         Collect(watchesAd);
     }
 
     protected void WinScrewByScrew()
     {
-        SeeLevel();
+        AwaitLevel();
         BoardPlay.Win(game);
         Collect();
     }
@@ -56,7 +56,7 @@ partial class Newcomer
     {
         var (won, award) = (Board, awards[Mark]);
         bool isInBattle = SurvivalBattleStatus.Instance.HasJoined;
-        var popup = See<WinPopup>();
+        var popup = AwaitPopup<WinPopup>();
         winsInARow++;
         if (StreakCoins > 0) purse.Earn(StreakCoins, popup.winStreakPopup);
         purse.Earn(watchesAd ? Multiply(popup, award) : award, popup.txtCoin);
@@ -70,9 +70,9 @@ partial class Newcomer
     protected void LearnBooster(ItemID booster)
     {
         Tap("unlock_popup_button_try");
-        game.Until(() => Guide.Pointing != null, what: "the hand");
+        game.Until(() => Guide.HandPosition != null, what: "the hand");
         Assert.Equal(booster, Guide.boosterTut);
-        game.Host.Tap(Guide.Pointing!.Value);
+        game.Host.Tap(Guide.HandPosition!.Value);
         game.Run(0.5f);
         if (booster == ItemID.MagnetBooster) game.Tap(Board.boxes[1].Look.Button);
         if (booster == ItemID.HammerBooster) game.Host.Tap(BoardPlay.FindPiece()!.Value);
@@ -81,7 +81,7 @@ partial class Newcomer
 
     protected void TapAScrew()
     {
-        SeeLevel();
+        AwaitLevel();
         int left = Board.screwLeftCnt;
         game.Host.Tap(BoardPlay.FindFreeScrew()!.Value);
         game.Until(() => Board.screwLeftCnt < left, what: "the screw");
@@ -95,27 +95,27 @@ partial class Newcomer
             if (!Board.IsBoxRecycling) BoardPlay.FillSpots(1);
             return Board.IsGameEnd;
         }, what: "the last free spot to be taken");
-        See<ContinuePopup>();
+        AwaitPopup<ContinuePopup>();
     }
 
     protected void GiveUp()
     {
-        while (game.Shows<ContinuePopup>()) Tap(See<ContinuePopup>().btnClose!);
+        while (game.Shows<ContinuePopup>()) Tap(AwaitPopup<ContinuePopup>().btnClose!);
         LoseStreak();
     }
 
     /// <summary>Before the first screw it costs nothing.</summary>
     protected void LeaveLevel()
     {
-        SeeLevel();
-        if (Board.IsBegun) LoseStreak();
+        AwaitLevel();
+        if (Board.HasStarted) LoseStreak();
         game.Leave();
-        SeeHome();
+        AwaitHome();
     }
 
     protected void LeaveBattleBoard()
     {
-        var board = See<SurvivalBattlePopup>();
+        var board = AwaitPopup<SurvivalBattlePopup>();
         game.Until(() => !board.isAnimating, what: "the jump");
         game.Host.Tap(anywhere);
     }

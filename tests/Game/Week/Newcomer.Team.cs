@@ -68,7 +68,7 @@ partial class Newcomer
     void InChat(Action<ChatTab> action)
     {
         Tap("team_tab_chat");
-        action(See<TeamPopup>().chatTab);
+        action(AwaitPopup<TeamPopup>().chatTab);
         Close<TeamPopup>();
     }
 }

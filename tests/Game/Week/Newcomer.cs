@@ -22,11 +22,11 @@ public abstract partial class Newcomer : IDisposable
 
     protected Newcomer()
     {
-        SendFromAfar("");
+        ChangeRemoteFile("");
         game = RunningGame.Start(lessons: true, offers: true, arrange: host =>
         {
             host.Device.UtcNow = monday.AddHours(10);
-            var services = OutsideServices.Instance;
+            var services = ExternalServices.Instance;
             services.Ads = new HouseAds();
             services.Analytics = new EventFile(host.Runtime.DataFolder!);
             services.RemoteValues = new LocalRemoteValues { Server = () => LocalRemoteValues.Read(File.ReadAllText(RemoteFile)) };
@@ -49,9 +49,9 @@ public abstract partial class Newcomer : IDisposable
     protected static string[] WordsOn(Component part) => [.. part.Object.AllBelow<Label>().Select(label => label.Text)];
 
     /// <summary>The remote file becomes the usual one, with this entry in place of its own.</summary>
-    protected void SendFromAfar(string entry)
+    protected void ChangeRemoteFile(string entry)
     {
-        var values = LocalRemoteValues.Read(new ContentFiles(ContentFiles.Beside).Text(LocalRemoteValues.File));
+        var values = LocalRemoteValues.Read(new ContentFiles(ContentFiles.DefaultFolder).Text(LocalRemoteValues.File));
         foreach (var (key, value) in LocalRemoteValues.Read($"{{{entry}}}")) values[key] = value;
         File.WriteAllText(RemoteFile, Json.Write(values));
     }
@@ -76,7 +76,7 @@ public abstract partial class Newcomer : IDisposable
         game.Paste(words);
     }
 
-    protected TPopup See<TPopup>() where TPopup : BasePopup
+    protected TPopup AwaitPopup<TPopup>() where TPopup : BasePopup
     {
         game.Until(() => Uppermost() is TPopup { DoneShow: true }, what: typeof(TPopup).Name);
         return (TPopup)Uppermost()!;
@@ -86,7 +86,7 @@ public abstract partial class Newcomer : IDisposable
 
     protected void Close<TPopup>() where TPopup : BasePopup
     {
-        var popup = See<TPopup>();
+        var popup = AwaitPopup<TPopup>();
         Tap(popup.btnClose!);
         game.Until(() => !popup.isShowed, what: $"the end of the {typeof(TPopup).Name}");
     }

@@ -9,10 +9,10 @@ sealed class Purse(int coins)
 
     public void Pay(int amount, Component shownOn) => Coins -= Seen(amount, shownOn);
 
-    public void BeginAnew(int coins) => Coins = coins;
+    public void Reset(int coins) => Coins = coins;
 
     /// <summary>The game has as many, and every counter in sight says so.</summary>
-    public void Count(RunningGame game)
+    public void Verify(RunningGame game)
     {
         game.Until(() => !SpawnerManager.Instance!.IsSpawning, what: "all that flies to land");
         Assert.Equal(Coins, PlayerStatus.Instance.Coin);

@@ -47,7 +47,7 @@ public static class ConfigCheck
     static IEnumerable<string> Complaints(HeadlessHost game, Dictionary<string, string> values)
     {
         int before = game.Lines.Count;
-        OutsideServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => values };
+        ExternalServices.Instance.RemoteValues = new LocalRemoteValues { Server = () => values };
         FirebaseRemote.Instance.Init();
         game.Run(0.2f);
         foreach (var getter in typeof(FirebaseRemote).GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))

@@ -39,13 +39,13 @@ sealed class RecordCheck
 
     IEnumerable<string> Within(object part, string path) =>
     [
-        .. OwnFaults(part).Select(fault => Placed(fault, path)),
+        .. OwnFaults(part).Select(fault => WithPath(fault, path)),
         .. PartsOf(part, path).Where(inner => inner.Part != null).SelectMany(inner => Within(inner.Part!, inner.Path)),
     ];
 
     IEnumerable<string> OwnFaults(object part) => part switch
     {
-        AllLiveOpsSchedules calendar => [.. calendar.Faults(), .. Forgotten(calendar)],
+        AllLiveOpsSchedules calendar => [.. calendar.Faults(), .. WithoutSchedule(calendar)],
         IChecked rules => rules.Faults(),
         StringPair { value: not "", key: not KeyAssignConfig.AbTestVersion } pair => InAssignment(pair),
         int[][] grid => CollectDataBlockConfig.FaultsOfGrid(Json.Write(grid)),
@@ -54,7 +54,7 @@ sealed class RecordCheck
     };
 
     /// <summary>Without a schedule an event never begins. The book of treasure has one, though it isn't in the registry.</summary>
-    static IEnumerable<string> Forgotten(AllLiveOpsSchedules calendar) =>
+    static IEnumerable<string> WithoutSchedule(AllLiveOpsSchedules calendar) =>
         from needed in EventRegistry.Rows.Select(row => row.liveOpsID).Append(LiveOpsID.Book_Of_Treasure)
         where !calendar.schedules.Exists(schedule => schedule.id == needed)
         select $"s: {needed} has no schedule";
@@ -83,7 +83,7 @@ sealed class RecordCheck
     }
 
     /// <summary>A fault that begins with the name of a field gets the way to it.</summary>
-    static string Placed(string fault, string path) =>
+    static string WithPath(string fault, string path) =>
         Regex.IsMatch(fault, @"^\S+: ") ? $"field {Join(path, fault)}" : path == "" ? fault : $"field {path}: {fault}";
 
     static string Join(string path, string name) => path == "" ? name : $"{path}.{name}";

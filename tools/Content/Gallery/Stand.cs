@@ -40,7 +40,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         {
             host.Resize(size.Width, size.Height);
             host.Runtime.Preferences.Set(LocalizationManager.PREFS_LANGUAGE_SETTING, (int)language);
-            ((LocalRemoteValues)host.Runtime.Get<OutsideServices>().RemoteValues).Server = () => remoteValues;
+            ((LocalRemoteValues)host.Runtime.Get<ExternalServices>().RemoteValues).Server = () => remoteValues;
             foreach (var (booster, unlockLevel) in boosters) BoosterConfig.Instance[booster]?.ul = unlockLevel;
             arrange?.Invoke(host);
         }, lessons, content: Sources.Content.Folder);
@@ -69,7 +69,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
     public RectTransform AddPage((float At, Color Color)[]? ground = null)
     {
         var layer = AddLayer();
-        layer.AddShape(new PageGround(ground ?? Grounds.Page), Place.Fill());
+        layer.AddShape(new PageBackground(ground ?? BackgroundGradients.Page), Place.Fill());
         return layer.Add(Place.View);
     }
 

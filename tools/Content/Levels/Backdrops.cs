@@ -20,7 +20,7 @@ public static class Backdrops
     {
         const float Reach = 0.075f;
         return Polygon.Round(Reach, 8, screw)
-            .Select(point => Array.Find(patches, patch => Polygon.Hold(patch.Corners, point) == point)?.Tint ?? plate)
+            .Select(point => Array.Find(patches, patch => Polygon.Clamp(patch.Corners, point) == point)?.Tint ?? plate)
             .CountBy(tint => tint)
             .MaxBy(tint => tint.Value)
             .Key;

@@ -17,7 +17,7 @@ public sealed partial class Block
     public Block Cover(Skin skin, params int[] faces)
     {
         foreach (int face in faces.DefaultIfEmpty(Side))
-            Skins[face] = Upwards(face).X == 0
+            Skins[face] = UpDirection(face).X == 0
                 ? skin
                 : skin with { Rows = skin.Columns, Columns = skin.Rows, IsPillared = !skin.IsPillared };
         return this;
@@ -49,23 +49,23 @@ public sealed partial class Block
 
     /// <summary>A pattern on the outermost plates, or on a bare face. Screws may stand on it.</summary>
     public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
-        Lay(new() { face = face, at = Drawn(face, x, y), angle = angle, shell = ShellOver(face) - 1 }, marks);
+        AddPrint(new() { face = face, at = PointOn(face, x, y), angle = angle, shell = ShellOver(face) - 1 }, marks);
 
     /// <summary>The same pattern so many times around a turned part, upright along its axis.</summary>
     public Block PrintAround(int count, float y, IEnumerable<MarkRecipe> marks, float first = 0) =>
         Each([.. Enumerable.Range(0, count).Select(i => first + 360f * i / count)], (_, angle) =>
-            Lay(new() { at = Drawn(Side, 0, y), angle = angle, shell = ShellOver(Side) - 1 }, marks, Vector2.UnitY));
+            AddPrint(new() { at = PointOn(Side, 0, y), angle = angle, shell = ShellOver(Side) - 1 }, marks, Vector2.UnitY));
 
     /// <summary>A picture on the wood alone, which the player finds below the plates.</summary>
     public Block Hides(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
-        Lay(new() { face = face, at = Drawn(face, x, y), angle = angle, shell = -1 }, marks);
+        AddPrint(new() { face = face, at = PointOn(face, x, y), angle = angle, shell = -1 }, marks);
 
     /// <summary>A single plate on top of the skin, with an outline around its own middle.</summary>
     public Block Plate(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
     {
-        var middle = Drawn(face, x, y);
+        var middle = PointOn(face, x, y);
         Details.Add(new() { face = face, tint = tint, angle = angle, shell = ShellOver(face), rounding = 0.06f });
-        Details[^1].corners = [.. corners.Select(corner => Righted(Upwards(face, angle), corner) + middle)];
+        Details[^1].corners = [.. corners.Select(corner => FromUpright(UpDirection(face, angle), corner) + middle)];
         return this;
     }
 
@@ -81,8 +81,8 @@ public sealed partial class Block
         const float FromEdge = 0.085f;
         var flap = Plate(face, tint, x, y, corners, angle).Details[^1];
         var (middle, within) = (Polygon.Middle(flap.corners), Polygon.Extent(corners).Max - new Vector2(FromEdge));
-        var reach = Righted(Upwards(face, angle), new Vector2(within.X, corners.Length == 4 ? -Math.Max(0, within.Y) : 0));
-        flap.screws = [Neat(middle - reach), Neat(middle + reach)];
+        var reach = FromUpright(UpDirection(face, angle), new Vector2(within.X, corners.Length == 4 ? -Math.Max(0, within.Y) : 0));
+        flap.screws = [Round(middle - reach), Round(middle + reach)];
         flap.colors = new MyColor[flap.screws.Length];
         flap.isFlat = depth == 0;
         return this;
@@ -93,7 +93,7 @@ public sealed partial class Block
         Each(angles, (_, angle) => Flap(Side, tint, 0, y, corners, angle));
 
     /// <summary>Lifts the single plate that was added last onto the one before, so that it has to go first.</summary>
-    public Block Atop()
+    public Block OnTop()
     {
         Details[^1].shell = Details[^2].shell + 1;
         return this;
@@ -103,7 +103,7 @@ public sealed partial class Block
     public Block Pile(int face, float x, float y, float radius, params Tint[] tints)
     {
         Disc(face, tints[0], x, y, radius);
-        for (int i = 1; i < tints.Length; i++) Disc(face, tints[i], x, y, Neat(radius * (1 - i / (tints.Length + 0.5f)))).Atop();
+        for (int i = 1; i < tints.Length; i++) Disc(face, tints[i], x, y, Round(radius * (1 - i / (tints.Length + 0.5f)))).OnTop();
         return this;
     }
 
@@ -112,7 +112,7 @@ public sealed partial class Block
     {
         var plate = Details[^1];
         var (min, max) = Polygon.Extent(plate.corners);
-        return Lay(new() { face = plate.face, at = Neat((min + max) / 2), angle = plate.angle, shell = plate.shell }, marks);
+        return AddPrint(new() { face = plate.face, at = Round((min + max) / 2), angle = plate.angle, shell = plate.shell }, marks);
     }
 
     /// <summary>Does the same to it for each of some angles, faces or places.</summary>
@@ -124,9 +124,9 @@ public sealed partial class Block
     int ShellOver(int face) => Skins.ContainsKey(face) ? 1 : 0;
 
     /// <summary>Later marks lie over the earlier ones that they meet.</summary>
-    Block Lay(PrintRecipe print, IEnumerable<MarkRecipe> marks, Vector2? up = null)
+    Block AddPrint(PrintRecipe print, IEnumerable<MarkRecipe> marks, Vector2? up = null)
     {
-        print.marks = [.. marks.Select(mark => Righted(up ?? Upwards(print.face, print.angle), mark))];
+        print.marks = [.. marks.Select(mark => FromUpright(up ?? UpDirection(print.face, print.angle), mark))];
         var extents = print.marks.Select(mark => Polygon.Extent([.. mark.Pieces().SelectMany(piece => piece)])).ToArray();
         foreach (var (i, mark) in print.marks.Index())
             foreach (var (k, below) in print.marks[..i].Index())
@@ -138,11 +138,11 @@ public sealed partial class Block
         return this;
     }
 
-    Vector2 Drawn(int face, float x, float y) =>
-        depth == 0 && face == Side ? Neat(new Vector2(x, WayTo(y))) : Righted(Upwards(face), new Vector2(x, y));
+    Vector2 PointOn(int face, float x, float y) =>
+        depth == 0 && face == Side ? Round(new Vector2(x, DistanceTo(y))) : FromUpright(UpDirection(face), new Vector2(x, y));
 
     /// <summary>Which way is up in a face's own drawing. Seen from above, that is towards the back.</summary>
-    Vector2 Upwards(int face, float angle = 0)
+    Vector2 UpDirection(int face, float angle = 0)
     {
         float sideways = MathF.Sin(float.DegreesToRadians(angle));
         if (depth == 0 && face == Side && axis != Axis.Up && MathF.Abs(sideways) > 0.3f) return Math.Sign(sideways) * Vector2.UnitX;
@@ -153,17 +153,17 @@ public sealed partial class Block
     }
 
     /// <summary>From a drawing that stands upright to that of the face.</summary>
-    static Vector2 Righted(Vector2 up, Vector2 point) => Neat(point.X * new Vector2(up.Y, -up.X) + point.Y * up);
+    static Vector2 FromUpright(Vector2 up, Vector2 point) => Round(point.X * new Vector2(up.Y, -up.X) + point.Y * up);
 
-    static MarkRecipe Righted(Vector2 up, MarkRecipe mark) => new()
+    static MarkRecipe FromUpright(Vector2 up, MarkRecipe mark) => new()
     {
         tint = mark.tint,
-        points = [.. mark.points.Select(point => Righted(up, point))],
-        size = Vector2.Abs(Righted(up, mark.size)),
+        points = [.. mark.points.Select(point => FromUpright(up, point))],
+        size = Vector2.Abs(FromUpright(up, mark.size)),
     };
 
     /// <summary>The way along the outline of a turned part up to this height.</summary>
-    float WayTo(float height)
+    float DistanceTo(float height)
     {
         float way = 0;
         foreach (var (from, to) in outline.Zip(outline.Skip(1)))

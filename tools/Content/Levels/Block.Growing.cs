@@ -11,50 +11,50 @@ public sealed partial class Block
     /// <summary>The thickness of the boards that close the room between its shells where a face is bare.</summary>
     const float Board = 0.03f;
 
-    int mostSunk = int.MaxValue;
+    int maxInnerShells = int.MaxValue;
 
     /// <summary>So many shells lie within the shape that it was drawn with.</summary>
-    public int Sunk { get; private set; }
+    public int InnerShells { get; private set; }
 
-    public bool TakesShells => mostSunk > 0 && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
+    public bool TakesShells => maxInnerShells > 0 && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
 
     /// <summary>It keeps one shell, however deep the rest is.</summary>
     public Block Thin()
     {
-        mostSunk = 0;
+        maxInnerShells = 0;
         return this;
     }
 
     /// <summary>It gets two shells at most, so that ears and horns stay close to its wood.</summary>
     public Block Shallow()
     {
-        mostSunk = Math.Min(mostSunk, 1);
+        maxInnerShells = Math.Min(maxInnerShells, 1);
         return this;
     }
 
     /// <summary>Plates grow with it, screws don't.</summary>
     public void Scale(float scale)
     {
-        (outline, path) = ([.. outline.Select(point => Neat(point * scale))], [.. path.Select(point => Neat(point * scale))]);
-        (depth, girth, at) = (Neat(depth * scale), Neat(girth * scale), Neat(at * scale));
+        (outline, path) = ([.. outline.Select(point => Round(point * scale))], [.. path.Select(point => Round(point * scale))]);
+        (depth, girth, at) = (Round(depth * scale), Round(girth * scale), Round(at * scale));
         Redraw(_ => new(scale), _ => true);
     }
 
     /// <summary>Cuts the wood back below what covers it, and fills that room with more shells. Slim blocks get fewer, or none.</summary>
     /// <returns>Boards where its bare faces were, so that nobody looks into a trench between the shells.</returns>
-    public Block[] Sink(int shells)
+    public Block[] AddInnerShells(int shells)
     {
-        Sunk = Math.Min(shells, mostSunk);
-        while (Sunk > 0 && !CanSink()) Sunk--;
-        if (Sunk == 0) return [];
+        InnerShells = Math.Min(shells, maxInnerShells);
+        while (InnerShells > 0 && !CanAddInnerShells()) InnerShells--;
+        if (InnerShells == 0) return [];
 
-        Block[] boards = [.. depth > 0 ? PulledBoards() : TurnedBoards()];
+        Block[] boards = [.. depth > 0 ? PrismBoards() : TurnedBoards()];
         foreach (var board in boards) board.Paint(tint == Tint.Wood ? Skins.Values.First().Tints[0] : tint);
-        if (depth > 0) SinkPulled();
-        else SinkTurned();
-        foreach (var detail in Details.Where(detail => Skins.ContainsKey(detail.face))) detail.shell += Sunk;
-        foreach (var print in prints.Where(print => print.shell >= 0 && Skins.ContainsKey(print.face))) print.shell += Sunk;
-        foreach (var (face, skin) in Skins) Skins[face] = skin with { Shells = skin.Shells + Sunk };
+        if (depth > 0) CutBackPrism();
+        else CutBackLathe();
+        foreach (var detail in Details.Where(detail => Skins.ContainsKey(detail.face))) detail.shell += InnerShells;
+        foreach (var print in prints.Where(print => print.shell >= 0 && Skins.ContainsKey(print.face))) print.shell += InnerShells;
+        foreach (var (face, skin) in Skins) Skins[face] = skin with { Shells = skin.Shells + InnerShells };
         return boards;
     }
 
@@ -67,19 +67,19 @@ public sealed partial class Block
             .OrderBy(point => Vector3.Distance(point, middle))
             .Take(12)
             .ToList();
-        return Bent(0.035f, 0.035f, Neat(nearest.Aggregate((sum, point) => sum + point) / nearest.Count), Neat(middle)).Paint(other.tint);
+        return Bent(0.035f, 0.035f, Round(nearest.Aggregate((sum, point) => sum + point) / nearest.Count), Round(middle)).Paint(other.tint);
     }
 
     /// <summary>How far a face moves in. A bare one makes room for its board, unless it carries something.</summary>
     float CutOf(int face) =>
-        Skins.ContainsKey(face) ? Sunk * PlateShape.Step
+        Skins.ContainsKey(face) ? InnerShells * PlateShape.Step
         : Shape() is Lathe turned && turned.IsPointed(face) ? 0
         : prints.Any(print => print.face == face) || Details.Exists(detail => detail.face == face) ? 0
         : Board;
 
     bool HasBoard(int face) => CutOf(face) == Board;
 
-    bool CanSink()
+    bool CanAddInnerShells()
     {
         const float Shortest = 0.02f, Flattest = 0.16f;
         float length = (depth > 0 ? depth : outline[^1].Y) - CutOf(Cap) - CutOf(Foot);
@@ -100,7 +100,7 @@ public sealed partial class Block
     {
         var corners = Corners();
         var sides = Polygon.Normals(corners);
-        return [.. corners.Select((corner, i) => Neat(corner - Meeting((i + sides.Length - 1) % sides.Length, i)))];
+        return [.. corners.Select((corner, i) => Round(corner - Meeting((i + sides.Length - 1) % sides.Length, i)))];
 
         // How far a corner moves when its two sides move in.
         Vector2 Meeting(int one, int other)
@@ -110,7 +110,7 @@ public sealed partial class Block
         }
     }
 
-    IEnumerable<Block> PulledBoards()
+    IEnumerable<Block> PrismBoards()
     {
         const float Far = 9;
         var corners = Corners();
@@ -133,35 +133,35 @@ public sealed partial class Block
     /// <summary>Another block that lies the same way, at a place in this one's own space.</summary>
     Block Like(Vector2[] corners, float length, Vector3 place) => new()
     {
-        outline = [.. corners.Select(Neat)],
+        outline = [.. corners.Select(Round)],
         depth = length,
-        at = Neat(Vector3.Transform(place, Place())),
+        at = Round(Vector3.Transform(place, Place())),
         axis = axis,
         turn = turn,
         squash = squash,
     };
 
-    void SinkPulled()
+    void CutBackPrism()
     {
         var (before, near, far) = ((Prism)Shape(), CutOf(Foot), CutOf(Cap));
         outline = CutBack();
-        at = Neat(Vector3.Transform(new(0, 0, (near - far) / 2), Place()));
-        depth = Neat(depth - near - far);
+        at = Round(Vector3.Transform(new(0, 0, (near - far) / 2), Place()));
+        depth = Round(depth - near - far);
         foreach (var print in prints.Where(print => print.isFace))
         {
             var ratio = SizeOf(((Prism)Shape()).Faces[print.face]) / SizeOf(before.Faces[print.face]);
-            print.shrink = Neat(MathF.Pow(Math.Min(ratio.X, ratio.Y), 1f / Sunk));
+            print.shrink = Round(MathF.Pow(Math.Min(ratio.X, ratio.Y), 1f / InnerShells));
         }
 
         static Vector2 SizeOf(FlatFace face) => Polygon.Extent(face.Corners).Max - Polygon.Extent(face.Corners).Min;
     }
 
-    void SinkTurned()
+    void CutBackLathe()
     {
         var (before, (_, max), near) = ((Lathe)Shape(), Polygon.Extent(outline), CutOf(Foot));
         var scale = new Vector2(1 - CutOf(Side) / max.X, 1 - (near + CutOf(Cap)) / max.Y);
-        outline = [.. outline.Select(point => Neat(point * scale))];
-        at = Neat(Vector3.Transform(new(0, near, 0), Place()));
+        outline = [.. outline.Select(point => Round(point * scale))];
+        at = Round(Vector3.Transform(new(0, near, 0), Place()));
         float along = ((Lathe)Shape()).Profile.Length / before.Profile.Length;
         Redraw(face => face == Side ? new(scale.X, along) : new(along), face => face == Side || before.IsPointed(face));
     }
@@ -173,15 +173,15 @@ public sealed partial class Block
         foreach (var print in prints.Where(print => isTouched(print.face)))
         {
             bool isOnFlat = Details.Exists(plate => plate.isFlat && (plate.shell, plate.angle) == (print.shell, print.angle));
-            print.at = Neat(print.at * scaleOf(print.face));
-            if (!isOnFlat && (print.shell >= 0 || Sunk == 0)) print.scale = Neat(print.scale * scaleOf(print.face));
+            print.at = Round(print.at * scaleOf(print.face));
+            if (!isOnFlat && (print.shell >= 0 || InnerShells == 0)) print.scale = Round(print.scale * scaleOf(print.face));
         }
         foreach (var detail in Details.Where(detail => isTouched(detail.face)))
         {
             var (scale, middle) = (scaleOf(detail.face), Polygon.Middle(detail.corners));
             detail.corners = [.. detail.corners.Select(Follow)];
-            detail.screws = [.. detail.screws.Select(point => Neat(Follow(point)))];
-            if (detail.corners.Length == 1) detail.rounding = Neat(detail.rounding * scale.X);
+            detail.screws = [.. detail.screws.Select(point => Round(Follow(point)))];
+            if (detail.corners.Length == 1) detail.rounding = Round(detail.rounding * scale.X);
 
             Vector2 Follow(Vector2 point) => detail.isFlat ? point - middle + middle * scale : point * scale;
         }

@@ -25,9 +25,9 @@ public sealed partial class Block
             * Matrix4x4.CreateRotationZ(turn.Z / Degrees)
             * Matrix4x4.CreateRotationY(turn.Y / Degrees)
             * seat;
-        turn = Neat(Degrees * new Vector3(
+        turn = Round(Degrees * new Vector3(
             MathF.Atan2(-turned.M32, turned.M22), MathF.Atan2(-turned.M13, turned.M11), MathF.Asin(Math.Clamp(turned.M12, -1, 1))));
-        at = Neat(Vector3.Transform(at, seat));
+        at = Round(Vector3.Transform(at, seat));
         return this;
     }
 }

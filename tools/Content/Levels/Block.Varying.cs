@@ -28,7 +28,7 @@ public sealed partial class Block
     {
         var places = Array.FindAll(prints, print => print.shell < 0 && Skins.ContainsKey(print.face));
         prints = [.. prints.Except(places)];
-        foreach (var place in places) Lay(place, hidden);
+        foreach (var place in places) AddPrint(place, hidden);
         IsBorrowed = true;
         return this;
     }

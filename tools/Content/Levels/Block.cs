@@ -21,13 +21,13 @@ public sealed partial class Block : PartRecipe
         new() { outline = Polygon.Rectangle(width, height), depth = length, axis = Axis.Front, lift = height / 2 };
 
     /// <summary>An outline as the player sees it. Its sides count from 0, against the clock.</summary>
-    public static Block Pulled(float length, params Vector2[] outline) => new() { outline = outline, depth = length, axis = Axis.Front };
+    public static Block Slab(float length, params Vector2[] outline) => new() { outline = outline, depth = length, axis = Axis.Front };
 
     /// <summary>An outline seen from above.</summary>
     public static Block Upright(float height, params Vector2[] outline) => new() { outline = outline, depth = height, lift = height / 2 };
 
     /// <summary>Radius and height, from the foot up. A new face begins wherever the outline turns sharply.</summary>
-    public static Block Turned(params Vector2[] outline) => new() { outline = [.. outline.Select(Neat)] };
+    public static Block Turned(params Vector2[] outline) => new() { outline = [.. outline.Select(Round)] };
 
     /// <summary>A turned part whose outline bends smoothly through these points.</summary>
     public static Block Smooth(params Vector2[] points)
@@ -152,7 +152,7 @@ public sealed partial class Block : PartRecipe
         return this;
     }
 
-    static float Neat(float value) => MathF.Round(value, 3) + 0f;
-    static Vector2 Neat(Vector2 point) => new(Neat(point.X), Neat(point.Y));
-    static Vector3 Neat(Vector3 point) => new(Neat(point.X), Neat(point.Y), Neat(point.Z));
+    static float Round(float value) => MathF.Round(value, 3) + 0f;
+    static Vector2 Round(Vector2 point) => new(Round(point.X), Round(point.Y));
+    static Vector3 Round(Vector3 point) => new(Round(point.X), Round(point.Y), Round(point.Z));
 }

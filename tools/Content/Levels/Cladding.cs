@@ -19,7 +19,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         foreach (var block in blocks) space.AddWood(block);
         // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
         var rounds = grounds.SelectMany(ground =>
-            Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.Sunk)));
+            Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.InnerShells)));
         foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Ground, round.Shell);
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
     }
@@ -92,7 +92,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     {
         var face = (FlatFace)ground.Solid.Face(number)!;
         var area = face.Area(shell, [.. face.Corners.Select((_, side) => ground.ShellsOn(
-            ground.Solid is Prism prism ? prism.Beyond(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
+            ground.Solid is Prism prism ? prism.NeighborAt(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
         int depth = skin.Shells - 1 - shell;
         if (skin.HasLid && depth == 0) skin = skin with { Rows = 1, Columns = 1 };
         else if (skin.HasLid) depth--;
@@ -107,13 +107,13 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         int within = hasFace ? 0 : depth % 2, rows = Count(skin.Rows, max.Y - min.Y, isStriped && !skin.IsPillared);
         for (int row = 0; row < rows; row++)
         {
-            var strip = Share(area, Vector2.UnitY, min.Y, max.Y, row, rows);
+            var strip = SliceOf(area, Vector2.UnitY, min.Y, max.Y, row, rows);
             if (strip.Length < 3) continue;
             var (left, right) = Polygon.Extent(strip);
             int columns = Count(skin.Columns, right.X - left.X, isStriped && skin.IsPillared);
             for (int column = 0; column < columns; column++)
             {
-                var plate = Share(strip, Vector2.UnitX, left.X, right.X, column, columns);
+                var plate = SliceOf(strip, Vector2.UnitX, left.X, right.X, column, columns);
                 if (plate.Length > 2)
                     LayAround(ground, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
             }
@@ -176,7 +176,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         }
     }
 
-    static Vector2[] Share(Vector2[] area, Vector2 along, float from, float to, int number, int count)
+    static Vector2[] SliceOf(Vector2[] area, Vector2 along, float from, float to, int number, int count)
     {
         if (count == 1) return area;
         float start = from + (to - from) * number / count, end = from + (to - from) * (number + 1) / count;
@@ -221,8 +221,8 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         List<Vector2[]> PiecesWithin(float border)
         {
             List<Vector2[]> left = [corners];
-            foreach (var body in Apart(Taken(corners, border, face, ground.Place, shell)))
-                left = [.. left.SelectMany(piece => Leave(piece, body))];
+            foreach (var body in Clusters(FindObstacles(corners, border, face, ground.Place, shell)))
+                left = [.. left.SelectMany(piece => CutAround(piece, body))];
             return left;
         }
     }
@@ -235,10 +235,10 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     }
 
     /// <summary>The points of a plate at which something else stands. Its very border may touch the plates of other faces.</summary>
-    List<Vector2> Taken(Vector2[] corners, float border, Face face, Matrix4x4 place, int shell)
+    List<Vector2> FindObstacles(Vector2[] corners, float border, Face face, Matrix4x4 place, int shell)
     {
         const float Radius = 0.006f;
-        const float Low = PlateShape.Foot + 2 * Radius, High = PlateShape.Foot + PlateShape.Thickness - 2 * Radius;
+        const float Low = PlateShape.BaseGap + 2 * Radius, High = PlateShape.BaseGap + PlateShape.Thickness - 2 * Radius;
         var within = Polygon.Inset(corners, border);
         var (min, max) = Polygon.Extent(within);
         var taken = new List<Vector2>();
@@ -246,7 +246,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             for (float y = min.Y; y <= max.Y; y += Step)
             {
                 var point = new Vector2(x, y);
-                if (Polygon.Hold(within, point) != point) continue;
+                if (Polygon.Clamp(within, point) != point) continue;
                 var at = Matrix4x4.CreateTranslation(0, 0, shell * PlateShape.Step) * face.At(point) * place;
                 var up = Vector3.TransformNormal(Vector3.UnitZ, at);
                 if (space.Between(at.Translation + up * Low, at.Translation + up * High, Radius).Count > 0) taken.Add(point);
@@ -255,7 +255,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     }
 
     /// <summary>Sorts the points by the bodies to which they belong.</summary>
-    static IEnumerable<List<Vector2>> Apart(List<Vector2> taken)
+    static IEnumerable<List<Vector2>> Clusters(List<Vector2> taken)
     {
         while (taken.Count > 0)
         {
@@ -271,10 +271,10 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     }
 
     /// <summary>What is left beside a body. Cuts run along the plate's own sides, so that the pieces keep its manner.</summary>
-    static IEnumerable<Vector2[]> Leave(Vector2[] corners, List<Vector2> body)
+    static IEnumerable<Vector2[]> CutAround(Vector2[] corners, List<Vector2> body)
     {
         const float Far = 9, Beside = PlateShape.Seam + 0.006f;
-        var taken = body.FindAll(point => Vector2.Distance(Polygon.Hold(corners, point), point) < 0.001f);
+        var taken = body.FindAll(point => Vector2.Distance(Polygon.Clamp(corners, point), point) < 0.001f);
         if (taken.Count == 0)
         {
             yield return corners;

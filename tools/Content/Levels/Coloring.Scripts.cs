@@ -7,34 +7,34 @@ namespace Velkora.Content.Levels;
 public sealed partial class Coloring
 {
     /// <summary>The first level is always the same: it keeps the boxes of one gentle play, and points at a screw for the first.</summary>
-    static void Script(LevelData level, Knots knots)
+    static void Script(LevelData level, ScrewGraph graph)
     {
-        (level.forcePreset, level.boxColorQueue) = (true, GentleBoxes(level, knots));
+        (level.forcePreset, level.boxColorQueue) = (true, GentleBoxes(level, graph));
         var screws = level.model.Build().Screws;
-        level.model.lessonScrew = knots.Screws.FirstOrDefault(IsInFront, defaultValue: -1);
+        level.model.lessonScrew = graph.Screws.FirstOrDefault(IsInFront, defaultValue: -1);
 
         bool IsInFront(int screw) =>
-            knots.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == level.boxColorQueue[0];
+            graph.Blockers[screw].Length == 0 && screws[screw].Up.Z > 0.99f && screws[screw].Color == level.boxColorQueue[0];
     }
 
-    static List<MyColor> GentleBoxes(LevelData level, Knots knots)
+    static List<MyColor> GentleBoxes(LevelData level, ScrewGraph graph)
     {
         level.boxColorQueue = [];
-        return Trials.Play(Bots.Careful, knots, level, Difficulty.EarlyLevel, seed: 0).Opened;
+        return Trials.Play(Bots.Careful, graph, level, Difficulty.EarlyLevel, seed: 0).Opened;
     }
 
     /// <summary>
     /// The first choice: three screws have to wait in the spots, whoever plays. They hold the plates below which most others lie, and
     /// their own box comes last.
     /// </summary>
-    void AskForSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
+    void RequireFreeSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
     {
         const int Tries = 1000;
-        var locks = knots.Held
+        var locks = graph.Held
             .Distinct()
-            .OrderByDescending(plate => knots.Screws.Count(screw => knots.Before(screw).Contains(plate)))
+            .OrderByDescending(plate => graph.Screws.Count(screw => graph.Before(screw).Contains(plate)))
             .Take(Box.Capacity)
-            .Select(plate => Array.IndexOf(knots.Held, plate))
+            .Select(plate => Array.IndexOf(graph.Held, plate))
             .ToArray();
         for (int i = 0; i < Tries; i++)
         {
@@ -44,10 +44,10 @@ public sealed partial class Coloring
             if (!Array.TrueForAll(locks, screw => Fits(screw, last) && Recolor(screw, before, locks))) continue;
             foreach (int screw in locks) colors[screw] = last;
             paint(colors);
-            var boxes = GentleBoxes(level, knots);
+            var boxes = GentleBoxes(level, graph);
             boxes.Remove(last);
             level.boxColorQueue = [.. boxes, last];
-            if (AsksForSpots(level)) return;
+            if (RequiresFreeSpots(level)) return;
         }
         throw new InvalidOperationException("no order of its boxes asks for three spots and forgives everything else");
     }
@@ -56,17 +56,17 @@ public sealed partial class Coloring
     bool Recolor(int screw, MyColor color, int[] apartFrom)
     {
         if (colors[screw] == color) return true;
-        int other = knots.Screws.FirstOrDefault(
+        int other = graph.Screws.FirstOrDefault(
             other => colors[other] == color && !apartFrom.Contains(other) && CanSwap(screw, other), defaultValue: -1);
         if (other >= 0) Swap(screw, other);
         return other >= 0;
     }
 
-    bool AsksForSpots(LevelData level)
+    bool RequiresFreeSpots(LevelData level)
     {
         const int Runs = 1000;
-        return Enumerable.Range(OwnSeeds, Runs).All(seed =>
-            Trials.Play(Bots.Careful, knots, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= Box.Capacity }
-            && Trials.Play(Bots.Careless, knots, level, Difficulty.EarlyLevel, seed).IsWon);
+        return Enumerable.Range(FirstTestSeed, Runs).All(seed =>
+            Trials.Play(Bots.Careful, graph, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= Box.Capacity }
+            && Trials.Play(Bots.Careless, graph, level, Difficulty.EarlyLevel, seed).IsWon);
     }
 }

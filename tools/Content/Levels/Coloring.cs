@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels;
 /// Colours the screws of a model. Screws that come out one after the other get the same colour in threes; the more they are
 /// mixed, the harder the director can make it.
 /// </summary>
-public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource random)
+public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomSource random)
 {
     /// <summary>So many colourings are tried, each mixed more than the one before.</summary>
     const int Tries = 16;
@@ -16,13 +16,13 @@ public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource
     const int Finalists = 4;
 
     /// <summary>Colourings are chosen by other runs than those by which they are judged afterwards.</summary>
-    const int OwnSeeds = 1000;
+    const int FirstTestSeed = 1000;
 
     /// <summary>In this level, players meet their first choice.</summary>
     const int ChoiceLevel = 5;
 
     /// <summary>They stand out from nearly all tints.</summary>
-    static readonly MyColor[] steady = [MyColor.RED, MyColor.PURPLE, MyColor.BLUE, MyColor.GREEN, MyColor.ORANGE];
+    static readonly MyColor[] contrastingColors = [MyColor.RED, MyColor.PURPLE, MyColor.BLUE, MyColor.GREEN, MyColor.ORANGE];
 
     MyColor[] colors = [];
 
@@ -30,55 +30,55 @@ public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource
     /// Colours a level that has its model, mark and types. Of the colourings that a careful player always wins when meant to, it
     /// takes the one whose first try is nearest to what the mark promises. A hard level may do with one colour less.
     /// </summary>
-    public static void Finish(LevelData level, Knots knots, int number, int colorCount)
+    public static void Finish(LevelData level, ScrewGraph graph, int number, int colorCount)
     {
         var plates = level.model.parts.SelectMany(part => part.plates).ToArray();
-        var coloring = new Coloring(knots, Backdrops.Of(level.model), new((ulong)number));
+        var coloring = new Coloring(graph, Backdrops.Of(level.model), new((ulong)number));
         var palette = coloring.Palette(number, colorCount);
         MyColor[][] palettes = level.levelHardMark == LevelMark.Normal ? [palette] : [palette, palette[..^1]];
-        var ways = palettes
+        var candidates = palettes
             .SelectMany(colors => Enumerable.Range(0, Tries).Select(way => coloring.Color(colors, mixing: way * way / 4)))
-            .OrderBy(way => Miss(way, runs: 40))
+            .OrderBy(way => Deviation(way, runs: 40))
             .ToList();
         // Some of the nearest have only been lucky.
-        ways = [.. ways[..Finalists].OrderBy(way => Miss(way, runs: 200)), .. ways[Finalists..]];
-        var best = ways.Find(IsFair) ?? ways.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!;
+        candidates = [.. candidates[..Finalists].OrderBy(way => Deviation(way, runs: 200)), .. candidates[Finalists..]];
+        var best = candidates.Find(IsFair) ?? candidates.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!;
         Paint(best);
-        if (number == ChoiceLevel) coloring.AskForSpots(level, palette, Paint);
+        if (number == ChoiceLevel) coloring.RequireFreeSpots(level, palette, Paint);
         else if (!level.forcePreset) level.levelPresets = [.. coloring.Preset(best)];
 
         void Paint(MyColor[] way)
         {
             int next = 0;
             foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => way[next++])];
-            if (number == 1) Script(level, knots);
+            if (number == 1) Script(level, graph);
         }
 
         int Wins(MyColor[] way, Bot bot, Difficulty difficulty, int runs)
         {
             Paint(way);
-            return Trials.Wins(bot, knots, level, difficulty, runs, firstSeed: OwnSeeds);
+            return Trials.Wins(bot, graph, level, difficulty, runs, firstSeed: FirstTestSeed);
         }
 
         // The first levels forgive even those who don't look.
-        float Miss(MyColor[] way, int runs)
+        float Deviation(MyColor[] way, int runs)
         {
             var difficulty = Trials.FirstTry(level, number);
             var bot = difficulty == Difficulty.EarlyLevel ? Bots.Careless : (Bot)Bots.Digger;
-            return Math.Abs(Aim(level.levelHardMark, difficulty) - (float)Wins(way, bot, difficulty, runs) / runs);
+            return Math.Abs(TargetWinRate(level.levelHardMark, difficulty) - (float)Wins(way, bot, difficulty, runs) / runs);
         }
 
         bool IsFair(MyColor[] way)
         {
             Paint(way);
             return (number > 1 || level.model.lessonScrew >= 0)
-                && Trials.AlwaysWins(Bots.Careful, knots, level, Difficulty.Win, runs: 200, OwnSeeds)
-                && Trials.AlwaysWins(Bots.Careful, knots, level, Difficulty.EarlyLevel, runs: 200, OwnSeeds);
+                && Trials.AlwaysWins(Bots.Careful, graph, level, Difficulty.Win, runs: 200, FirstTestSeed)
+                && Trials.AlwaysWins(Bots.Careful, graph, level, Difficulty.EarlyLevel, runs: 200, FirstTestSeed);
         }
     }
 
     /// <summary>The share of first tries that a middling player should win.</summary>
-    static float Aim(LevelMark mark, Difficulty firstTry) => (mark, firstTry) switch
+    static float TargetWinRate(LevelMark mark, Difficulty firstTry) => (mark, firstTry) switch
     {
         (LevelMark.SuperHard, _) => 0.25f,
         (LevelMark.Hard, _) => 0.45f,
@@ -98,11 +98,11 @@ public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource
         others = [MyColor.GRAY, .. others[first..], .. others[..first]];
         return [.. shared, .. others.OrderByDescending(RoomFor).ThenBy(color => color == last).Take(count - shared.Length)];
 
-        static MyColor Missing(int level) => steady[level % steady.Length];
+        static MyColor Missing(int level) => contrastingColors[level % contrastingColors.Length];
 
         // On how many screws it would stand out, against its share of them. Twice as many are enough to choose from.
         float RoomFor(MyColor color) =>
-            Math.Min(2, (float)count * knots.Screws.Count(screw => Fits(screw, color)) / knots.Held.Length);
+            Math.Min(2, (float)count * graph.Screws.Count(screw => Fits(screw, color)) / graph.Held.Length);
     }
 
     /// <summary>Lets as many colours change places as can do so without a screw that drowns, so that each play looks new.</summary>
@@ -115,13 +115,13 @@ public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource
             .MaxBy(colors => colors.Length)!;
         if (most.Length > 1) yield return new() { screwColors = [.. ScrewsIn(most).Select(screw => new IntColorPair(screw, way[screw]))] };
 
-        IEnumerable<int> ScrewsIn(MyColor[] colors) => knots.Screws.Where(screw => colors.Contains(way[screw]));
+        IEnumerable<int> ScrewsIn(MyColor[] colors) => graph.Screws.Where(screw => colors.Contains(way[screw]));
     }
 
     /// <param name="mixing">How far a screw's colour may move in the order in which they come out.</param>
     MyColor[] Color(MyColor[] palette, int mixing)
     {
-        int[] order = WayOut();
+        int[] order = RemovalOrder();
         colors = new MyColor[order.Length];
         var bag = new List<MyColor>();
         for (int i = 0; i < order.Length; i++)
@@ -153,10 +153,10 @@ public sealed partial class Coloring(Knots knots, Tint[] backdrops, RandomSource
     void Swap(int one, int other) => (colors[one], colors[other]) = (colors[other], colors[one]);
 
     /// <summary>One order in which all screws can come out.</summary>
-    int[] WayOut()
+    int[] RemovalOrder()
     {
-        var board = new PlainBoard(knots, new MyColor[knots.Held.Length], random);
-        board.Begin(queue: Enumerable.Repeat(default(MyColor), knots.Held.Length));
+        var board = new PlainBoard(graph, new MyColor[graph.Held.Length], random);
+        board.Begin(queue: Enumerable.Repeat(default(MyColor), graph.Held.Length));
         var order = new List<int>();
         while (!board.IsWon)
         {

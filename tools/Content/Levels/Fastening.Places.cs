@@ -20,10 +20,10 @@ public sealed partial class Fastening
     {
         var corners = tiles[number].Corners;
         var free = Places(corners).Where(place => IsClear(number, place)).ToList();
-        foreach (var (_, bad) in shunned.Where(each => each.Plate == tiles[number].Plate))
+        foreach (var (_, bad) in avoidedPlaces.Where(each => each.Plate == tiles[number].Plate))
             free.RemoveAll(place => Vector2.Distance(bad, place) < apart / 2);
         var spots = new List<Vector2>();
-        foreach (var wish in Wishes(corners, count))
+        foreach (var wish in PreferredPlaces(corners, count))
         {
             var near = free.Where(place => spots.TrueForAll(spot => Vector2.Distance(spot, place) > apart)).ToList();
             if (near.Count > 0) spots.Add(near.MinBy(place => Vector2.DistanceSquared(place, wish)));
@@ -39,7 +39,7 @@ public sealed partial class Fastening
         foreach (int cover in Covers(number))
         {
             var below = free
-                .Where(place => space.Over(number, place).Contains(cover)
+                .Where(place => space.BlockersAt(number, place).Contains(cover)
                     && spots.Take(hidden).All(spot => Vector2.Distance(spot, place) > apart))
                 .ToList();
             if (hidden == spots.Count || below.Count == 0) continue;
@@ -55,11 +55,11 @@ public sealed partial class Fastening
     /// <summary>The plates over this one, the smallest first: without a screw below it, a small one would soon hover.</summary>
     int[] Covers(int number) => covers[number] ??=
     [
-        .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.Over(number, place))
+        .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.BlockersAt(number, place))
             .Distinct().OrderBy(tile => Polygon.Area(tiles[tile].Corners)),
     ];
 
-    Vector2[] Wishes(Vector2[] corners, int count)
+    Vector2[] PreferredPlaces(Vector2[] corners, int count)
     {
         var middle = Polygon.Middle(corners);
         if (count == 1) return [middle];
@@ -95,7 +95,7 @@ public sealed partial class Fastening
     bool IsClear(int number, Vector2 spot) => known.TryGetValue((number, spot), out bool isClear)
         ? isClear
         : known[(number, spot)] = !tiles[number].IsOnFace(spot)
-            && space.IsPlain(number, spot)
+            && space.IsUnambiguous(number, spot)
             && !Handling.IsHidden(space, number, spot, Above(number));
 
     /// <summary>The plates of the same part that are gone when its turn comes.</summary>

@@ -6,8 +6,8 @@ namespace Velkora.Content.Levels;
 /// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
 /// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
 /// </summary>
-/// <param name="shunned">Places on plates where a screw would hardly show when its turn comes.</param>
-public sealed partial class Fastening(Space space, Plan plan, RandomSource random, List<(PlateRecipe Plate, Vector2 Spot)> shunned)
+/// <param name="avoidedPlaces">Places on plates where a screw would hardly show when its turn comes.</param>
+public sealed partial class Fastening(Space space, Plan plan, RandomSource random, List<(PlateRecipe Plate, Vector2 Spot)> avoidedPlaces)
 {
     /// <summary>Only where a level would have too few screws, its largest plates get more than is usual.</summary>
     const int UsualMost = 4, Most = 6;
@@ -20,12 +20,12 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
     public static void Fasten(LevelRecipe model, Plan plan, RandomSource random, Action<string> note)
     {
-        var shunned = new List<(PlateRecipe, Vector2)>();
+        var avoidedPlaces = new List<(PlateRecipe, Vector2)>();
         while (true)
         {
             using var space = Space.Of(model);
-            var work = new Fastening(space, plan, random, shunned);
-            if (work.LeaveOut(model, note) || !work.Spread()) continue;
+            var work = new Fastening(space, plan, random, avoidedPlaces);
+            if (work.RemoveUnusablePlates(model, note) || !work.PlaceScrews()) continue;
             for (int i = 0; i < space.Tiles.Count; i++)
                 space.Tiles[i].Plate.doesRotate = space.HasRoomToSwing(i, space.Tiles[i].Plate.screws);
             return;
@@ -33,7 +33,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     }
 
     /// <summary>Returns true when plates had to go. Those that are in each other's way go first: that may make room for screws.</summary>
-    bool LeaveOut(LevelRecipe model, Action<string> note)
+    bool RemoveUnusablePlates(LevelRecipe model, Action<string> note)
     {
         string[] names = Names.OfPlates(model);
         foreach (var (i, tile) in tiles.Index())
@@ -61,14 +61,14 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
 
     /// <summary>Sets all screws, and sets them anew while some of them would hardly show when their turn comes.</summary>
     /// <returns>False when that takes its last place from a plate.</returns>
-    bool Spread()
+    bool PlaceScrews()
     {
         const int Tries = 20;
-        var shares = Deal();
+        var shares = DistributeScrews();
         for (int i = 0; i < Tries && Hidden(shares) is { Count: > 0 } hidden; i++)
         {
-            shunned.AddRange(hidden);
-            shares = Deal();
+            avoidedPlaces.AddRange(hidden);
+            shares = DistributeScrews();
             if (shares.Exists(share => share.Spots.Length == 0)) return false;
         }
         foreach (var share in shares) tiles[share.Tile].Plate.screws = share.Spots;
@@ -78,36 +78,36 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     List<(PlateRecipe, Vector2)> Hidden(List<Share> shares)
     {
         var screws = shares.SelectMany(share => share.Spots.Select(spot => (share.Tile, Spot: spot))).ToArray();
-        var knots = new Knots
+        var graph = new ScrewGraph
         {
             Held = [.. screws.Select(screw => screw.Tile)],
-            Blockers = [.. screws.Select(screw => space.Over(screw.Tile, screw.Spot).Except([Space.Wood]).ToArray())],
+            Blockers = [.. screws.Select(screw => space.BlockersAt(screw.Tile, screw.Spot).Except([Space.Wood]).ToArray())],
         };
         return
         [
             .. from screw in screws.Index()
-               where Handling.IsHidden(space, screw.Item.Tile, screw.Item.Spot, knots.Before(screw.Index))
+               where Handling.IsHidden(space, screw.Item.Tile, screw.Item.Spot, graph.Before(screw.Index))
                select (tiles[screw.Item.Tile].Plate, screw.Item.Spot),
         ];
     }
 
     /// <summary>Comes as near to the plan's number of screws and to its share of covered ones as the plates allow.</summary>
-    List<Share> Deal()
+    List<Share> DistributeScrews()
     {
         var shares = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? new Share(i, tile.Plate.screws) : FirstShare(i)).ToList();
         var inner = shares.FindAll(share => 2 * CoveredOf(share) > share.Spots.Length);
         List<Share> outer = [.. shares.Except(inner)];
-        Reach(inner, (int)MathF.Round(plan.Covered * plan.Screws) - outer.Sum(CoveredOf));
-        Reach(outer, plan.Screws - Count(inner));
-        Reach(shares, plan.Screws);
-        Reach(shares, Count(shares) / Box.Capacity * Box.Capacity);
-        Reach(shares, (Count(shares) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
+        AdjustTo(inner, (int)MathF.Round(plan.Covered * plan.Screws) - outer.Sum(CoveredOf));
+        AdjustTo(outer, plan.Screws - Count(inner));
+        AdjustTo(shares, plan.Screws);
+        AdjustTo(shares, Count(shares) / Box.Capacity * Box.Capacity);
+        AdjustTo(shares, (Count(shares) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
         return shares;
     }
 
     static int Count(List<Share> shares) => shares.Sum(share => share.Spots.Length);
 
-    int CoveredOf(Share share) => share.Spots.Count(spot => space.Over(share.Tile, spot).Count > 0);
+    int CoveredOf(Share share) => share.Spots.Count(spot => space.BlockersAt(share.Tile, spot).Count > 0);
 
     Share FirstShare(int number)
     {
@@ -115,7 +115,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         float area = Polygon.Area(tiles[number].Corners);
         int most = Math.Clamp((int)(area / RoomForOne), 1, area > Large ? Most : UsualMost);
         int least = IsBelowOnlyDetails(number) ? Math.Min(2, most) : 1;
-        var share = new Share(number, Spots(number, Usual(number))) { Least = least, Most = most };
+        var share = new Share(number, Spots(number, UsualCount(number))) { Least = least, Most = most };
         if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return share;
         var pair = share.Spots.Length == 1 ? Spots(number, 2) : share.Spots;
         if (space.HasRoomToSwing(number, pair)) (share.Spots, share.Least) = (pair, 2);
@@ -127,7 +127,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         && Covers(number).Sum(cover => Polygon.Area(tiles[cover].Corners)) < Polygon.Area(tiles[number].Corners) / 2;
 
     /// <summary>Crowded plates give first, and roomy ones take first, unless too many would hang on a single screw.</summary>
-    void Reach(List<Share> shares, int total)
+    void AdjustTo(List<Share> shares, int total)
     {
         // Nothing makes a level harder than many plates that each lie on a screw or two.
         float mostSingle = plan.Mark == LevelMark.Normal ? 0.28f : 0.38f;
@@ -136,8 +136,8 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
             bool needsPairs = shares.Count(share => share.Spots.Length == 1) >= mostSingle * shares.Count;
             int step = Math.Sign(total - Count(shares));
             var next = step > 0
-                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => Claim(share.Spots.Length, share, needsPairs))
-                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => Claim(share.Spots.Length - 1, share, needsPairs));
+                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => Rank(share.Spots.Length, share, needsPairs))
+                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => Rank(share.Spots.Length - 1, share, needsPairs));
             if (next == null) return;
             var spots = Spots(next.Tile, next.Spots.Length + step);
             if (step < 0 || spots.Length > next.Spots.Length) next.Spots = spots;
@@ -145,11 +145,11 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         }
 
         // How much a plate that has so many screws deserves one more.
-        (bool, bool, float) Claim(int screws, Share share, bool needsPairs) =>
+        (bool, bool, float) Rank(int screws, Share share, bool needsPairs) =>
             (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[share.Tile].Corners) / (screws + 1));
     }
 
-    int Usual(int number)
+    int UsualCount(int number)
     {
         int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => UsualMost };
         return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, UsualMost) : bySize;

@@ -24,14 +24,14 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
         }
     }
 
-    public static Handling Of(LevelRecipe model, Knots knots)
+    public static Handling Of(LevelRecipe model, ScrewGraph graph)
     {
         using var space = Space.Of(model);
         string[] names = Names.OfPlates(model);
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
-        var hidden = knots.Screws.Where(screw => IsHidden(space, knots.Held[screw], spots[screw], knots.Before(screw)));
+        var hidden = graph.Screws.Where(screw => IsHidden(space, graph.Held[screw], spots[screw], graph.Before(screw)));
         return new(
-            [.. hidden.Select(screw => names[knots.Held[screw]])],
+            [.. hidden.Select(screw => names[graph.Held[screw]])],
             space.BareShare(),
             (float)space.Tiles.Count(tile => tile.Plate.screws.Length == 1) / space.Tiles.Count);
     }

@@ -14,18 +14,18 @@ public static class LevelCheck
 
         var faults = InShape(level.model).ToList();
         if (faults.Count > 0) return faults;
-        var knots = Knots.Of(level.model);
-        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, knots, Names.OfPlates(level.model)));
+        var graph = ScrewGraph.Of(level.model);
+        using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, graph, Names.OfPlates(level.model)));
         faults.AddRange(ToyCheck.Faults(level.model));
-        faults.AddRange(PlayCheck.Faults(level, knots, isFirst));
-        return faults.Count > 0 ? faults : PlayCheck.InTrials(level, knots);
+        faults.AddRange(PlayCheck.Faults(level, graph, isFirst));
+        return faults.Count > 0 ? faults : PlayCheck.InTrials(level, graph);
     }
 
     /// <summary>True when each screw is as free as it looks, and can be seen when its turn comes.</summary>
-    public static bool IsPlain(LevelRecipe model, Knots knots)
+    public static bool IsUnambiguous(LevelRecipe model, ScrewGraph graph)
     {
         using var space = Space.Of(model);
-        return !InSpace(space, knots, Names.OfPlates(model)).Any();
+        return !InSpace(space, graph, Names.OfPlates(model)).Any();
     }
 
     static IEnumerable<string> InShape(LevelRecipe model)
@@ -43,7 +43,7 @@ public static class LevelCheck
             }
     }
 
-    static IEnumerable<string> InSpace(Space space, Knots knots, string[] names)
+    static IEnumerable<string> InSpace(Space space, ScrewGraph graph, string[] names)
     {
         for (int tile = 0; tile < space.Tiles.Count; tile++)
         {
@@ -52,15 +52,15 @@ public static class LevelCheck
                 yield return $"{names[tile]} has no room to swing";
         }
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
-        foreach (int screw in knots.Screws)
+        foreach (int screw in graph.Screws)
         {
-            var (tile, before) = (knots.Held[screw], knots.Before(screw));
+            var (tile, before) = (graph.Held[screw], graph.Before(screw));
             if (before.Contains(tile)) yield return $"{names[tile]} waits for itself";
-            else if (!space.IsPlain(tile, spots[screw]))
+            else if (!space.IsUnambiguous(tile, spots[screw]))
                 yield return $"{names[tile]} has a screw that isn't as free or blocked as it looks";
         }
-        foreach (int screw in knots.Screws)
-            if (!space.IsInSight(knots.Held[screw], spots[screw], knots.Before(screw), directions: 1))
-                yield return $"{names[knots.Held[screw]]} has a screw that can't be seen from anywhere";
+        foreach (int screw in graph.Screws)
+            if (!space.IsInSight(graph.Held[screw], spots[screw], graph.Before(screw), directions: 1))
+                yield return $"{names[graph.Held[screw]]} has a screw that can't be seen from anywhere";
     }
 }

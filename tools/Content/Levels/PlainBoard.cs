@@ -14,12 +14,12 @@ public sealed class PlainBoard : IBoard
     readonly Box[] boxes = [.. Enumerable.Range(0, 4).Select(_ => new Box())];
     readonly Spot[] spots = [.. Enumerable.Range(0, SpotCount).Select(_ => new Spot())];
 
-    public PlainBoard(Knots knots, IReadOnlyList<MyColor> colors, RandomSource random)
+    public PlainBoard(ScrewGraph graph, IReadOnlyList<MyColor> colors, RandomSource random)
     {
-        pieces = [.. Enumerable.Range(0, knots.Held.Max() + 1).Select(_ => new Piece())];
-        List<Piece> BlockersOf(int screw) => [.. knots.Blockers[screw].Select(blocker => pieces[blocker])];
-        screws = [.. knots.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
-        foreach (var screw in screws) screw.Holds.Left.Add(screw);
+        pieces = [.. Enumerable.Range(0, graph.Held.Max() + 1).Select(_ => new Piece())];
+        List<Piece> BlockersOf(int screw) => [.. graph.Blockers[screw].Select(blocker => pieces[blocker])];
+        screws = [.. graph.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
+        foreach (var screw in screws) screw.Holds.Remaining.Add(screw);
         Director = new(random, new Log());
         Director.SetUp(this);
     }
@@ -53,26 +53,26 @@ public sealed class PlainBoard : IBoard
     {
         var screw = (Screw)taken;
         screws.Remove(screw);
-        screw.Holds.Left.Remove(screw);
-        if (screw.Holds.Left.Count == 0)
+        screw.Holds.Remaining.Remove(screw);
+        if (screw.Holds.Remaining.Count == 0)
         {
             pieces.Remove(screw.Holds);
-            foreach (var other in screws) other.Under.Remove(screw.Holds);
+            foreach (var other in screws) other.BlockingPieces.Remove(screw.Holds);
             Director.OnLevelObjectRemove(screw.Holds);
         }
         Director.OnScrewRemoved(screw);
-        if (!Put(screw)) spots.First(spot => spot.Held == null).Held = screw;
+        if (!TryPutInBox(screw)) spots.First(spot => spot.Held == null).Held = screw;
         MostInSpots = Math.Max(MostInSpots, spots.Count(spot => spot.Held != null));
         while (boxes.FirstOrDefault(box => box.State == BoxState.DISABLED) is { } full)
         {
             Open(full);
             foreach (var spot in spots)
-                if (spot.Held != null && Put(spot.Held)) spot.Held = null;
+                if (spot.Held != null && TryPutInBox(spot.Held)) spot.Held = null;
         }
         IsLost = !IsWon && spots.All(spot => spot.Held != null);
     }
 
-    bool Put(Screw screw)
+    bool TryPutInBox(Screw screw)
     {
         if (Array.Find(boxes, box => box.State == BoxState.ACTIVE && box.Color == screw.Color) is not { } box) return false;
         box.Held.Add(screw);
@@ -106,8 +106,8 @@ public sealed class PlainBoard : IBoard
 
     sealed class Piece : IBoardPiece
     {
-        public List<Screw> Left { get; } = [];
-        public IReadOnlyCollection<IBoardScrew> Screws => Left;
+        public List<Screw> Remaining { get; } = [];
+        public IReadOnlyCollection<IBoardScrew> Screws => Remaining;
     }
 
     sealed class Screw(int index, MyColor color, Piece holds, List<Piece> under) : IBoardScrew
@@ -115,7 +115,7 @@ public sealed class PlainBoard : IBoard
         public int Index => index;
         public MyColor Color => color;
         public Piece Holds => holds;
-        public List<Piece> Under => under;
+        public List<Piece> BlockingPieces => under;
         public IReadOnlyList<IBoardPiece> Blockers => under;
         public SScrew Node { get; } = new();
     }

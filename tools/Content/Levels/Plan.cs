@@ -12,9 +12,9 @@ public sealed class Plan
     static readonly SortedDictionary<int, Plan> all = Find();
 
     readonly LevelAttribute level;
-    readonly Stretch stretch;
+    readonly CurveSection section;
 
-    Plan(LevelAttribute level, Func<Thing> make) => (this.level, Make, stretch) = (level, make, Stretch.Of(level.Number));
+    Plan(LevelAttribute level, Func<Thing> make) => (this.level, Make, section) = (level, make, CurveSection.Of(level.Number));
 
     /// <summary>The numbers of all levels that have a thing. While people work side by side, there may be gaps.</summary>
     public static IEnumerable<int> Numbers => all.Keys;
@@ -35,23 +35,23 @@ public sealed class Plan
         _ => (LevelType.Easy, LevelType.Normal, LevelType.Normal),
     };
 
-    public int Screws => 3 * (int)MathF.Round(stretch.Screws.At(Rise) * Surplus / 3);
-    public int Colors => level.Colors > 0 ? level.Colors : (int)MathF.Round(stretch.Colors.At(Rise)) + Hardness;
-    public int Shells => level.Shells > 0 ? level.Shells : (int)MathF.Round(stretch.Shells.At(Rise)) + Math.Min(Hardness, 1);
+    public int Screws => 3 * (int)MathF.Round(section.Screws.At(CurvePosition) * ScrewFactor / 3);
+    public int Colors => level.Colors > 0 ? level.Colors : (int)MathF.Round(section.Colors.At(CurvePosition)) + Hardness;
+    public int Shells => level.Shells > 0 ? level.Shells : (int)MathF.Round(section.Shells.At(CurvePosition)) + Math.Min(Hardness, 1);
 
     /// <summary>The share of its screws that plates cover at first.</summary>
-    public float Covered => stretch.Covered.At(Hardness > 0 ? 1 : Rise);
+    public float Covered => section.Covered.At(Hardness > 0 ? 1 : CurvePosition);
 
     int Hardness => Mark switch { LevelMark.SuperHard => 2, LevelMark.Hard => 1, _ => 0 };
-    float Surplus => Mark switch { LevelMark.SuperHard => 1.5f, LevelMark.Hard => 4f / 3, _ => 1 };
+    float ScrewFactor => Mark switch { LevelMark.SuperHard => 1.5f, LevelMark.Hard => 4f / 3, _ => 1 };
 
     /// <summary>From 0 at the foot of its stretch's ranges to 1: back to 0 after each hard level, and higher each time.</summary>
-    float Rise
+    float CurvePosition
     {
         get
         {
             const float Run = 4, FirstPeak = 0.4f;
-            float way = (float)(Number - stretch.First) / Math.Max(1, stretch.Last - stretch.First);
+            float way = (float)(Number - section.First) / Math.Max(1, section.Last - section.First);
             if (Number <= 10) return way;
             int sinceHard = Enumerable.Range(1, Number).TakeWhile(back => !IsHard(Number - back)).Count();
             return Math.Min(1, sinceHard / Run) * float.Lerp(FirstPeak, 1, way);
@@ -65,7 +65,7 @@ public sealed class Plan
 
     /// <summary>True for numbers that lie within the ranges of the curve.</summary>
     public bool IsOnCurve(int screws, float covered) =>
-        stretch.Screws.Holds(screws / Surplus, slack: 3) && stretch.Covered.Holds(covered, slack: 0.05f);
+        section.Screws.Contains(screws / ScrewFactor, slack: 3) && section.Covered.Contains(covered, slack: 0.05f);
 
     static IEnumerable<Plan> Within(string range)
     {

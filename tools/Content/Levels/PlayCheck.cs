@@ -9,27 +9,27 @@ public static class PlayCheck
     /// <summary>As many screws of a colour as the events that the game sends have room for.</summary>
     const int MostOfColor = 63;
 
-    public static IEnumerable<string> Faults(LevelData level, Knots knots, bool isFirst) =>
-        [.. InColors(level, knots), .. isFirst ? InFirstLesson(level, knots) : InFreedom(level), .. InTypes(level, knots)];
+    public static IEnumerable<string> Faults(LevelData level, ScrewGraph graph, bool isFirst) =>
+        [.. InColors(level, graph), .. isFirst ? InFirstLesson(level, graph) : InFreedom(level), .. InTypes(level, graph)];
 
     /// <summary>Only for a level without other faults: in a ring of screws a bot finds no move.</summary>
-    public static IEnumerable<string> InTrials(LevelData level, Knots knots)
+    public static IEnumerable<string> InTrials(LevelData level, ScrewGraph graph)
     {
         const int Runs = 20;
-        int wins = Trials.Wins(Bots.Careful, knots, level, Difficulty.Win, Runs);
+        int wins = Trials.Wins(Bots.Careful, graph, level, Difficulty.Win, Runs);
         if (wins < Runs - 1) yield return $"a careful player wins only {wins} of {Runs} times, even when meant to";
     }
 
-    static IEnumerable<string> InColors(LevelData level, Knots knots)
+    static IEnumerable<string> InColors(LevelData level, ScrewGraph graph)
     {
         foreach (var (color, boxes) in level.boxColorQueue.Tally())
             if (boxes * Box.Capacity > level.model.Colors().Tally().Of(color)) yield return $"there are too many {color} boxes";
-        if (level.levelPresets.SelectMany(preset => preset.screwColors).Any(pair => (uint)pair.intValue >= knots.Held.Length))
+        if (level.levelPresets.SelectMany(preset => preset.screwColors).Any(pair => (uint)pair.intValue >= graph.Held.Length))
             yield return "a preset colours screws that aren't there";
         if (level.levelPresets.Count > 0 && level.boxColorQueue.Count > 0)
             yield return "a preset changes the colours for which its fixed boxes wait";
         var backdrops = Backdrops.Of(level.model);
-        foreach (string fault in Turns.Of(level).SelectMany(colors => InColors(colors, backdrops)).Distinct()) yield return fault;
+        foreach (string fault in LevelColorings.Of(level).SelectMany(colors => InColors(colors, backdrops)).Distinct()) yield return fault;
     }
 
     /// <summary>With three colours, some screws always have to wait for their box, as the broom's lesson needs it.</summary>
@@ -50,12 +50,12 @@ public static class PlayCheck
     }
 
     /// <summary>The first lesson points at a screw that the player can take without turning the model.</summary>
-    static IEnumerable<string> InFirstLesson(LevelData level, Knots knots)
+    static IEnumerable<string> InFirstLesson(LevelData level, ScrewGraph graph)
     {
         int screw = level.model.lessonScrew;
         if (!level.forcePreset || level.boxColorQueue.Count == 0)
             yield return "the first level needs fixed colours for its screws and boxes";
-        else if (screw < 0 || screw >= knots.Held.Length || knots.Blockers[screw].Length > 0)
+        else if (screw < 0 || screw >= graph.Held.Length || graph.Blockers[screw].Length > 0)
             yield return "the first lesson needs a free screw to point at";
         else if (level.model.Colors().ElementAt(screw) != level.boxColorQueue[0])
             yield return "the first lesson's screw doesn't fit into the first box";
@@ -63,12 +63,12 @@ public static class PlayCheck
             yield return "the first lesson's screw doesn't look at the player";
     }
 
-    static IEnumerable<string> InTypes(LevelData level, Knots knots)
+    static IEnumerable<string> InTypes(LevelData level, ScrewGraph graph)
     {
         LevelType[] types = [level.easyLevelType, level.normalLevelType, level.hardLevelType];
         if (types.Contains(LevelType.None)) yield return "it needs a type for each segment, or it has no plan";
         if (types.Contains(LevelType.ExtremeHard)) yield return "on the type ExtremeHard no help would ever count";
-        if (types.Max() >= LevelType.Hard && BoardState.IsNearEnd(knots.Held.Distinct().Count(), knots.Held.Length))
+        if (types.Max() >= LevelType.Hard && BoardState.IsNearEnd(graph.Held.Distinct().Count(), graph.Held.Length))
             yield return "it is too small to be hard: its loss would be forced from the first box on";
         if (!level.forcedDifficulty) yield break;
         foreach (string fault in level.ForceDifficultyAtTarget.SelectMany(plans => plans.Faults())) yield return fault;

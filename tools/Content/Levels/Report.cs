@@ -31,16 +31,16 @@ public sealed class Report(Plan plan)
 
     public void Measure(LevelData level)
     {
-        var (knots, toy) = (Knots.Of(level.model), level.model.Build());
+        var (graph, toy) = (ScrewGraph.Of(level.model), level.model.Build());
         int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
-        var (work, handling) = (Work.Of(level.model, knots), Handling.Of(level.model, knots));
-        float covered = (float)knots.Blockers.Count(blockers => blockers.Length > 0) / screws;
-        FirstWins = Trials.FirstWins(knots, level, plan.Number);
+        var (disassembly, handling) = (Disassembly.Of(level.model, graph), Handling.Of(level.model, graph));
+        float covered = (float)graph.Blockers.Count(blockers => blockers.Length > 0) / screws;
+        FirstWins = Trials.FirstWins(graph, level, plan.Number);
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
-            + $"{work.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{FirstWins,7} %  {handling}  {work}";
+            + $"{disassembly.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
+            + $"{FirstWins,7} %  {handling}  {disassembly}";
         if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
-        if (toy.Screws.Where((screw, i) => knots.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
+        if (toy.Screws.Where((screw, i) => graph.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("the first view shows fewer than eight screws");
         if (5 * level.model.parts.Where(part => part is not Block { IsBorrowed: true }).Sum(ScrewsOn) < screws)
             Note("its own bodies carry less than a fifth of the screws");

@@ -34,7 +34,7 @@ public static class Sheets
     static List<SKBitmap> Shoot(Plan plan, string? folder)
     {
         const int Sides = 6, Size = 500;
-        using var studio = new Studio(Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(plan.Number))).model);
+        using var studio = new Studio(Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(plan.Number))).model);
         var (high, low) = grounds[plan.Number % grounds.Length];
         string title = $"{plan.Number}  {char.ToUpperInvariant(plan.Name[0])}{plan.Name[1..]}";
         var sides = Enumerable.Range(0, folder == null ? 0 : Sides)
@@ -43,7 +43,7 @@ public static class Sheets
         var cards = new List<SKBitmap>();
         foreach (var (_, yaw, undone) in views)
         {
-            studio.Undo(undone);
+            studio.RemovePlates(undone);
             cards.Add(studio.Take(400, 440, yaw, 15, title, [(0, Color.Hex(high)), (1, Color.Hex(low))]));
             if (folder != null && undone > 0) sides.Add(studio.Take(Size, Size, yaw, 14));
         }

@@ -11,7 +11,7 @@ public sealed partial class Space : IDisposable
     const int Standing = 0, Moving = 1, Core = 2, Still = 1 << Standing | 1 << Core;
 
     /// <summary>The flat border of a screw's head, which may reach under a plate.</summary>
-    const float Lip = 0.0075f;
+    const float RimWidth = 0.0075f;
 
     readonly HeadlessHost host = new(content: Sources.Content.Folder);
     readonly Dictionary<SceneObject, int> numbers = [];
@@ -78,12 +78,12 @@ public sealed partial class Space : IDisposable
     /// True when a screw on this place of a tile is as free or blocked as it looks: whatever blocks it lies over its
     /// middle, where the game looks, and all of its head; nothing covers only the edge of one, or floats above it.
     /// </summary>
-    public bool IsPlain(int number, Vector2 spot)
+    public bool IsUnambiguous(int number, Vector2 spot)
     {
         var (foot, up) = Tiles[number].OnTop(spot);
-        var blockers = Over(number, spot);
-        var around = Between(foot + up * 0.06f, foot + up * 0.065f, HeadRadius - Lip);
-        var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, HeadRadius - Lip);
+        var blockers = BlockersAt(number, spot);
+        var around = Between(foot + up * 0.06f, foot + up * 0.065f, HeadRadius - RimWidth);
+        var beyond = Between(foot + up * 0.17f, foot + up * 0.3f, HeadRadius - RimWidth);
         around.Remove(number);
         return !blockers.Contains(number) && !around.Contains(Wood) && !beyond.Contains(Wood)
             && around.IsSubsetOf(blockers) && (blockers.Count > 0 ? IsCoveredWhole(foot, up) : beyond.Count == 0);
@@ -97,13 +97,13 @@ public sealed partial class Space : IDisposable
         return Enumerable.Range(0, Points).All(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Points);
-            var edge = foot + (HeadRadius - Lip) * (right * cos + far * sin);
+            var edge = foot + (HeadRadius - RimWidth) * (right * cos + far * sin);
             return Between(edge + up * 0.045f, edge + up * 0.105f, Thin).Count > 0;
         });
     }
 
     /// <summary>The numbers of the tiles that block a screw there.</summary>
-    public HashSet<int> Over(int number, Vector2 spot)
+    public HashSet<int> BlockersAt(int number, Vector2 spot)
     {
         var (foot, up) = Tiles[number].OnTop(spot);
         return Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
@@ -137,10 +137,10 @@ public sealed partial class Space : IDisposable
             .SelectMany(other => other.Plate.screws.Select(other.OnTop))
             .ToArray();
         return screws.Select(tile.OnTop)
-            .All(pin => FreeWay(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
+            .All(pin => FreeSwing(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
 
         // The angle by which it turns until its middle hangs below the screw, or until it meets something.
-        float FreeWay((Vector3 Position, Vector3 Up) pin)
+        float FreeSwing((Vector3 Position, Vector3 Up) pin)
         {
             var (arm, down) = (tile.Seat.Translation - pin.Position, -Vector3.UnitY);
             arm -= pin.Up * Vector3.Dot(arm, pin.Up);
@@ -158,13 +158,13 @@ public sealed partial class Space : IDisposable
             return found.Count > 0;
         }));
 
-        bool Turned((Vector3 Position, Vector3 Up) pin, float angle, Predicate<SceneObject> isSo)
+        bool Turned((Vector3 Position, Vector3 Up) pin, float angle, Predicate<SceneObject> predicate)
         {
             var turn = Matrix4x4.CreateTranslation(-pin.Position)
                 * Matrix4x4.CreateFromAxisAngle(pin.Up, angle)
                 * Matrix4x4.CreateTranslation(pin.Position);
             var moved = Add(number, tile.Shape.Hulls, tile.Seat * turn, Moving);
-            bool answer = isSo(moved);
+            bool answer = predicate(moved);
             moved.DestroyNow();
             return answer;
         }

@@ -36,7 +36,7 @@ public sealed class Studio : IDisposable
     }
 
     /// <summary>Takes plates off in an order that a player could, until this share of the screws is gone.</summary>
-    public void Undo(float share)
+    public void RemovePlates(float share)
     {
         var pieces = stand.AllBelow<LevelObject>().Where(piece => piece.Object.Active).ToList();
         while (pieces.Sum(piece => piece.RelevantScrews.Count) > (1 - share) * screwCount)

@@ -11,8 +11,8 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
         var joints = Space.Joints(blocks);
         foreach (var (number, block) in blocks.Index().Where(each => each.Item.TakesShells).ToList())
         {
-            blocks.AddRange(block.Sink(moreShells));
-            if (block.Sunk < moreShells) note($"{Names.Of(block, number)} is too slim for shell {block.Sunk + 2}");
+            blocks.AddRange(block.AddInnerShells(moreShells));
+            if (block.InnerShells < moreShells) note($"{Names.Of(block, number)} is too slim for shell {block.InnerShells + 2}");
         }
         AddDowels(blocks, joints);
         return [.. blocks];
@@ -23,7 +23,7 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
     {
         var joints = Space.Joints(blocks);
         for (int i = 0; i < before.Length; i++)
-            foreach (int other in before[i].Where(other => blocks[other].Sunk > 0).Order())
+            foreach (int other in before[i].Where(other => blocks[other].InnerShells > 0).Order())
             {
                 if (Space.JoinedTo(i, joints).Contains(other)) continue;
                 blocks.Add(blocks[i].DowelTo(blocks[other]));

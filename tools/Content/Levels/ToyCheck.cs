@@ -16,7 +16,7 @@ public static class ToyCheck
         [
             .. toy.Cores.Concat(toy.Decorations.SelectMany(decoration => decoration.Parts))
                 .SelectMany(core => core.Prints.Select(print => print.Mesh).Append(core.Mesh)),
-            .. toy.Plates.SelectMany(plate => plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.Skirt])),
+            .. toy.Plates.SelectMany(plate => plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.ContactShadow])),
         ];
         return meshes.Sum(mesh => mesh.Indices.Length / 3) + TrianglesOfScrew * toy.Screws.Count;
     }
@@ -50,6 +50,6 @@ public static class ToyCheck
         var outline = plate.Outline();
         return (plate.face, plate.shell) == (face.face, face.shell) && part.PatchesOn(plate, part.Shape(), face.Equals)
             .SelectMany(patch => patch.Corners)
-            .All(corner => Polygon.Hold(outline, corner) == corner);
+            .All(corner => Polygon.Clamp(outline, corner) == corner);
     }
 }

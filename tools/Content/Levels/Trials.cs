@@ -16,7 +16,7 @@ public static class Trials
         ?? Difficulty.None;
 
     /// <summary>How many of a hundred middling players win it the first time.</summary>
-    public static int FirstWins(Knots knots, LevelData level, int number) => Wins(Bots.Digger, knots, level, FirstTry(level, number));
+    public static int FirstWins(ScrewGraph graph, LevelData level, int number) => Wins(Bots.Digger, graph, level, FirstTry(level, number));
 
     /// <summary>The means of such numbers: "first try: Normal 86 %, Hard 44 %".</summary>
     public static string MeanFirstWins(IEnumerable<(LevelMark Mark, int Wins)> levels)
@@ -25,18 +25,18 @@ public static class Trials
         return $"first try: {string.Join(", ", means.Select(mark => $"{mark.Key} {mark.Average():0} %"))}";
     }
 
-    public static int Wins(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int runs = 100, int firstSeed = 0) =>
-        Enumerable.Range(firstSeed, runs).Count(seed => Play(bot, knots, level, difficulty, seed).IsWon);
+    public static int Wins(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int runs = 100, int firstSeed = 0) =>
+        Enumerable.Range(firstSeed, runs).Count(seed => Play(bot, graph, level, difficulty, seed).IsWon);
 
     /// <summary>Stops at the first loss.</summary>
-    public static bool AlwaysWins(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int runs, int firstSeed) =>
-        Enumerable.Range(firstSeed, runs).All(seed => Play(bot, knots, level, difficulty, seed).IsWon);
+    public static bool AlwaysWins(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int runs, int firstSeed) =>
+        Enumerable.Range(firstSeed, runs).All(seed => Play(bot, graph, level, difficulty, seed).IsWon);
 
     /// <summary>The board as it is at the end.</summary>
-    public static PlainBoard Play(Bot bot, Knots knots, LevelData level, Difficulty difficulty, int seed)
+    public static PlainBoard Play(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int seed)
     {
         var random = new RandomSource((ulong)seed);
-        var board = new PlainBoard(knots, random.Pick([.. Turns.Of(level)]), random);
+        var board = new PlainBoard(graph, random.Pick([.. LevelColorings.Of(level)]), random);
         (board.Director.difficulty, board.Director.difficultyConfig) = (difficulty, table.dl.LastOrDefault());
         board.Begin(level.boxColorQueue);
         while (!board.IsWon && !board.IsLost) board.Take(bot(board, random));

@@ -15,10 +15,10 @@ public static class WinRates
         Console.WriteLine($"{"careful / middling",-30}{"first try",10}{string.Concat(columns.Select(difficulty => $"{difficulty,13}"))}");
         foreach (var plan in Plan.Named(arguments))
         {
-            var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(plan.Number)));
-            var knots = Knots.Of(level.model);
-            rows.Add(RatesOf(level, knots));
-            firsts.Add((level.levelHardMark, Trials.FirstWins(knots, level, plan.Number)));
+            var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(plan.Number)));
+            var graph = ScrewGraph.Of(level.model);
+            rows.Add(RatesOf(level, graph));
+            firsts.Add((level.levelHardMark, Trials.FirstWins(graph, level, plan.Number)));
             Print($"{plan.Number,3} {level.model.thing,-16}{level.levelHardMark,-10}{firsts[^1].Item2,8} %", rows[^1]);
         }
         Print("mean", columns.Select((_, i) => new Rate(rows.Average(row => row[i].Careful), rows.Average(row => row[i].Middling))));
@@ -26,10 +26,10 @@ public static class WinRates
         return 0;
     }
 
-    static Rate[] RatesOf(LevelData level, Knots knots) =>
+    static Rate[] RatesOf(LevelData level, ScrewGraph graph) =>
     [
         .. columns.AsParallel().AsOrdered().Select(difficulty =>
-            new Rate(Trials.Wins(Bots.Careful, knots, level, difficulty), Trials.Wins(Bots.Digger, knots, level, difficulty))),
+            new Rate(Trials.Wins(Bots.Careful, graph, level, difficulty), Trials.Wins(Bots.Digger, graph, level, difficulty))),
     ];
 
     static void Print(string name, IEnumerable<Rate> rates) =>

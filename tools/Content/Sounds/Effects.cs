@@ -62,7 +62,7 @@ static class Effects
         // Boosters
         new("DrillSound", tape =>
         {
-            tape.Add(new Slide(98, 196) { Overtones = [1, 0.5, 0.45, 0.2, 0.15, 0.1], Rise = 0.35, Tremble = 31 }.Play(0.6, 0.8), 0);
+            tape.Add(new Slide(98, 196) { Overtones = [1, 0.5, 0.45, 0.2, 0.15, 0.1], Rise = 0.35, Tremolo = 31 }.Play(0.6, 0.8), 0);
             tape.Play(Block, "C4 D4 G4", step: 0.08, at: 0.35, strength: 0.9);
             tape.Play(Kalimba, "G4 C5", step: 0.08, at: 0.72, strength: 0.8, room: 0.5);
         }),
@@ -77,7 +77,7 @@ static class Effects
         }) { Softer = 3 },
         new("MagnetSound", tape =>
         {
-            tape.Add(new Slide(262, 392) { Overtones = [1, 0.4, 0.25, 0.1], Rise = 0.3, Tremble = 11 }.Play(0.5, 1), 0, room: 0.5);
+            tape.Add(new Slide(262, 392) { Overtones = [1, 0.4, 0.25, 0.1], Rise = 0.3, Tremolo = 11 }.Play(0.5, 1), 0, room: 0.5);
             tape.Play(Coin, "C6 D6 G6", step: 0.2, at: 0.25, strength: 0.5, volume: 0.5);
         }),
         new("BoosterHammer", tape => // it strikes after 0.8 seconds

@@ -4,9 +4,9 @@ namespace Velkora.Content.Sounds;
 static class Shape
 {
     /// <summary>Lets it begin and end softly, over so many seconds each.</summary>
-    public static void Fade(Span<float> sound, double rise, double fall)
+    public static void Fade(Span<float> sound, double fadeIn, double fadeOut)
     {
-        int first = Math.Min(Tape.Samples(rise), sound.Length), last = Math.Min(Tape.Samples(fall), sound.Length);
+        int first = Math.Min(Tape.Samples(fadeIn), sound.Length), last = Math.Min(Tape.Samples(fadeOut), sound.Length);
         for (int i = 0; i < first; i++) sound[i] *= Ease((double)i / first);
         for (int i = 0; i < last; i++) sound[sound.Length - 1 - i] *= Ease((double)i / last);
     }

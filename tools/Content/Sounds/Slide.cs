@@ -10,7 +10,7 @@ sealed record Slide(double From, double To)
     public double Rise { get; init; } = 0.005;
 
     /// <summary>How often a second it trembles.</summary>
-    public double Tremble { get; init; }
+    public double Tremolo { get; init; }
 
     public float[] Play(double strength, double length)
     {
@@ -19,7 +19,7 @@ sealed record Slide(double From, double To)
         for (int i = 0; i < sound.Length; i++)
         {
             double part = (double)i / sound.Length;
-            double trembles = Tremble == 0 ? 1 : 0.65 + 0.35 * Math.Cos(Math.Tau * Tremble * i / Tape.Rate);
+            double trembles = Tremolo == 0 ? 1 : 0.65 + 0.35 * Math.Cos(Math.Tau * Tremolo * i / Tape.Rate);
             turn += Math.Tau * From * Math.Pow(To / From, part) / Tape.Rate;
             for (int over = 0; over < Overtones.Length; over++)
                 sound[i] += (float)(strength * trembles * Overtones[over] * Math.Sin((over + 1) * turn));

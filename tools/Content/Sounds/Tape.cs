@@ -74,10 +74,10 @@ sealed class Tape(double seconds, bool loops = false)
         static bool IsHeard(float sample) => Math.Abs(sample) > Silence;
     }
 
-    public void Fade(double rise, double fall)
+    public void Fade(double fadeIn, double fadeOut)
     {
-        Shape.Fade(Left, rise, fall);
-        Shape.Fade(Right, rise, fall);
+        Shape.Fade(Left, fadeIn, fadeOut);
+        Shape.Fade(Right, fadeIn, fadeOut);
     }
 
     public void Amplify(double decibels)

@@ -35,18 +35,18 @@ public static class LayoutCheck
             var texts = game.Texts().ToList();
             var faults = texts.Select(FaultOf)
                 .Concat(places.Select(place => place.Fault()))
-                .Concat(texts.SelectMany(text => FaultsOfGuests(text, places)));
+                .Concat(texts.SelectMany(text => FaultsOfAlternatives(text, places)));
             foreach (string fault in faults.OfType<string>()) yield return $"{TextFiles.FolderOf(language)}: {fault}";
         }
     }
 
-    static List<string?> FaultsOfGuests(LocalizedText text, List<TextPlace> places)
+    static List<string?> FaultsOfAlternatives(LocalizedText text, List<TextPlace> places)
     {
         string own = text.key;
         var faults = new List<string?>();
-        foreach (string guest in SharedPlaces.GuestsOf(own))
+        foreach (string alternative in SharedPlaces.AlternativesTo(own))
         {
-            Show(guest);
+            Show(alternative);
             faults.Add(FaultOf(text) ?? places.Find(place => place.Label.Object == text.Object)?.Fault());
         }
         if (text.key != own) Show(own);

@@ -4,7 +4,7 @@ namespace Velkora.Content;
 static class SharedPlaces
 {
     /// <summary>The key that an exhibit shows, and how those begin that can stand in its place.</summary>
-    static readonly Dictionary<string, string[]> guests = new()
+    static readonly Dictionary<string, string[]> alternatives = new()
     {
         ["buyBooster_popup_drill_info"] = ["buyBooster_"],
         ["confirm_popup_text_content_leaveteam"] = ["confirm_popup_text_content_"],
@@ -32,8 +32,8 @@ static class SharedPlaces
             .SelectMany(file => JsonHelper.getJsonArray<LocalizationItem>(Sources.Content.Text(file))).Select(item => item!.key),
     ];
 
-    public static IEnumerable<string> GuestsOf(string key) =>
-        guests.GetValueOrDefault(key, []).SelectMany(start => keys.Where(other => other.StartsWith(start, StringComparison.Ordinal)));
+    public static IEnumerable<string> AlternativesTo(string key) =>
+        alternatives.GetValueOrDefault(key, []).SelectMany(start => keys.Where(other => other.StartsWith(start, StringComparison.Ordinal)));
 
     static string[] OfAllBoosters(string number) =>
         [$"tut_gamescene_broom_{number}", $"tut_gamescene_hammer_{number}", $"tut_gamescene_magnet_{number}"];

@@ -94,10 +94,10 @@ public static partial class TextCheck
         if (text.Contains('<')) return "has markup, which nobody reads; a new line is \\n";
         try { _ = string.Format(text, 1, 2); }
         catch (FormatException) { return "has a brace that is neither {0} nor {1}"; }
-        if (!Blanks(text).SetEquals(Blanks(english))) return $"needs {string.Join(" and ", Blanks(english).DefaultIfEmpty("no {0}"))}";
-        if (Strangers(text, language) is [var sign, ..]) return $"has {sign} (U+{sign.Value:X4}), which the game's font lacks";
+        if (!Slots(text).SetEquals(Slots(english))) return $"needs {string.Join(" and ", Slots(english).DefaultIfEmpty("no {0}"))}";
+        if (UnsupportedCharacters(text, language) is [var sign, ..]) return $"has {sign} (U+{sign.Value:X4}), which the game's font lacks";
         if (item.key.StartsWith("notification_", StringComparison.Ordinal)) return null; // the desktop lays these out
-        if (language is LanguageSetting.Thai or LanguageSetting.Japanese && Endless().IsMatch(text))
+        if (language is LanguageSetting.Thai or LanguageSetting.Japanese && LongWord().IsMatch(text))
             return "needs zero-width spaces (U+200B) where its lines may break";
         float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
         if (item.key.Contains("_title")) room = Math.Min(room, TitleRoom);
@@ -105,10 +105,10 @@ public static partial class TextCheck
     }
 
     /// <summary>What would stand out in another font, or be an empty box on some systems.</summary>
-    static List<Rune> Strangers(string text, LanguageSetting language) =>
+    static List<Rune> UnsupportedCharacters(string text, LanguageSetting language) =>
         [.. Fonts.Borrowed(text).Where(sign => !scripts.TryGetValue(language, out string? script) || !Regex.IsMatch($"{sign}", script))];
 
-    static HashSet<string> Blanks(string text) => [.. Blank().Matches(text).Select(match => match.Value)];
+    static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(match => match.Value)];
 
     static float Width(string text, LanguageSetting language) =>
         new TextBlock { Text = text, Style = new(1), Language = LanguageCode.Of(language) }.Size.X;
@@ -126,10 +126,10 @@ public static partial class TextCheck
     private static partial Regex Key();
 
     [GeneratedRegex(@"\{\d\}")]
-    private static partial Regex Blank();
+    private static partial Regex Slot();
 
     [GeneratedRegex(@"[\p{L}\p{M}]{16}")]
-    private static partial Regex Endless();
+    private static partial Regex LongWord();
 
     /// <summary>A text, and the file that it stands in.</summary>
     sealed record Entry(string File, LocalizationItem Item)

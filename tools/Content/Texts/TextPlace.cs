@@ -9,18 +9,18 @@ namespace Velkora.Content;
 sealed class TextPlace
 {
     /// <summary>Lines and pictures have so much air around them, in units.</summary>
-    const float Air = 6;
+    const float Margin = 6;
 
     readonly List<RectTransform> boxes;
     readonly List<Element> neighbours;
 
-    /// <param name="together">What is on the label's screen, from the back to the front.</param>
-    TextPlace(Label label, List<Element> together)
+    /// <param name="elements">What is on the label's screen, from the back to the front.</param>
+    TextPlace(Label label, List<Element> elements)
     {
         Label = label;
         boxes = [.. Around(label).Where(IsInside)];
-        int plate = together.FindLastIndex(together.IndexOf(label), IsPlateBelow);
-        neighbours = [.. together.Skip(plate + 1).Where(other => other != label && !Touches(other))];
+        int plate = elements.FindLastIndex(elements.IndexOf(label), IsPlateBelow);
+        neighbours = [.. elements.Skip(plate + 1).Where(other => other != label && !Touches(other))];
     }
 
     public Label Label { get; }
@@ -28,7 +28,7 @@ sealed class TextPlace
     public static List<TextPlace> All(Runtime runtime) =>
     [
         .. from element in runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Element>())
-           where element is Label { Text: not "" } or Figure and not Shape { Look: Halo } && Shows(element)
+           where element is Label { Text: not "" } or Graphic and not Shape { Look: Halo } && Shows(element)
            group element by Around(element).LastOrDefault() into together
            let all = together.ToList()
            from label in all.OfType<Label>()
@@ -57,20 +57,20 @@ sealed class TextPlace
     static string NameOf(Element element) =>
         element.Get<LocalizedText>() is { key: not "" } text ? text.key : element is Label words ? $"\"{words.Text}\"" : "a picture";
 
-    bool IsInside(RectTransform box) => SKRect.Create(box.Size.X, box.Size.Y).Contains(Seen(Label, box));
+    bool IsInside(RectTransform box) => SKRect.Create(box.Size.X, box.Size.Y).Contains(BoundsOf(Label, box));
 
     /// <summary>It hides from the label all that lies farther back.</summary>
     bool IsPlateBelow(Element other) =>
-        other is Shape { Look: Plate or Rimmed } && Seen(other, Label.Rect).Contains(Seen(Label, Label.Rect));
+        other is Shape { Look: Plate or RimmedPlate } && BoundsOf(other, Label.Rect).Contains(BoundsOf(Label, Label.Rect));
 
-    bool Touches(Element other) => Seen(Label, Label.Rect).IntersectsWith(Seen(other, Label.Rect));
+    bool Touches(Element other) => BoundsOf(Label, Label.Rect).IntersectsWith(BoundsOf(other, Label.Rect));
 
     /// <summary>What an element covers, counted from the upper left corner of any rectangle.</summary>
-    static SKRect Seen(Element element, RectTransform from)
+    static SKRect BoundsOf(Element element, RectTransform from)
     {
         var rect = element.Rect;
-        float air = element is Shape ? 0 : Air;
-        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -air, -air);
+        float margin = element is Shape ? 0 : Margin;
+        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -margin, -margin);
         return SKRect.Create(Corner(area.Left, area.Top), new(Corner(area.Right, area.Bottom) - Corner(area.Left, area.Top))).Standardized;
 
         SKPoint Corner(float x, float y)

@@ -13,7 +13,7 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
     static readonly long[] firstWaits = [40 * Times.Second, 80 * Times.Second, 2 * Times.Minute];
 
     /// <summary>A real player has founded a team.</summary>
-    public void Notice(int team) => Expect(team, soFar: 0, clock.Now() + firstWaits[0]);
+    public void OnTeamFounded(int team) => ScheduleApplicant(team, soFar: 0, clock.Now() + firstWaits[0]);
 
     public void CatchUp()
     {
@@ -29,11 +29,11 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
     {
         var mates = teams.MembersOf(team).FindAll(member => member.IsSimulated);
         int wanted = mates.Count >= EnoughForTwoAsks ? 2 : 1;
-        int missing = wanted - lives.AsksIn(team).Count(ask => ask.Asker.IsSimulated && !ask.IsFull);
+        int missing = wanted - lives.GetRequests(team).Count(ask => ask.Asker.IsSimulated && !ask.IsFull);
         if (missing <= 0) return;
 
         random.Shuffle(mates);
-        foreach (var asker in mates.FindAll(mate => lives.NextAskOf(mate) == null).Take(missing))
+        foreach (var asker in mates.FindAll(mate => lives.GetNextRequestTime(mate) == null).Take(missing))
         {
             long joinedAt = store.Number($"SELECT joined_at FROM members WHERE player = {asker.Id}")!.Value;
             long at = Math.Min(Math.Max(clock.Now() - random.Range(1, 45) * Times.Minute, joinedAt), clock.Now());
@@ -67,9 +67,9 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
             """);
         if (free.Count > 0 && !team.IsFull) requests.Ask(random.Pick(free), team, at);
         soFar++;
-        Expect(teamId, soFar, soFar < firstWaits.Length ? at + firstWaits[soFar] : clock.Now() + Times.Day);
+        ScheduleApplicant(teamId, soFar, soFar < firstWaits.Length ? at + firstWaits[soFar] : clock.Now() + Times.Day);
     }
 
-    void Expect(int team, int soFar, long at) =>
+    void ScheduleApplicant(int team, int soFar, long at) =>
         store.Run($"INSERT OR REPLACE INTO next_applicants (team, so_far, due_at) VALUES ({team}, {soFar}, {at})");
 }

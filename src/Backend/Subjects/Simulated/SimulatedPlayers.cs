@@ -13,7 +13,7 @@ sealed class SimulatedPlayers(Database store, RandomSource random, DateTime now)
     static readonly string[] countries = "us gb de fr es it br mx ca jp kr in id vn th tr pl nl se pt ua au ar ph".Split(' ');
 
     /// <summary>Does nothing where they live already. Every third one is the player's neighbour.</summary>
-    public void MoveIn(string home)
+    public void EnsureCreated(string home)
     {
         if (store.Number($"SELECT 1 FROM players WHERE is_simulated LIMIT 1") != null) return;
         string[] abroad = [.. countries.Where(country => country != home)];

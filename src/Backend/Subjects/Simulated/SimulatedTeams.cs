@@ -10,7 +10,7 @@ sealed class SimulatedTeams(Database store, Teams teams, RandomSource random, lo
 
     static readonly (string Name, Emblem Icon, bool IsOpen, int Level, int Size, string Slogan)[] all =
     [
-        ("Screw Crew", Emblem.Star, Open, 43, TeamEntry.Places, "The more hands, the fewer screws."),
+        ("Screw Crew", Emblem.Star, Open, 43, TeamEntry.MaxMembers, "The more hands, the fewer screws."),
         ("Nuts & Bolts", Emblem.Wrench, Open, 43, 8, "Everybody is welcome. Ask for lives, give lives!"),
         ("Tiny Tinkerers", Emblem.Gear, Closed, 43, 6, "Small team, big hearts. Knock and come in."),
         ("Loose Ends", Emblem.Anchor, Open, 43, 5, "No rules, no rush."),
@@ -43,14 +43,14 @@ sealed class SimulatedTeams(Database store, Teams teams, RandomSource random, lo
     ];
 
     /// <summary>Does nothing where there are teams already. Every third one is from the player's country.</summary>
-    public void Found(string home)
+    public void EnsureCreated(string home)
     {
         if (store.Number($"SELECT 1 FROM teams LIMIT 1") != null) return;
         var rosters = DrawRosters(home);
         foreach (var (index, (name, icon, isOpen, level, _, slogan)) in all.Index())
         {
             long foundedAt = now - random.Range(10, 200) * Times.Day;
-            int team = teams.Found(rosters[index][0], new(name, (int)icon, slogan, isOpen, level), foundedAt);
+            int team = teams.AddTeam(rosters[index][0], new(name, (int)icon, slogan, isOpen, level), foundedAt);
             foreach (var member in rosters[index].Skip(1)) teams.Admit(member.Id, team, foundedAt);
         }
     }

@@ -13,8 +13,8 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
         var channel = ChatChannel.Of(speaker, request.ty);
         string words = request.t.Plain(MessageEntry.LongestText);
         Refusal.Unless(channel.Exists && words != "");
-        Refusal.If(Math.Abs(clock.Now() - presence.LastLineOf(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
-        presence.NoteLine(speaker.Id);
+        Refusal.If(Math.Abs(clock.Now() - presence.GetLastMessageTime(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
+        presence.RecordMessage(speaker.Id);
         Keep(channel, speaker, words, clock.Now());
         Tell(channel, speaker, words, clock.Now());
     }
@@ -45,7 +45,7 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
         sessions.Send(ListenersOf(channel), new NewPublicMessageRes
         {
             c = WSCommand.NEW_CHAT_PUBLIC,
-            d = speaker.Sign(new NewPublicMessageDataRes { ty = (int)channel.Kind, t = words, ti = at }),
+            d = speaker.AddIdentity(new NewPublicMessageDataRes { ty = (int)channel.Kind, t = words, ti = at }),
         });
 
     public void Close(ChatChannel channel)
@@ -68,5 +68,5 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
     }
 
     static SubcribeChatItemData Row(Player speaker, string words, long at) =>
-        speaker.Sign(new SubcribeChatItemData { t = words, ti = at });
+        speaker.AddIdentity(new SubcribeChatItemData { t = words, ti = at });
 }

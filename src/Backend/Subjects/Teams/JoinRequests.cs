@@ -4,7 +4,7 @@ namespace Velkora.Backend;
 sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles, Teams teams, Sessions sessions)
 {
     /// <summary>The game reads no more of its own, and so couldn't take a further one back.</summary>
-    public const int MostOfAPlayer = 20;
+    public const int MaxPerPlayer = 20;
 
     const int LongestPage = 100;
     static readonly long startOf2023 = new DateTime(2023, 1, 1).Milliseconds();
@@ -21,7 +21,7 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
         }
         var sent = SentBy(applicant);
         Refusal.If(sent.Exists(request => request.TeamId == team.Id), ResponeState.DUPLICATE_TRANS);
-        Refusal.If(sent.Count >= MostOfAPlayer, ResponeState.REACHED_LIMIT);
+        Refusal.If(sent.Count >= MaxPerPlayer, ResponeState.REACHED_LIMIT);
         store.Run($"INSERT INTO join_requests (team, player, asked_at) VALUES ({team.Id}, {applicant.Id}, {at})");
     }
 
@@ -84,6 +84,6 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
     AskJoinClanItemDataRes ReceivedRow(JoinRequest request)
     {
         var applicant = profiles.Get(request.Applicant);
-        return applicant.Sign(new AskJoinClanItemDataRes { ti = request.AskedAt, lv = applicant.Level, rId = $"{request.Id}" });
+        return applicant.AddIdentity(new AskJoinClanItemDataRes { ti = request.AskedAt, lv = applicant.Level, rId = $"{request.Id}" });
     }
 }

@@ -9,7 +9,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
     public string Ask(Player asker, long at)
     {
         Refusal.Unless(asker.HasTeam);
-        Refusal.If(NextAskOf(asker) != null, ResponeState.DUPLICATE_TRANS);
+        Refusal.If(GetNextRequestTime(asker) != null, ResponeState.DUPLICATE_TRANS);
         store.Run($"DELETE FROM life_asks WHERE player = {asker.Id}");
         store.Run($"DELETE FROM given_lives WHERE receiver = {asker.Id} AND is_claimed");
         return $"{store.Number($"INSERT INTO life_asks (team, player, asked_at) VALUES ({asker.TeamId}, {asker.Id}, {at}) RETURNING id")}";
@@ -17,7 +17,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 
     public void Give(Player giver, string askId)
     {
-        var ask = AsksIn(giver.TeamId).Find(ask => ask.Id == askId && ask.Asker.Id != giver.Id) ?? throw Refusal.Malformed();
+        var ask = GetRequests(giver.TeamId).Find(ask => ask.Id == askId && ask.Asker.Id != giver.Id) ?? throw Refusal.Malformed();
         Refusal.If(ask.Givers.Contains(giver.Id), ResponeState.DUPLICATE_TRANS);
         Refusal.If(ask.IsFull, ResponeState.REACHED_LIMIT);
         store.Run($"""
@@ -27,7 +27,7 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
     }
 
     public FetchAskLiveRes Asks(Player reader) =>
-        new() { d = { arr = AsksIn(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = NextAskOf(reader) ?? 0 } };
+        new() { d = { arr = GetRequests(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = GetNextRequestTime(reader) ?? 0 } };
 
     public FetchHelpedLiveRes Waiting(Player receiver)
     {
@@ -42,29 +42,29 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
         """));
 
     /// <summary>When the player may ask again; null if they may already.</summary>
-    public long? NextAskOf(Player player) => store.Number($"""
+    public long? GetNextRequestTime(Player player) => store.Number($"""
         SELECT asked_at + {AskLasts} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {AskLasts}
         """);
 
     /// <summary>The asks of those who are still members, the newest first.</summary>
-    public List<LifeAsk> AsksIn(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
+    public List<LifeRequest> GetRequests(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
         SELECT id, player, asked_at FROM members JOIN life_asks USING (player, team)
         WHERE team = {team} AND abs({clock.Now()} - asked_at) < {AskLasts} ORDER BY asked_at DESC, id DESC
         """);
 
-    LifeAsk Read(string id, string asker, long askedAt) =>
+    LifeRequest Read(string id, string asker, long askedAt) =>
         new(id, profiles.Get(asker), askedAt, store.Rows(row => row.GetString(0), $"SELECT giver FROM given_lives WHERE ask = {id}"));
 
-    static AskLiveItemDataRes Row(LifeAsk ask, Player reader) => ask.Asker.Sign(new AskLiveItemDataRes
+    static AskLiveItemDataRes Row(LifeRequest ask, Player reader) => ask.Asker.AddIdentity(new AskLiveItemDataRes
     {
         ti = ask.AskedAt,
         avl = ask.Asker.Id != reader.Id && !ask.IsFull && !ask.Givers.Contains(reader.Id),
-        sz = AskLiveReq.MostLives,
+        sz = AskLiveReq.MaxLives,
         lv = ask.Asker.Level,
         rId = ask.Id,
         co = ask.Givers.Count,
     });
 
     static HelpedLiveItemDataRes Row(string id, Player giver, long givenAt) =>
-        giver.Sign(new HelpedLiveItemDataRes { ti = givenAt, lv = giver.Level, rId = id });
+        giver.AddIdentity(new HelpedLiveItemDataRes { ti = givenAt, lv = giver.Level, rId = id });
 }

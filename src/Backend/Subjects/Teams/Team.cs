@@ -7,7 +7,7 @@ sealed record Team(
     int Id, string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel, string Country, long FoundedAt, string Leader,
     int Size, int Score)
 {
-    public bool IsFull => Size >= TeamEntry.Places;
+    public bool IsFull => Size >= TeamEntry.MaxMembers;
 
     public static Team Read(SqliteDataReader row) => new(
         row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetString(3), row.GetBoolean(4), row.GetInt32(5), row.GetString(6),
@@ -18,7 +18,7 @@ sealed record Team(
     public T Describe<T>(T entry) where T : TeamEntry
     {
         (entry.cId, entry.n, entry.a, entry.des, entry.cTi) = (Id, Name, Icon, Slogan, FoundedAt);
-        (entry.c, entry.s, entry.sc) = (Size, TeamEntry.Places, Score);
+        (entry.c, entry.s, entry.sc) = (Size, TeamEntry.MaxMembers, Score);
         (entry.pub, entry.lv) = (IsOpen, LowestLevel);
         return entry;
     }

@@ -25,7 +25,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
     public FetchRandomClanRes Suggest(int level)
     {
         var fitting = store.Rows(row => row.GetInt32(0), $"""
-            SELECT id FROM standings WHERE lowest_level <= {level} AND size < {TeamEntry.Places} ORDER BY id
+            SELECT id FROM standings WHERE lowest_level <= {level} AND size < {TeamEntry.MaxMembers} ORDER BY id
             """);
         random.Shuffle(fitting);
         return new() { d = { arr = [.. fitting.Take(Suggested).Select(id => teams.Get(id).Describe())] } };
@@ -45,7 +45,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
     ClanMemberItemDataRes Row(Team team, Player member)
     {
         var (isOnline, seenAt) = presence.Of(member);
-        return member.Sign(new ClanMemberItemDataRes
+        return member.AddIdentity(new ClanMemberItemDataRes
         {
             lo = seenAt,
             mT = member.Id == team.Leader ? ClanMemberItemDataRes.LeaderType : 0,

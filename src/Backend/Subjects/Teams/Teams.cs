@@ -7,13 +7,13 @@ sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat c
     public int Create(Player founder, CreateClanReq request)
     {
         Refusal.If(founder.HasTeam, ResponeState.DUPLICATE_TRANS);
-        return Found(founder, Charter.Checked(request.n, request.a, request.des, request.pub, request.lv), clock.Now());
+        return AddTeam(founder, TeamDetails.Checked(request.n, request.a, request.des, request.pub, request.lv), clock.Now());
     }
 
     public void Edit(Player leader, EditClanReq request)
     {
         var team = LedBy(leader);
-        var (name, icon, slogan, isOpen, level) = Charter.Checked(request.n, request.a, request.des, request.pub, request.lv);
+        var (name, icon, slogan, isOpen, level) = TeamDetails.Checked(request.n, request.a, request.des, request.pub, request.lv);
         store.Run($"""
             UPDATE teams SET name = {name}, icon = {icon}, slogan = {slogan}, is_open = {isOpen}, lowest_level = {level}
             WHERE id = {team.Id}
@@ -51,9 +51,9 @@ sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat c
         chat.Close(ChatChannel.OfTeam(team.Id));
     }
 
-    public int Found(Player founder, Charter charter, long at)
+    public int AddTeam(Player founder, TeamDetails details, long at)
     {
-        var (name, icon, slogan, isOpen, level) = charter;
+        var (name, icon, slogan, isOpen, level) = details;
         int team = (int)store.Number($"""
             INSERT INTO teams (name, icon, slogan, is_open, lowest_level, country, founded_at, leader)
             VALUES ({name}, {icon}, {slogan}, {isOpen}, {level}, {founder.Country}, {at}, {founder.Id}) RETURNING id

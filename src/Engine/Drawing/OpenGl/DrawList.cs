@@ -78,7 +78,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             var place = shown.Transform.World * view;
             if (shown.VisibleSide is { } side && IsTurnedAway(side, place)) continue;
             var bounds = shown.Mesh.Bounds;
-            if (!Covers(shown.Order, Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * LargestScale(place))) continue;
+            if (!TryAddArea(shown.Order, Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * LargestScale(place))) continue;
             Add(shown, place, meshes.Find(shown.Mesh, frame),
                 shown.Material.Surface == Surface.Glow ? textures.White : textures.Matcap(shown.Material.Matcap, runtime));
         }
@@ -163,14 +163,14 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     }
 
     /// <summary>Notes what a ball before the camera covers. False when that is outside the view.</summary>
-    bool Covers(int order, Vector3 center, float radius)
+    bool TryAddArea(int order, Vector3 center, float radius)
     {
         var area = ViewArea.Of(center, radius, projection);
         if (!area.IsSeen) return false;
         var covered = AreasOf(order);
         for (int i = covered.Count - 1; i >= 0; i--)
         {
-            if (!covered[i].Meets(area)) continue;
+            if (!covered[i].Overlaps(area)) continue;
             area = area.With(covered[i]);
             covered.RemoveAt(i);
             i = covered.Count; // as it has grown, it may meet the others

@@ -23,7 +23,7 @@ readonly record struct FrameStep(ILayer? Layer, int Order, long Version)
 /// Finds how many steps of a frame, from the rearmost, stay the same from frame to frame. They are drawn once and then
 /// copied: behind a popup that is everything but what moves on it.
 /// </summary>
-sealed class StillPart
+sealed class StaticSteps
 {
     /// <summary>So many frames show what is worth a copy.</summary>
     const int Patience = 4;

@@ -57,9 +57,9 @@ sealed unsafe class GlFrame : IDisposable
         var part = area.In(Width, Height);
         if (!isSoftware || part.IsEmpty) return;
         int size = part.Width * part.Height;
-        uint* smoothed = pixels + size + EdgeSmoother.Spare;
+        uint* smoothed = pixels + size + EdgeSmoother.Padding;
         gl.ReadPixels(part.Left, part.Top, (uint)part.Width, (uint)part.Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
-        smoother.Smooth(new(pixels, size + EdgeSmoother.Spare), new(smoothed, size), part.Width, part.Height);
+        smoother.Smooth(new(pixels, size + EdgeSmoother.Padding), new(smoothed, size), part.Width, part.Height);
         gl.BindTexture(TextureTarget.Texture2D, texture);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, part.Left, part.Top, (uint)part.Width, (uint)part.Height,
             PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
@@ -69,14 +69,14 @@ sealed unsafe class GlFrame : IDisposable
     public bool IsWorthKeeping => isSoftware;
 
     /// <summary>Keeps a copy of what is drawn by now.</summary>
-    public void Keep()
+    public void Save()
     {
         Copy(buffer, keptBuffer);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
     }
 
     /// <summary>Goes on from that copy.</summary>
-    public void Recall()
+    public void Restore()
     {
         Copy(keptBuffer, buffer);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
@@ -117,7 +117,7 @@ sealed unsafe class GlFrame : IDisposable
     void Resize(int width, int height)
     {
         (Width, Height) = (width, height);
-        pixels = (uint*)NativeMemory.Realloc(pixels, (nuint)(2 * (width * height + EdgeSmoother.Spare) * sizeof(uint)));
+        pixels = (uint*)NativeMemory.Realloc(pixels, (nuint)(2 * (width * height + EdgeSmoother.Padding) * sizeof(uint)));
         if (isSoftware) Attach(keptBuffer, keptColor);
         if (isSoftware) Attach(flatBuffer, texture);
         Attach(buffer, texture);

@@ -92,7 +92,7 @@ sealed unsafe class GlLayers : IDisposable
     void Cover(Color tint)
     {
         plain.Use();
-        gl.Uniform4(color, Whole(tint.R * tint.A), Whole(tint.G * tint.A), Whole(tint.B * tint.A), Whole(tint.A));
+        gl.Uniform4(color, Quantize(tint.R * tint.A), Quantize(tint.G * tint.A), Quantize(tint.B * tint.A), Quantize(tint.A));
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 
@@ -100,7 +100,7 @@ sealed unsafe class GlLayers : IDisposable
     /// A shade that a byte can hold, and a little more: software cuts off the rest in some parts of the window and rounds in others,
     /// which would show as squares.
     /// </summary>
-    static float Whole(float part) => (MathF.Round(part * 255) + 0.25f) / 255;
+    static float Quantize(float part) => (MathF.Round(part * 255) + 0.25f) / 255;
 
     void DrawPicture(ILayer layer, Screen screen, long frame)
     {
@@ -141,7 +141,7 @@ sealed unsafe class GlLayers : IDisposable
 
     void Spare(LayerTexture own)
     {
-        own.Leave();
+        own.Release();
         spare.Add(own);
         if (spare.Count <= MostSpare) return;
         spare[0].Dispose();

@@ -5,7 +5,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Draws the meshes of the stage.</summary>
 sealed unsafe class GlModels : IDisposable
 {
-    const string Place = """
+    const string VertexShader = """
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec3 normal;
         layout(location = 2) in float shade;
@@ -89,9 +89,9 @@ sealed unsafe class GlModels : IDisposable
         meshes = new GlMeshes(gl);
         textures = new GlTextures(gl);
         list = new DrawList(meshes, textures);
-        solid = new GlProgram(gl, Place, Shine);
-        shadow = new GlProgram(gl, Place, Darken);
-        glow = new GlProgram(gl, Place, Glow);
+        solid = new GlProgram(gl, VertexShader, Shine);
+        shadow = new GlProgram(gl, VertexShader, Darken);
+        glow = new GlProgram(gl, VertexShader, Glow);
         solidProjection = solid.Uniform("projection");
         shadowProjection = shadow.Uniform("projection");
         glowProjection = glow.Uniform("projection");
@@ -180,7 +180,7 @@ sealed unsafe class GlModels : IDisposable
         gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
         gl.DepthMask(true);
         solid.Use();
-        while (IsNext(order, Surface.Transparent)) DrawThin(list.Batches[next++]);
+        while (IsNext(order, Surface.Transparent)) DrawTransparent(list.Batches[next++]);
 
         if (!IsNext(order, Surface.Glow)) return;
         gl.DepthMask(false);
@@ -194,7 +194,7 @@ sealed unsafe class GlModels : IDisposable
         next < list.Batches.Count && list.Batches[next].Order == order && list.Batches[next].Surface == surface;
 
     /// <summary>First the depth alone, so that no part of it shows through another.</summary>
-    void DrawThin(in Batch batch)
+    void DrawTransparent(in Batch batch)
     {
         gl.ColorMask(false, false, false, false);
         Draw(batch);

@@ -16,7 +16,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     readonly BackgroundLayer background = new();
     readonly List<ILayer> ordered = [];
     readonly List<FrameStep> steps = [], drawn = [];
-    readonly StillPart still = new();
+    readonly StaticSteps staticSteps = new();
     long frame;
 
     /// <summary>So many orders of models lie beneath an opaque layer.</summary>
@@ -30,7 +30,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         var (stage, screen) = (runtime.Stage, runtime.Screen);
         if (picture.Begin(screen.PixelWidth, screen.PixelHeight))
         {
-            still.Forget();
+            staticSteps.Forget();
             Invalidate();
         }
         background.Show(stage, screen);
@@ -61,13 +61,13 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         frame++;
         models.Begin();
         for (int i = 0; i < hiddenOrders; i++) models.SkipNext();
-        if (picture.IsWorthKeeping) still.Compare(steps);
-        if (still.Copied > 0) picture.Recall();
+        if (picture.IsWorthKeeping) staticSteps.Compare(steps);
+        if (staticSteps.Copied > 0) picture.Restore();
         for (int i = 0; i < steps.Count; i++)
         {
-            if (i < still.Copied) Skip(steps[i]);
+            if (i < staticSteps.Copied) Skip(steps[i]);
             else Draw(steps[i], screen);
-            if (i + 1 == still.Due) picture.Keep();
+            if (i + 1 == staticSteps.Due) picture.Save();
         }
         picture.Show();
         layers.Forget(frame);
@@ -128,5 +128,5 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 
     /// <summary>A layer's bounds reach a little beyond what it shows, so the page next to the window still touches it.</summary>
     static bool IsInSight(ILayer layer, SKRect window) =>
-        Ui.Flat.Around(layer.Bounds, layer.Placement).IntersectsWith(Ui.Flat.Cut(layer.Clip, SKRect.Inflate(window, -2, -2)));
+        Ui.UiGeometry.BoundingBox(layer.Bounds, layer.Placement).IntersectsWith(Ui.UiGeometry.Intersect(layer.Clip, SKRect.Inflate(window, -2, -2)));
 }

@@ -49,7 +49,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
     }
 
     /// <summary>It shows nobody's picture any more, and waits for the next layer.</summary>
-    public void Leave() => shown = null;
+    public void Release() => shown = null;
 
     public void Dispose() => gl.DeleteTexture(texture);
 

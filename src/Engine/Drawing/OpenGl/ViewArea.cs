@@ -20,7 +20,7 @@ readonly record struct ViewArea(Vector2 Min, Vector2 Max)
         return new(middle - reach, middle + reach);
     }
 
-    public bool Meets(ViewArea other) => Min.X < other.Max.X && Min.Y < other.Max.Y && Max.X > other.Min.X && Max.Y > other.Min.Y;
+    public bool Overlaps(ViewArea other) => Min.X < other.Max.X && Min.Y < other.Max.Y && Max.X > other.Min.X && Max.Y > other.Min.Y;
 
     public ViewArea With(ViewArea other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 

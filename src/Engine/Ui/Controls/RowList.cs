@@ -13,7 +13,7 @@ public sealed class RowList : ScrollView, ILateUpdate
 
     /// <summary>Where each row starts, and last where a next one would.</summary>
     float[] starts = [0];
-    float across;
+    float crossLength;
 
     public required IRows Rows { get; set; }
     public float Spacing { get; set; }
@@ -42,7 +42,7 @@ public sealed class RowList : ScrollView, ILateUpdate
     {
         var row = kind.Spawn(Content).Get<RowView>()!;
         if (row.Get<Canvas>() == null) row.Object.Add<Canvas>(); // so that scrolling paints nothing
-        row.Rect.Lay(1 - Axis, Padding.Before(1 - Axis), across);
+        row.Rect.PlaceAlong(1 - Axis, Padding.Before(1 - Axis), crossLength);
         return row;
     }
 
@@ -68,7 +68,7 @@ public sealed class RowList : ScrollView, ILateUpdate
     }
 
     /// <summary>Scrolls until a row starts at a share of the window's length, as far as the list reaches.</summary>
-    public Tween JumpTo(int index, float seconds, float at = 0) => Travel(() =>
+    public Tween JumpTo(int index, float seconds, float at = 0) => ScrollTowards(() =>
     {
         var goal = Offset;
         goal[Axis] = StartOf(index) - Rect.Size[Axis] * at;
@@ -90,20 +90,20 @@ public sealed class RowList : ScrollView, ILateUpdate
 
     public void LateUpdate()
     {
-        if (Count > 0 && across != Across()) Reload();
+        if (Count > 0 && crossLength != MeasureCrossLength()) Reload();
         else Show();
     }
 
     void Begin()
     {
         Clear();
-        across = Across();
+        crossLength = MeasureCrossLength();
         starts = new float[Rows.Count + 1];
         starts[0] = Padding.Before(Axis);
         Measure(0);
     }
 
-    float Across() => Rect.Size[1 - Axis] - Padding.Along(1 - Axis);
+    float MeasureCrossLength() => Rect.Size[1 - Axis] - Padding.Along(1 - Axis);
 
     /// <summary>Works out where the rows lie, from this one on.</summary>
     void Measure(int from)
@@ -162,7 +162,7 @@ public sealed class RowList : ScrollView, ILateUpdate
         Shift(by);
     }
 
-    void Place(RowView row) => row.Rect.Lay(Axis, starts[row.Index], starts[row.Index + 1] - starts[row.Index] - Spacing);
+    void Place(RowView row) => row.Rect.PlaceAlong(Axis, starts[row.Index], starts[row.Index + 1] - starts[row.Index] - Spacing);
 
     void Hide(int at)
     {

@@ -29,7 +29,7 @@ public class RowView : Component
         get
         {
             Rect.Rebuild();
-            return Want.Of(Rect, 1).Preferred;
+            return SizeRequest.Of(Rect, 1).Preferred;
         }
     }
 

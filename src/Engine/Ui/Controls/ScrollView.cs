@@ -30,9 +30,9 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>What the wheel was turned and the view hasn't moved yet.</summary>
     Vector2 wheel;
 
-    Vector2 seen, lastPoint;
+    Vector2 lastOffset, lastPoint;
     Tween? motion;
-    Pointer? holder;
+    Pointer? activePointer;
 
     /// <summary>
     /// The child that moves: as long as the layout on it wants to be, unless another one was given. Where it is smaller
@@ -52,7 +52,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
             field = value;
             if (!value) return;
             Stop();
-            holder = null;
+            activePointer = null;
         }
     }
 
@@ -106,21 +106,21 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         motion?.Kill();
     }
 
-    public Tween ScrollTo(Vector2 offset, float seconds) => Travel(() => offset, seconds);
+    public Tween ScrollTo(Vector2 offset, float seconds) => ScrollTowards(() => offset, seconds);
 
     /// <summary>A touch on what glides stops it, and means nothing else then, unless that only creeps.</summary>
     public bool OnPress(Pointer pointer)
     {
-        if (holder != null || IsLocked) return false;
+        if (activePointer != null || IsLocked) return false;
         bool isGliding = velocity.Length() > Slow && !StandsOverContent(pointer.Hit);
         Stop();
-        holder = pointer;
+        activePointer = pointer;
         return isGliding;
     }
 
     public void OnRelease(Pointer pointer)
     {
-        if (pointer == holder) holder = null;
+        if (pointer == activePointer) activePointer = null;
     }
 
     public bool Follows(bool isSideways) => isSideways ? Horizontal : Vertical;
@@ -128,17 +128,17 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>The content stays right under the finger, less the little way that told a drag from a tap.</summary>
     public void OnDragStart(Pointer pointer)
     {
-        if (pointer != holder) return;
+        if (pointer != activePointer) return;
         var way = pointer.Position - pointer.PressPosition;
         lastPoint = pointer.PressPosition + Vector2.Normalize(way) * Pointers.DragThreshold * Runtime.Screen.PointsPerUnit;
     }
 
     public void OnDrag(Pointer pointer)
     {
-        if (pointer != holder) return;
+        if (pointer != activePointer) return;
         var moved = FromWindow(lastPoint) - FromWindow(pointer.Position);
         lastPoint = pointer.Position;
-        Offset += OnFreeAxes(moved) * Give();
+        Offset += OnFreeAxes(moved) * OverscrollFactor();
     }
 
     public void OnScroll(Pointer pointer, float notches)
@@ -152,11 +152,11 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     public void Update()
     {
         float seconds = Runtime.Clock.RealDelta;
-        if (holder != null) Track(seconds);
+        if (activePointer != null) Track(seconds);
         else if (motion is null or { IsDone: true }) Move(seconds);
         var now = Offset;
-        if (now == seen) return;
-        seen = now;
+        if (now == lastOffset) return;
+        lastOffset = now;
         Moved.Invoke();
     }
 
@@ -168,11 +168,11 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     protected override void OnDisable()
     {
         Stop();
-        holder = null;
+        activePointer = null;
     }
 
     /// <summary>Goes to an offset that may still change on the way.</summary>
-    protected Tween Travel(Func<Vector2> goal, float seconds)
+    protected Tween ScrollTowards(Func<Vector2> goal, float seconds)
     {
         Stop();
         return motion = Runtime.Tweens.Start(this, seconds, () =>
@@ -186,7 +186,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     protected void Shift(Vector2 by)
     {
         Offset += by;
-        seen += by;
+        lastOffset += by;
     }
 
     /// <summary>Like a button at the edge, which stays in its place while the content moves below it.</summary>
@@ -195,7 +195,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     RectTransform MakeContent()
     {
         var place = Horizontal && Vertical ? Place.At(0, 0, 0, 0) : Horizontal ? Place.Left(0) : Place.Top(0);
-        var made = Rect.Add(place with { Pivot = Spot.TopLeft.Share(), Position = Vector2.Zero }, "Content");
+        var made = Rect.Add(place with { Pivot = Spot.TopLeft.ToFraction(), Position = Vector2.Zero }, "Content");
         made.Object.Add(new SizeFitter { Width = Horizontal, Height = Vertical });
         return made;
     }
@@ -203,7 +203,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>Remembers how fast the finger goes, to go on like that.</summary>
     void Track(float seconds)
     {
-        if (seconds > 0) velocity = Vector2.Lerp(velocity, (Offset - seen) / seconds, Math.Min(1, seconds * 20));
+        if (seconds > 0) velocity = Vector2.Lerp(velocity, (Offset - lastOffset) / seconds, Math.Min(1, seconds * 20));
     }
 
     void Move(float seconds)
@@ -239,7 +239,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     }
 
     /// <summary>How much the content still follows the finger when it is drawn past its end.</summary>
-    Vector2 Give()
+    Vector2 OverscrollFactor()
     {
         Vector2 offset = Offset, over = offset - Vector2.Clamp(offset, Vector2.Zero, Range);
         var share = Vector2.Abs(over) / Rect.Size * 2 + Vector2.One;

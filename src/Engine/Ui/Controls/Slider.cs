@@ -9,7 +9,7 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
     public RectTransform? Filling { get; set { field = value; Show(); } }
 
     /// <summary>The filling is never shorter than this, so that its round ends stay whole.</summary>
-    public float LeastFilling { get; set { field = value; Show(); } }
+    public float MinFillLength { get; set { field = value; Show(); } }
 
     /// <summary>A child whose anchors stand at the value.</summary>
     public RectTransform? Knob { get; set { field = value; Show(); } }
@@ -42,7 +42,7 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
     {
         if (Filling != null)
         {
-            float length = Rect.Size.X, least = length > 0 ? Math.Min(1, LeastFilling / length) : 0;
+            float length = Rect.Size.X, least = length > 0 ? Math.Min(1, MinFillLength / length) : 0;
             float end = Value > 0 ? Math.Max(Value, least) : 0;
             Filling.Place = Filling.Place with { AnchorMin = Vector2.Zero, AnchorMax = new(end, 1) };
             Filling.Object.Active = Value > 0;

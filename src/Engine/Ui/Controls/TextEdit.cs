@@ -97,8 +97,8 @@ public sealed class TextEdit
         string taken = Fitting(Clean(text), Letters.Count(Text) - Letters.Count(Selected));
         if (taken.Length == 0 && Caret == Anchor) return;
         // Letters typed one after another are taken back together, each word with the blank before it.
-        bool goesOn = isTyped && wasTyped && Caret == Anchor && !char.IsWhiteSpace(taken[0]);
-        if (!goesOn) history.Add((Text, Caret, Anchor));
+        bool continuesTyping = isTyped && wasTyped && Caret == Anchor && !char.IsWhiteSpace(taken[0]);
+        if (!continuesTyping) history.Add((Text, Caret, Anchor));
         if (history.Count > MostSteps) history.RemoveAt(0);
         int start = Start;
         Text = string.Concat(Text.AsSpan(0, start), taken, Text.AsSpan(End));

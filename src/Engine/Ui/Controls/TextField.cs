@@ -15,7 +15,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     Vector2 scrolled;
     double lastAct, lastPress = double.NegativeInfinity;
     bool showsCaret;
-    Pointer? holder;
+    Pointer? activePointer;
 
     public required TextStyle Style { get => block.Style; set { block.Style = value; Show(); } }
 
@@ -105,10 +105,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         switch (key.Key)
         {
             case Key.Left or Key.Right:
-                Act(() => edit.MoveTo(Beside(key), key.WithShift));
+                Act(() => edit.MoveTo(HorizontalTarget(key), key.WithShift));
                 return true;
             case Key.Up or Key.Down or Key.Home or Key.End:
-                Act(() => edit.MoveTo(Target(key), key.WithShift));
+                Act(() => edit.MoveTo(LineTarget(key), key.WithShift));
                 return true;
             case Key.Backspace:
                 Act(() => edit.Delete(edit.Step(-1, key.WithControl)));
@@ -138,8 +138,8 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     /// <summary>The press moves the caret, a second one right after it selects the word.</summary>
     public bool OnPress(Pointer pointer)
     {
-        if (holder != null) return false;
-        holder = pointer;
+        if (activePointer != null) return false;
+        activePointer = pointer;
         double now = Runtime.Clock.RealTime;
         int at = IndexAt(pointer);
         if (now - lastPress < DoublePress && at >= edit.Start && at <= edit.End) Act(() => edit.SelectWord(at));
@@ -150,12 +150,12 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     public void OnDrag(Pointer pointer)
     {
-        if (pointer == holder) Act(() => edit.MoveTo(IndexAt(pointer), selecting: true));
+        if (pointer == activePointer) Act(() => edit.MoveTo(IndexAt(pointer), selecting: true));
     }
 
     public void OnRelease(Pointer pointer)
     {
-        if (pointer == holder) holder = null;
+        if (pointer == activePointer) activePointer = null;
     }
 
     public void OnResized() => Show();
@@ -172,7 +172,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     protected override void OnDisable()
     {
-        holder = null;
+        activePointer = null;
         SetFocus(false);
     }
 
@@ -184,10 +184,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         if (edit.Text.Length == 0) PaintHint(canvas, size);
         var corner = Corner(size);
         if (HasFocus && edit.Start != edit.End) PaintSelection(canvas, corner);
-        bool goesOn = !HasFocus && !HasManyLines && block.Size.X > size.X;
-        if (goesOn) canvas.SaveLayer();
+        bool isCutOff = !HasFocus && !HasManyLines && block.Size.X > size.X;
+        if (isCutOff) canvas.SaveLayer();
         block.Paint(canvas, corner, Tint.A);
-        if (goesOn) FadeEnd(canvas, size);
+        if (isCutOff) FadeEnd(canvas, size);
         if (showsCaret) PaintCaret(canvas, corner + block.CaretAt(edit.Caret));
     }
 
@@ -265,14 +265,14 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     }
 
     /// <summary>Who leaves a selection comes out on the side to which they go.</summary>
-    int Beside(KeyEvent key)
+    int HorizontalTarget(KeyEvent key)
     {
         bool forwards = key.Key == Key.Right;
         if (edit.Caret == edit.Anchor || key.WithShift) return edit.Step(forwards ? 1 : -1, key.WithControl);
         return forwards ? edit.End : edit.Start;
     }
 
-    int Target(KeyEvent key)
+    int LineTarget(KeyEvent key)
     {
         if (!HasManyLines || key.WithControl) return key.Key is Key.Home or Key.Up ? 0 : edit.Text.Length;
         var caret = block.CaretAt(edit.Caret);

@@ -24,16 +24,16 @@ public abstract class Element : Component, ITinted
 
     /// <summary>Where its middle shows, in the window's points.</summary>
     public Vector2 WindowCenter => Canvas.Of(Transform) is { } canvas
-        ? Vector2.Transform(Rect.Size / 2, Trace.Place * canvas.Placement) : default;
+        ? Vector2.Transform(Rect.Size / 2, LastPaint.Place * canvas.Placement) : default;
 
     /// <summary>A point of the window as this element sees it: from its upper left corner, y down, in units of the layout.</summary>
     public Vector2 FromWindow(Vector2 point) =>
-        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(Trace.Place * canvas.Placement, out var back)
+        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(LastPaint.Place * canvas.Placement, out var back)
             ? Vector2.Transform(point, back)
             : default;
 
     /// <summary>Where an area of this element shows in the window.</summary>
-    public SKRect ToWindow(SKRect area) => Canvas.Of(Transform) is { } canvas ? Flat.Around(area, Trace.Place * canvas.Placement) : default;
+    public SKRect ToWindow(SKRect area) => Canvas.Of(Transform) is { } canvas ? UiGeometry.BoundingBox(area, LastPaint.Place * canvas.Placement) : default;
 
     /// <summary>False for what can only be touched: no picture has to be kept for it.</summary>
     public virtual bool IsPainted => true;
@@ -62,7 +62,7 @@ public abstract class Element : Component, ITinted
     internal int LookVersion { get; private set; }
 
     /// <summary>How it was painted last.</summary>
-    internal Trace Trace;
+    internal PaintSnapshot LastPaint;
 
     internal override void Switched() => Invalidate();
 
@@ -73,4 +73,4 @@ public abstract class Element : Component, ITinted
 }
 
 /// <summary>What a canvas remembers of an element, to see what changed.</summary>
-record struct Trace(PaintList? List, int Round, int Index, int LookVersion, Matrix3x2 Place, SKRect Area, float Opacity);
+record struct PaintSnapshot(PaintList? List, int Round, int Index, int LookVersion, Matrix3x2 Place, SKRect Area, float Opacity);

@@ -29,7 +29,7 @@ public sealed class Ghost : Element
             LocalScale = place.LocalScale,
         };
         var made = new SceneObject($"{place.Object.Name} (ghost)", transform: rect);
-        made.Add(new Sizing { IsFree = true });
+        made.Add(new Sizing { IgnoresLayout = true });
         made.Add(new CanvasGroup());
         var ghost = made.Add(new Ghost(picture));
         rect.SetParent(parent, keepWorld: false);

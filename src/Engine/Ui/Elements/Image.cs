@@ -13,7 +13,7 @@ public enum ImageFit
 }
 
 /// <summary>Shows a picture.</summary>
-public sealed class Image : Figure
+public sealed class Image : Graphic
 {
     /// <summary>Without one it shows nothing, but can still be touched.</summary>
     public Picture? Picture { get; set { if (field != value) { field = value; Repaint(); } } }
@@ -29,7 +29,7 @@ public sealed class Image : Figure
     /// <summary>One of the four sides.</summary>
     public Spot FilledFrom { get; set { field = value; Repaint(); } } = Spot.Left;
 
-    public override void Wear(ILook? look) => Picture = (Picture?)look;
+    public override void SetLook(ILook? look) => Picture = (Picture?)look;
 
     /// <summary>Makes its rectangle as large as the picture is by itself.</summary>
     public void TakeNativeSize()

@@ -47,7 +47,7 @@ public sealed class Label : Element, IMeasured
         }
     }
 
-    public Want Measure(int axis)
+    public SizeRequest Measure(int axis)
     {
         if (axis == 1)
         {
@@ -65,7 +65,7 @@ public sealed class Label : Element, IMeasured
         block.Paint(canvas, new(0, Top(block, size)), Tint.A);
     }
 
-    float Top(TextBlock block, Vector2 size) => (size.Y - block.Size.Y) * (1 - Alignment.Share().Y);
+    float Top(TextBlock block, Vector2 size) => (size.Y - block.Size.Y) * (1 - Alignment.ToFraction().Y);
 
     Edges FindOverflow()
     {

@@ -3,13 +3,13 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui.Elements;
 
 /// <summary>Shows a look that code paints.</summary>
-public sealed class Shape : Figure
+public sealed class Shape : Graphic
 {
     public required ILook Look { get; set { if (!Equals(field, value)) { field = value; Repaint(); } } }
 
     public override Edges Overflow => Look.Overflow;
 
-    public override void Wear(ILook? look) => Look = look ?? new Plate(Color.Clear, 0);
+    public override void SetLook(ILook? look) => Look = look ?? new Plate(Color.Clear, 0);
 
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {

@@ -9,7 +9,7 @@ public sealed class Grid : LayoutGroup
     /// <summary>How many cells a row has; 0: as many as fit.</summary>
     public int Columns { get; set { field = value; Changed(); } }
 
-    public override Want Measure(int axis)
+    public override SizeRequest Measure(int axis)
     {
         int count = Children().Count;
         if (axis == 0)
@@ -22,12 +22,12 @@ public sealed class Grid : LayoutGroup
         return new(height, height);
     }
 
-    protected override void Lay(List<RectTransform> children, int axis)
+    protected override void LayOutChildren(List<RectTransform> children, int axis)
     {
         int columns = ColumnsFor(children.Count);
         float start = Start(axis, Length(axis, axis == 0 ? columns : Rows(children.Count)));
         for (int i = 0; i < children.Count; i++)
-            children[i].Lay(axis, start + (axis == 0 ? i % columns : i / columns) * (Cell[axis] + Spacing[axis]), Cell[axis]);
+            children[i].PlaceAlong(axis, start + (axis == 0 ? i % columns : i / columns) * (Cell[axis] + Spacing[axis]), Cell[axis]);
     }
 
     int ColumnsFor(int count)

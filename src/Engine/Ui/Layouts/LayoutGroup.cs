@@ -15,10 +15,10 @@ public abstract class LayoutGroup : Component, IMeasured
 
     protected RectTransform Rect => (RectTransform)Transform;
 
-    public abstract Want Measure(int axis);
+    public abstract SizeRequest Measure(int axis);
 
     /// <summary>Gives every child its length and its place along one axis.</summary>
-    protected abstract void Lay(List<RectTransform> children, int axis);
+    protected abstract void LayOutChildren(List<RectTransform> children, int axis);
 
     /// <summary>The room between the paddings.</summary>
     protected float Room(int axis) => Rect.Size[axis] - Padding.Along(axis);
@@ -26,7 +26,7 @@ public abstract class LayoutGroup : Component, IMeasured
     /// <summary>Where something of this length starts when it is aligned in the room.</summary>
     protected float Start(int axis, float length)
     {
-        var share = Alignment.Share();
+        var share = Alignment.ToFraction();
         return Padding.Before(axis) + (Room(axis) - length) * (axis == 0 ? share.X : 1 - share.Y);
     }
 
@@ -41,14 +41,14 @@ public abstract class LayoutGroup : Component, IMeasured
         Changed(Rect);
     }
 
-    internal void Lay(int axis) => Lay(Children(), axis);
+    internal void LayOutChildren(int axis) => LayOutChildren(Children(), axis);
 
     /// <summary>Those that take part, in their order.</summary>
     protected List<RectTransform> Children()
     {
         children.Clear();
         foreach (var child in Rect.Children)
-            if (child.Object.Active && child is RectTransform place && Holds(place)) children.Add(place);
+            if (child.Object.Active && child is RectTransform place && ControlsSizeOf(place)) children.Add(place);
         return children;
     }
 
@@ -61,8 +61,8 @@ public abstract class LayoutGroup : Component, IMeasured
     }
 
     /// <summary>Whether the layout above it says how large it is.</summary>
-    internal static bool Holds(RectTransform place) =>
-        place.Parent is RectTransform { Layout: not null } && place.Object.Get<Sizing>() is not { IsFree: true };
+    internal static bool ControlsSizeOf(RectTransform place) =>
+        place.Parent is RectTransform { Layout: not null } && place.Object.Get<Sizing>() is not { IgnoresLayout: true };
 
     /// <summary>Its size changed. Where a layout did that, it goes on to what lies below by itself.</summary>
     internal static void Resized(RectTransform place)

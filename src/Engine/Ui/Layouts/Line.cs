@@ -22,17 +22,17 @@ public abstract class Line : LayoutGroup
     public bool Stretches { get; set { field = value; Changed(); } }
 
     /// <summary>All children fill the line, each with the same share of it.</summary>
-    public bool Spreads { get; set { field = value; Changed(); } }
+    public bool DividesEvenly { get; set { field = value; Changed(); } }
 
     protected abstract int Along { get; }
 
-    public override Want Measure(int axis)
+    public override SizeRequest Measure(int axis)
     {
-        var sum = new Want();
+        var sum = new SizeRequest();
         var children = Children();
         foreach (var child in children)
         {
-            var want = Want.Of(child, axis);
+            var want = SizeRequest.Of(child, axis);
             sum = axis == Along
                 ? new(sum.Min + want.Min, sum.Preferred + want.Preferred, sum.Grow + want.Grow)
                 : new(Math.Max(sum.Min, want.Min), Math.Max(sum.Preferred, want.Preferred), Math.Max(sum.Grow, want.Grow));
@@ -41,16 +41,16 @@ public abstract class Line : LayoutGroup
         return new(sum.Min + more, sum.Preferred + more, sum.Grow);
     }
 
-    protected override void Lay(List<RectTransform> children, int axis)
+    protected override void LayOutChildren(List<RectTransform> children, int axis)
     {
         if (axis == Along) LayAlong(children, axis);
         else
             foreach (var child in children)
             {
-                var want = Want.Of(child, axis);
+                var want = SizeRequest.Of(child, axis);
                 float room = Room(axis);
                 float length = Stretches || want.Grow > 0 ? room : Math.Clamp(room, want.Min, Math.Max(want.Min, want.Preferred));
-                child.Lay(axis, Start(axis, length), length);
+                child.PlaceAlong(axis, Start(axis, length), length);
             }
     }
 
@@ -59,20 +59,20 @@ public abstract class Line : LayoutGroup
         float min = 0, preferred = 0, grow = 0;
         foreach (var child in children)
         {
-            var want = Want.Of(child, axis);
+            var want = SizeRequest.Of(child, axis);
             (min, preferred, grow) = (min + want.Min, preferred + want.Preferred, grow + want.Grow);
         }
         float room = Room(axis) - Gaps(children), left = Math.Max(0, room - preferred);
         float ease = preferred > min ? Math.Clamp((room - min) / (preferred - min), 0, 1) : 1;
         float taken = left > 0 && grow > 0 ? room : min + (preferred - min) * ease;
-        float at = Spreads ? Padding.Before(axis) : Start(axis, taken + Gaps(children));
+        float at = DividesEvenly ? Padding.Before(axis) : Start(axis, taken + Gaps(children));
         foreach (var child in children)
         {
-            var want = Want.Of(child, axis);
-            float length = Spreads
+            var want = SizeRequest.Of(child, axis);
+            float length = DividesEvenly
                 ? room / children.Count
                 : want.Min + (want.Preferred - want.Min) * ease + (grow > 0 ? left * want.Grow / grow : 0);
-            child.Lay(axis, at, length);
+            child.PlaceAlong(axis, at, length);
             at += length + Spacing;
         }
     }

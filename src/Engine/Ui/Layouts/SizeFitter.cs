@@ -15,6 +15,6 @@ public sealed class SizeFitter : Component
 
     internal void Fit(RectTransform place, int axis)
     {
-        if (axis == 0 ? Width : Height) place.Stretch(axis, Want.Of(place, axis).Preferred);
+        if (axis == 0 ? Width : Height) place.Stretch(axis, SizeRequest.Of(place, axis).Preferred);
     }
 }

@@ -17,11 +17,11 @@ public sealed class Sizing : Component
     public float? GrowY { get; set { field = value; Changed(); } }
 
     /// <summary>Layouts leave the object where it is.</summary>
-    public bool IsFree { get; set { field = value; Changed(); } }
+    public bool IgnoresLayout { get; set { field = value; Changed(); } }
 
     internal override void Switched() => Changed();
 
-    internal Want Adjust(Want want, int axis)
+    internal SizeRequest Adjust(SizeRequest want, int axis)
     {
         var (length, min, max, grow) = axis == 0 ? (Width, MinWidth, MaxWidth, GrowX) : (Height, MinHeight, MaxHeight, GrowY);
         float least = min ?? (length is { } exact ? Math.Min(want.Min, exact) : want.Min);

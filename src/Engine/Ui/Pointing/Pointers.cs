@@ -27,10 +27,10 @@ public sealed partial class Pointers(Runtime runtime)
     /// Whether the mouse or any finger is over the interface, or was let go there in this frame: then the models below it
     /// aren't meant.
     /// </summary>
-    public bool IsOverInterface => pointers.Exists(pointer => pointer.Hit != null);
+    public bool IsOverUi => pointers.Exists(pointer => pointer.Hit != null);
 
     /// <summary>Whether something of the interface lies at this point of the window, or was clicked there just now.</summary>
-    public bool IsInterface(Vector2 point) => Top(point) != null || IsSoonAfterClick(point);
+    public bool BelongsToUi(Vector2 point) => Top(point) != null || IsSoonAfterClick(point);
 
     /// <summary>All that takes touches at a point of the window, the uppermost first.</summary>
     public IReadOnlyList<Element> At(Vector2 point)
@@ -40,7 +40,7 @@ public sealed partial class Pointers(Runtime runtime)
     }
 
     /// <summary>Whether a press on its middle would meet it, or something in it.</summary>
-    public bool Reach(Element target) =>
+    public bool CanReach(Element target) =>
         Top(target.WindowCenter)?.Transform is { } top && (top == target.Transform || top.IsBelow(target.Transform));
 
     public void Select(SceneObject? next)
@@ -112,7 +112,7 @@ public sealed partial class Pointers(Runtime runtime)
         {
             float moved = Vector2.Distance(pointer.Position, pointer.PressPosition) / runtime.Screen.PointsPerUnit;
             if (moved < DragThreshold) return;
-            HandOn(pointer);
+            TransferDrag(pointer);
             pointer.IsDragging = true;
             if (pointer.Pressed != pointer.ToDrag) Release(pointer);
             pointer.ToClick = null;
@@ -122,7 +122,7 @@ public sealed partial class Pointers(Runtime runtime)
     }
 
     /// <summary>Only the first move tells whether a pager is meant or the list around it. A drag that nobody follows stays.</summary>
-    void HandOn(Pointer pointer)
+    void TransferDrag(Pointer pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
         var taker = pointer.ToDrag;
@@ -199,7 +199,7 @@ public sealed partial class Pointers(Runtime runtime)
         CatchUp();
         if (key.IsRepeat || runtime.Canvases.FindShortcut(key.Key) is not { } button) return;
         var middle = button.WindowCenter;
-        if (!Reach(button)) return;
+        if (!CanReach(button)) return;
         Handle(new(Keyboard, PointerPhase.Down, middle));
         Handle(new(Keyboard, PointerPhase.Up, middle));
     }

@@ -36,9 +36,9 @@ partial class gameplay_info
         Bucket(level_reopen, ("level", level), ("loop_by", level), ("play_index", retryCount + 1), ("lose_index", retryCount),
             ("total_duration_start", total_duration_start), ("mode", mode));
 
-    internal void End(GameResult with)
+    internal void End(GameResult gameResult)
     {
-        result = with;
+        result = gameResult;
         SetBasicInfoProperties();
         SendEvent();
     }

@@ -6,7 +6,7 @@ namespace Velkora.Game.Analytics;
 /// <summary>Reports of what went wrong, with the calls that led there. Those that come before the start wait for it.</summary>
 public sealed partial class WQAnalytic
 {
-    const int MostEarlyErrors = 20;
+    const int MaxEarlyErrors = 20;
 
     readonly List<(string Text, string[] Calls)> beforeInit = [];
     bool isReporting;
@@ -21,7 +21,7 @@ public sealed partial class WQAnalytic
     public static void Error(string text, Runtime? runtime = null)
     {
         string[] calls = [.. new StackTrace().GetFrames().Select(NameOf)];
-        (runtime ?? Runtime.Current).MainThread.Do(() => Report(text, calls));
+        (runtime ?? Runtime.Current).MainThread.RunOrPost(() => Report(text, calls));
     }
 
     public static void Error(Exception exception) => Error(exception.Message);
@@ -39,7 +39,7 @@ public sealed partial class WQAnalytic
         try
         {
             if (analytics.isInitilization) SendError(text, calls);
-            else if (analytics.beforeInit.Count < MostEarlyErrors) analytics.beforeInit.Add((text, calls));
+            else if (analytics.beforeInit.Count < MaxEarlyErrors) analytics.beforeInit.Add((text, calls));
         }
         finally { analytics.isReporting = false; }
     }

@@ -38,8 +38,8 @@ static class CounterLayouts
         LifeTimeForFree = Numbered("{0}_free_rwd",
             "endless_treasure", "complete_car", "welcome_back", "daily_reward", "car_race", "mechanic_cup", "energy_war"),
         ForFree = LifeTimeForFree[..4],
-        GoldOtherwise = Numbered("{0}_other_rwd", "win_level", "win_x2"),
-        BoosterOtherwise = Numbered("{0}_other_rwd", "gold_trans"),
+        GoldFromOther = Numbered("{0}_other_rwd", "win_level", "win_x2"),
+        BoosterFromOther = Numbered("{0}_other_rwd", "gold_trans"),
         Bought = Numbered("purc_{0}", "bundle"),
         Lives = Numbered("{0}_rwd", "add_live_ads", "refill_other", "friend_help_other", "cooldown_other");
 

@@ -5,14 +5,14 @@ namespace Velkora.Game.Analytics;
 // What the player got and used. The groups have their own names for the boosters; LifetimeTrackManager says which is which.
 partial class LifetimeResourceBuffer
 {
-    public sealed class GoldEarn() : EarnGroup(GoldFromAds, GoldFromEvents, ForFree, GoldOtherwise);
-    public sealed class RocketEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class BombEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class DiscoEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class DrillEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class BoxingEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class HammerEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
-    public sealed class HandEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterOtherwise);
+    public sealed class GoldEarn() : EarnGroup(GoldFromAds, GoldFromEvents, ForFree, GoldFromOther);
+    public sealed class RocketEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class BombEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class DiscoEarn() : EarnGroup(StartBoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class DrillEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class BoxingEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class HammerEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
+    public sealed class HandEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
 
     // Minutes without limits.
     public sealed class LiveEarnUlm() : EarnGroup(LifeTimeFromAds, FromEvents, LifeTimeForFree);

@@ -12,7 +12,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     const float IdleTime = 10;
 
     /// <summary>Nearly every event asks for the text, so it goes to the disk at most once in so many seconds.</summary>
-    const float BetweenWrites = 1;
+    const float MinWriteInterval = 1;
 
     /// <summary>Boxed once, since it is counted in frames in which nothing happens.</summary>
     static readonly object attentionLost = 0;
@@ -51,13 +51,13 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
 
     public static void Save(int engageTime, int engageClick)
     {
-        Note(engageTime, engageClick);
+        UpdateEngagement(engageTime, engageClick);
         Guard("[LTTM] Save ec", Write);
     }
 
     public static void Save()
     {
-        Guard("[LTTM] Save", () => Offer(Buffer.StrBufferSecond));
+        Guard("[LTTM] Save", () => QueueWrite(Buffer.StrBufferSecond));
         Guard("[LTTM] Save", Write);
     }
 
@@ -76,7 +76,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     /// <summary>The counters as they are now. They are kept with that, within a second.</summary>
     public string GetString()
     {
-        Note(GetTotalEngagementTime(), GetTotalEngageClick());
+        UpdateEngagement(GetTotalEngagementTime(), GetTotalEngageClick());
         return Shared.Unwritten ?? Runtime.Preferences.GetText(Key);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         timeSinceLastClick += Runtime.Clock.Delta;
         if (timeSinceLastClick >= IdleTime) Idle();
         if (Shared.Unwritten == null || now < nextWrite) return;
-        nextWrite = now + BetweenWrites;
+        nextWrite = now + MinWriteInterval;
         Guard("[LTTM] Save ec", Write);
     }
 
@@ -152,14 +152,14 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         Buffer.GameStateP.StateFocusAll.Mapping(attentionLost, 1);
     }
 
-    static void Note(int engageTime, int engageClick) => Guard("[LTTM] Save ec", () =>
+    static void UpdateEngagement(int engageTime, int engageClick) => Guard("[LTTM] Save ec", () =>
     {
         if (Shared.Root is not { } root) return;
         root.EngageCountP.CountEngage.Set(engageTime, engageClick);
-        Offer(root.StrBufferSecond);
+        QueueWrite(root.StrBufferSecond);
     });
 
-    static void Offer(string text)
+    static void QueueWrite(string text)
     {
         Shared.Unwritten = text;
         ServerDataSave.ServerData?.PrD = text;

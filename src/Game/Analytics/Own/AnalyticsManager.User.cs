@@ -11,7 +11,7 @@ partial class AnalyticsManager
     const char LocationSeparator = '§';
 
     /// <summary>A user's id is the millisecond in which it was made, times this, and a random rest.</summary>
-    const int IdsAMillisecond = 1_000_000;
+    const int IdsPerMillisecond = 1_000_000;
 
     /// <summary>Seconds: for the remote values to be at hand, for the location before registering, and for a page's answer.</summary>
     const float StartDelay = 0.1f, LocationWait = 5, LookupTimeout = 120;
@@ -60,30 +60,30 @@ partial class AnalyticsManager
         if (!long.TryParse(Runtime.Preferences.GetText(UserIdKey), out userId) || userId == 0)
         {
             // Not the game's own chance: what a level brings must not hang on when this happens.
-            userId = UnixMilliseconds * IdsAMillisecond + RandomNumberGenerator.GetInt32(IdsAMillisecond - 1);
+            userId = UnixMilliseconds * IdsPerMillisecond + RandomNumberGenerator.GetInt32(IdsPerMillisecond - 1);
             Runtime.Preferences.Set(UserIdKey, $"{userId}");
             InstallEvent();
         }
-        OutsideServices.Instance.Analytics.CrashUserId = $"{userId}";
+        ExternalServices.Instance.Analytics.CrashUserId = $"{userId}";
         FirebaseManager.SetUserProperties("uid", userId);
-        Sender?.UpdateIdAndFirstOpen(userId, userId / IdsAMillisecond);
+        Sender?.UpdateIdAndFirstOpen(userId, userId / IdsPerMillisecond);
     }
 
     /// <summary>Where neither page knows a country, the next start asks again.</summary>
     IEnumerator LookUpLocation()
     {
         isLookingUp = true;
-        yield return Ask<LocationInfo>(AppSettings.Instance.locationUrl);
-        if (_deviceInfo.country == "") yield return Ask<IpWhoisLocation>(AppSettings.Instance.secondLocationUrl);
+        yield return FetchLocation<LocationInfo>(AppSettings.Instance.locationUrl);
+        if (_deviceInfo.country == "") yield return FetchLocation<IpWhoisLocation>(AppSettings.Instance.secondLocationUrl);
         isLookingUp = false;
     }
 
-    IEnumerator Ask<TLocation>(string address) where TLocation : ILocation
+    IEnumerator FetchLocation<TLocation>(string address) where TLocation : ILocation
     {
         if (address == "") yield break;
         var call = Runtime.Http.Get(address, LookupTimeout);
         yield return call;
-        if (!call.IsSuccess || PlaceIn<TLocation>(call.Text) is not ({ Length: > 0 } country, var state, var city)) yield break;
+        if (!call.IsSuccess || ParseLocation<TLocation>(call.Text) is not ({ Length: > 0 } country, var state, var city)) yield break;
 
         Runtime.Preferences.Set(LocationKey, string.Join(LocationSeparator, country, state, city));
         _deviceInfo = _deviceInfo with { country = country, state = state, city = city };
@@ -91,7 +91,7 @@ partial class AnalyticsManager
         LocationEvent(country, state, city, call.Address, call.Text);
     }
 
-    static (string Country, string State, string City)? PlaceIn<TLocation>(string reply) where TLocation : ILocation
+    static (string Country, string State, string City)? ParseLocation<TLocation>(string reply) where TLocation : ILocation
     {
         try { return Json.Read<TLocation>(reply).Place; }
         catch (JsonException) { return null; }

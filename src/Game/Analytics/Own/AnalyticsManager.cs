@@ -9,7 +9,7 @@ public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpd
     public const string k_AnalyticsStart = "start", k_AnalyticsEnd = "end";
 
     /// <summary>Seconds of play that one session event tells of: at most, and at least when the player turns away.</summary>
-    const float LongestStretch = 180, ShortestStretch = 5;
+    const float MaxUnreportedTime = 180, MinUnreportedTime = 5;
 
     double _lastSessionEventSentTime;
 
@@ -29,7 +29,7 @@ public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpd
     public EventSender? Sender { get; private set; }
 
     static Tracking Shared => Runtime.Current.Get<Tracking>();
-    double Stretch => Runtime.Clock.Time - _lastSessionEventSentTime;
+    double UnreportedTime => Runtime.Clock.Time - _lastSessionEventSentTime;
 
     public static void AddEventData(EventData? eventData)
     {
@@ -60,7 +60,7 @@ public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpd
 
     public void Update()
     {
-        if (Runtime.Application.HasFocus && Stretch > LongestStretch) EndStretch();
+        if (Runtime.Application.HasFocus && UnreportedTime > MaxUnreportedTime) ReportSession();
     }
 
     protected override void OnCreate()
@@ -77,20 +77,20 @@ public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpd
     void OnFocus(bool hasFocus)
     {
         if (hasFocus) _lastSessionEventSentTime = Runtime.Clock.Time;
-        else if (Stretch > ShortestStretch) EndStretch();
+        else if (UnreportedTime > MinUnreportedTime) ReportSession();
         else return;
         Sender?.FocusChanged(hasFocus, quit: false);
     }
 
     void OnQuit()
     {
-        if (Stretch > ShortestStretch) EndStretch();
+        if (UnreportedTime > MinUnreportedTime) ReportSession();
         Sender?.FocusChanged(false, quit: true);
     }
 
-    void EndStretch()
+    void ReportSession()
     {
-        int seconds = (int)Stretch;
+        int seconds = (int)UnreportedTime;
         _lastSessionEventSentTime = Runtime.Clock.Time;
         SessionEvent(seconds);
     }

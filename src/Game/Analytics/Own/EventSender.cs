@@ -36,7 +36,7 @@ public sealed class EventSender
 
     void Start()
     {
-        bool withThreads = AnalyticsManager.sb_CanTrack && !Runtime.Current.MainThread.IsOnly;
+        bool withThreads = AnalyticsManager.sb_CanTrack && !Runtime.Current.MainThread.IsSingleThreaded;
         if (!Writer.Start(withThreads)) AnalyticsManager.sb_CanTrack = false;
     }
 }

@@ -12,9 +12,9 @@ public sealed class DebugCategory(string name, string icon, DebugNeed? need)
     public List<DebugEntry> Entries { get; } = [];
 
     /// <param name="label">The name of the method that it calls, unless another one is given.</param>
-    /// <param name="isInForce">For a button that switches something: whether that is so now.</param>
-    public DebugCategory Button(Action press, [CallerArgumentExpression(nameof(press))] string label = "", Func<bool>? isInForce = null) =>
-        Add(new DebugButton(label, need, press, isInForce));
+    /// <param name="isActive">For a button that switches something: whether that is so now.</param>
+    public DebugCategory Button(Action press, [CallerArgumentExpression(nameof(press))] string label = "", Func<bool>? isActive = null) =>
+        Add(new DebugButton(label, need, press, isActive));
 
     /// <summary>A flag, a number, a text or a value of an enumeration.</summary>
     public DebugCategory Field<T>(string label, Func<T> get, Action<T> set, DebugRange? range = null) where T : notnull =>

@@ -10,4 +10,4 @@ public abstract record DebugEntry(string Label, DebugNeed? Need)
     public bool IsAvailable => Need?.IsMet() ?? true;
 }
 
-public sealed record DebugButton(string Label, DebugNeed? Need, Action Press, Func<bool>? IsInForce) : DebugEntry(Label, Need);
+public sealed record DebugButton(string Label, DebugNeed? Need, Action Press, Func<bool>? IsActive) : DebugEntry(Label, Need);

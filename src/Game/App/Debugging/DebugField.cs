@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Velkora.Game.App;
 
 /// <summary>The numbers that a field takes, and how far one press moves it.</summary>
-public sealed record DebugRange(decimal Least = 0, decimal Most = 1_000_000, decimal Step = 1);
+public sealed record DebugRange(decimal Min = 0, decimal Max = 1_000_000, decimal Step = 1);
 
 /// <summary>A value that testers can change. It keeps none itself, so it always shows what its owner has.</summary>
 public sealed record DebugField(string Label, DebugNeed? Need, Type Type, Func<object> Get, Action<object> Set, DebugRange Range)
@@ -31,10 +31,10 @@ public sealed record DebugField(string Label, DebugNeed? Need, Type Type, Func<o
             SetNumber(Convert.ToDecimal(Get()) + direction * Range.Step);
             return;
         }
-        var values = Enum.GetValues(Type).Cast<object>().Where(value => (int)value <= Range.Most).ToList();
+        var values = Enum.GetValues(Type).Cast<object>().Where(value => (int)value <= Range.Max).ToList();
         int next = values.IndexOf(Get()) + direction;
         Set(next < 0 ? values[^1] : values[next % values.Count]);
     }
 
-    void SetNumber(decimal number) => Set(Convert.ChangeType(Math.Clamp(number, Range.Least, Range.Most), Type));
+    void SetNumber(decimal number) => Set(Convert.ChangeType(Math.Clamp(number, Range.Min, Range.Max), Type));
 }

@@ -20,7 +20,7 @@ partial class GameNotificationsManager
             SendNotification(EventStatusID(status) + round, status.NotiTitle(), status.NotiContent(), first.AddDays(round * cycle));
     }
 
-    public void ClearEventNotification(EventStatus status) => Cancel(Row(EventStatusID(status), EventReminders));
+    public void ClearEventNotification(EventStatus status) => Cancel(IdRange(EventStatusID(status), EventReminders));
 
     void RemindOfEvents()
     {

@@ -6,7 +6,7 @@ namespace Velkora.Game.App;
 /// </summary>
 public sealed class LoadingCover : Component, IUpdate
 {
-    public const int OverAll = ScreenOrder.Loading;
+    public const int TopOrder = ScreenOrder.Loading;
 
     float target, shown;
 
@@ -14,14 +14,14 @@ public sealed class LoadingCover : Component, IUpdate
     public required LoadingBar Bar { get; init; }
 
     /// <summary>What only the first load shows, and what the others do.</summary>
-    public required SceneObject First { get; init; }
-    public required SceneObject Later { get; init; }
+    public required SceneObject FirstBackground { get; init; }
+    public required SceneObject LaterBackground { get; init; }
 
     /// <summary>The game's name with its car, and the bar with its words.</summary>
     public required SceneObject Title { get; init; }
     public required SceneObject Progress { get; init; }
 
-    /// <summary>Lower than <see cref="OverAll"/> while a popup has to be seen over it.</summary>
+    /// <summary>Lower than <see cref="TopOrder"/> while a popup has to be seen over it.</summary>
     public int Order { set => Get<Canvas>()!.Order = value; }
 
     public bool ShowsProgress
@@ -30,7 +30,7 @@ public sealed class LoadingCover : Component, IUpdate
         set
         {
             field = value;
-            (First.Active, Later.Active, Title.Active, Progress.Active) = (value, !value, true, true);
+            (FirstBackground.Active, LaterBackground.Active, Title.Active, Progress.Active) = (value, !value, true, true);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class LoadingCover : Component, IUpdate
     {
         var root = new RectTransform();
         var cover = new SceneObject("LoadingCover", transform: root) { Active = false };
-        cover.Add(new Canvas { Order = OverAll, FillsWindow = true });
+        cover.Add(new Canvas { Order = TopOrder, FillsWindow = true });
         cover.Add<CanvasGroup>();
         root.Add(Place.Fill(), new TouchArea());
 
@@ -48,7 +48,7 @@ public sealed class LoadingCover : Component, IUpdate
         title.AddShape(Oval.OnGrass, Place.On(Spot.Bottom, 700, 56, y: 412));
         title.AddPicture("pages/car", 780, Place.On(Spot.Bottom, 780, 505, y: 424));
 
-        var later = root.AddShape(new PageGround(Grounds.Play), Place.Fill()).Rect;
+        var later = root.AddShape(new PageBackground(BackgroundGradients.Play), Place.Fill()).Rect;
         later.AddTurningScrews(place: Place.Middle());
 
         var view = root.Add(Place.View, "View");
@@ -61,8 +61,8 @@ public sealed class LoadingCover : Component, IUpdate
         {
             Text = text.Get<LocalizedText>()!,
             Bar = bar,
-            First = first.Object,
-            Later = later.Object,
+            FirstBackground = first.Object,
+            LaterBackground = later.Object,
             Title = title.Object,
             Progress = progress.Object,
         });
@@ -98,16 +98,16 @@ public sealed class LoadingCover : Component, IUpdate
         target = 0;
         Bar.Object.Active = ShowsProgress;
         if (ShowsProgress) Show(0);
-        else Say("loading_text_wait");
+        else SetText("loading_text_wait");
     }
 
     void Show(float share)
     {
         shown = Bar.Value = share;
-        Say("loading_text_progress", $"{share * 100:0}");
+        SetText("loading_text_progress", $"{share * 100:0}");
     }
 
-    void Say(string key, string? value = null)
+    void SetText(string key, string? value = null)
     {
         if ((Text.key, Text.replaceValueFirst) == (key, value)) return;
         (Text.key, Text.replaceValueFirst) = (key, value);

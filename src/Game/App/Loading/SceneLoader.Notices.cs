@@ -15,7 +15,7 @@ public sealed partial class SceneLoader
         StopRoutines();
         if (value && !IsLoading) Cover.FadeIn();
         realLoading = IsLoading = value;
-        Cover.Order = LoadingCover.OverAll;
+        Cover.Order = LoadingCover.TopOrder;
         if (!value) return;
         ClickPreventer.Instance!.HideAll();
         Cover.ShowBackground();
@@ -24,7 +24,7 @@ public sealed partial class SceneLoader
     public void ShowMaintain()
     {
         ShowBackground(true);
-        OpenLastNotice().Show("System Maintain", "We're maintaining system. Please come back again",
+        OpenBlockingNotice().Show("System Maintain", "We're maintaining system. Please come back again",
             "info_popup_text_title_systemmaintain", "info_popup_text_content_systemmaintain", localContinue: "info_popup_button_ok");
     }
 
@@ -33,11 +33,11 @@ public sealed partial class SceneLoader
         ShowBackground(true);
         SkipSequence();
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: false);
-        var notice = OpenLastNotice();
+        var notice = OpenBlockingNotice();
         notice.HideCloseButton();
         notice.Show("Update", "New version avaiable!<br>Please update the game!",
             "info_popup_text_title_update", "info_popup_text_content_update",
-            continueAction: () => OutsideServices.Instance.Links.Open(AppSettings.Instance.storeUrl),
+            continueAction: () => ExternalServices.Instance.Links.Open(AppSettings.Instance.storeUrl),
             localContinue: "info_popup_button_update");
     }
 
@@ -51,16 +51,16 @@ public sealed partial class SceneLoader
         continueAction: () => canLoadMenu = true, quitAction: () => canLoadMenu = true));
 
     /// <summary>A change of scenes takes it away, and then it comes again until the player has read it.</summary>
-    void TellOfDamage()
+    void ShowDamageNotice()
     {
         var records = Runtime.Get<RecordKeeper>();
-        if (!records.IsLossNews) return;
+        if (!records.HasUnreportedLosses) return;
         PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!.Show(
             "Saved Game", "Your saved game was damaged. We have recovered all that we could.",
             "info_popup_text_title_damagedsave", "info_popup_text_content_damagedsave",
             continueAction: NoteRead, quitAction: NoteRead);
 
-        void NoteRead() => records.IsLossNews = false;
+        void NoteRead() => records.HasUnreportedLosses = false;
     }
 
     IEnumerator IE_CheckMaintain()
@@ -71,7 +71,7 @@ public sealed partial class SceneLoader
     }
 
     /// <summary>It lies over everything, and the game ends with it.</summary>
-    InfoPopup OpenLastNotice()
+    InfoPopup OpenBlockingNotice()
     {
         var notice = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!;
         PopupManager.Instance!.AddTopPopup(notice);
@@ -89,7 +89,7 @@ public sealed partial class SceneLoader
         Cover.Order = ScreenOrder.Popups - 1;
         askPlayer();
         while (!canLoadMenu) yield return null;
-        Cover.Order = LoadingCover.OverAll;
+        Cover.Order = LoadingCover.TopOrder;
     }
 
     void ShowNoInternet() => OfferRetry(isOpen =>

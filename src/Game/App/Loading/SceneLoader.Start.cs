@@ -28,7 +28,7 @@ public sealed partial class SceneLoader
     {
         var player = PlayerStatus.Instance;
         CheckReduceHeart(player);
-        UserAssistant.Instance!.NoteLevelOfStart();
+        UserAssistant.Instance!.RememberStartLevel();
         LoadScene(ChooseFirstScene(player));
         CheckMaintain();
     }
@@ -39,11 +39,11 @@ public sealed partial class SceneLoader
     /// </summary>
     public void CheckReduceHeart(PlayerStatus player)
     {
-        if (IsLevelAtStake) DataPersistent.Together(() => LoseLeftLevel(player));
-        if (OwedLives > 0) AsynDateTime.WhenKnown(_ => DataPersistent.Together(TakeOwedLives));
+        if (IsLevelAtStake) DataPersistent.RunInTransaction(() => LoseAbandonedLevel(player));
+        if (OwedLives > 0) AsynDateTime.RunWhenTimeIsKnown(_ => DataPersistent.RunInTransaction(DeductOwedLives));
     }
 
-    static void LoseLeftLevel(PlayerStatus player)
+    static void LoseAbandonedLevel(PlayerStatus player)
     {
         IsLevelAtStake = false;
         OwedLives++;
@@ -51,7 +51,7 @@ public sealed partial class SceneLoader
         player.LoseStreak++;
     }
 
-    static void TakeOwedLives()
+    static void DeductOwedLives()
     {
         for (; OwedLives > 0; OwedLives--) UserAssistant.TakeQuitCost();
     }
@@ -59,7 +59,7 @@ public sealed partial class SceneLoader
     /// <summary>The next level, unless there is none, or no life for it.</summary>
     static SceneName ChooseFirstScene(PlayerStatus player)
     {
-        bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.NumberByNow > OwedLives;
+        bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.NumberWithRestored > OwedLives;
         return hasLife && player.Level <= LastLevel ? SceneName.GameScene : SceneName.MenuScene;
     }
 }

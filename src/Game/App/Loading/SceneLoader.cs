@@ -73,7 +73,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         OnLoadDone.SafeInvoke();
         AddressableUtil.ReleasePendingTrackers();
-        FreeMemory.Return();
+        UnusedMemory.Release();
         realLoading = false;
         (prevScene, curScene) = (curScene, sceneName);
         OnSceneChange.SafeInvoke(sceneName);
@@ -103,7 +103,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         isFirstLoad = false;
         IsLoading = false;
-        if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(TellOfDamage); // home clears the screen before that
-        else Runtime.Log.Guard(TellOfDamage); // the level can be played without it
+        if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(ShowDamageNotice); // home clears the screen before that
+        else Runtime.Log.Guard(ShowDamageNotice); // the level can be played without it
     }
 }

@@ -27,13 +27,13 @@ partial class GameNotificationsManager
     public bool EnableRemindEveryday
     {
         get => IsWanted(EverydayKey);
-        set => Switch(EverydayKey, value, Row(ReminderEveryDayID, DailyReminders));
+        set => Switch(EverydayKey, value, IdRange(ReminderEveryDayID, DailyReminders));
     }
 
     public bool EnableDailyRewards
     {
         get => IsWanted(DailyRewardsKey);
-        set => Switch(DailyRewardsKey, value, Row(1, dailyNotiDay).SelectMany(day => new[] { DailyRewardsID(day), DailyGoldenTime(day) }));
+        set => Switch(DailyRewardsKey, value, IdRange(1, dailyNotiDay).SelectMany(day => new[] { DailyRewardsID(day), DailyGoldenTime(day) }));
     }
 
     public static int DailyRewardsID(int day) => IdOf($"DailyRewards{day}");
@@ -52,12 +52,12 @@ partial class GameNotificationsManager
     /// <summary>The hash FNV-1a. That of <see cref="string"/> differs in every run.</summary>
     static int IdOf(string name) => (int)name.Aggregate(2166136261, (hash, letter) => (hash ^ letter) * 16777619);
 
-    static IEnumerable<int> Row(int first, int count) => Enumerable.Range(0, count).Select(place => first + place);
+    static IEnumerable<int> IdRange(int first, int count) => Enumerable.Range(0, count).Select(place => first + place);
 
     static string Text(string key, object? first = null, object? second = null) =>
         LocalizationManager.Instance.GetLocalizedValue(key, first, second);
 
-    static string ByName(string sentence) =>
+    static string WithPlayerName(string sentence) =>
         PlayerStatus.Instance.HasRename ? Text("notification_named", PlayerStatus.Instance.PlayerName, sentence) : sentence;
 
     /// <summary>All that could be said about the lives now.</summary>
@@ -67,10 +67,10 @@ partial class GameNotificationsManager
         if (player.lifeInfo.FullLiveRemainRestoreTime is > 0 and var full)
         {
             if (!UserAssistant.IsMaxLevel)
-                yield return new(0, Text("notification_lives_0_title"), ByName(Text("notification_lives_0_body", player.Level)), full);
-            yield return new(1, Text("notification_lives_1_title"), ByName(Text("notification_lives_1_body")), full);
-            yield return new(2, ByName(Text("notification_lives_2_title")), Text("notification_lives_2_body"), full);
-            yield return new(3, ByName(Text("notification_lives_3_title")), Text("notification_lives_3_body"), full);
+                yield return new(0, Text("notification_lives_0_title"), WithPlayerName(Text("notification_lives_0_body", player.Level)), full);
+            yield return new(1, Text("notification_lives_1_title"), WithPlayerName(Text("notification_lives_1_body")), full);
+            yield return new(2, WithPlayerName(Text("notification_lives_2_title")), Text("notification_lives_2_body"), full);
+            yield return new(3, WithPlayerName(Text("notification_lives_3_title")), Text("notification_lives_3_body"), full);
             yield return new(4, AppSettings.ProductName, Text("notification_lives_4_body"), full);
             yield return new(5, Text("notification_lives_5_title"), Text("notification_lives_5_body", AppSettings.ProductName), full);
             yield return new(6, Text("notification_lives_6_title"), Text("notification_lives_6_body"), full);

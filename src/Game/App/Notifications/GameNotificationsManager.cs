@@ -44,7 +44,7 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
     /// <summary>So many may come on one day: fewer for a player who seldom plays.</summary>
     public int MaxNotiDay { get; private set; } = 3;
 
-    static NotificationScheduler Platform => OutsideServices.Instance.Notifications;
+    static NotificationScheduler Platform => ExternalServices.Instance.Notifications;
 
     DateTime Now => Runtime.Device.UtcNow;
 
@@ -150,13 +150,13 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
         if (clears) Platform.CancelAll();
         foreach (var notification in Serializer.Read().Where(kept => kept.DeliveryTime > Now))
         {
-            if (!clears) TakeBack(notification);
+            if (!clears) Restore(notification);
             else if (mode.HasFlag(OperatingMode.RescheduleAfterClearing)) ScheduleNotification(notification).Reschedule = true;
         }
     }
 
     /// <summary>It was scheduled and counted before, but perhaps in an earlier run, which the scheduler has forgotten.</summary>
-    void TakeBack(Notification notification)
+    void Restore(Notification notification)
     {
         Platform.Schedule(notification);
         PendingNotifications.Add(new(notification));

@@ -32,13 +32,13 @@ public static class DataPersistent
     /// Guard in it whatever may fail and isn't the heart of it: an exception takes back the preferences alone, while the records stay
     /// changed and go with the next write.
     /// </param>
-    /// <param name="takeBack">
+    /// <param name="undo">
     /// Called when the disk refuses. The preferences are then as before, while the records stay changed and go with the next write.
     /// </param>
-    public static void Together(Action change, Action? takeBack = null) => Keeper.Together(change, takeBack);
+    public static void RunInTransaction(Action change, Action? undo = null) => Keeper.RunInTransaction(change, undo);
 
-    /// <summary>Tells the world of a change only once it is on disk: at once, or after <see cref="Together"/> has kept it.</summary>
-    public static void WhenKept(Action action) => Keeper.WhenKept(action);
+    /// <summary>Tells the world of a change only once it is on disk: at once, or after <see cref="RunInTransaction"/> has kept it.</summary>
+    public static void RunAfterCommit(Action action) => Keeper.RunAfterCommit(action);
 
     public static void ClearData(string name) => Store.Delete(name);
 

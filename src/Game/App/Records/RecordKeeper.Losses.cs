@@ -7,11 +7,11 @@ namespace Velkora.Game.App;
 partial class RecordKeeper
 {
     /// <summary>The player has yet to hear of it.</summary>
-    public bool IsLossNews { get; set; } = Runtime.Current.Storage.IsReplacement;
+    public bool HasUnreportedLosses { get; set; } = Runtime.Current.Storage.IsReplacement;
 
     public bool HasLosses => runtime.Preferences.Has(DataFile.LossesKey);
 
-    bool IsAnythingMissing => Losses.Contains(DataFile.AllThatIsMissing);
+    bool IsAnythingMissing => Losses.Contains(DataFile.AllMissingRecords);
 
     string[] Losses => runtime.Preferences.GetText(DataFile.LossesKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
 

@@ -9,9 +9,9 @@ partial class RecordKeeper
     readonly Dictionary<string, object> saveRequests = [];
 
     /// <summary>Records that may only be written together. Where the disk has refused them, they go with the next write.</summary>
-    readonly Dictionary<string, object> tied = [];
+    readonly Dictionary<string, object> uncommitted = [];
 
-    JointChange? joint;
+    PendingTransaction? transaction;
     bool isSaving;
 
     /// <summary>Writes the record of this type that is in use, when its turn comes.</summary>
@@ -24,7 +24,7 @@ partial class RecordKeeper
     {
         if (readingPaths.Contains(name)) return;
         saveRequests[name] = data;
-        if (joint != null) return;
+        if (transaction != null) return;
         if (runtime.Application.IsPaused) WriteAll();
         else if (!isSaving) runtime.Routines.Start(ProcessSaveQueue());
     }
@@ -32,61 +32,61 @@ partial class RecordKeeper
     public void Write(string name, object data)
     {
         if (readingPaths.Contains(name)) return;
-        if (joint != null || tied.Count > 0)
+        if (transaction != null || uncommitted.Count > 0)
         {
-            Together(() => saveRequests[name] = data);
+            RunInTransaction(() => saveRequests[name] = data);
             return;
         }
         saveRequests.Remove(name);
-        if (runtime.Records.Write(name, GuardedJson.Bytes(data))) Push(data);
+        if (runtime.Records.Write(name, ChecksummedJson.Bytes(data))) Push(data);
     }
 
-    public void Together(Action change, Action? takeBack = null)
+    public void RunInTransaction(Action change, Action? undo = null)
     {
-        bool isOutermost = joint == null;
-        joint ??= new JointChange();
-        if (takeBack != null) joint.IfRefused.Push(takeBack);
-        if (isOutermost) Commit(joint, change);
+        bool isOutermost = transaction == null;
+        transaction ??= new PendingTransaction();
+        if (undo != null) transaction.UndoActions.Push(undo);
+        if (isOutermost) Commit(transaction, change);
         else change();
     }
 
-    public void WhenKept(Action action)
+    public void RunAfterCommit(Action action)
     {
-        if (joint == null) action();
-        else joint.IfKept.Add(action);
+        if (transaction == null) action();
+        else transaction.AfterCommit.Add(action);
     }
 
-    void Commit(JointChange outcome, Action change)
+    void Commit(PendingTransaction committed, Action change)
     {
         bool isKept;
         try { isKept = runtime.Storage.Transaction(() => ChangeAndWrite(change)); }
         finally
         {
-            joint = null;
-            TieWaitingRecords();
+            transaction = null;
+            AddQueuedRecords();
         }
         if (!isKept)
         {
-            foreach (var takeBack in outcome.IfRefused) takeBack();
+            foreach (var undo in committed.UndoActions) undo();
             return;
         }
-        object[] written = [.. tied.Values];
-        tied.Clear();
+        object[] written = [.. uncommitted.Values];
+        uncommitted.Clear();
         foreach (object data in written) SafeInvokeUtil.SafeInvoke(() => Push(data));
-        foreach (var action in outcome.IfKept) SafeInvokeUtil.SafeInvoke(action);
+        foreach (var action in committed.AfterCommit) SafeInvokeUtil.SafeInvoke(action);
     }
 
     /// <summary>Also the records that waited before are written: they may hold what the change builds on.</summary>
     void ChangeAndWrite(Action change)
     {
         change();
-        TieWaitingRecords();
-        foreach (var (name, data) in tied) runtime.Records.Write(name, GuardedJson.Bytes(data));
+        AddQueuedRecords();
+        foreach (var (name, data) in uncommitted) runtime.Records.Write(name, ChecksummedJson.Bytes(data));
     }
 
-    void TieWaitingRecords()
+    void AddQueuedRecords()
     {
-        foreach (var (name, data) in saveRequests) tied[name] = data;
+        foreach (var (name, data) in saveRequests) uncommitted[name] = data;
         saveRequests.Clear();
     }
 
@@ -108,7 +108,7 @@ partial class RecordKeeper
     void WriteAll()
     {
         while (saveRequests.Count > 0) WriteNext();
-        if (tied.Count > 0) Together(() => { });
+        if (uncommitted.Count > 0) RunInTransaction(() => { });
     }
 
     void WriteNext()
@@ -119,9 +119,9 @@ partial class RecordKeeper
         catch (Exception error) { runtime.Log.Error($"Something went wrong while writing data {error.Message}", error); }
     }
 
-    sealed class JointChange
+    sealed class PendingTransaction
     {
-        public List<Action> IfKept { get; } = [];
-        public Stack<Action> IfRefused { get; } = [];
+        public List<Action> AfterCommit { get; } = [];
+        public Stack<Action> UndoActions { get; } = [];
     }
 }

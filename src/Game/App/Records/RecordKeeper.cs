@@ -57,7 +57,7 @@ sealed partial class RecordKeeper
     public void Forget()
     {
         saveRequests.Clear();
-        tied.Clear();
+        uncommitted.Clear();
         foreach (var record in records.Values) (record as I_DataSave)?.OnReplaced();
         records.Clear();
     }
@@ -76,7 +76,7 @@ sealed partial class RecordKeeper
         try
         {
             var record = LenientJson.Read<T>(text, out var faults);
-            if (!GuardedJson.IsWhole(text)) faults.Add("It was damaged.");
+            if (!ChecksummedJson.IsIntact(text)) faults.Add("It was damaged.");
             foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
             if (faults.Count > 0) runtime.Storage.Transaction(() => KeepMended(name, record));
             return record;
@@ -92,13 +92,13 @@ sealed partial class RecordKeeper
     void KeepMended<T>(string name, T mended) where T : class
     {
         SetAside<T>(name);
-        runtime.Records.Write(name, GuardedJson.Bytes(mended));
+        runtime.Records.Write(name, ChecksummedJson.Bytes(mended));
     }
 
     void SetAside<T>(string name)
     {
         runtime.Records.SetAside(name);
         NoteLoss<T>(name);
-        IsLossNews = true;
+        HasUnreportedLosses = true;
     }
 }

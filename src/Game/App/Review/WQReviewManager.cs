@@ -5,7 +5,7 @@ namespace Velkora.Game.App;
 /// <summary>Asks the store for its review sheet. What goes wrong is only logged: the player sees nothing of it.</summary>
 public sealed class WQReviewManager : InstantiateSingleton<WQReviewManager>
 {
-    public void RequestReview() => StartRoutine(Review(OutsideServices.Instance.Review));
+    public void RequestReview() => StartRoutine(Review(ExternalServices.Instance.Review));
 
     IEnumerator Review(IReviewClient store)
     {

@@ -7,7 +7,7 @@ public static class ScrewPuzzleTemplate
     {
         public static T? Instance => Existing;
 
-        private protected override void Leave()
+        private protected override void RemoveDuplicate()
         {
             Object.Active = false;
             Object.Destroy();

@@ -6,9 +6,9 @@ public abstract class Singleton<T> : SingletonBase<T> where T : Singleton<T>
     public static T? Instance =>
         Existing ?? (Existing = FromSceneList() ?? Runtime.Current.Scenes.Find<T>(includeInactive: true));
 
-    private protected override void Leave()
+    private protected override void RemoveDuplicate()
     {
         Runtime.Log.Error($"{Name} is being destroyed because a singelton reference was already set!");
-        base.Leave();
+        base.RemoveDuplicate();
     }
 }

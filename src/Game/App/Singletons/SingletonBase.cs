@@ -9,14 +9,14 @@ public abstract class SingletonBase<T> : Component where T : SingletonBase<T>
     /// <summary>The one that is there already: nothing is searched and nothing made.</summary>
     public static T? Existing
     {
-        get => Runtime.Current.Get<Place>().Holder is { IsDestroyed: false } holder ? holder : null;
-        private protected set => Runtime.Current.Get<Place>().Holder = value;
+        get => Runtime.Current.Get<InstanceSlot>().Value is { IsDestroyed: false } holder ? holder : null;
+        private protected set => Runtime.Current.Get<InstanceSlot>().Value = value;
     }
 
     protected override void OnCreate()
     {
         if (Existing == null || Existing == this) Existing = (T)this;
-        else Leave();
+        else RemoveDuplicate();
     }
 
     protected override void OnDestroy()
@@ -25,7 +25,7 @@ public abstract class SingletonBase<T> : Component where T : SingletonBase<T>
     }
 
     /// <summary>Another one was here first.</summary>
-    private protected virtual void Leave()
+    private protected virtual void RemoveDuplicate()
     {
         Enabled = false;
         Destroy();
@@ -34,5 +34,5 @@ public abstract class SingletonBase<T> : Component where T : SingletonBase<T>
     private protected static T? FromSceneList() =>
         typeof(T) == typeof(SceneSingletonManager) ? null : SceneSingletonManager.Instance?.GetInstance<T>();
 
-    sealed class Place { public T? Holder; }
+    sealed class InstanceSlot { public T? Value; }
 }

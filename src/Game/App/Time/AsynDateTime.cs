@@ -18,7 +18,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 
     /// <summary>A server was just asked for the time, so it may soon turn out that the device is wrong.</summary>
     public static bool IsAsking =>
-        Existing is { syncTimeSuccess: false, startedOffline: false } && TimeFromToGoogle.Existing is { IsAskingOrKnows: true };
+        Existing is { syncTimeSuccess: false, startedOffline: false } && TimeFromToGoogle.Existing is { IsPendingOrKnown: true };
 
     /// <summary>Raised once a second of real time, with the time in UTC. Seconds that were missed are not made up for.</summary>
     public Event<DateTime> OnTick { get; } = new();
@@ -43,7 +43,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
     static TrustedClock Clock => Runtime.Current.Get<TrustedClock>();
 
     /// <summary>Calls back with the time as soon as it can be relied on: at once, unless a server was just asked for it.</summary>
-    public static void WhenKnown(Action<DateTime> action)
+    public static void RunWhenTimeIsKnown(Action<DateTime> action)
     {
         if (IsAsking) Existing!.StartRoutine(Wait());
         else action(GoogleNow);

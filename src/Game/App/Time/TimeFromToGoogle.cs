@@ -16,7 +16,7 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
     public bool hasTimeGoogle { get; private set; }
 
     /// <summary>False once a server gave no date, or while none can be asked.</summary>
-    public bool IsAskingOrKnows { get; private set; }
+    public bool IsPendingOrKnown { get; private set; }
 
     /// <summary>The device's clock agrees with the server's, so it can be trusted.</summary>
     public bool isUsingUnbiasedTime { get; private set; }
@@ -52,11 +52,11 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
     {
         while (!Runtime.Http.IsReachable) yield return Wait.RealSeconds(30);
         var reply = Runtime.Http.Get(AppSettings.Instance.timeServer, timeout: 4);
-        IsAskingOrKnows = true;
+        IsPendingOrKnown = true;
         yield return reply;
         hasTimeGoogle = DateTime.TryParseExact(reply.Header("date"), "ddd, dd MMM yyyy HH:mm:ss 'GMT'", CultureInfo.InvariantCulture,
             DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time) && time.Year is >= FirstYear and <= LastYear;
-        IsAskingOrKnows = hasTimeGoogle;
+        IsPendingOrKnown = hasTimeGoogle;
         if (!hasTimeGoogle) yield break;
         GoogleTimeGMT = time;
         uptimeOfReply = Runtime.Device.Uptime;

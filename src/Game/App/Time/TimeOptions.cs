@@ -8,11 +8,11 @@ public sealed class TimeOptions : IDebugOptions
     public void AddTo(DebugOptions options)
     {
         options.Category("Time", "calendar")
-            .Button(CheatTime, isInForce: () => AsynDateTime.Instance.Cheat)
-            .Button(TrueTime, isInForce: () => !AsynDateTime.Instance.Cheat);
+            .Button(CheatTime, isActive: () => AsynDateTime.Instance.Cheat)
+            .Button(TrueTime, isActive: () => !AsynDateTime.Instance.Cheat);
         options.Category("Time Scale", "clock")
-            .Field(nameof(TimeScale), () => ref TimeScale, new(Most: 20, Step: 0.25m))
-            .Button(SetTimeScale, isInForce: () => Runtime.Current.Clock.Scale == TimeScale);
+            .Field(nameof(TimeScale), () => ref TimeScale, new(Max: 20, Step: 0.25m))
+            .Button(SetTimeScale, isActive: () => Runtime.Current.Clock.Scale == TimeScale);
     }
 
     public void CheatTime() => AsynDateTime.Instance.Cheat = true;

@@ -1,4 +1,4 @@
-using static Velkora.Game.Board.PropPart;
+using static Velkora.Game.Board.ToolPart;
 
 namespace Velkora.Game.Board;
 
@@ -13,7 +13,7 @@ static class Broom
 
     const float Length = 2.8f;
 
-    static readonly PropPart[] parts =
+    static readonly ToolPart[] parts =
     [
         .. Bristles(count: 6, depth: 0.12f, Color.Hex("#FFDB4D")),
         .. Bristles(count: 7, depth: -0.1f, Color.Hex("#FFB41E")),
@@ -37,7 +37,7 @@ static class Broom
             .Scale(place, Ease.InBack, (2.45f, 1), (Length, 0.01f));
     }
 
-    static IEnumerable<PropPart> Bristles(int count, float depth, Color color) =>
+    static IEnumerable<ToolPart> Bristles(int count, float depth, Color color) =>
         from i in Enumerable.Range(0, count)
         let side = i - (count - 1) / 2f
         select Rod(color, 0.1f, 0.15f, new(0.1f * side, 1.3f, depth), new(0.2f * side, 0.75f, depth), new(0.25f * side, 0.15f, depth));
@@ -56,6 +56,6 @@ static class Broom
         Angle = 110,
         Drag = 3,
         IsFlat = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 }

@@ -1,4 +1,4 @@
-using static Velkora.Game.Board.PropPart;
+using static Velkora.Game.Board.ToolPart;
 
 namespace Velkora.Game.Board;
 
@@ -12,7 +12,7 @@ static class Drill
     static readonly Color mint = Color.Hex("#35D8B6"), dark = Color.Hex("#5D4AA3"), iron = Color.Hex("#76839F");
 
     // It is built standing on its tip, with the grip to the left.
-    static readonly PropPart[] body =
+    static readonly ToolPart[] body =
     [
         Turned(mint, [new(0.34f, 1.42f), new(0.52f, 1.58f), new(0.6f, 1.9f), new(0.6f, 2.95f), new(0.52f, 3.2f), new(0.3f, 3.32f)]),
         Turned(Color.White, Drum(0.63f, 1.9f, 2.1f)),
@@ -22,7 +22,7 @@ static class Drill
         Rod(Red, 0.16f, 0.14f, new(-0.68f, 2.22f, 0), new(-0.95f, 2.28f, 0)),
     ];
 
-    static readonly PropPart[] bit =
+    static readonly ToolPart[] bit =
     [
         Turned(iron, [new(0.01f, 0), new(0.11f, 0.16f), new(0.11f, 1)]),
         Rod(Steel, 0.04f, 0.055f, [.. Enumerable.Range(0, 13).Select(i => Around(0.11f, i * MathF.PI / 2, 0.17f + 0.06f * i))]),
@@ -47,7 +47,7 @@ static class Drill
             .Turn(tool, Ease.OutCubic, (0, 50), (0.5f, 0), (ThroughTime, 0), (Length, -25))
             .Scale(aim, Ease.InBack, (1.45f, 1), (Length, 0.01f))
             .Switch(chips.Object, (0, false), (BiteTime, true))
-            .Follow(Ease.Linear, share => Run(share * Length));
+            .Animate(Ease.Linear, share => Run(share * Length));
 
         void Run(float time)
         {
@@ -75,6 +75,6 @@ static class Drill
         Gravity = 2400,
         IsFlat = true,
         MovesAlong = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 }

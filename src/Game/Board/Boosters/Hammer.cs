@@ -1,4 +1,4 @@
-using static Velkora.Game.Board.PropPart;
+using static Velkora.Game.Board.ToolPart;
 
 namespace Velkora.Game.Board;
 
@@ -10,7 +10,7 @@ static class Hammer
     /// <summary>From the end of the handle to the middle of the head, and from there to its face.</summary>
     const float Reach = 2.9f, Face = 0.95f;
 
-    static readonly PropPart[] parts =
+    static readonly ToolPart[] parts =
     [
         Rod(Wood, 0.16f, 0.18f, new(0, 0, 0), new(-Reach - 0.55f, 0, 0)),
         Rod(Red, 0.24f, 0.21f, new(0.1f, 0, 0), new(-0.9f, 0, 0)),
@@ -29,7 +29,7 @@ static class Hammer
         blow.Object.Add(Shock());
         return new Clip("ani_Hammer_Collect", Length)
             .Scale(hand, Ease.OutBack, (0, 0.01f), (0.28f, 1))
-            .Follow(Ease.Linear, share => Swing(share * Length))
+            .Animate(Ease.Linear, share => Swing(share * Length))
             .Scale(slant, Ease.InBack, (1.25f, 1), (Length, 0.01f))
             .Switch(blow.Object, (0, false), (StrikeTime, true));
 
@@ -58,7 +58,7 @@ static class Hammer
         Drag = 5,
         IsFlat = true,
         MovesAlong = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 
     static ParticleEmitter Shock() => new()
@@ -71,8 +71,8 @@ static class Hammer
         Speed = 0,
         Size = 120,
         EndSize = 6,
-        Ages = Ease.OutQuad,
+        AgingEase = Ease.OutQuad,
         MovesAlong = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 }

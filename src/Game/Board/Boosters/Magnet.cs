@@ -1,4 +1,4 @@
-using static Velkora.Game.Board.PropPart;
+using static Velkora.Game.Board.ToolPart;
 
 namespace Velkora.Game.Board;
 
@@ -11,9 +11,9 @@ static class Magnet
     const float Inwards = 0.35f;
 
     /// <summary>Where its poles are while it pulls: below the box.</summary>
-    static readonly Vector2 atWork = new(128, -560);
+    static readonly Vector2 pullPosition = new(128, -560);
 
-    static readonly PropPart[] parts =
+    static readonly ToolPart[] parts =
     [
         Rod(Red, 0.3f, 0.3f, new(-0.62f, 0.55f, 0), new(-0.66f, 1.1f, 0), new(-0.47f, 1.6f, 0), new(0, 1.82f, 0),
             new(0.47f, 1.6f, 0), new(0.66f, 1.1f, 0), new(0.62f, 0.55f, 0)),
@@ -31,14 +31,14 @@ static class Magnet
         waves.Object.Add(Sparks());
         return new Clip("magnet_collect", Length)
             .Scale(tool, Ease.OutBack, (0, 0.2f), (ArriveTime, 1))
-            .Shift(tool, Ease.OutBack, (0, Vector2.Zero), (ArriveTime, atWork))
+            .Shift(tool, Ease.OutBack, (0, Vector2.Zero), (ArriveTime, pullPosition))
             .Switch(waves.Object, (0, false), (0.15f, true))
-            .Follow(Ease.Linear, share => Hum(share * Length));
+            .Animate(Ease.Linear, share => Hum(share * Length));
 
         void Hum(float time)
         {
             const float ModelBelow = 700;
-            float toMiddle = -place.LocalPosition.X - atWork.X, aim = MathF.Atan2(toMiddle * (1 - Inwards), ModelBelow);
+            float toMiddle = -place.LocalPosition.X - pullPosition.X, aim = MathF.Atan2(toMiddle * (1 - Inwards), ModelBelow);
             tool.Shift += new Vector2(toMiddle * Inwards * Math.Min(1, time / ArriveTime), 0);
             tool.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, aim + 0.05f * MathF.Sin(time * 55));
             tremor.Shift = new(0, 8 * MathF.Sin(time * 31));
@@ -57,11 +57,11 @@ static class Magnet
         Speed = 620,
         Size = 130,
         EndSize = 3,
-        Ages = Ease.Linear,
+        AgingEase = Ease.Linear,
         Angle = 0,
         IsFlat = true,
         MovesAlong = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 
     static ParticleEmitter Sparks() => new()
@@ -77,6 +77,6 @@ static class Magnet
         Radius = 90,
         IsFlat = true,
         MovesAlong = true,
-        Order = BoardOrder.Props,
+        Order = BoardOrder.Tools,
     };
 }

@@ -10,7 +10,7 @@ public sealed partial class Box : Component, IBoardBox
     const float moveBoxUpDelay = 0.1f, collectToSoundDelay = 0.1f, collectToOffDelay = 0.6f, OffTime = 0.4f;
 
     List<Screw> holdingScrews = [];
-    MyColor? pointedOut;
+    MyColor? highlightedColor;
 
     public required BoxLook Look { get; init; }
 
@@ -85,7 +85,7 @@ public sealed partial class Box : Component, IBoardBox
     /// <summary>The player wants this box. It is sold only while it is needed. Where no popup can sell it, it is free.</summary>
     public void TryUnlock()
     {
-        if (CurrentState != BoxState.LOCKED || TutorialManager.Taught != ItemID.None) return;
+        if (CurrentState != BoxState.LOCKED || TutorialManager.TaughtBooster != ItemID.None) return;
         var board = ScrewGameManager.Instance!;
         if (PopupManager.Instance == null) Open();
         else if (ColorRule.HasRoomForAll(board)) TextPopup.Show("text_popup_text_enoughboxes");
@@ -107,14 +107,14 @@ public sealed partial class Box : Component, IBoardBox
     {
         var board = ScrewGameManager.Instance!;
         if (CurrentState != BoxState.ACTIVE || !board.boosterUseComplete) return;
-        pointedOut = BoxColor;
+        highlightedColor = BoxColor;
         board.HightLightScrew(BoxColor);
     }
 
     public void UnhighLightBox()
     {
-        if (pointedOut is { } color) ScrewGameManager.Instance?.UnHightLightScrew(color); // the board may have ended first
-        pointedOut = null;
+        if (highlightedColor is { } color) ScrewGameManager.Instance?.UnHightLightScrew(color); // the board may have ended first
+        highlightedColor = null;
     }
 
     public void SelectBox() => Project.OnBoxSelected.SafeInvoke(this);

@@ -11,14 +11,14 @@ public sealed record BoxFace(MyColor Color) : ILook
     {
         var tones = BoxTones.Of(Color);
         using var pen = new Pen(canvas);
-        pen.Bar(10, -22, 208, 60, 28, tones.Edge, grown: 5);
-        pen.Bar(10, -22, 208, 60, 28, tones.Lid);
-        pen.Bar(40.5f, -13.5f, 147, 7, 3.5f, Engine.Drawing.Color.White.WithAlpha(0.35f));
+        pen.FillRoundRect(10, -22, 208, 60, 28, tones.Edge, outset: 5);
+        pen.FillRoundRect(10, -22, 208, 60, 28, tones.Lid);
+        pen.FillRoundRect(40.5f, -13.5f, 147, 7, 3.5f, Engine.Drawing.Color.White.WithAlpha(0.35f));
 
-        pen.Bar(0, 0, 228, 158, 40, tones.Edge, grown: 5);
-        pen.Bar(0, 14, 228, 144, 40, tones.Lip);
-        pen.Bar(0, 0, 228, 144, 40, tones.Light, tones.Face, within: 79);
-        pen.Bar(7, 36, 214, 84, 42, tones.Groove);
+        pen.FillRoundRect(0, 0, 228, 158, 40, tones.Edge, outset: 5);
+        pen.FillRoundRect(0, 14, 228, 144, 40, tones.Lip);
+        pen.FillRoundRect(0, 0, 228, 144, 40, tones.Light, tones.Face, gradientHeight: 79);
+        pen.FillRoundRect(7, 36, 214, 84, 42, tones.Groove);
         for (int i = 0; i < Box.Capacity; i++) pen.Hole(BoxLook.HoleAt(i), BoxLook.HoleRadius, tones.Hole, tones.HoleLight);
         pen.Glint(38, 17);
     }
@@ -33,9 +33,9 @@ public sealed record BoxLid(MyColor Color) : ILook
     {
         var tones = BoxTones.Of(Color);
         using var pen = new Pen(canvas);
-        pen.Bar(0, -14, 228, 156, 40, tones.Edge, grown: 5);
-        pen.Bar(0, -2, 228, 144, 40, tones.Lip);
-        pen.Bar(0, -14, 228, 144, 40, tones.Light, tones.Face, within: 79);
+        pen.FillRoundRect(0, -14, 228, 156, 40, tones.Edge, outset: 5);
+        pen.FillRoundRect(0, -2, 228, 144, 40, tones.Lip);
+        pen.FillRoundRect(0, -14, 228, 144, 40, tones.Light, tones.Face, gradientHeight: 79);
         for (int i = 0; i < Box.Capacity; i++)
         {
             var at = BoxLook.HoleAt(i);
@@ -50,14 +50,14 @@ public sealed record BoxLid(MyColor Color) : ILook
 sealed record BoxPlace(bool IsLocked) : ILook
 {
     /// <summary>A shade on the sky, but solid: a model that has come close must not show through the lock.</summary>
-    static readonly Color locked = Grounds.Play[0].Color.Mix(Grounds.Play[1].Color, 0.33f).Mix(Palette.Well, 0.34f);
+    static readonly Color locked = BackgroundGradients.Play[0].Color.Mix(BackgroundGradients.Play[1].Color, 0.33f).Mix(Palette.Well, 0.34f);
 
     static readonly SKPathEffect dashes = SKPathEffect.CreateDash([22, 17], 0);
 
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var pen = new Pen(canvas);
-        pen.Bar(0, 0, 228, 158, 40, IsLocked ? locked : Palette.Well.WithAlpha(0.17f));
+        pen.FillRoundRect(0, 0, 228, 158, 40, IsLocked ? locked : Palette.Well.WithAlpha(0.17f));
         if (!IsLocked) return;
         using var line = new SKPaint
         {
@@ -82,9 +82,9 @@ sealed record PlusMark : ILook
     public void Paint(SKCanvas canvas, Vector2 size)
     {
         using var pen = new Pen(canvas);
-        pen.Bar(0, 0, 50, 54, 25, edge);
+        pen.FillRoundRect(0, 0, 50, 54, 25, edge);
         pen.Dot(new(25), 21, face);
-        pen.Bar(11, 21, 28, 8, 4, Color.White);
-        pen.Bar(21, 11, 8, 28, 4, Color.White);
+        pen.FillRoundRect(11, 21, 28, 8, 4, Color.White);
+        pen.FillRoundRect(21, 11, 8, 28, 4, Color.White);
     }
 }

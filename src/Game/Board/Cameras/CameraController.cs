@@ -17,7 +17,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(FirstView.Pitch));
 
-    float zoom = FirstView.Zoom, screenY = FirstView.ScreenY, distance = 8, approach = IntroDistance, retreat = 1;
+    float zoom = FirstView.Zoom, screenY = FirstView.ScreenY, distance = 8, introFactor = IntroDistance, bannerFactor = 1;
 
     /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
     float height;
@@ -53,7 +53,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     /// <summary>Makes room for a banner below the model.</summary>
     public void RepositionCamera(bool isShowingBanner) =>
-        (screenY, retreat) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (FirstView.ScreenY, 1);
+        (screenY, bannerFactor) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (FirstView.ScreenY, 1);
 
     public void ShakeCamera() => StartRoutine(Shake());
 
@@ -77,16 +77,16 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         (distance, height) = Frame(board.levelData!);
         zoom = board.levelData!.initialZoomValue is >= 0 and var wanted ? wanted : FirstView.Zoom;
         FollowZoom(1);
-        StartRoutine(Introduce(board.levelRigidBody));
+        StartRoutine(PlayIntro(board.levelRigidBody));
     }
 
-    IEnumerator Introduce(Body model)
+    IEnumerator PlayIntro(Body model)
     {
         yield return Wait.Seconds(initialDelay);
         var start = model.Transform.Rotation;
         yield return Runtime.Tweens.Value(0, MathF.Tau, camRotateDuration, TurnBy, this).Ease(camRotateEase);
         yield return Wait.Seconds(camDelay);
-        yield return Runtime.Tweens.Value(IntroDistance, 1, blendTime, share => approach = share, this);
+        yield return Runtime.Tweens.Value(IntroDistance, 1, blendTime, share => introFactor = share, this);
         CameraIntroCompleted = true;
 
         void TurnBy(float angle) => model.TurnTo(Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle) * start);
@@ -108,7 +108,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
 
     void Place()
     {
-        float away = distance * approach * retreat, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
+        float away = distance * introFactor * bannerFactor, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
         var place = mainCamera.Transform;
         place.LocalRotation = turn;
         place.LocalPosition = Vector3.Transform(new Vector3(0, height + lift, away) + Tremble(), turn);

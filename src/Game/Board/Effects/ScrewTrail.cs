@@ -8,7 +8,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
     const int Pieces = 11;
 
     /// <summary>Seconds from one place to the next.</summary>
-    const float Every = 0.02f;
+    const float SampleInterval = 0.02f;
 
     const float Width = 0.045f, Strength = 0.6f;
 
@@ -56,7 +56,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
     public void LateUpdate()
     {
         if (screw is { Object.IsDestroyed: false }) places[0] = screw.Position;
-        for (sinceLast += Runtime.Clock.Delta; sinceLast >= Every; sinceLast -= Every)
+        for (sinceLast += Runtime.Clock.Delta; sinceLast >= SampleInterval; sinceLast -= SampleInterval)
             Array.Copy(places, 0, places, 1, Pieces);
         Band.Enabled = places[0] != places[^1];
         if (Band.Enabled) Draw();
@@ -75,7 +75,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
             var way = places[Math.Max(0, i - 1)] - places[Math.Min(Pieces, i + 1)];
             var across = Vector3.Cross(camera.Transform.Position - places[i], way);
             if (across.LengthSquared() > 1e-8f) side = Vector3.Normalize(across);
-            float left = 1 - (i == 0 ? 0 : i - 1 + sinceLast / Every) / Pieces;
+            float left = 1 - (i == 0 ? 0 : i - 1 + sinceLast / SampleInterval) / Pieces;
             points[2 * i] = new(places[i] + side * size * left, Vector3.UnitZ, left * Strength);
             points[2 * i + 1] = new(places[i] - side * size * left, Vector3.UnitZ, left * Strength);
         }

@@ -12,7 +12,7 @@ public sealed class AnyDialog : Component
         var frame = new Dialog();
         frame.Root.Object.Get<Canvas>()!.Order = BoardOrder.Lessons;
         var dialog = frame.Root.Object.Add(new AnyDialog { messageText = frame.AddText() });
-        frame.AddButton(ButtonLook.Green, "info_popup_button_continue").CountedAs(ButtonID.Confirm).Clicked.Add(dialog.PerformAction);
+        frame.AddButton(ButtonLook.Green, "info_popup_button_continue").TrackedAs(ButtonID.Confirm).Clicked.Add(dialog.PerformAction);
         frame.CloseButton!.Clicked.Add(frame.Root.Object.Add<CloseSelfDialog>().CloseDialog);
         return dialog;
     }

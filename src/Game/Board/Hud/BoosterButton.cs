@@ -28,7 +28,7 @@ public sealed partial class BoosterButton : Component
 
     int Count => BoosterStatus.Instance[boosterID];
 
-    bool IsTaught => TutorialManager.Taught == boosterID;
+    bool IsTaught => TutorialManager.TaughtBooster == boosterID;
 
     public static BoosterButton Build(RectTransform bar, ItemID booster, Place place)
     {
@@ -49,7 +49,7 @@ public sealed partial class BoosterButton : Component
         return root.Object.Add(new BoosterButton
         {
             boosterID = booster,
-            Button = button.CountedAs(ButtonID.Activate),
+            Button = button.TrackedAs(ButtonID.Activate),
             activeState = active.Object.Add(new CanvasGroup()),
             lockState = locked.Object,
             addBoosterIcon = more.Object,
@@ -62,7 +62,7 @@ public sealed partial class BoosterButton : Component
     /// <summary>In a lesson only the booster that is taught can be used, and it is free.</summary>
     public void OnClickBoosterButton()
     {
-        if (TutorialManager.Taught != ItemID.None && !IsTaught) return;
+        if (TutorialManager.TaughtBooster != ItemID.None && !IsTaught) return;
         Project.OnBoosterButtonClick.SafeInvoke(boosterID);
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || IsTaught)
@@ -123,7 +123,7 @@ public sealed partial class BoosterButton : Component
     /// <summary>It is paid before its effect begins, which may win the level.</summary>
     void Use(ScrewGameManager board)
     {
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             Project.OnBoosterUse.SafeInvoke(boosterID);
             if (IsTaught) TutorialManager.Instance!.boosterTut = ItemID.None;

@@ -7,7 +7,7 @@ public sealed class Dimmer : Component, ILateUpdate
 
     readonly List<(RectTransform Hole, Transform Target)> lights = [];
 
-    public required Veil Veil { get; init; }
+    public required DimOverlay Veil { get; init; }
     public required CanvasGroup Group { get; init; }
 
     RectTransform Rect => (RectTransform)Transform;
@@ -17,7 +17,7 @@ public sealed class Dimmer : Component, ILateUpdate
     {
         var root = scene.AddCanvas("Dimmer", new Canvas { Order = order, FillsWindow = true, TakesTouches = takesTouches });
         root.Object.Active = false;
-        var veil = new Veil { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
+        var veil = new DimOverlay { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
         var dimmer = root.Object.Add(new Dimmer { Veil = veil, Group = root.Object.Add(new CanvasGroup()) });
         root.Add(Place.Fill(), veil);
         return dimmer;
@@ -43,7 +43,7 @@ public sealed class Dimmer : Component, ILateUpdate
     }
 
     /// <summary>A round light on a thing of the interface or of the model.</summary>
-    public void Light(Transform target, float radius) => AddHole(target, new(2 * radius), radius).AddRing(radius - 10, Place.Middle());
+    public void AddSpotlight(Transform target, float radius) => AddHole(target, new(2 * radius), radius).AddRing(radius - 10, Place.Middle());
 
     /// <summary>A light around a rectangle of the interface, with room for the lid and the lip of a box.</summary>
     public void Frame(RectTransform target)

@@ -30,8 +30,8 @@ static class HudScene
             objScrewCount = counter,
             localLevelText = level.Get<LocalizedText>()!,
             levelStateManager = AddMarks(row, level),
-            pauseButton = pause.CountedAs(ButtonID.Setting),
-            removeAdsPopupButton = AddSquare(strips, ButtonLook.Gold, "no-ads", Place.At(36, 590, 116, 116)).CountedAs(ButtonID.RemoveAds),
+            pauseButton = pause.TrackedAs(ButtonID.Setting),
+            removeAdsPopupButton = AddSquare(strips, ButtonLook.Gold, "no-ads", Place.At(36, 590, 116, 116)).TrackedAs(ButtonID.RemoveAds),
             boxController = board.boxes[0].Transform.Parent!.Object.Add(new BoxController()),
             bottomPanel = bar.Object,
             boosterButtons = [.. boosters.Select((booster, i) => BoosterButton.Build(bar, booster, PlaceInBar(i)))],
@@ -41,7 +41,7 @@ static class HudScene
             transScrewStart = view.Add(Place.Middle(), "CounterStart"),
             imgTransparent = Dimmer.Build(scene, BoardOrder.Dimmer, darkness: 0.8f, takesTouches: true),
             imgTopTransparent = Dimmer.Build(scene, BoardOrder.Dimmer, darkness: 0.7f, takesTouches: true),
-            warningObj = AddWarning(board.freeSpotsController.Tray),
+            warningObj = AddWarning(board.freeSpotsController.Panel),
         });
     }
 

@@ -29,7 +29,7 @@ public sealed partial class UIManager
         camera.ZoomEnable = false;
         while (!camera.CameraIntroCompleted) yield return null;
         ActiveScrewCount(true);
-        if (!ShowedScrewIntro) yield return CountScrewsOut();
+        if (!ShowedScrewIntro) yield return AnimateScrewCounter();
         HandleOnScrewNumberUpdate(Board.screwLeftCnt, Board.initialScrewCnt);
 
         ShowedScrewIntro = true;
@@ -44,11 +44,11 @@ public sealed partial class UIManager
     }
 
     /// <summary>The counter pops up over the model, runs up to the number of screws, and flies to its corner.</summary>
-    IEnumerator CountScrewsOut()
+    IEnumerator AnimateScrewCounter()
     {
         var counter = (RectTransform)objScrewCount.Transform;
         var start = transScrewStart.LocalPosition - counter.LocalPosition;
-        var way = Curve.Through(start, 0.7f * start + new Vector3(100, 150, 0), Vector3.Zero);
+        var path = Curve.Through(start, 0.7f * start + new Vector3(100, 150, 0), Vector3.Zero);
         MoveCounter(0);
         ShowCount(0);
         imgTransparent.FadeIn();
@@ -65,7 +65,7 @@ public sealed partial class UIManager
         yield return Runtime.Tweens.Value(0, 1, 0.5f, MoveCounter, this).Ease(Ease.InOutSine);
         imgTransparent.Hide();
 
-        void MoveCounter(float share) => counter.Shift = way.At(share).AsVector2();
+        void MoveCounter(float share) => counter.Shift = path.At(share).AsVector2();
         void ShowCount(int count) => screwCntText.Text = $"{count}/{count}";
     }
 }

@@ -47,20 +47,20 @@ public sealed partial class UIManager
         }
         warningObj.Play("warning_idle");
         TutorialManager.Instance!.ShowTutText(text, key, showHigh: true);
-        yield return InPlay(seconds: 3, early);
+        yield return WaitWhileWarningApplies(seconds: 3, early);
 
         foreach (var spot in Board.freeSpots) spot.DisableWarning();
         warningObj.Play("warning_off");
-        yield return InPlay(seconds: 5, early);
+        yield return WaitWhileWarningApplies(seconds: 5, early);
 
         TutorialManager.Instance.HideTut(key);
     }
 
     /// <summary>Ends sooner when the warning is no longer true.</summary>
-    IEnumerator InPlay(float seconds, bool early)
+    IEnumerator WaitWhileWarningApplies(float seconds, bool early)
     {
-        for (double end = Runtime.Clock.Time + seconds; Runtime.Clock.Time < end && IsTrue(early);) yield return null;
+        for (double end = Runtime.Clock.Time + seconds; Runtime.Clock.Time < end && StillApplies(early);) yield return null;
     }
 
-    static bool IsTrue(bool early) => !Board.IsGameEnd && (early || Board.freeSpotLeft < 2);
+    static bool StillApplies(bool early) => !Board.IsGameEnd && (early || Board.freeSpotLeft < 2);
 }

@@ -69,9 +69,9 @@ public sealed partial class UserInteractions
     public void ResetRotation() => targetRotationVelocity = currentRotationVelocity = Vector3.Zero;
 
     /// <summary>The speed of the drag is the mean since the last step, so that the model turns as far at any frame rate.</summary>
-    void Turn(Vector2 way)
+    void Turn(Vector2 drag)
     {
-        dragged += way * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
+        dragged += drag * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
         dragTime += Runtime.Clock.Delta;
         if (targetRotationVelocity == Vector3.Zero && farthest < rotateStartupRequired || dragTime == 0) return;
         var speed = dragged / (60 * dragTime) * rotationSpeed;
@@ -80,10 +80,10 @@ public sealed partial class UserInteractions
     }
 
     /// <summary>A slow frame may hold the end of a drag, or all of it. The model then glides on as far as the hand meant.</summary>
-    void TurnLast(Vector2 way)
+    void ApplyLastDrag(Vector2 drag)
     {
         var before = throwVelocity;
-        Turn(way);
+        Turn(drag);
         if (throwVelocity.Length() < before.Length()) throwVelocity = before;
     }
 

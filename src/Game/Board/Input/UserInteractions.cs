@@ -12,7 +12,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     /// Many people click everything twice. So many seconds after a tap on a screw, and no more than so many points beside it, a press
     /// means that screw again, and none that is near it or that it has uncovered.
     /// </summary>
-    const float DoubleClick = 0.4f, SamePlace = 6;
+    const float DoubleClickTime = 0.4f, DoubleClickDistance = 6;
 
     readonly int levelObjectLayerMasks = BoardLayer.Mask(BoardLayer.Piece),
         screwLayer = BoardLayer.Mask(BoardLayer.Screw), wideScrewLayer = BoardLayer.Mask(BoardLayer.WideScrew);
@@ -63,7 +63,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         var (middle, window) = (Camera.mainCamera.ToScreen(piece.Middle).AsVector2(), Runtime.Screen);
         bool isInWindow = middle is { X: >= 0, Y: >= 0 } && middle.X < window.Width && middle.Y < window.Height;
-        return isInWindow && FindPiece(middle) == piece && !Runtime.Pointers.IsInterface(middle);
+        return isInWindow && FindPiece(middle) == piece && !Runtime.Pointers.BelongsToUi(middle);
     });
 
     public void ResetZoom() => Camera.SetZoom(0.4f);
@@ -72,56 +72,56 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     {
         if (!Camera.CameraIntroCompleted) return;
         var input = Runtime.Input;
-        var way = Vector2.Zero;
+        var drag = Vector2.Zero;
         if (!isDragging && !isZooming) SlowDown(); // first: the time of this frame lies before its events
-        for (int i = 0; i < input.Events.Count; i++) Take(input.Events[i], ref way);
+        for (int i = 0; i < input.Events.Count; i++) Handle(input.Events[i], ref drag);
         if (isZooming) Pinch();
         else if (isDragging)
         {
             holdingTime += Runtime.Clock.Delta;
-            Turn(way);
+            Turn(drag);
         }
-        if (input.Wheel != 0 && !Runtime.Pointers.IsOverInterface) Zoom(input.Wheel * WheelPace);
+        if (input.Wheel != 0 && !Runtime.Pointers.IsOverUi) Zoom(input.Wheel * WheelPace);
         LookThrough();
     }
 
-    void Take(PointerEvent happened, ref Vector2 way)
+    void Handle(PointerEvent pointerEvent, ref Vector2 drag)
     {
         restTime = 0;
-        switch (happened.Phase)
+        switch (pointerEvent.Phase)
         {
-            case PointerPhase.Down when isDragging && happened.Pointer != pointer:
+            case PointerPhase.Down when isDragging && pointerEvent.Pointer != pointer:
                 StartZooming();
                 break;
             case PointerPhase.Down when !isZooming:
-                (way, mouseUpTimer) = (Vector2.Zero, float.PositiveInfinity);
-                if (Runtime.Pointers.At(happened.Position).Count == 0) Press(happened);
+                (drag, mouseUpTimer) = (Vector2.Zero, float.PositiveInfinity);
+                if (Runtime.Pointers.At(pointerEvent.Position).Count == 0) Press(pointerEvent);
                 break;
-            case PointerPhase.Move when isDragging && happened.Pointer == pointer:
-                way += happened.Position - lastTouchPosition;
-                lastTouchPosition = happened.Position;
-                farthest = Math.Max(farthest, Vector2.Distance(pressPosition, happened.Position));
+            case PointerPhase.Move when isDragging && pointerEvent.Pointer == pointer:
+                drag += pointerEvent.Position - lastTouchPosition;
+                lastTouchPosition = pointerEvent.Position;
+                farthest = Math.Max(farthest, Vector2.Distance(pressPosition, pointerEvent.Position));
                 break;
-            case PointerPhase.Up or PointerPhase.Cancel when isDragging && happened.Pointer == pointer:
-                if (way.Length() >= removeScrewMaxMag) TurnLast(way); // a hand slips a little as it lets go
-                LetGo(mayTap: happened.Phase == PointerPhase.Up);
+            case PointerPhase.Up or PointerPhase.Cancel when isDragging && pointerEvent.Pointer == pointer:
+                if (drag.Length() >= removeScrewMaxMag) ApplyLastDrag(drag); // a hand slips a little as it lets go
+                EndPress(mayTap: pointerEvent.Phase == PointerPhase.Up);
                 break;
         }
     }
 
-    void Press(PointerEvent happened)
+    void Press(PointerEvent pointerEvent)
     {
         StopLooking();
-        bool isAgain = notHoldingTime < DoubleClick && Vector2.Distance(happened.Position, lastTouchPosition) < SamePlace;
-        (isDragging, pointer, pressPosition, lastTouchPosition) = (true, happened.Pointer, happened.Position, happened.Position);
+        bool isDoubleClick = notHoldingTime < DoubleClickTime && Vector2.Distance(pointerEvent.Position, lastTouchPosition) < DoubleClickDistance;
+        (isDragging, pointer, pressPosition, lastTouchPosition) = (true, pointerEvent.Pointer, pointerEvent.Position, pointerEvent.Position);
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
         hoveringScrew = null;
         // Where a button was clicked just now, no screw is meant. But a drag turns the model.
-        if (!lockClick && !Runtime.Pointers.IsInterface(happened.Position)) Pick(happened.Position, isAgain);
+        if (!lockClick && !Runtime.Pointers.BelongsToUi(pointerEvent.Position)) Pick(pointerEvent.Position, isDoubleClick);
     }
 
     /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
-    void Pick(Vector2 point, bool isAgain)
+    void Pick(Vector2 point, bool isDoubleClick)
     {
         if (Board.IsUsingHammer)
         {
@@ -129,7 +129,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
             return;
         }
         hoveringLevelObject = FindPiece(point);
-        hoveringScrew = isAgain && tappedScrew != null ? tappedScrew : FindScrew(point);
+        hoveringScrew = isDoubleClick && tappedScrew != null ? tappedScrew : FindScrew(point);
     }
 
     void Strike(Vector2 point)
@@ -151,7 +151,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         return Runtime.Physics.Raycast(from, direction, out var hit, RayLength, levelObjectLayerMasks | layers) ? hit.Collider : null;
     }
 
-    void LetGo(bool mayTap)
+    void EndPress(bool mayTap)
     {
         bool isTap = mayTap && farthest < removeScrewMaxMag && holdingTime < holdTillCancelThreshold;
         isDragging = false;
@@ -196,5 +196,5 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         lastTouchDistance = apart;
     }
 
-    void Zoom(float way) => Camera.SetZoom(Camera.GetZoom() + way * zoomSpeed);
+    void Zoom(float amount) => Camera.SetZoom(Camera.GetZoom() + amount * zoomSpeed);
 }

@@ -19,13 +19,13 @@ public sealed partial class TutorialManager
         yield return WaitForInterface();
         while (!player.ShowedTutTransparent)
         {
-            while (!IsStuck || UIManager.IsWarning(Saying)) yield return WaitForSecondsCache.Get(1);
-            if (Saying != keyLv1Text_4) HideTut();
+            while (!IsStuck || UIManager.IsWarning(CurrentMessageKey)) yield return WaitForSecondsCache.Get(1);
+            if (CurrentMessageKey != keyLv1Text_4) HideTut();
             ShowTutText(transparentText, keyLv1Text_4, showHigh: true);
-            while (Saying == keyLv1Text_4 && Hand.hoveringLevelObject == null && !Board.IsGameEnd) yield return null;
+            while (CurrentMessageKey == keyLv1Text_4 && Interactions.hoveringLevelObject == null && !Board.IsGameEnd) yield return null;
             if (Board.IsGameEnd) HideTut(keyLv1Text_4);
             float holding = 0;
-            for (; holding <= holdTillComplete && Hand.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
+            for (; holding <= holdTillComplete && Interactions.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
             if (holding > holdTillComplete) player.ShowedTutTransparent = true;
             yield return null;
         }
@@ -41,7 +41,7 @@ public sealed partial class TutorialManager
         BoosterButton[] helpers = [Hud.ButtonOf(ItemID.DrillBooster), Hud.ButtonOf(ItemID.BroomBooster)];
         while (!player.ShowedTutBooster && Array.Exists(helpers, button => button.IsUnlock))
         {
-            while (Board.freeSpotLeft > 1 || !IsStuck || Saying != null) yield return WaitForSecondsCache.Get(1);
+            while (Board.freeSpotLeft > 1 || !IsStuck || CurrentMessageKey != null) yield return WaitForSecondsCache.Get(1);
             foreach (var button in helpers) button.HighLight();
             waitClickBooster = false;
             double end = Runtime.Clock.Time + 5;

@@ -25,7 +25,7 @@ public sealed partial class TutorialManager
     public ItemID boosterTut { get; set; }
 
     /// <summary>The same wherever there may be no lessons.</summary>
-    public static ItemID Taught => Instance?.boosterTut ?? ItemID.None;
+    public static ItemID TaughtBooster => Instance?.boosterTut ?? ItemID.None;
 
     /// <summary>The popup that announces a booster is open. It says when it has closed.</summary>
     public bool showingUnlock { get; set; }
@@ -34,7 +34,7 @@ public sealed partial class TutorialManager
     public bool IsBusy => boosterTut != ItemID.None || Board.IsUsingMaget || Board.IsUsingHammer;
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
-    static UserInteractions Hand => UserInteractions.Instance!;
+    static UserInteractions Interactions => UserInteractions.Instance!;
     static UIManager Hud => UIManager.Instance!;
 
     public void ShowTut(int level)
@@ -62,23 +62,23 @@ public sealed partial class TutorialManager
 
     IEnumerator TeachFirstLevel()
     {
-        Hand.lockRotation = true;
+        Interactions.lockRotation = true;
         Hud.HideLowerPanel();
         Report(keyLv1Text_1);
         yield return WaitForInterface();
 
         ShowTutText(lv1Text_1, keyLv1Text_1, showHigh: false);
         PointAtFirstScrew();
-        waitRemoveScrew = Board.IsBegun; // a quick player doesn't wait to be told
+        waitRemoveScrew = Board.HasStarted; // a quick player doesn't wait to be told
         while (!waitRemoveScrew) yield return null;
-        Hand.lockRotation = false;
+        Interactions.lockRotation = false;
         yield return Wait.Seconds(0.2f);
 
         HideTut();
         Report(keyLv1Text_2);
         ShowTutText(lv1Text_2, keyLv1Text_2, showHigh: false);
         ShowTutArrow();
-        while (!Hand.isDragging) yield return null;
+        while (!Interactions.isDragging) yield return null;
 
         Report(keyLv1Text_3);
         HideTut();
@@ -104,7 +104,7 @@ public sealed partial class TutorialManager
     {
         (boosterTut, waitUseBooster, showingUnlock) = (lesson.Booster, false, true);
         lesson.Button.RefreshCountText();
-        Hand.lockRotation = Hand.lockClick = true;
+        Interactions.lockRotation = Interactions.lockClick = true;
         lesson.Report(0);
         yield return WaitForInterface();
         while (!Board.boosterUseComplete) yield return null; // the free drill of a streak: no other booster answers meanwhile
@@ -121,7 +121,7 @@ public sealed partial class TutorialManager
         };
         boosterTut = ItemID.None;
         lesson.Button.RefreshCountText();
-        Hand.lockRotation = Hand.lockClick = false;
+        Interactions.lockRotation = Interactions.lockClick = false;
         lesson.Stock.UnlockShowed = true;
     }
 
@@ -172,10 +172,10 @@ public sealed partial class TutorialManager
         while (!Board.IsUsingHammer) yield return null;
         lesson.Report(2);
         HideHandTut();
-        Hand.lockClick = false;
+        Interactions.lockClick = false;
         while (!waitUseBooster) yield return null;
         lesson.Report(3);
-        while (Hand.lockUnclick) yield return null; // until the blow has fallen
+        while (Interactions.lockUnclick) yield return null; // until the blow has fallen
     }
 
     void AskFor(BoosterLesson lesson)

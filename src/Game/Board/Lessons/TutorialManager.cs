@@ -32,14 +32,14 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     public required Dimmer dimmer { get; init; }
 
     /// <summary>The key of what the guide says now.</summary>
-    public string? Saying => Speaking?.Get<LocalizedText>()!.key;
+    public string? CurrentMessageKey => VisibleLabel?.Get<LocalizedText>()!.key;
 
     /// <summary>Where the hand points now, in the window.</summary>
-    public Vector2? Pointing => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
+    public Vector2? HandPosition => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
 
     RectTransform RemarkBox => (RectTransform)Remark.Transform.Parent!;
 
-    Label? Speaking => textBox.Object.Active ? tutText : RemarkBox.Object.Active ? Remark : null;
+    Label? VisibleLabel => textBox.Object.Active ? tutText : RemarkBox.Object.Active ? Remark : null;
 
     RectTransform Rect => (RectTransform)Transform;
 
@@ -71,7 +71,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     public void ShowTutText(string text, string key, bool showHigh)
     {
         textBox.AnchoredPosition = lowTextPos;
-        if (Saying == key) return;
+        if (CurrentMessageKey == key) return;
         textBox.Object.Active = !showHigh;
         RemarkBox.Object.Active = showHigh;
         var (box, label) = showHigh ? (RemarkBox, Remark) : (textBox, tutText);
@@ -97,7 +97,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         rectHand.LocalPosition = Rect.Project(position);
         rectHand.LocalRotation = Quaternion.Identity;
         rectHand.Object.Active = true;
-        tutHandObj.Get<Endless>()!.Enabled = !isHoldAnim;
+        tutHandObj.Get<LoopingAnimation>()!.Enabled = !isHoldAnim;
         if (isHoldAnim) tutHandObj.Rect.Shift = new(-8, 24);
     }
 
@@ -117,7 +117,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     /// <summary>Takes these words back, unless others have come in their place.</summary>
     public void HideTut(string key)
     {
-        if (Saying == key) HideTut();
+        if (CurrentMessageKey == key) HideTut();
     }
 
     public void LateUpdate()
@@ -132,7 +132,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         arrow.Object.Add(new Canvas());
         var hand = arrow.Rect.AddPicture("hand", 230, Place.Middle(230, 230, x: 70, y: 150)).Rect;
         hand.Object.Add(new Canvas());
-        hand.Object.Add(new Endless(1.1f, share => Drag(2 * share - 1)) { Ease = Motions.Sine, TurnsBack = true });
+        hand.Object.Add(new LoopingAnimation(1.1f, share => Drag(2 * share - 1)) { Ease = Motions.Sine, IsYoYo = true });
         return arrow.Object;
 
         void Drag(float side) => hand.Shift = new(230 * side, 50 * side * side);
@@ -149,6 +149,6 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
             rectHand.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, rectHand.LocalPosition.X < 0 ? 2 : 3.1f);
         pointedAt = target;
         dimmer.FadeIn();
-        dimmer.Light(target, radius);
+        dimmer.AddSpotlight(target, radius);
     }
 }

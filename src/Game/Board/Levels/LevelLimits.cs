@@ -3,8 +3,8 @@ namespace Velkora.Game.Board;
 /// <summary>What a level must keep to before it is built at all. Beyond that it would never end, throw in play, or hang.</summary>
 static class LevelLimits
 {
-    const int MostParts = 500, MostPlates = 1000, MostScrews = 2000, MostPoints = 500, MostShells = 16;
-    const float LongestWay = 20;
+    const int MaxParts = 500, MaxPlates = 1000, MaxScrews = 2000, MaxPoints = 500, MaxShells = 16;
+    const float MaxDistance = 20;
 
     public static IEnumerable<string> Faults(LevelData level)
     {
@@ -14,7 +14,7 @@ static class LevelLimits
         int screws = plates.Sum(plate => plate.screws.Length);
 
         if (screws == 0) yield return "It has no screws.";
-        if (parts.Length > MostParts || plates.Length > MostPlates || screws > MostScrews)
+        if (parts.Length > MaxParts || plates.Length > MaxPlates || screws > MaxScrews)
             yield return $"{parts.Length} parts, {plates.Length} plates and {screws} screws are too many.";
         if (plates.Any(plate => plate.colors.Length != plate.screws.Length)) yield return "A plate has not one colour for each screw.";
         if (model.decorations.Any(decoration => decoration.screws is [] || decoration.screws.Any(screw => screw < 0 || screw >= screws)))
@@ -25,24 +25,24 @@ static class LevelLimits
         foreach (var tint in parts.SelectMany(TintsOf).Concat(model.decorations.SelectMany(decoration => decoration.tints)))
             if (!Enum.IsDefined(tint)) yield return $"There is no tint {tint}.";
         foreach (var (index, part) in parts.Index())
-            if (!IsSensible(part)) yield return $"Its part {index} has an absurd size.";
+            if (!IsValid(part)) yield return $"Its part {index} has an absurd size.";
     }
 
     static IEnumerable<Tint> TintsOf(PartRecipe part) =>
         [part.tint, .. part.plates.Select(plate => plate.tint), .. part.prints.SelectMany(print => print.marks).Select(mark => mark.tint)];
 
-    static bool IsSensible(PartRecipe part) =>
-        AreNear(part.outline) && AreNear([part.taper, part.girth, new(part.depth)]) && AreNear([part.at, part.squash, .. part.path])
-        && float.IsFinite(part.turn.Length()) && part.plates.All(IsSensible) && part.prints.All(IsSensible);
+    static bool IsValid(PartRecipe part) =>
+        AreWithinLimits(part.outline) && AreWithinLimits([part.taper, part.girth, new(part.depth)]) && AreWithinLimits([part.at, part.squash, .. part.path])
+        && float.IsFinite(part.turn.Length()) && part.plates.All(IsValid) && part.prints.All(IsValid);
 
-    static bool IsSensible(PlateRecipe plate) =>
-        AreNear(plate.corners) && AreNear(plate.screws) && float.IsFinite(plate.angle)
-        && plate.rounding is >= 0 and <= LongestWay && plate.shell is >= 0 and <= MostShells;
+    static bool IsValid(PlateRecipe plate) =>
+        AreWithinLimits(plate.corners) && AreWithinLimits(plate.screws) && float.IsFinite(plate.angle)
+        && plate.rounding is >= 0 and <= MaxDistance && plate.shell is >= 0 and <= MaxShells;
 
-    static bool IsSensible(PrintRecipe print) =>
-        AreNear([print.at, print.scale]) && float.IsFinite(print.angle) && print.marks.All(mark => AreNear([mark.size, .. mark.points]));
+    static bool IsValid(PrintRecipe print) =>
+        AreWithinLimits([print.at, print.scale]) && float.IsFinite(print.angle) && print.marks.All(mark => AreWithinLimits([mark.size, .. mark.points]));
 
-    static bool AreNear(Vector2[] points) => points.Length <= MostPoints && points.All(point => point.Length() <= LongestWay);
+    static bool AreWithinLimits(Vector2[] points) => points.Length <= MaxPoints && points.All(point => point.Length() <= MaxDistance);
 
-    static bool AreNear(Vector3[] points) => points.Length <= MostPoints && points.All(point => point.Length() <= LongestWay);
+    static bool AreWithinLimits(Vector3[] points) => points.Length <= MaxPoints && points.All(point => point.Length() <= MaxDistance);
 }

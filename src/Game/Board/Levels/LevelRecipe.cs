@@ -43,10 +43,10 @@ public sealed class LevelRecipe
                 });
             }
         }
-        return new(cores, plates, screws, [.. decorations.Select(Hang)]);
+        return new(cores, plates, screws, [.. decorations.Select(BuildDecoration)]);
     }
 
-    static ToyDecoration Hang(DecorationRecipe decoration) =>
+    static ToyDecoration BuildDecoration(DecorationRecipe decoration) =>
         new([.. decoration.parts.Select(part => part.PrintedWood())], decoration.tints, decoration.screws);
 
     /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>

@@ -6,7 +6,7 @@ partial class GameManager
 {
     static void ShowPause() => PopupManager.CreateNewInstance<PausePopup>(PopupID.PausePopup)?.Show();
 
-    static void OfferToPlayOn() => ContinuePopup.Open();
+    static void OfferContinue() => ContinuePopup.Open();
 
     /// <summary>Those that are of use only while the level goes on.</summary>
     static void ClosePlayPopups()

@@ -12,7 +12,7 @@ partial class GameManager
     {
         UserAssistant.AddPenddingReward(WinPopup.WinLevelKey, new(PrizeID.Coin, result.coin));
         SafeInvokeUtil.SafeInvoke(WinStreakPopup.JournalReward);
-        SafeInvokeUtil.SafeInvoke(() => UserAssistant.NoteWin(result, ScrewGameManager.Instance!.initialScrewCnt));
+        SafeInvokeUtil.SafeInvoke(() => UserAssistant.StoreUnreportedWin(result, ScrewGameManager.Instance!.initialScrewCnt));
     }
 
     /// <summary>The new level may allow ads that the old one didn't.</summary>

@@ -7,7 +7,7 @@ namespace Velkora.Game.Board;
 public sealed class DecorateObject : HangingObject, IUpdate
 {
     /// <summary>Below this height it is gone.</summary>
-    const float Abyss = -100;
+    const float DestroyBelowHeight = -100;
 
     public DecorateObject() => doesRotate = true;
 
@@ -24,12 +24,12 @@ public sealed class DecorateObject : HangingObject, IUpdate
         rb = Get<Body>()!;
         rb.Kind = BodyKind.Dynamic;
         Transform.SetParent(ScrewGameManager.Instance!.decoreateTransform);
-        TieBy(new FixedJoint());
+        AttachWith(new FixedJoint());
     }
 
     public void Update()
     {
-        if (Transform.Position.Y < Abyss) Object.Destroy();
+        if (Transform.Position.Y < DestroyBelowHeight) Object.Destroy();
     }
 
     void OnScrewRemoved(Screw screw)
@@ -38,7 +38,7 @@ public sealed class DecorateObject : HangingObject, IUpdate
         if (HingeScrews.Count == 1 && doesRotate) SwingOn(HingeScrews[0], Vector3.UnitZ);
         else if (HingeScrews.Count == 0)
         {
-            Untie();
+            DetachJoint();
             Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
             StartRoutine(StartFall(Transform.Front));
         }

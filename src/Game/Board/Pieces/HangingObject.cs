@@ -11,7 +11,7 @@ public abstract class HangingObject : Component
     Screw? lastScrew;
 
     /// <summary>How it was turned when it began to swing, as its last screw sees it.</summary>
-    Quaternion seat;
+    Quaternion restRotation;
 
     /// <summary>With one screw left it swings.</summary>
     public bool doesRotate;
@@ -38,20 +38,20 @@ public abstract class HangingObject : Component
     protected void SwingOn(Screw screw, Vector3 axis)
     {
         lastScrew = screw;
-        seat = Quaternion.Conjugate(screw.Transform.Rotation) * Transform.Rotation;
-        TieBy(new HingeJoint { Axis = axis, Anchor = Transform.ToLocal(screw.Transform.Position) });
+        restRotation = Quaternion.Conjugate(screw.Transform.Rotation) * Transform.Rotation;
+        AttachWith(new HingeJoint { Axis = axis, Anchor = Transform.ToLocal(screw.Transform.Position) });
     }
 
-    protected void TieBy(Joint next)
+    protected void AttachWith(Joint next)
     {
         var board = ScrewGameManager.Instance!;
-        Untie();
+        DetachJoint();
         joint = Object.Add(next);
         joint.Connected = board.levelRigidBody;
         if (board.IsRecentering) PausePhysics();
     }
 
-    protected void Untie()
+    protected void DetachJoint()
     {
         joint?.DestroyNow();
         joint = null;
@@ -62,7 +62,7 @@ public abstract class HangingObject : Component
     /// </summary>
     void Straighten(HingeJoint hinge, Transform screw)
     {
-        var start = screw.Rotation * seat;
+        var start = screw.Rotation * restRotation;
         var turn = Quaternion.Conjugate(start) * Transform.Rotation;
         float angle = 2 * MathF.Atan2(Vector3.Dot(new(turn.X, turn.Y, turn.Z), hinge.Axis), turn.W);
         Transform.Rotation = start * Quaternion.CreateFromAxisAngle(hinge.Axis, angle);

@@ -7,7 +7,7 @@ namespace Velkora.Game.Board;
 public sealed class LevelObject : HangingObject, IBoardPiece
 {
     /// <summary>Below this height a falling piece is gone.</summary>
-    const float Abyss = -10;
+    const float DestroyBelowHeight = -10;
 
     const float fadeDelay = 3, fadeTime = 2, ShadowFadeTime = 0.2f;
 
@@ -39,7 +39,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;
 
     /// <summary>Nothing else holds it any more, so it can't be in this screw's way.</summary>
-    public bool HangsOn(Screw screw) => activeScrews is [var last] && last == screw;
+    public bool IsHeldOnlyBy(Screw screw) => activeScrews is [var last] && last == screw;
 
     public void Init()
     {
@@ -66,9 +66,9 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     }
 
     /// <summary>Another piece has dropped. If this one lay on it alone, its shadow would stand free in the air.</summary>
-    public void LoseGround(LevelObject dropped)
+    public void FadeUnsupportedShadow(LevelObject dropped)
     {
-        if (Shadow is { Tint.A: > 0 } && IsNear(dropped) && !HasGround()) Shadow.FadeTo(0, ShadowFadeTime);
+        if (Shadow is { Tint.A: > 0 } && IsNear(dropped) && !HasSurfaceBelow()) Shadow.FadeTo(0, ShadowFadeTime);
     }
 
     public int GetRelatedScrewCount() => RelevantScrews.Distinct().Count();
@@ -78,7 +78,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         2 * Vector3.Distance(Middle, other.Middle) < (MeshRenderer.Mesh.Bounds.Size + other.MeshRenderer.Mesh.Bounds.Size).Length();
 
     /// <summary>Whether wood or another piece is just below any dark point of its shadow.</summary>
-    bool HasGround()
+    bool HasSurfaceBelow()
     {
         const float Dark = 0.5f, Above = 0.01f, Below = 0.045f, Radius = 0.004f;
         var found = new List<Collider>();
@@ -120,7 +120,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     void Swing(Screw last)
     {
-        Runtime.Physics.EndDrawing(); // a turning model is drawn up to a step behind, and the joint would keep that gap
+        Runtime.Physics.EndInterpolation(); // a turning model is drawn up to a step behind, and the joint would keep that gap
         Transform.SetParent(ScrewGameManager.Instance!.decoreateTransform);
         AddBody();
         SwingOn(last, FindAxis(last.Transform));
@@ -128,7 +128,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     void Drop()
     {
-        Untie();
+        DetachJoint();
         IsActive = false;
         Object.Layer = UnBlockingLayer;
         Transform.SetParent(ScrewGameManager.Instance!.removedObjectHolder);
@@ -153,8 +153,8 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         double fadeStart = Runtime.Clock.Time + fadeDelay;
         Shadow?.FadeTo(0, ShadowFadeTime);
         yield return StartFall(outwards);
-        while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > Abyss) yield return null;
-        if (Transform.Position.Y > Abyss)
+        while (Runtime.Clock.Time < fadeStart && Transform.Position.Y > DestroyBelowHeight) yield return null;
+        if (Transform.Position.Y > DestroyBelowHeight)
         {
             foreach (var mark in Marks) mark.FadeTo(0, fadeTime).Ease(Ease.Linear);
             MeshRenderer.Material = MaterialManager.GetTransparentMaterial(MeshRenderer.Material)!;

@@ -75,7 +75,7 @@ public sealed partial class Screw
         Effects?.PlayRemoveScrew(Transform.ToWorld(particleLocalPos), Transform.Rotation);
         yield return BackOut();
         Transform.SetParent(hole);
-        yield return Wait.Seconds(Runtime.RandomForShow.Range(0.1f, 0.3f));
+        yield return Wait.Seconds(Runtime.CosmeticRandom.Range(0.1f, 0.3f));
         yield return GoIntoTray(hole);
     }
 

@@ -81,7 +81,7 @@ public sealed partial class Screw : Component, IBoardScrew
         var from = RayStartPos.Position;
         Runtime.Physics.OverlapCapsule(from, from + Transform.Up * disAbove, ProbeRadius, found, obstacleLayerMasks);
         if (found.Count == 0) return [];
-        return [.. found.Select(collider => collider.Get<LevelObject>()).OfType<LevelObject>().Where(piece => !piece.HangsOn(this))];
+        return [.. found.Select(collider => collider.Get<LevelObject>()).OfType<LevelObject>().Where(piece => !piece.IsHeldOnlyBy(this))];
     }
 
     /// <summary>

@@ -47,7 +47,7 @@ public sealed class ScrewBody : Component
             }),
             Shadow = screw.Object.Add(new MeshRenderer
             {
-                Mesh = isWide ? ScrewShape.WideSkirt : ScrewShape.Skirt,
+                Mesh = isWide ? ScrewShape.WideContactShadow : ScrewShape.ContactShadow,
                 Material = ToyMaterials.ScrewShadow,
                 VisibleSide = Vector3.UnitY,
                 Enabled = hasShadow,

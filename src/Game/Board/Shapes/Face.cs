@@ -7,17 +7,17 @@ namespace Velkora.Game.Board;
 public abstract class Face
 {
     /// <summary>How far a straight piece may leave a curve before the eye sees it.</summary>
-    const float Bend = 0.004f;
+    const float MaxDeviation = 0.004f;
 
     /// <summary>The place that a point of the flat drawing has in the part, with the drawing's axes there.</summary>
     public abstract Matrix4x4 At(Vector2 point);
 
     /// <summary>How many straight pieces follow the bend from one point to another.</summary>
-    public int Pieces(Vector2 from, Vector2 to, float bend = Bend)
+    public int CountSegments(Vector2 from, Vector2 to, float maxDeviation = MaxDeviation)
     {
         var straight = (At(from).Translation + At(to).Translation) / 2;
         float away = Vector3.Distance(At((from + to) / 2).Translation, straight);
-        return Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(away / bend) - 0.1f));
+        return Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(away / maxDeviation) - 0.1f));
     }
 
     protected static Matrix4x4 Place(Vector3 position, Vector3 right, Vector3 up)

@@ -10,7 +10,7 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
     {
         int sides = Math.Max(girth.X, girth.Y) > 0.06f ? 14 : 8, steps = path.Length == 2 ? 1 : 4 * (path.Length - 1);
         var (mesh, hulls) = (new MeshBuilder(), new List<Vector3[]>());
-        var right = MathF.Abs(Ahead(0).Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX;
+        var right = MathF.Abs(DirectionAt(0).Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX;
         (int Step, float Tilt)[] rings =
         [
             (0, -1.57f), (0, -1), (0, -0.5f),
@@ -20,7 +20,7 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
         foreach (var (step, tilt) in rings)
         {
             float share = (float)step / steps;
-            var ahead = Ahead(share);
+            var ahead = DirectionAt(share);
             right = Vector3.Normalize(right - ahead * Vector3.Dot(right, ahead));
             foreach (var around in Polygon.Round(MathF.Cos(tilt), sides))
             {
@@ -40,7 +40,7 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
         return new(body, tint, [.. hulls]);
     }
 
-    Vector3 Ahead(float share) => Vector3.Normalize(At(Math.Min(1, share + 0.01f)) - At(Math.Max(0, share - 0.01f)));
+    Vector3 DirectionAt(float share) => Vector3.Normalize(At(Math.Min(1, share + 0.01f)) - At(Math.Max(0, share - 0.01f)));
 
     Vector3 At(float share) => Through(path, share);
 

@@ -15,7 +15,7 @@ public sealed class PlateShape
     public const float Step = Thickness + Gap;
 
     /// <summary>Between the part and its innermost shell.</summary>
-    public const float Foot = 0.012f;
+    public const float BaseGap = 0.012f;
 
     /// <summary>Between neighbours of one shell.</summary>
     public const float Seam = 0.022f;
@@ -34,18 +34,18 @@ public sealed class PlateShape
     {
         this.corners = corners;
         this.face = face;
-        height = Foot + shell * Step;
+        height = BaseGap + shell * Step;
         Place = Matrix4x4.CreateTranslation(0, 0, height) * face.At(Polygon.Middle(corners));
         Matrix4x4.Invert(Place, out toOwn);
 
         var (min, max) = Polygon.Extent(corners);
         var middle = (min + max) / 2;
-        across = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y));
-        upwards = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y));
+        across = face.CountSegments(new(min.X, middle.Y), new(max.X, middle.Y));
+        upwards = face.CountSegments(new(middle.X, min.Y), new(middle.X, max.Y));
         rim = new Rim(corners, corner, face, 0.6f);
 
         Body = MakeBody();
-        Skirt = MakeSkirt(shell, ground);
+        ContactShadow = MakeContactShadow(shell, ground);
         Hulls = MakeHulls(min, max);
     }
 
@@ -53,7 +53,7 @@ public sealed class PlateShape
     public Matrix4x4 Place { get; }
 
     public Mesh Body { get; }
-    public Mesh Skirt { get; }
+    public Mesh ContactShadow { get; }
 
     /// <summary>Convex pieces that together have the plate's shape.</summary>
     public Vector3[][] Hulls { get; }
@@ -115,10 +115,10 @@ public sealed class PlateShape
     }
 
     /// <summary>Lies flat on what is below and fades outwards. Its shade is the shadow's strength.</summary>
-    Mesh MakeSkirt(int shell, Vector2[]? ground)
+    Mesh MakeContactShadow(int shell, Vector2[]? ground)
     {
         const float AboveGround = 0.001f, AboveBend = 0.007f;
-        float width = shell == 0 ? 0.03f : 0.07f, below = (IsFlat ? AboveGround : AboveBend) - (shell == 0 ? Foot : Gap);
+        float width = shell == 0 ? 0.03f : 0.07f, below = (IsFlat ? AboveGround : AboveBend) - (shell == 0 ? BaseGap : Gap);
         float within = Math.Min(0.055f, 0.8f * rim.Radius);
         (float Inside, float Shade)[] rings = shell == 0
             ? [(-width, 0), (within, 1)]
@@ -129,7 +129,7 @@ public sealed class PlateShape
             for (int i = 0; i < rim.Count; i++)
             {
                 var point = rim.At(i, rings[k].Inside);
-                if (ground != null) point = Polygon.Hold(ground, point);
+                if (ground != null) point = Polygon.Clamp(ground, point);
                 Add(mesh, point, below, Vector3.UnitZ, ShadeAt(Vector2.Dot(rim.At(i, 0) - point, rim.Out(i))));
             }
             if (k > 0) mesh.Join((k - 1) * rim.Count, k * rim.Count, rim.Count);
@@ -154,8 +154,8 @@ public sealed class PlateShape
         var hulls = new List<Vector3[]>();
         var outline = new Rim(corners, rim.Radius, face, 1.6f).Ring(0);
         var middle = (min + max) / 2;
-        int columns = face.Pieces(new(min.X, middle.Y), new(max.X, middle.Y), bend);
-        int rows = face.Pieces(new(middle.X, min.Y), new(middle.X, max.Y), bend);
+        int columns = face.CountSegments(new(min.X, middle.Y), new(max.X, middle.Y), bend);
+        int rows = face.CountSegments(new(middle.X, min.Y), new(middle.X, max.Y), bend);
         var edge = new Vector2(0.0001f); // rounding must not cut off what lies on the border itself
         (min, max) = (min - edge, max + edge);
         var size = (max - min) / new Vector2(columns, rows);
@@ -165,7 +165,7 @@ public sealed class PlateShape
                 var from = min + size * new Vector2(column, row);
                 var strip = Polygon.Slice(outline, Vector2.UnitX, from.X, from.X + size.X);
                 var piece = Polygon.Slice(strip, Vector2.UnitY, from.Y, from.Y + size.Y);
-                if (piece.Length > 2) hulls.Add([.. piece.Select(point => Lay(point, 0)), .. piece.Select(point => Lay(point, Thickness))]);
+                if (piece.Length > 2) hulls.Add([.. piece.Select(point => ToLocal(point, 0)), .. piece.Select(point => ToLocal(point, Thickness))]);
             }
         return [.. hulls];
     }
@@ -180,8 +180,8 @@ public sealed class PlateShape
     }
 
     int Add(MeshBuilder mesh, Vector2 point, float high, Vector3 normal, float shade) =>
-        mesh.Add(Lay(point, high), Vector3.TransformNormal(Vector3.TransformNormal(normal, face.At(point)), toOwn), shade);
+        mesh.Add(ToLocal(point, high), Vector3.TransformNormal(Vector3.TransformNormal(normal, face.At(point)), toOwn), shade);
 
-    Vector3 Lay(Vector2 point, float high) =>
+    Vector3 ToLocal(Vector2 point, float high) =>
         Vector3.Transform(Vector3.Transform(new Vector3(0, 0, height + high), face.At(point)), toOwn);
 }

@@ -80,7 +80,7 @@ public static class Polygon
     }
 
     /// <summary>The point itself, or the place on the border that it is moved to when it lies outside.</summary>
-    public static Vector2 Hold(Vector2[] corners, Vector2 point)
+    public static Vector2 Clamp(Vector2[] corners, Vector2 point)
     {
         var normals = Normals(corners);
         for (int i = 0; i < corners.Length; i++)

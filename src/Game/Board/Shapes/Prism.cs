@@ -28,7 +28,7 @@ public sealed class Prism : Solid
     public override Face? Face(int number, float angle, float height) => faces.GetValueOrDefault(number);
 
     /// <summary>The number of the face that lies beyond a side of this one.</summary>
-    public int Beyond(FlatFace face, int side)
+    public int NeighborAt(FlatFace face, int side)
     {
         var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
         return faces
@@ -40,7 +40,7 @@ public sealed class Prism : Solid
     /// <summary>At a blunt edge to the next face, shells meet sooner than at a right-angled one.</summary>
     float SpreadOver(FlatFace face, int side)
     {
-        float cosine = Vector3.Dot(face.Outward, faces[Beyond(face, side)].Outward);
+        float cosine = Vector3.Dot(face.Outward, faces[NeighborAt(face, side)].Outward);
         return MathF.Min(1, MathF.Sqrt((1 - cosine) / Math.Max(1e-3f, 1 + cosine)));
     }
 

@@ -21,7 +21,7 @@ public sealed class Rim
         {
             int next = (i + 1) % corners.Length;
             AddCorner(centers[i], normals[(i + corners.Length - 1) % corners.Length], normals[i], turn);
-            int pieces = face.Pieces(centers[i] + normals[i] * Radius, centers[next] + normals[i] * Radius);
+            int pieces = face.CountSegments(centers[i] + normals[i] * Radius, centers[next] + normals[i] * Radius);
             for (int k = 1; k < pieces; k++)
                 points.Add((Vector2.Lerp(centers[i], centers[next], (float)k / pieces), normals[i]));
         }

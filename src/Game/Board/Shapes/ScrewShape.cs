@@ -20,7 +20,7 @@ public static class ScrewShape
     public static readonly Mesh Thread = MakeThread();
 
     /// <summary>The soft contact shadow on the plate.</summary>
-    public static readonly Mesh Skirt = MakeSkirt(1), WideSkirt = MakeSkirt(WideHead);
+    public static readonly Mesh ContactShadow = MakeContactShadow(1), WideContactShadow = MakeContactShadow(WideHead);
 
     /// <summary>What it leaves in a plate.</summary>
     public static readonly Mesh Hole = MakeHole();
@@ -106,7 +106,7 @@ public static class ScrewShape
         }
     }
 
-    static Mesh MakeSkirt(float width)
+    static Mesh MakeContactShadow(float width)
     {
         const float Above = 0.009f, Border = 0.03f; // over the paint on its plate
         var mesh = new MeshBuilder();

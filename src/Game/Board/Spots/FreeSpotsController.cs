@@ -6,7 +6,7 @@ public sealed class FreeSpotsController : Component
     public const float size = 88, preferredSpacing = 54;
 
     const float delayTillShow = 1.22f, delayTillSort = 0.18f, moveDuration = 0.5f;
-    const float MostWidth = 1000;
+    const float MaxWidth = 1000;
 
     Routine? sortSpotRoutine;
 
@@ -17,7 +17,7 @@ public sealed class FreeSpotsController : Component
     public required FreeSpot[] freeSpots { get; init; }
 
     /// <summary>The plate below the shown spots.</summary>
-    public required RectTransform Tray { get; init; }
+    public required RectTransform Panel { get; init; }
 
     /// <summary>One more spot can be shown.</summary>
     public bool HasMore => openCount < freeSpots.Length;
@@ -26,7 +26,7 @@ public sealed class FreeSpotsController : Component
     {
         openCount = ShownCount;
         SortSpots(immediate: true);
-        (Tray.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
+        (Panel.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
     }
 
     /// <summary>Shows the next spot, after a while, and returns it at once; null when all are shown.</summary>
@@ -63,22 +63,22 @@ public sealed class FreeSpotsController : Component
 
     static Vector2 TraySize(int count) => new(count * (size + preferredSpacing) + 18, 124);
 
-    static Vector3 RowScale(int count) => new(Math.Min(1, MostWidth / TraySize(count).X));
+    static Vector3 RowScale(int count) => new(Math.Min(1, MaxWidth / TraySize(count).X));
 
     /// <summary>The plate grows to the right for the drill, and the whole row steps to the left, to stay in the middle.</summary>
     void MakeRoom()
     {
-        Tray.ResizeTo(TraySize(openCount), moveDuration);
+        Panel.ResizeTo(TraySize(openCount), moveDuration);
         Transform.ScaleTo(RowScale(openCount), moveDuration);
-        StepAside((size + preferredSpacing) / 2);
+        ShiftRow((size + preferredSpacing) / 2);
     }
 
-    void StepAside(float way)
+    void ShiftRow(float offset)
     {
         var row = (RectTransform)Transform;
-        Runtime.Tweens.Value(Tray.Shift.X, way, moveDuration, ShiftBy, this);
+        Runtime.Tweens.Value(Panel.Shift.X, offset, moveDuration, ShiftBy, this);
 
-        void ShiftBy(float x) => (Tray.Shift, row.Shift) = (new(x, 0), new(-x * row.LocalScale.X, 0));
+        void ShiftBy(float x) => (Panel.Shift, row.Shift) = (new(x, 0), new(-x * row.LocalScale.X, 0));
     }
 
     IEnumerator Show(FreeSpot spot)
@@ -91,7 +91,7 @@ public sealed class FreeSpotsController : Component
 
     IEnumerator Sort(int shown)
     {
-        StepAside(0);
+        ShiftRow(0);
         for (int i = 0; i < shown; i++) freeSpots[i].Rect.MoveLocalTo(PlaceOf(i, shown), moveDuration);
         yield return Wait.Seconds(moveDuration);
         for (int i = 0; i < shown; i++) Runtime.Tweens.Kill(freeSpots[i].Object);

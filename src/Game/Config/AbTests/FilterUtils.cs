@@ -3,7 +3,7 @@ namespace Velkora.Game.Config;
 /// <summary>Moves the player through the A/B tests. For them a test is new, then running, and then joined, which is final.</summary>
 public static class FilterUtils
 {
-    enum Fate { GoesOn, GoesOnAlone, Ends }
+    enum TestOutcome { GoesOn, GoesOnAlone, Ends }
 
     static PlayerStatus Player => PlayerStatus.Instance;
 
@@ -18,9 +18,9 @@ public static class FilterUtils
             if (definitions.Length == 0) leaving.Add(running);
             foreach (var definition in definitions)
             {
-                var fate = FateOf(running, definition, user);
-                if (fate == Fate.GoesOnAlone) return [running];
-                if (fate == Fate.Ends) leaving.Add(definition);
+                var outcome = GetOutcome(running, definition, user);
+                if (outcome == TestOutcome.GoesOnAlone) return [running];
+                if (outcome == TestOutcome.Ends) leaving.Add(definition);
             }
         }
         End(leaving);
@@ -28,17 +28,17 @@ public static class FilterUtils
     }
 
     /// <param name="running">The player's copy, as the test was when they joined it.</param>
-    static Fate FateOf(BaseABTest running, BaseABTest definition, BaseUser user)
+    static TestOutcome GetOutcome(BaseABTest running, BaseABTest definition, BaseUser user)
     {
-        if (definition.IsOver) return Fate.Ends;
+        if (definition.IsOver) return TestOutcome.Ends;
         running.InitMyGroup(user);
         foreach (var (then, now) in new[] { (running.groupA, definition.groupA), (running.groupB, definition.groupB) })
         {
             if (!running.myGroup.IsSameSide(then)) continue;
-            if (!now.isActive) return Fate.Ends;
-            if (then.isLocked) return now.isLocked ? Fate.GoesOnAlone : Fate.Ends;
+            if (!now.isActive) return TestOutcome.Ends;
+            if (then.isLocked) return now.isLocked ? TestOutcome.GoesOnAlone : TestOutcome.Ends;
         }
-        return Fate.GoesOn;
+        return TestOutcome.GoesOn;
     }
 
     static void End(List<BaseABTest> leaving)

@@ -53,7 +53,7 @@ public sealed class CollectDataBlockConfig : IChecked
     /// <summary>Reads the pairs out of the text. False when that is no grid.</summary>
     public bool SetBlockDictList()
     {
-        if (GridIn(remoteString) is not { } grid)
+        if (ParseGrid(remoteString) is not { } grid)
         {
             LoadDefault();
             return false;
@@ -123,7 +123,7 @@ public sealed class CollectDataBlockConfig : IChecked
 
     /// <summary>The game takes a grid that it can't use for none, and says nothing. So the content check asks here.</summary>
     public static IEnumerable<string> FaultsOfGrid(string text) =>
-        text == "" || GridIn(text) != null ? [] : [$"it must be {eventCount} rows of {blockTypeCount} numbers"];
+        text == "" || ParseGrid(text) != null ? [] : [$"it must be {eventCount} rows of {blockTypeCount} numbers"];
 
     bool Has(EventName name, CollectDataBlockType rule) => a.Exists(pair => pair.e == name && pair.t == rule);
 
@@ -136,7 +136,7 @@ public sealed class CollectDataBlockConfig : IChecked
         return grid;
     }
 
-    static int[][]? GridIn(string text)
+    static int[][]? ParseGrid(string text)
     {
         try
         {

@@ -3,7 +3,7 @@ namespace Velkora.Game.Config;
 /// <summary>The calendar of the timed events. Its days turn at midnight UTC, by the trusted clock.</summary>
 public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
 {
-    const int MostDaysAhead = 30;
+    const int MaxDaysAhead = 30;
 
     /// <summary>Day 0 of every schedule, a Monday.</summary>
     static readonly DateTime startDate = new(2023, 9, 25);
@@ -51,7 +51,7 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
     public int NextDay(LiveOpsID id) =>
         VariantsOf(id).Where(variant => variant.loopDuration > 0)
             .Select(variant => variant.DaysBeforeOpeningOn(Today))
-            .Append(MostDaysAhead).Min();
+            .Append(MaxDaysAhead).Min();
 
     /// <summary>The days from one opening to the next; 0 without a schedule.</summary>
     public int CycleDays(LiveOpsID id) => ScheduleOf(id)?.loopDuration ?? 0;

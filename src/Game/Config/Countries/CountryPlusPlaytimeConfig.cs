@@ -12,10 +12,10 @@ public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlayti
     protected override ref AllCountryPlusPlaytime Record => ref allCountryPlusPlaytime;
 
     public int GetPlusPlaytimeBySkill(int level, int defaultValue, UserSkillLevel skill) =>
-        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryPlusPlaytime?.GetPlusPlaytime(level, skill));
+        AllCountryPlusPlaytime.ValueOr(defaultValue, FirebaseRemote.allCountryPlusPlaytime?.GetPlusPlaytime(level, skill));
 
     public int GetBonusPlaytime(int level, int defaultValue) =>
-        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryBonusPlaytime?.GetBonusPlaytime(level, defaultValue));
+        AllCountryPlusPlaytime.ValueOr(defaultValue, FirebaseRemote.allCountryBonusPlaytime?.GetBonusPlaytime(level, defaultValue));
 }
 
 public sealed class AllCountryPlusPlaytime
@@ -30,5 +30,5 @@ public sealed class AllCountryPlusPlaytime
 
     public int GetPlusPlaytime(int level, UserSkillLevel skill) => p.FirstForCountry(emptyMatches: true)?.UpTo(level, skill) ?? Missing;
 
-    internal static int Or(int otherwise, int? time) => time is null or Missing ? otherwise : time.Value;
+    internal static int ValueOr(int otherwise, int? time) => time is null or Missing ? otherwise : time.Value;
 }

@@ -11,5 +11,5 @@ public sealed class CountryRemainTimeAddConfig : RemoteAsset<AllCountryPlusPlayt
     protected override ref AllCountryPlusPlaytime Record => ref allCountryRemainTimeAdds;
 
     public int GetRemainTimeAdd(int level, int defaultValue, UserSkillLevel skill) =>
-        AllCountryPlusPlaytime.Or(defaultValue, FirebaseRemote.allCountryRemainTimeAddConfig?.GetPlusPlaytime(level, skill));
+        AllCountryPlusPlaytime.ValueOr(defaultValue, FirebaseRemote.allCountryRemainTimeAddConfig?.GetPlusPlaytime(level, skill));
 }

@@ -14,16 +14,16 @@ public sealed class PrizeData
     public PrizeData(PrizeID itemID, int number) => (this.itemID, this.number) = (itemID, number);
 
     public bool PrizeInfinite => InfiniteNumber > 0;
-    public bool IsMinutePrize => itemID.Says("Minute");
-    public bool IsHourPrize => itemID.Says("Hour");
-    public bool ContainsX2Reward => itemID.Says("CoinDouble");
+    public bool IsMinutePrize => itemID.NameContains("Minute");
+    public bool IsHourPrize => itemID.NameContains("Hour");
+    public bool ContainsX2Reward => itemID.NameContains("CoinDouble");
     public bool IsCoinPrize => itemID == PrizeID.Coin;
 
     /// <summary>The minutes or hours in its name.</summary>
     public int InfiniteNumber => int.TryParse(string.Concat(itemID.ToString().Where(char.IsAsciiDigit)), out int number) ? number : 0;
 
     public static bool ContainsCoinPrize(PrizeData[] prizes) => prizes.Any(prize => prize.IsCoinPrize);
-    public static bool ContainsLivePrize(PrizeData[] prizes) => prizes.Any(prize => prize.itemID.Says("Live"));
+    public static bool ContainsLivePrize(PrizeData[] prizes) => prizes.Any(prize => prize.itemID.NameContains("Live"));
     public static int GetCoinReward(PrizeData[] prizes) => prizes.FirstOrDefault(prize => prize.IsCoinPrize)?.number ?? 0;
 
     /// <summary>The chest that so many prizes come in.</summary>

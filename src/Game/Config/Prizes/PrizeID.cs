@@ -41,7 +41,7 @@ public enum PrizeID
 
 public static class PrizeIDType
 {
-    public static bool IsChest(PrizeID id) => id.Says("Chest");
+    public static bool IsChest(PrizeID id) => id.NameContains("Chest");
 
     /// <summary>A booster's form that lasts for some time.</summary>
     public static PrizeID ToInfinite(PrizeID id) => id switch
@@ -53,5 +53,5 @@ public static class PrizeIDType
     };
 
     /// <summary>Its name has this word in it.</summary>
-    internal static bool Says(this PrizeID id, string word) => id.ToString().Contains(word);
+    internal static bool NameContains(this PrizeID id, string word) => id.ToString().Contains(word);
 }

@@ -4,14 +4,14 @@ namespace Velkora.Game.Config;
 public static class PrizeRules
 {
     /// <summary>So many a chest has room to show.</summary>
-    public const int MostInChest = 4;
+    public const int MaxInChest = 4;
 
     public static IEnumerable<string> Faults(string field, IReadOnlyList<PrizeData> prizes)
     {
         foreach (var prize in prizes.Where(prize => !Pays(prize))) yield return $"{field}: {prize.number} of {prize.itemID} pays nothing";
         foreach (var (id, _) in prizes.CountBy(prize => prize.itemID).Where(same => same.Value > 1))
             yield return $"{field}: {id} comes twice";
-        if (prizes.Count > MostInChest) yield return $"{field}: a chest holds {MostInChest} prizes at most";
+        if (prizes.Count > MaxInChest) yield return $"{field}: a chest holds {MaxInChest} prizes at most";
     }
 
     static bool Pays(PrizeData prize) => prize.itemID switch

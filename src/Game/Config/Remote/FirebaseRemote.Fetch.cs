@@ -17,7 +17,7 @@ public sealed partial class FirebaseRemote
     /// <summary>Begins with the defaults, and asks the server for its values.</summary>
     public void Init()
     {
-        remoteConfig = OutsideServices.Instance.RemoteValues;
+        remoteConfig = ExternalServices.Instance.RemoteValues;
         FetchAfterInternetAvailable();
         MyGroupIDs(); // may begin a new player, who needs the defaults
     }
@@ -39,7 +39,7 @@ public sealed partial class FirebaseRemote
             isFetched = true;
             onSuccess();
         });
-        else GoOnWithoutServer();
+        else ContinueWithoutServer();
     }
 
     /// <summary>What hangs on the values is made anew, each after what it needs. A failure ends it there.</summary>
@@ -47,7 +47,7 @@ public sealed partial class FirebaseRemote
     {
         try
         {
-            AssignAnew();
+            ReassignValues();
             UpdateCollectDataBlockConfig();
             RenewRecords();
             fetched.SafeInvoke();
@@ -63,7 +63,7 @@ public sealed partial class FirebaseRemote
     }
 
     /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>
-    void GoOnWithoutServer()
+    void ContinueWithoutServer()
     {
         isFetching = false;
         UseValuesAtHand(nameof(ActivateRetrievedRemoteConfigValues));
@@ -74,7 +74,7 @@ public sealed partial class FirebaseRemote
     {
         try
         {
-            AssignAnew();
+            ReassignValues();
             RenewRecords();
         }
         catch (Exception error) { Report(caller, error.Message, error); }
@@ -99,7 +99,7 @@ public sealed partial class FirebaseRemote
         redeemCodes.Update();
     }
 
-    void AssignAnew()
+    void ReassignValues()
     {
         hasAssigned = true;
         AssignConfigHandler.Instance.InitVariableMap();

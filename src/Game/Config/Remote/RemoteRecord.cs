@@ -69,7 +69,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     public void Update()
     {
         assignedWhenParsed = Assigned;
-        string text = IsReadOnce ? OutsideServices.Instance.RemoteValues.Text(Key) : FirebaseRemote.Read(value);
+        string text = IsReadOnce ? ExternalServices.Instance.RemoteValues.Text(Key) : FirebaseRemote.Read(value);
         try { record = text == "" ? null : Json.ReadOptional<T>(text); }
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
     }

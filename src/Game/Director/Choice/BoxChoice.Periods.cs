@@ -18,7 +18,7 @@ partial class BoxChoice
 
     /// <param name="rest">After three hard choices.</param>
     /// <param name="push">After five easy ones.</param>
-    public MyColor? AlternateAt20(Reach rest, Reach first, Reach push)
+    public MyColor? AlternateAt20(BoxLimits rest, BoxLimits first, BoxLimits push)
     {
         if (!board.LastStepHasEasy(3, 20)) return HardestWithin(rest, evenIfTight: true);
         var pick = HardestWithin(first, evenIfTight: true);
@@ -28,9 +28,9 @@ partial class BoxChoice
     }
 
     /// <summary>The last boxes: while an open one can be filled, the other may be a trap.</summary>
-    public MyColor? Close(Reach reach, Func<MyColor?> trap)
+    public MyColor? Close(BoxLimits limits, Func<MyColor?> trap)
     {
-        var pick = HardestWithin(reach, evenIfTight: false);
+        var pick = HardestWithin(limits, evenIfTight: false);
         int highest = HighestScore(layer: 2, pre: 4);
         if (FallsShort(20, highest) && NeedsRoom(easySteps: 1, 20, spots: 3)) return Release();
         if (FallsShort(100, highest) && NeedsRoom(easySteps: 3, 100, spots: 4)) return Release();

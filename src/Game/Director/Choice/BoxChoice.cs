@@ -91,10 +91,10 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
     MyColor? HardestSolvable() => solutions.GetHardestSolvableNextColor(board.activeColors, ref score, 0, Any, AlgorithmCompromise.None);
 
     /// <param name="evenIfTight">Where too few free spots are left, a colour with nothing in its way will still do.</param>
-    MyColor? HardestWithin(Reach reach, bool evenIfTight)
+    MyColor? HardestWithin(BoxLimits limits, bool evenIfTight)
     {
-        int mostPre = board.RealisticMaxPre(reach.Pre, reach.FreeLeft, positive: evenIfTight);
-        return solutions.GetHardestSolvableNextColor2(board.activeColors, ref score, 0, reach.Layer, 0, mostPre, AlgorithmCompromise.None);
+        int mostPre = board.RealisticMaxPre(limits.Pre, limits.FreeLeft, positive: evenIfTight);
+        return solutions.GetHardestSolvableNextColor2(board.activeColors, ref score, 0, limits.Layer, 0, mostPre, AlgorithmCompromise.None);
     }
 
     MyColor? HardestUnsolvable() => solutions.GetHardestUnsolvableNextColor(ref score, 0, Any);

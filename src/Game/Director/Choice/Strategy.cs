@@ -4,7 +4,7 @@ namespace Velkora.Game.Director;
 public delegate MyColor? PeriodPlay(BoxChoice choice);
 
 /// <summary>So deep a box's screws may lie, so many others may be in their way, and so many free spots are to be left.</summary>
-public readonly record struct Reach(int Layer, int Pre, int FreeLeft);
+public readonly record struct BoxLimits(int Layer, int Pre, int FreeLeft);
 
 /// <summary>What sets one difficulty apart from the others. <see cref="BoxChoice"/> is the frame that all of them share.</summary>
 public sealed record Strategy

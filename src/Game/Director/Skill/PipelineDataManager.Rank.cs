@@ -38,7 +38,7 @@ partial class PipelineDataManager
 
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(() =>
+        if (ServerDataSave.CanPushServer) ErrorReporting.Guard(() =>
         {
             ServerDataSave.ServerData!.PipelineData.skill = (int)UserSkillLevel;
             ServerDataSave.PushServerData();
@@ -46,7 +46,7 @@ partial class PipelineDataManager
     }
 
     public override void ReadServer(Action? OnReadDone = null) =>
-        Reported.Try(() => UserSkillLevel = (UserSkillLevel)ServerDataSave.ServerData!.PipelineData.skill);
+        ErrorReporting.Guard(() => UserSkillLevel = (UserSkillLevel)ServerDataSave.ServerData!.PipelineData.skill);
 
     public void ForceDownRank() => ForceRank(UserSkillLevel - 1);
     public void ForceUpRank() => ForceRank(UserSkillLevel + 1);

@@ -18,9 +18,9 @@ partial class ScrewSmartBoxGenerator
     public static MyColor? GetNextColorThreadSafe(ScrewGameState state)
     {
         if (GetSmartNextColorThreadSafe(state) is { } color) return color;
-        List<MyColor> aside = [.. state.freeColors, .. state.storageColors];
-        var reachable = state.GetScrewColorRealisticThreadSafe().Concat(aside);
-        return ColorRule.Next(state.boxes, state.activeScrews.Select(screw => screw.screwColor).Concat(aside), reachable, state.Random);
+        List<MyColor> waiting = [.. state.freeColors, .. state.storageColors];
+        var reachable = state.GetScrewColorRealisticThreadSafe().Concat(waiting);
+        return ColorRule.Next(state.boxes, state.activeScrews.Select(screw => screw.screwColor).Concat(waiting), reachable, state.Random);
     }
 
     /// <summary>Copies know two difficulties only.</summary>

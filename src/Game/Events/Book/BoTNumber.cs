@@ -12,7 +12,7 @@ public sealed class BoTNumber : NumberItemBase
     public static BoTNumber Build(RectTransform row, Place place)
     {
         var root = row.Add(place, "Number");
-        var thread = root.AddShape(Plates.Way, Place.Middle(28, BoTItem.Height + 2));
+        var trackLine = root.AddShape(Plates.TrackLine, Place.Middle(28, BoTItem.Height + 2));
         var disc = root.AddShape(Plates.Step, Place.Middle(Disc, Disc, y: -8));
         var number = disc.Rect.AddLabel("", Lettering.Title, Place.Fill(12));
         var round = ButtonSize.Round(Disc);
@@ -20,7 +20,7 @@ public sealed class BoTNumber : NumberItemBase
         {
             numberTxt = number,
             numberStates = [Looks(disc, ButtonLook.Violet.Plate(round), ButtonLook.Gold.Plate(round))],
-            path = Looks(thread, new(Palette.FrostLip, 0), Plates.WayGone with { Radius = 0 }),
+            path = Looks(trackLine, new(Palette.FrostLip, 0), Plates.TrackProgress with { Radius = 0 }),
             textChange = number.Object.Add(
                 new TextChange { text = number, fontMaterials = [Lettering.Title, Lettering.Title.On(Palette.GoldEdge)] }),
             stageFx = disc.Rect.AddSparkles().Object,

@@ -17,11 +17,11 @@ public sealed class BoTPrizeItem : PrizeItem
         var icon = card.AddImage(152, Place.On(Spot.Left, 152, 152, x: 34));
         var amount = card.AddLabel("", Lettering.Outlined(60, 6, 5, 1.5f), Place.Fill(216, 20, 150, 20));
         amount.Alignment = Spot.Left;
-        var (shut, tick) = (card.AddLock(88, end), card.AddTick(88, end));
+        var (padlock, tick) = (card.AddLock(88, end), card.AddTick(88, end));
         var looks = card.Object.Add<StateChangeManager>();
-        looks.When($"{PrizeState.Locked}").Picture(plate, Plates.Locked).Show(shut).Hide(tick);
-        looks.When($"{PrizeState.Claimed}").Picture(plate, Plates.Done).Show(tick).Hide(shut);
-        looks.When($"{PrizeState.Unclaim}|{Next}").Picture(plate, Plates.Open).Hide(shut, tick);
+        looks.When($"{PrizeState.Locked}").Picture(plate, Plates.Locked).Show(padlock).Hide(tick);
+        looks.When($"{PrizeState.Claimed}").Picture(plate, Plates.Done).Show(tick).Hide(padlock);
+        looks.When($"{PrizeState.Unclaim}|{Next}").Picture(plate, Plates.Open).Hide(padlock, tick);
         return card.Object.Add(new BoTPrizeItem
         {
             stateChange = looks,

@@ -9,9 +9,9 @@ public sealed class BookOfTreasureClaimPopup : InstantiateSingletonPopup<BookOfT
 
     public static BookOfTreasureClaimPopup Build()
     {
-        var frame = new Spotlit();
+        var frame = new SpotlightFrame();
         var icon = frame.Body.Add(Place.Middle(760, 620, y: 110), "Book");
-        var prize = icon.AddPrize(320, Place.On(Spot.Top, 320, 320 * Prizes.Tall, y: 20));
+        var prize = icon.AddPrize(320, Place.On(Spot.Top, 320, 320 * Prizes.HeightToWidth, y: 20));
         icon.AddSparkles();
         var bar = BoTProgressCtrl.Build(icon, 84, Place.Bottom(84, 70, 40, 0), hasPrize: false);
         var info = icon.Object.Add(new BookOfTreasureInfo
@@ -32,11 +32,11 @@ public sealed class BookOfTreasureClaimPopup : InstantiateSingletonPopup<BookOfT
     }
 
     /// <summary>Nothing but beams of light in a deeper dark.</summary>
-    sealed class Spotlit : Frame
+    sealed class SpotlightFrame : Frame
     {
-        public Spotlit() : base(isPage: true)
+        public SpotlightFrame() : base(isPage: true)
         {
-            Root.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.7f) }).Object.Add<WindowCover>();
+            Root.Add(Place.Fill(), new DimOverlay { Tint = Palette.Night.WithAlpha(0.7f) }).Object.Add<WindowCover>();
             Root.AddRays(760, 0.26f);
             Body = AddLayer();
         }

@@ -25,7 +25,7 @@ public sealed class BookOfTreasurePopup : EventPopup<BookOfTreasurePopup>
             bookProgress = BoTProgressCtrl.Build(page.Root, 72, Place.Top(72, 180, 316, 230)),
             bookManager = list,
             btnInfo = page.Info,
-        }.TellingTimeOn(page.Time));
+        }.WithTimeLabel(page.Time));
     }
 
     public void Show(BookOfTreasureStatus status)
@@ -44,7 +44,7 @@ public sealed class BookOfTreasurePopup : EventPopup<BookOfTreasurePopup>
     public override void Hide()
     {
         base.Hide();
-        BringBackHome();
+        SlideHomeIn();
     }
 
     protected override void OnInfoClick() => BookOfTreasureStartPopup.Instance!.ShowPopup(bookStatus, null, null);

@@ -30,7 +30,7 @@ public sealed class BookOfTreasureStartPopup : EventPopup<BookOfTreasureStartPop
             txtPlayButtonChangeL = play.AddText("start_popup_button_continue").Get<LocalizedText>(),
         };
         play.Clicked.Add(popup.OnContinueClick);
-        return frame.Finish(popup.TellingTimeOn(time));
+        return frame.Finish(popup.WithTimeLabel(time));
     }
 
     public override void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)

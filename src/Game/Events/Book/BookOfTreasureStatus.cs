@@ -105,20 +105,20 @@ public sealed class BookOfTreasureStatus : StageStatus
         });
 
     public override void ReadServer(Action? OnReadDone = null) =>
-        ReadSection("BookOfTreasureStatus ReadServer", save => TakeOver(save.BatteryHunterData));
+        ReadSection("BookOfTreasureStatus ReadServer", save => ApplyServerData(save.BatteryHunterData));
 
     public override string NotiTitle() => Text("notification_book_title");
 
     public override string NotiContent() => Text("notification_event_collect", "notification_book_body");
 
-    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetBatteryHunterUnlockLevel());
+    protected override void OnFirebaseFetchSuccess() => SetAndSave(ref unlockLevel, FirebaseRemote.GetBatteryHunterUnlockLevel());
 
     protected internal override void OnStateChanged()
     {
         if (state == EventState.FinishChecked) ChangeState(EventState.NotStart);
     }
 
-    void TakeOver(BatteryHunterServerData section)
+    void ApplyServerData(BatteryHunterServerData section)
     {
         ReadServerData(section);
         (currentStage, acquiredNumber) = (section.Stage, section.BookNumber);

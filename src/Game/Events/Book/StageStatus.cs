@@ -16,7 +16,7 @@ public abstract class StageStatus(LiveOpsID id, int unlockLevel) : EventStatus(i
     public int AcquiredNumber
     {
         get => reachEndStage ? numberRequired : acquiredNumber;
-        set => DataPersistent.Together(() => Collect(value));
+        set => DataPersistent.RunInTransaction(() => Collect(value));
     }
 
     public bool IsEndStage => reachEndStage;

@@ -23,7 +23,7 @@ public sealed class DailyItem : WQItemBase
         var cell = plate.Rect;
         var light = cell.AddShape(new Halo(Color.White), Place.Middle(210, 210, y: 10));
         var day = cell.AddText("daily_popup_text_day", Lettering.Plain(36), Place.Top(48, 16, 12, 16));
-        var prize = cell.AddPrize(prizeSize, Place.On(Spot.Top, prizeSize, prizeSize * Prizes.Tall, y: 68));
+        var prize = cell.AddPrize(prizeSize, Place.On(Spot.Top, prizeSize, prizeSize * Prizes.HeightToWidth, y: 68));
         prize.stateChangeManager!.When("Single").Show(prize.prizeNumTxts[0]).Call(() => prize.imageIcon!.Rect.Shift = default);
         prize.stateChangeManager.When("Multi").Hide(prize.prizeNumTxts[0]).Call(() => prize.imageIcon!.Rect.Shift = new(0, -16));
         var faded = prize.Object.Add<CanvasGroup>();
@@ -83,7 +83,7 @@ public sealed class DailyItem : WQItemBase
             UserAssistant.ClaimPrizes(prizes, DailyLoginStatus.Source);
             return;
         }
-        Presents.GiveChest(prizes, dailyData.IdToChestType(), DailyLoginStatus.Source);
+        PrizePresenter.GiveChest(prizes, dailyData.IdToChestType(), DailyLoginStatus.Source);
         DailyLoginPopup.Existing?.Hide();
     }
 }

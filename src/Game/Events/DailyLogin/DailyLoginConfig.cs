@@ -13,7 +13,7 @@ public sealed class DailyLoginConfig : RemoteAsset<DailyRewardConfigManager>
 
     public bool IsRangeMode() => configManager.timeRanges.Count > 0;
 
-    public bool CheckTimeInRange(DateTime time) => configManager.timeRanges.Exists(range => range.Holds(time));
+    public bool CheckTimeInRange(DateTime time) => configManager.timeRanges.Exists(range => range.Contains(time));
 
     /// <summary>The seven days, each as it stands for the player.</summary>
     public DailyItemData[] GetRewards() =>
@@ -71,7 +71,7 @@ public sealed class TimeRange : IChecked
 {
     public int startTime, endTime;
 
-    public bool Holds(DateTime time) => startTime <= time.Hour && time.Hour < endTime;
+    public bool Contains(DateTime time) => startTime <= time.Hour && time.Hour < endTime;
 
     public IEnumerable<string> Faults() =>
         startTime >= 0 && startTime < endTime && endTime <= 24 ? [] : ["endTime: the hours hold no time"];

@@ -67,7 +67,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
             return;
         }
         if (dailyItems[Status.StreakDayNum].dailyData.prizeState != PrizeState.Unclaim) LoadDailyData(); // a new day has just begun
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             for (int day = Status.StreakDayNum; day > Status.StreakDayClaimed; day--) ClaimPrizeDay(day);
             Status.OnClaim();
@@ -91,7 +91,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     {
         base.Hide();
         UnregisterEvent();
-        BringBackHome();
+        SlideHomeIn();
     }
 
     public void UnregisterEvent()

@@ -49,7 +49,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
-    public int StreakDayClaimed { get => streakDayClaimed; set => Keep(ref streakDayClaimed, value); }
+    public int StreakDayClaimed { get => streakDayClaimed; set => SetAndSave(ref streakDayClaimed, value); }
 
     /// <summary>The golden chest of this day is taken.</summary>
     public bool SpecialHourPrizeClaimed
@@ -69,7 +69,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     public DateTime LastStreakDay
     {
         get => StoredTime.Read(lastStreakDayStr) ?? DateTime.MinValue;
-        set => Keep(ref lastStreakDayStr, StoredTime.Write(value));
+        set => SetAndSave(ref lastStreakDayStr, StoredTime.Write(value));
     }
 
     /// <summary>Only the first one is kept.</summary>
@@ -77,7 +77,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     {
         set
         {
-            if (unlockDayStr == "") Keep(ref unlockDayStr, StoredTime.Write(value));
+            if (unlockDayStr == "") SetAndSave(ref unlockDayStr, StoredTime.Write(value));
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     }
 
     /// <summary>A day that was played without a look at home breaks no streak. The streak's next day still begins only there.</summary>
-    public void OutlastPlayedDay()
+    public void KeepStreakAlive()
     {
         var lastNight = AsynDateTime.GoogleNow.Date.AddSeconds(-1);
         if (streakDayNum != NoDay && !IsBroken && LastStreakDay < lastNight) LastStreakDay = lastNight;

@@ -3,7 +3,7 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>The daily login's icon at home.</summary>
-public sealed class DailyRewardInfo : RestlessIcon
+public sealed class DailyRewardInfo : AnimatedHomeIcon
 {
     const string Idle = "Idle", Collect = "Collect";
 
@@ -26,7 +26,7 @@ public sealed class DailyRewardInfo : RestlessIcon
             alertIcon = icon.Alert,
             title_text = icon.Text.Get<LocalizedText>()!,
         });
-        icon.Button.CountedAs(ButtonID.DailyReward).Clicked.Add(info.OpenDailyPopup);
+        icon.Button.TrackedAs(ButtonID.DailyReward).Clicked.Add(info.OpenDailyPopup);
         return info;
     }
 
@@ -34,11 +34,11 @@ public sealed class DailyRewardInfo : RestlessIcon
     public void SetInfo(DailyLoginStatus status)
     {
         Object.Active = status.IsUnlocked;
-        if (FirebaseRemote.IsFetchSuccess) Obey();
-        Listen(FirebaseRemote.OnFetchSuccess, Obey);
+        if (FirebaseRemote.IsFetchSuccess) UpdateVisibility();
+        Listen(FirebaseRemote.OnFetchSuccess, UpdateVisibility);
         Listen(AsynDateTime.Instance.OnTick, _ => CheckClaimPrize()); // home may stay open for days
 
-        void Obey() => Object.Active =
+        void UpdateVisibility() => Object.Active =
             status.IsUnlocked && FirebaseRemote.IsDailyRewardsOpen() && WQAnalytic.DayFromStart <= FirebaseRemote.DailyRewardDayMax;
     }
 
@@ -59,5 +59,5 @@ public sealed class DailyRewardInfo : RestlessIcon
         CheckClaimPrize();
     }
 
-    protected override string ChooseCollectClip(RandomSource chance) => IsPrizeDue ? Collect : Idle;
+    protected override string ChooseCollectClip(RandomSource random) => IsPrizeDue ? Collect : Idle;
 }

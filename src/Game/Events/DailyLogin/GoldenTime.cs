@@ -16,7 +16,7 @@ public sealed record GoldenTime(
 
     static GoldenTime InHours(DateTime now, List<TimeRange> ranges)
     {
-        if (ranges.Exists(range => range.Holds(now))) return new(true, null, "dailypopup_text_tabtoclaim", "daily_bubble_text_claim");
+        if (ranges.Exists(range => range.Contains(now))) return new(true, null, "dailypopup_text_tabtoclaim", "daily_bubble_text_claim");
         return new(false, null, Next, NextLead, $"{ranges.Find(range => range.startTime > now.Hour) ?? ranges[0]}");
     }
 

@@ -3,7 +3,7 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>The tasks' icon at home, with the time until there are new ones.</summary>
-public sealed class DailyTaskInfo : RestlessIcon
+public sealed class DailyTaskInfo : AnimatedHomeIcon
 {
     const string Idle = "DailyTask_Idle", Collection = "DailyTask_Collection";
 
@@ -73,5 +73,5 @@ public sealed class DailyTaskInfo : RestlessIcon
 
     protected override void OnStart() => ShowDailyTaskInfo();
 
-    protected override string ChooseCollectClip(RandomSource chance) => Collection;
+    protected override string ChooseCollectClip(RandomSource random) => Collection;
 }

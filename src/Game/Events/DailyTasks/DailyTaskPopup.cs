@@ -7,7 +7,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
     const float ZoomOutSeconds = 0.22f;
 
     /// <summary>The status that it listens to while it is open.</summary>
-    DailyTaskStatus? followed;
+    DailyTaskStatus? observedStatus;
 
     /// <summary>One for each task.</summary>
     public required List<TaskItem> taskItems;
@@ -27,7 +27,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         frame.Body.Object.Get<Column>()!.Spacing = 36;
         var time = frame.Body.AddRow().AddPill("", "clock", 60);
         List<TaskItem> rows = [.. Enumerable.Range(0, DailyTaskConfigContent.TaskCount).Select(_ => TaskItem.Build(frame.Body))];
-        frame.Body.AddRule();
+        frame.Body.AddDivider();
         var bonus = BonusTask.BuildPanel(frame.Body);
         var popup = new DailyTaskPopup
         {
@@ -55,9 +55,9 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         UpdateTimeTxt(Status.NextDayRemainText);
         ShowDay();
         rewardGO.Active = false;
-        followed = Status;
-        followed.NewDayTimerOnTick.AddOnce(UpdateTimeTxt);
-        followed.OnNewDay.AddOnce(ShowDay);
+        observedStatus = Status;
+        observedStatus.NewDayTimerOnTick.AddOnce(UpdateTimeTxt);
+        observedStatus.OnNewDay.AddOnce(ShowDay);
         Show(overlay: true);
         if (PopupManager.Instance!.CurrentPopupNumber > 1) HideOthers();
     }
@@ -101,7 +101,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         rewardInfoPopup.SetClaimable(false); // it hears the same tap next
         var prizes = Status.BonusPrize.ChestItemToPrizeData();
         LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, FreeSource.DailyReward);
-        Presents.GiveChest(prizes, ChestType.Brown, "DailyTaskBonusReward", markClaimed: OnClaimSpecialRewards);
+        PrizePresenter.GiveChest(prizes, ChestType.Brown, "DailyTaskBonusReward", markClaimed: OnClaimSpecialRewards);
         VibrateManager.HapticVerySoft();
         Status.ReportAction("claim_rewards_grand", Status.numWinGame, Status.numWinStreak);
     }
@@ -122,14 +122,14 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
     public override void Hide()
     {
         base.Hide();
-        BringBackHome();
+        SlideHomeIn();
         if (PopupManager.Instance!.CurrentPopupNumber > 0) ShowOthers();
     }
 
     protected override void OnDisable()
     {
-        followed?.NewDayTimerOnTick.Remove(UpdateTimeTxt);
-        followed?.OnNewDay.Remove(ShowDay);
+        observedStatus?.NewDayTimerOnTick.Remove(UpdateTimeTxt);
+        observedStatus?.OnNewDay.Remove(ShowDay);
         base.OnDisable();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
     /// <summary>Under this name the chest's widget pays.</summary>
     public const string BonusSource = "BonusPrize";
 
-    const int UsualStreakTarget = 7;
+    const int DefaultStreakTarget = 7;
 
     /// <summary>Levels won today, and those won in a row since the bonus task opened.</summary>
     public int numWinGame, numWinStreak;
@@ -29,7 +29,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
     /// <summary>In the order of their rows. Null without a configuration.</summary>
     public static List<DailyTaskItemConfig>? Tasks => FirebaseRemote.AllDailyTaskConfig?.tasks;
 
-    public int NumWinStreakTarget => FirebaseRemote.AllDailyTaskConfig?.bonusTaskTarget ?? UsualStreakTarget;
+    public int NumWinStreakTarget => FirebaseRemote.AllDailyTaskConfig?.bonusTaskTarget ?? DefaultStreakTarget;
 
     /// <summary>Wins count towards the chest. Opening it starts their count anew.</summary>
     public bool isOpenBonusTask
@@ -37,7 +37,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         get => _isOpenBonusTask;
         set
         {
-            if (Keep(ref _isOpenBonusTask, value) && value) (numWinStreak, canCollectBonusPrize, collectedBonusPrize) = (0, false, false);
+            if (SetAndSave(ref _isOpenBonusTask, value) && value) (numWinStreak, canCollectBonusPrize, collectedBonusPrize) = (0, false, false);
         }
     }
 
@@ -53,8 +53,8 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         }
     }
 
-    public int NumWinGame { get => numWinGame; set => Keep(ref numWinGame, value); }
-    public bool CanCollectBonusPrize { get => canCollectBonusPrize; set => Keep(ref canCollectBonusPrize, value); }
+    public int NumWinGame { get => numWinGame; set => SetAndSave(ref numWinGame, value); }
+    public bool CanCollectBonusPrize { get => canCollectBonusPrize; set => SetAndSave(ref canCollectBonusPrize, value); }
 
     public bool CollectedBonusPrize
     {
@@ -68,9 +68,9 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
     }
 
     /// <summary>Tasks that were claimed today.</summary>
-    public int taskDoneCount { get => _taskDoneCount; set => Keep(ref _taskDoneCount, value); }
+    public int taskDoneCount { get => _taskDoneCount; set => SetAndSave(ref _taskDoneCount, value); }
 
-    public List<TaskState> TaskStates { get => _taskStates; set => Keep(ref _taskStates, value); }
+    public List<TaskState> TaskStates { get => _taskStates; set => SetAndSave(ref _taskStates, value); }
 
     /// <summary>At least one for each task.</summary>
     public List<int> TaskProgresses
@@ -81,7 +81,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
             while (_taskProgresses.Count < Tasks?.Count) _taskProgresses.Add(0);
             return _taskProgresses;
         }
-        set => Keep(ref _taskProgresses, value);
+        set => SetAndSave(ref _taskProgresses, value);
     }
 
     /// <summary>The chest for the wins in a row.</summary>
@@ -128,9 +128,9 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
     /// <summary>Something waits to be claimed.</summary>
     public bool CheckShowNoti()
     {
-        return isOpenBonusTask ? canCollectBonusPrize : (Tasks ?? []).Where(Waits).Any();
+        return isOpenBonusTask ? canCollectBonusPrize : (Tasks ?? []).Where(IsPrizeWaiting).Any();
 
-        bool Waits(DailyTaskItemConfig task, int index) =>
+        bool IsPrizeWaiting(DailyTaskItemConfig task, int index) =>
             GetTaskState(index) == TaskState.Claimable || GetTaskState(index) != TaskState.Claimed && TaskProgresses[index] >= task.target;
     }
 

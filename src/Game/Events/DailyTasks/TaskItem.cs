@@ -69,8 +69,8 @@ public sealed class TaskItem : Component
         var words = card.AddText("", Lettering.Plain(44), Place.At(170, 30, 380, 60));
         words.Alignment = Spot.Left;
         var progress = card.AddProgress(new ProgressControl(), 48, Place.At(170, 114, 360, 48));
-        var pay = card.AddRow(8, place: Place.On(Spot.TopRight, 200, 56, 22, 16));
-        pay.AddPicture("coin", 54);
+        var rewardRow = card.AddRow(8, place: Place.On(Spot.TopRight, 200, 56, 22, 16));
+        rewardRow.AddPicture("coin", 54);
 
         var below = Place.On(Spot.BottomRight, 196, 92, 24, 26);
         var go = card.AddButton(ButtonLook.Blue, "dailytask_button_go", size: ButtonSize.Small, place: below);
@@ -88,7 +88,7 @@ public sealed class TaskItem : Component
             picture = card.AddImage(124, Place.On(Spot.Left, 124, 124, 24)),
             taskDesc = words,
             taskDescLocali = words.Get<LocalizedText>(),
-            numCoinPrizeTxt = [pay.AddWord("", Lettering.Plain(42))],
+            numCoinPrizeTxt = [rewardRow.AddWord("", Lettering.Plain(42))],
             progressPC = progress,
             btnGoPlay = go,
             btnClaim = claim,
@@ -132,7 +132,7 @@ public sealed class TaskItem : Component
     {
         if (taskState != TaskState.Claimable) return;
         VibrateManager.Haptic();
-        Presents.Give(new(PrizeID.Coin, numCoinPrize), "DailyTaskReward", markClaimed: () =>
+        PrizePresenter.Give(new(PrizeID.Coin, numCoinPrize), "DailyTaskReward", markClaimed: () =>
         {
             taskState = TaskState.Claimed;
             Status.taskDoneCount++;

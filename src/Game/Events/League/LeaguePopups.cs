@@ -3,7 +3,7 @@ namespace Velkora.Game.Events;
 /// <summary>What the league's popups have in common.</summary>
 static class LeaguePopups
 {
-    public const string Title = "league_popup_text_title", NoLine = "text_popup_text_plscheckinternet";
+    public const string Title = "league_popup_text_title", OfflineMessage = "text_popup_text_plscheckinternet";
 
     /// <summary>The shield between two medals.</summary>
     public static RectTransform AddLeagueShowcase(this RectTransform parent)

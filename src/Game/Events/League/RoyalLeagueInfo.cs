@@ -6,7 +6,7 @@ namespace Velkora.Game.Events;
 /// <summary>The league's icon, with the player's rank. It shows from the join on.</summary>
 public sealed class RoyalLeagueInfo : InfoBase
 {
-    const int MostCrownsFlying = 5;
+    const int MaxFlyingCrowns = 5;
 
     public Label? rankTxt;
 
@@ -44,7 +44,7 @@ public sealed class RoyalLeagueInfo : InfoBase
     public void OnClick() => HomeManager.MakeRoomFor(() => RoyalLeagueLeaderboardPopup.Instance!.ShowPopup());
 
     public override void PlayResultAnimation(int number, Action? onComplete) =>
-        FlyIn(EventItemID.Cup, Math.Clamp(number, 1, MostCrownsFlying), number, Transform, Bounce, onComplete);
+        FlyIn(EventItemID.Cup, Math.Clamp(number, 1, MaxFlyingCrowns), number, Transform, Bounce, onComplete);
 
     protected override void OnStateChange(EventState state)
     {

@@ -37,8 +37,8 @@ partial class RoyalLeagueLeaderboardPopup
             rectClaimBG = (RectTransform)room.Transform,
             prizeIcon = prize,
             txtDescriptChangeL = place.Get<LocalizedText>(),
-            claimBtn = panel.AddButton(ButtonLook.Green, RemainTime.Claim, size: ButtonSize.Large),
+            claimBtn = panel.AddButton(ButtonLook.Green, EventCountdown.Claim, size: ButtonSize.Large),
             btnInfo = info,
-        }.TellingTimeOn(time));
+        }.WithTimeLabel(time));
     }
 }

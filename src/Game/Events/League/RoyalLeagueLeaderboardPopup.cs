@@ -28,7 +28,7 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
     public override void Hide()
     {
         base.Hide();
-        BringBackHomeIfLast();
+        SlideHomeInIfLast();
     }
 
     public void LoadLeaderBoardData()
@@ -88,17 +88,17 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
     static void Present(PrizeData[] prizes, Vector3 from)
     {
         var (home, spawners) = (HomeManager.Instance, SpawnerManager.Instance!);
-        Presents.HoldCounters();
+        PrizePresenter.HoldCounters();
         if (home != null && prizes is [{ itemID: PrizeID.Coin } coins])
         {
             var flight = spawners.GetSpawnerInstance<CoinSpawner>();
             flight.SetPosition(from);
-            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: Presents.ReleaseCounters);
+            flight.SpawnCoin(coins.number, home.coinInfo, fallDown: true, onAnimationFinishCallback: PrizePresenter.ReleaseCounters);
             return;
         }
         var show = spawners.GetSpawnerInstance<PrizeSpawner>();
         show.SetTitleText(PrizeSpawner.Congratulations);
-        show.SpawnPrizeOneTime(prizes, Presents.ReleaseCounters);
+        show.SpawnPrizeOneTime(prizes, PrizePresenter.ReleaseCounters);
     }
 
     void ShowBoard(RoyalLeagueResData? board)
@@ -106,7 +106,7 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
         if (!isShowed) return;
         offlineNotice.Active = board == null;
         itemManager.SetData(board == null ? [] : RoyalLeagueStatus.GetItemDatas(board));
-        if (board == null) TextPopup.Show(LeaguePopups.NoLine);
+        if (board == null) TextPopup.Show(LeaguePopups.OfflineMessage);
         if (League.IsClaimable && itemManager.FindCurrentUserData() is { } own) ShowPrize(own);
     }
 

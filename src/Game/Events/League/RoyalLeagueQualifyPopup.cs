@@ -20,7 +20,7 @@ public sealed class RoyalLeagueQualifyPopup : InstantiateSingletonPopup<RoyalLea
     public void HidePopup()
     {
         Hide();
-        BringBackHomeIfLast();
+        SlideHomeInIfLast();
     }
 
     public override void OnCloseClick() => HidePopup();

@@ -9,19 +9,19 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
 
     public Event OnJoin { get; } = new();
 
-    static bool IsOverBoard => PopupManager.Instance!.IsPopupShowed(PopupID.RoyalLeagueLeaderboardPopup);
+    static bool IsAboveLeaderboard => PopupManager.Instance!.IsPopupShowed(PopupID.RoyalLeagueLeaderboardPopup);
 
     public static RoyalLeagueStartPopup Build()
     {
         var frame = new Dialog(LeaguePopups.Title);
         var time = frame.Body.AddLeagueShowcase().AddTimeBelow();
-        frame.Body.AddRoom();
+        frame.Body.AddSpacer();
         frame.AddText("league_popup_text_descript");
         LeagueMultiplier.Build(frame.Body);
         var join = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
         var popup = new RoyalLeagueStartPopup { txtPlayButtonChangeL = join.AddText(Join).Get<LocalizedText>() };
         join.Clicked.Add(popup.OnJoinClick);
-        return frame.Finish(popup.TellingTimeOn(time));
+        return frame.Finish(popup.WithTimeLabel(time));
     }
 
     public void ShowPopup() => ShowPopup(RoyalLeagueStatus.Instance, null, null);
@@ -29,13 +29,13 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     public override void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
     {
         base.ShowPopup(status, onShowComplete, onHideComplete);
-        txtPlayButtonChangeL?.Show(IsOverBoard ? "start_popup_button_continue" : Join);
+        txtPlayButtonChangeL?.Show(IsAboveLeaderboard ? "start_popup_button_continue" : Join);
         status.UnlockShowed = true;
     }
 
     public void OnJoinClick()
     {
-        if (IsOverBoard) Hide();
+        if (IsAboveLeaderboard) Hide();
         else if (!isJoining)
         {
             isJoining = true;
@@ -46,7 +46,7 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     public void HidePopup()
     {
         Hide();
-        BringBackHomeIfLast();
+        SlideHomeInIfLast();
     }
 
     public override void OnCloseClick() => HidePopup();
@@ -54,13 +54,13 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
     /// <summary>The board and its prize are still to be seen behind it.</summary>
     protected override void OnEventFinishedClose()
     {
-        if (!IsOverBoard) base.OnEventFinishedClose();
+        if (!IsAboveLeaderboard) base.OnEventFinishedClose();
     }
 
     void OnJoinAnswered(bool hasJoined)
     {
         isJoining = false;
-        TextPopup.Show(hasJoined ? "text_popup_text_joinsuccess" : LeaguePopups.NoLine);
+        TextPopup.Show(hasJoined ? "text_popup_text_joinsuccess" : LeaguePopups.OfflineMessage);
         if (!hasJoined) return;
         if (isShowed)
         {

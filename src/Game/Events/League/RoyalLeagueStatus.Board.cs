@@ -22,30 +22,30 @@ partial class RoyalLeagueStatus
         if (rows.FindLastIndex(IsOwn) is >= 0 and var index) Rank = index + 1;
     }
 
-    public void CheckEventOpen() => AskForBoard(nameof(CheckEventOpen),
-        board => Keep(ref isOpen, board.ItemDatas.Count > 0),
-        succeeded => Keep(ref isOpen, isOpen && succeeded));
+    public void CheckEventOpen() => FetchBoard(nameof(CheckEventOpen),
+        board => SetAndSave(ref isOpen, board.ItemDatas.Count > 0),
+        succeeded => SetAndSave(ref isOpen, isOpen && succeeded));
 
-    public void JoinEvent(Action<bool>? onSuccess = null) => AskForBoard(nameof(JoinEvent), Join, onSuccess);
+    public void JoinEvent(Action<bool>? onSuccess = null) => FetchBoard(nameof(JoinEvent), Join, onSuccess);
 
     public void UpdateRank(Action<bool>? onSuccess = null)
     {
         if (IsClaimable && cacheDataRes != null) onSuccess?.Invoke(true);
-        else AskForBoard(nameof(UpdateRank), Settle, onSuccess);
+        else FetchBoard(nameof(UpdateRank), Settle, onSuccess);
     }
 
     /// <summary>Answers with the new board, or else with the last one, if any. That of a prize which waits stays as it is.</summary>
     public void ReadLeaderboard(Action<RoyalLeagueResData?> result)
     {
         if (IsClaimable || IsStateFinished) UpdateRank(_ => result(cacheDataRes));
-        else AskForBoard(nameof(ReadLeaderboard), Take, _ => result(cacheDataRes));
+        else FetchBoard(nameof(ReadLeaderboard), StoreBoard, _ => result(cacheDataRes));
     }
 
     /// <summary>What gets lost is made up for by the next <see cref="UpdateRank"/>.</summary>
     public void PushAddedScore(int value)
     {
         pushesUnderWay++;
-        Ask(new ScoreRoyalLeagueReq(value), reply => Reported.Try(() =>
+        SendRequest(new ScoreRoyalLeagueReq(value), reply => ErrorReporting.Guard(() =>
         {
             pushesUnderWay--;
             if (reply.State == ResponeState.SUCCESS) UpdateRank();
@@ -71,25 +71,25 @@ partial class RoyalLeagueStatus
     static bool IsOwn(RoyalLeagueResItemData row) => row.Id == PlayerStatus.Instance.Id;
 
     /// <summary>Answers once: with the reply, or with an error where there is no line or the backend stays silent.</summary>
-    static void Ask(RequestBase request, Action<ResponseBase> answer)
+    static void SendRequest(RequestBase request, Action<ResponseBase> answer)
     {
         Connection.Instance!.StartRoutine(Steps());
 
         IEnumerator Steps()
         {
-            var reply = new AwaitedReply(request, patience: Connection.MaxRequestTime);
+            var reply = new AwaitedReply(request, timeout: Connection.MaxRequestTime);
             if (!reply.IsDone) yield return reply;
             answer(reply.Reply);
         }
     }
 
     /// <param name="name">Who has asked, for the report of a failure.</param>
-    static void AskForBoard(string name, Action<RoyalLeagueResData> read, Action<bool>? done) =>
-        Ask(new JoinRoyalLeagueReq(PlayerStatus.Instance.Level), reply =>
+    static void FetchBoard(string name, Action<RoyalLeagueResData> read, Action<bool>? done) =>
+        SendRequest(new JoinRoyalLeagueReq(PlayerStatus.Instance.Level), reply =>
         {
             bool isRead = false;
             if (reply is JoinRoyalLeagueRes { State: ResponeState.SUCCESS, d: var board })
-                Reported.Try(() =>
+                ErrorReporting.Guard(() =>
                 {
                     read(board);
                     isRead = true;
@@ -101,7 +101,7 @@ partial class RoyalLeagueStatus
     {
         if (IsFinished) TryStartEvent(); // the week has turned while the player made up their mind
         if (GetUserItemResData(board.ItemDatas) is { } own) PushAddedScore(-own.Score);
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             FindRank(board.ItemDatas);
             Joined = true;
@@ -110,16 +110,16 @@ partial class RoyalLeagueStatus
         });
     }
 
-    void Take(RoyalLeagueResData board)
+    void StoreBoard(RoyalLeagueResData board)
     {
-        Keep(ref cacheDataRes, board);
+        SetAndSave(ref cacheDataRes, board);
         FindRank(board.ItemDatas);
     }
 
     /// <summary>An ended league gives its prize by the first board that holds all the player's crowns.</summary>
     void Settle(RoyalLeagueResData board)
     {
-        Take(board);
+        StoreBoard(board);
         if (pushesUnderWay > 0) return;
         if (GetUserItemResData(board.ItemDatas) is { } own && own.Score != crownNum) PushAddedScore(crownNum - own.Score);
         else if (IsStateFinished) CheckClaimable();

@@ -14,7 +14,7 @@ partial class RoyalLeagueStatus
     /// <summary>A round keeps its level until it is won. None comes again while others of its kind are left.</summary>
     public int GetRandomLevel()
     {
-        if (playingLevel == None) Keep(ref playingLevel, Runtime.Current.Random.Pick(Candidates(MarkOfRound)));
+        if (playingLevel == None) SetAndSave(ref playingLevel, Runtime.Current.Random.Pick(Candidates(MarkOfRound)));
         return playingLevel;
     }
 
@@ -27,7 +27,7 @@ partial class RoyalLeagueStatus
             return;
         }
         playedLevel.Add(playingLevel);
-        Keep(ref playingLevel, None);
+        SetAndSave(ref playingLevel, None);
     }
 
     static bool HasMark(int level, LevelMark mark) =>

@@ -59,13 +59,13 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
         get => rank;
         set
         {
-            if (Keep(ref rank, value)) OnRankChange.SafeInvoke();
+            if (SetAndSave(ref rank, value)) OnRankChange.SafeInvoke();
         }
     }
 
-    public int CrownNum { get => crownNum; set => Keep(ref crownNum, value); }
-    public bool Joined { get => joined; set => Keep(ref joined, value); }
-    public int WinStreak { get => winStreak; set => Keep(ref winStreak, value); }
+    public int CrownNum { get => crownNum; set => SetAndSave(ref crownNum, value); }
+    public bool Joined { get => joined; set => SetAndSave(ref joined, value); }
+    public int WinStreak { get => winStreak; set => SetAndSave(ref winStreak, value); }
 
     /// <summary>The crowns for the win that has brought the streak to where it is.</summary>
     public int CurrentCollectCup => LeagueMultiplierValue.GetMultiplierValue(winStreak);
@@ -95,7 +95,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
     public bool Claim(PrizeData[] prizes)
     {
         if (!IsClaimable) return false;
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_event, LiveOpsID.Royal_League);
             UserAssistant.ClaimPrizes(prizes, "Royal League");
@@ -104,16 +104,16 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
         return true;
     }
 
-    public override void BookWin(Result result)
+    public override void ApplyWin(Result result)
     {
         if (!HasJoined) return;
         int crowns = CurrentCollectCup;
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             CrownNum += crowns;
             Round++;
             PlayerStatus.Instance.Cup += crowns;
-            DataPersistent.WhenKept(() => PushAddedScore(crowns));
+            DataPersistent.RunAfterCommit(() => PushAddedScore(crowns));
         });
     }
 

@@ -4,7 +4,7 @@ namespace Velkora.Game.Events;
 public static class EventTutorial
 {
     /// <summary>The seconds for which new words can't be tapped away.</summary>
-    const float LeastReading = 0.5f;
+    const float MinReadingTime = 0.5f;
 
     static WQTutorialManager Overlay => WQTutorialManager.Instance!;
 
@@ -28,8 +28,8 @@ public static class EventTutorial
             Overlay.HideDialog(immediate: true);
             icon.Object.Active = false;
             yield return Wait.Until(() => IsOver() || popup.DoneShow || !popup.isShowed);
-            yield return Explain(popup.upperPart, "tutmanager_popup_text_piggybank2", wordsAt: -500);
-            yield return Explain(popup.lowerPart, "tutmanager_popup_text_piggybank3", wordsAt: 120);
+            yield return Explain(popup.upperPart, "tutmanager_popup_text_piggybank2", dialogY: -500);
+            yield return Explain(popup.lowerPart, "tutmanager_popup_text_piggybank3", dialogY: 120);
         }
         finally
         {
@@ -38,13 +38,13 @@ public static class EventTutorial
 
         bool IsOver() => icon.IsDestroyed || !Overlay.blockRaycast.Object.Active;
 
-        IEnumerator Explain(RectTransform part, string key, float wordsAt)
+        IEnumerator Explain(RectTransform part, string key, float dialogY)
         {
             if (IsOver()) yield break;
             Overlay.ShowMaskRange(part, padding: new(40, 60));
-            Overlay.ShowDialog(key, new(0, wordsAt));
+            Overlay.ShowDialog(key, new(0, dialogY));
             Overlay.ShowTapContinueCustom(true);
-            yield return Wait.Seconds(LeastReading);
+            yield return Wait.Seconds(MinReadingTime);
             yield return Wait.Until(() => IsOver() || IsTapped());
         }
     }

@@ -5,10 +5,10 @@ public sealed class Pig : Component
 {
     const string Trotting = "Trot", Rattling = "Rattle", Gulping = "Gulp", Bursting = "Burst";
     const float Size = 380, EmptyScale = 0.8f, CoinSize = 104, TossSeconds = 0.3f, TossHeight = 120;
-    const int CoinsADrop = 40, MostDrops = 6;
+    const int CoinsPerDrop = 40, MaxDrops = 6;
 
     /// <summary>From where a coin is tossed, on either side, and the slot, seen from the pig's middle.</summary>
-    static readonly Vector2 beside = new(310, -10), slot = new(10, 110);
+    static readonly Vector2 tossStart = new(310, -10), slot = new(10, 110);
 
     Routine? show;
 
@@ -35,7 +35,7 @@ public sealed class Pig : Component
     }
 
     /// <summary>Coins jingle in, the more the more are new.</summary>
-    public void Swallow(int coins) => Play(Drop(Math.Min(MostDrops, (coins + CoinsADrop - 1) / CoinsADrop)));
+    public void Swallow(int coins) => Play(Drop(Math.Min(MaxDrops, (coins + CoinsPerDrop - 1) / CoinsPerDrop)));
 
     public void Burst() => Play(Shatter());
 
@@ -49,16 +49,16 @@ public sealed class Pig : Component
 
     IEnumerator Drop(int count)
     {
-        Rest();
+        PlayIdle();
         for (int i = 0; i < count; i++)
         {
-            yield return Toss(from: i % 2 == 0 ? beside with { X = -beside.X } : beside);
+            yield return Toss(from: i % 2 == 0 ? tossStart with { X = -tossStart.X } : tossStart);
             coin.Object.Active = false;
             AudioAssistant.PlaySound("CoinCollect");
             VibrateManager.HapticVerySoft();
             animator.Play(Gulping);
         }
-        yield return RestAfterClip();
+        yield return PlayIdleAfterClip();
     }
 
     Tween Toss(Vector2 from)
@@ -79,14 +79,14 @@ public sealed class Pig : Component
         animator.Play(Bursting);
         AudioAssistant.PlaySound("RewardClaim");
         Bursts.Play(Bursts.Confetti, Transform);
-        return RestAfterClip();
+        return PlayIdleAfterClip();
     }
 
-    IEnumerator RestAfterClip()
+    IEnumerator PlayIdleAfterClip()
     {
         yield return Wait.Until(() => !animator.IsPlaying || animator.Current!.Loops);
-        Rest();
+        PlayIdle();
     }
 
-    void Rest() => animator.Play(IsFull ? Rattling : Trotting);
+    void PlayIdle() => animator.Play(IsFull ? Rattling : Trotting);
 }

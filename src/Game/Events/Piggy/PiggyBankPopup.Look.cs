@@ -4,13 +4,13 @@ partial class PiggyBankPopup
 {
     const float BarHeight = 64;
 
-    static readonly ShowcaseLook ground = new(Color.Hex("#FFC4DE"), Color.Hex("#D9C2FF"), Color.White);
+    static readonly ShowcaseLook showcaseLook = new(Color.Hex("#FFC4DE"), Color.Hex("#D9C2FF"), Color.White);
 
     public static PiggyBankPopup Build()
     {
         var frame = new Dialog("piggybank_popup_text_title");
         var upper = AddPart(frame.Body, spacing: 0);
-        var showcase = upper.AddShowcase("piggy-bank", ground, height: 590);
+        var showcase = upper.AddShowcase("piggy-bank", showcaseLook, height: 590);
         showcase.Picture.Object.Active = false;
         var pig = Pig.Build(showcase.Rect, 0, y: -72);
         var front = showcase.Rect.Add(Place.Fill(), "Front").Object.Add<Canvas>().Rect;
@@ -42,8 +42,8 @@ partial class PiggyBankPopup
             originalPriceTxt = face.AddStruckPrice("", Lettering.White(54)),
             discountPriceTxt = buy.AddLabel(),
             goldNumTxt = gold.AddWord("", Lettering.Display.On(Palette.GoldEdge) with { Size = 108, FillLow = Palette.GoldLow }),
-            claimableTxt = AddPost(bar, marks[1]),
-            capacityTxt = AddPost(bar, marks[2]),
+            claimableTxt = AddBarMark(bar, marks[1]),
+            capacityTxt = AddBarMark(bar, marks[2]),
             currentCoinNumTxt = [AddMarker(bar)],
             pigCoinProgress = progress,
             prizeSpawner = front.AddClaimSpawner(Place.Middle(300, 200, y: -60)),
@@ -54,18 +54,18 @@ partial class PiggyBankPopup
             remainTimePrefixStr = "Ends in ",
         };
         buy.Clicked.Add(popup.OnBreakPiggyBank);
-        return frame.Finish(popup.TellingTimeOn(time));
+        return frame.Finish(popup.WithTimeLabel(time));
     }
 
     static RectTransform AddPart(RectTransform body, float spacing) =>
         (RectTransform)body.Add(new Column { Spacing = spacing, Stretches = true }).Transform;
 
     /// <summary>The coins that belong to a place of the bar.</summary>
-    static Label AddPost(Bar bar, float share)
+    static Label AddBarMark(Bar bar, float share)
     {
-        var post = bar.Slider.Rect.Add(Place.Middle() with { AnchorMin = new(share, 0.5f), AnchorMax = new(share, 0.5f) }, "Post");
-        if (share < 1) post.AddShape(new Plate(Color.White, 4), Place.Middle(8, BarHeight + 12));
-        var row = post.AddRow(8, place: Place.Middle(200, 52, x: share < 1 ? 0 : -66, y: 76));
+        var mark = bar.Slider.Rect.Add(Place.Middle() with { AnchorMin = new(share, 0.5f), AnchorMax = new(share, 0.5f) }, "Post");
+        if (share < 1) mark.AddShape(new Plate(Color.White, 4), Place.Middle(8, BarHeight + 12));
+        var row = mark.AddRow(8, place: Place.Middle(200, 52, x: share < 1 ? 0 : -66, y: 76));
         row.AddPicture("coin", 48);
         return row.AddWord("", Lettering.Plain(40));
     }

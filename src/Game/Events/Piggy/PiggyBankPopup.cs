@@ -81,7 +81,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
     public override void Hide()
     {
         base.Hide();
-        BringBackHomeSoon();
+        SlideHomeInSoon();
     }
 
     /// <summary>It was bought, or its week has ended.</summary>

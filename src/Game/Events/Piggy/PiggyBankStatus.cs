@@ -3,11 +3,11 @@ using Velkora.Protocol;
 namespace Velkora.Game.Events;
 
 /// <summary>Every won level drops coins into the piggy bank. Who buys it before its week ends gets all that it holds.</summary>
-public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualUnlockLevel)
+public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, DefaultUnlockLevel)
 {
     public const ItemID Product = ItemID.com_qorvex_piggybank;
 
-    const int UsualUnlockLevel = 4;
+    const int DefaultUnlockLevel = 4;
 
     /// <summary>What it holds, and what it held when the popup was last opened.</summary>
     public int coinNum, lastCoin;
@@ -48,7 +48,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
     public int LastCoin
     {
         get => HasJoined ? lastCoin : lastCoin = 0;
-        set => Keep(ref lastCoin, HasJoined ? value : 0);
+        set => SetAndSave(ref lastCoin, HasJoined ? value : 0);
     }
 
     public override IconAnimationRule WinAnimation =>
@@ -62,7 +62,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
         ChangeState(EventState.Joined);
     }
 
-    public override void BookWin(Result result)
+    public override void ApplyWin(Result result)
     {
         CoinChangedValue = FirebaseRemote.GetMultipleCoinPiggy() * WinRewardConfig.Instance[result.type];
         CoinNum += CoinChangedValue;
@@ -115,5 +115,5 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, UsualU
 
     /// <summary>No A/B test moves this level.</summary>
     protected override void OnFirebaseFetchSuccess() =>
-        Keep(ref unlockLevel, FirebaseRemote.GetIntValue(FirebaseRemote.KeyRemote.PiggyBankUnlockLevel.Key, UsualUnlockLevel));
+        SetAndSave(ref unlockLevel, FirebaseRemote.GetIntValue(FirebaseRemote.KeyRemote.PiggyBankUnlockLevel.Key, DefaultUnlockLevel));
 }

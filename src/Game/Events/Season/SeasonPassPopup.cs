@@ -29,7 +29,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
             activatedObjs = [AddGoldenPass(page.Root)],
             notActivatedObjs = [activate.Object],
             btnInfo = page.Info,
-        }.TellingTimeOn(page.Time));
+        }.WithTimeLabel(page.Time));
     }
 
     public static void OnSeasonPassInfo() => SeasonPassInfoPopup.Instance!.Show();
@@ -51,7 +51,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     {
         base.Hide();
         seasonPassManager.ShowFxs(false);
-        BringBackHome();
+        SlideHomeIn();
     }
 
     public override void OnShowByOthers() => seasonPassManager.ShowFxs(true);
@@ -111,7 +111,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     {
         if (seasonPassStatus.IsStarted) // a restored save may have none that runs
         {
-            if (seasonPassStatus.AllWaiting() is { Length: > 0 } prizes) Presents.ShowChest(prizes);
+            if (seasonPassStatus.GetUnclaimedPrizes() is { Length: > 0 } prizes) PrizePresenter.ShowChest(prizes);
             seasonPassStatus.Close();
         }
         EventManager.Instance?.CheckEventStart();

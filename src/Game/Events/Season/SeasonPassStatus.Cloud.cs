@@ -13,27 +13,27 @@ partial class SeasonPassStatus
     });
 
     public override void ReadServer(Action? OnReadDone = null) =>
-        ReadSection("SeasonPassStatus ReadServer", save => TakeOver(save.SeasonPassData));
+        ReadSection("SeasonPassStatus ReadServer", save => ApplyServerData(save.SeasonPassData));
 
     /// <summary>"0.1.4."</summary>
     static string Claims(PrizeState[] track) =>
         string.Concat(track.Index().Where(prize => prize.Item == PrizeState.Claimed).Select(prize => $"{prize.Index}."));
 
-    void TakeOver(SeasonPassServerData section)
+    void ApplyServerData(SeasonPassServerData section)
     {
         // What was claimed here in another season mustn't count in that one.
-        if (section.EndTime != EndTime.GetElapsedTime(TimeType.Minute)) ForgetSeason();
+        if (section.EndTime != EndTime.GetElapsedTime(TimeType.Minute)) ResetSeason();
         ReadServerData(section);
         ResetProgress();
         (currentSeasonNumber, acquiredKey, goldenPassActivated) = (section.Stage, section.KeyNumber, section.VipActivated);
-        Lives.MaxLife = goldenPassActivated ? MaxLivesCount : LifeObj.UsualRoom;
-        foreach (var (claims, track) in section.ClaimedSequence.Split('|').Zip([freeStatus, vipStatus])) TakeClaims(claims, track);
+        Lives.MaxLife = goldenPassActivated ? MaxLivesCount : LifeObj.DefaultMaxLives;
+        foreach (var (claims, track) in section.ClaimedSequence.Split('|').Zip([freeStatus, vipStatus])) ApplyClaims(claims, track);
         UpdateSeasonData();
         ResetTempBankKey();
     }
 
     /// <summary>A text that names nothing leaves the track as it is.</summary>
-    static void TakeClaims(string claims, PrizeState[] track)
+    static void ApplyClaims(string claims, PrizeState[] track)
     {
         if (claims == "") return;
         Array.Fill(track, PrizeState.Locked);

@@ -50,7 +50,7 @@ partial class SeasonPassStatus
     public override IconAnimationRule WinAnimation =>
         new(this, result => HasJoined && result.keyCollected > 0 && !coinBankClaimed, result => result.keyCollected, delay: 0.1f);
 
-    public override void BookWin(Result result)
+    public override void ApplyWin(Result result)
     {
         if (HasJoined) AccquiredKey += result.keyCollected;
     }

@@ -3,7 +3,7 @@ namespace Velkora.Game.Events;
 /// <summary>What waits on the season's tracks and in its bank, and how it is claimed.</summary>
 partial class SeasonPassStatus
 {
-    public bool CoinBankClaimed { get => coinBankClaimed; set => Keep(ref coinBankClaimed, value); }
+    public bool CoinBankClaimed { get => coinBankClaimed; set => SetAndSave(ref coinBankClaimed, value); }
     public bool CoinBankUnlocked => ReachEndStage && goldenPassActivated;
     public bool FullCoinBank => coinBank >= BankSize;
 
@@ -35,7 +35,7 @@ partial class SeasonPassStatus
     public bool ClaimCoinBank()
     {
         if (CoinBankState != PrizeState.Unclaim) return false;
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             UserAssistant.ClaimPrize(new(PrizeID.Coin, coinBank), "SeasonPass Last Prize");
             MarkBankClaimed();
@@ -43,21 +43,21 @@ partial class SeasonPassStatus
         return true;
     }
 
-    public void ResetCoinBank() => Keep(ref coinBank, 0);
+    public void ResetCoinBank() => SetAndSave(ref coinBank, 0);
 
     /// <summary>All that waits on both tracks and in a full bank, added up to one prize of each kind.</summary>
-    public PrizeData[] AllWaiting()
+    public PrizeData[] GetUnclaimedPrizes()
     {
         List<PrizeData> prizes = [.. WaitingStages().SelectMany(prize => PrizesOf(prize.IsGolden, prize.Stage))];
         if (CoinBankState == PrizeState.Unclaim) prizes.Add(new(PrizeID.Coin, coinBank));
-        var ownTimes = prizes.Where(prize => prize.itemID == PrizeID.CustomUnlimitedLive); // an inventory has no place for them
-        return [.. new Invt(prizes).ToPrizeData(), .. ownTimes];
+        var customDurations = prizes.Where(prize => prize.itemID == PrizeID.CustomUnlimitedLive); // an inventory has no place for them
+        return [.. new Invt(prizes).ToPrizeData(), .. customDurations];
     }
 
     /// <summary>The player has seen how the season has ended. All that still waits is paid with that.</summary>
-    public void Close() => DataPersistent.Together(() =>
+    public void Close() => DataPersistent.RunInTransaction(() =>
     {
-        UserAssistant.ClaimPrizes(AllWaiting(), "SeasonPass End");
+        UserAssistant.ClaimPrizes(GetUnclaimedPrizes(), "SeasonPass End");
         foreach (var (isGolden, stage) in WaitingStages()) MarkClaimed(isGolden, stage);
         if (CoinBankState == PrizeState.Unclaim) MarkBankClaimed();
         ChangeState(EventState.FinishChecked);
@@ -84,6 +84,6 @@ partial class SeasonPassStatus
     void SaveUnclaimed()
     {
         Save();
-        DataPersistent.WhenKept(OnUnclaimCountChange.SafeInvoke);
+        DataPersistent.RunAfterCommit(OnUnclaimCountChange.SafeInvoke);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class SeasonPassStatus : EventStatus
         get => goldenPassActivated;
         set
         {
-            if (value && !goldenPassActivated) DataPersistent.Together(ActivateGoldenPass);
+            if (value && !goldenPassActivated) DataPersistent.RunInTransaction(ActivateGoldenPass);
             else Save();
         }
     }
@@ -52,19 +52,19 @@ public sealed partial class SeasonPassStatus : EventStatus
         keyNumSeason = [.. Stages.Select(stage => stage.keyNumRequire)];
         currentSeasonNumber = Math.Clamp(currentSeasonNumber, 0, EndStage);
         keyNumRequire = keyNumSeason.ElementAtOrDefault(currentSeasonNumber);
-        vipStatus = Fitted(vipStatus, isOpen: goldenPassActivated);
-        freeStatus = Fitted(freeStatus, isOpen: true);
+        vipStatus = FitToStages(vipStatus, isOpen: goldenPassActivated);
+        freeStatus = FitToStages(freeStatus, isOpen: true);
 
-        PrizeState[] Fitted(PrizeState[] track, bool isOpen) => [.. Stages.Select((_, stage) =>
+        PrizeState[] FitToStages(PrizeState[] track, bool isOpen) => [.. Stages.Select((_, stage) =>
             track.ElementAtOrDefault(stage) == PrizeState.Claimed ? PrizeState.Claimed
             : isOpen && stage <= currentSeasonNumber ? PrizeState.Unclaim
             : PrizeState.Locked)];
     }
 
-    public override void StartEvent(LiveOpsID activeID, DateTime endTime) => DataPersistent.Together(() =>
+    public override void StartEvent(LiveOpsID activeID, DateTime endTime) => DataPersistent.RunInTransaction(() =>
     {
-        ForgetSeason();
-        Lives.SetRoom(LifeObj.UsualRoom);
+        ResetSeason();
+        Lives.SetMaxLives(LifeObj.DefaultMaxLives);
         base.StartEvent(activeID, endTime);
         SaveLastProgress();
         ChangeState(EventState.Joined);
@@ -90,7 +90,7 @@ public sealed partial class SeasonPassStatus : EventStatus
 
     public override string NotiContent() => Text("notification_event_collect", "notification_season_body");
 
-    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetSeasonPassUnlockLevel());
+    protected override void OnFirebaseFetchSuccess() => SetAndSave(ref unlockLevel, FirebaseRemote.GetSeasonPassUnlockLevel());
 
     protected internal override void OnStateChanged()
     {
@@ -101,12 +101,12 @@ public sealed partial class SeasonPassStatus : EventStatus
     {
         goldenPassActivated = true;
         Array.Fill(vipStatus, PrizeState.Unclaim, 0, currentSeasonNumber + 1);
-        Lives.FillRoom(MaxLivesCount);
+        Lives.SetMaxLivesAndRefill(MaxLivesCount);
         SaveUnclaimed();
-        DataPersistent.WhenKept(onActivateGoldenPass.SafeInvoke);
+        DataPersistent.RunAfterCommit(onActivateGoldenPass.SafeInvoke);
     }
 
-    void ForgetSeason()
+    void ResetSeason()
     {
         (currentSeasonNumber, acquiredKey, TempBankKey) = (0, 0, 0);
         (coinBank, coinBankClaimed, goldenPassActivated) = (0, false, false);

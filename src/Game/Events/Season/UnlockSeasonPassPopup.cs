@@ -10,7 +10,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
     /// <summary>So long it stays after the purchase.</summary>
     const float CloseDelay = 1;
 
-    readonly RemainTime countdown;
+    readonly EventCountdown countdown;
     Action? seasonPassActivate;
 
     public required Button btnBuy;
@@ -85,7 +85,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
     /// <summary>A purchase that has begun is still granted.</summary>
     public void OnTimeOutCallback()
     {
-        txtRemainChangeL.Show(RemainTime.Finished);
+        txtRemainChangeL.Show(EventCountdown.Finished);
         btnBuy.Object.Active = false;
     }
 

@@ -49,7 +49,7 @@ public sealed class SurvivalBattleInfo : InfoBase
         while (true)
         {
             survivalIcon.Play(Smoulder);
-            yield return Wait.Seconds(Runtime.RandomForShow.Range(3f, 6f));
+            yield return Wait.Seconds(Runtime.CosmeticRandom.Range(3f, 6f));
             survivalIcon.Play(Erupt);
             yield return Wait.Seconds(survivalIcon.Current!.Length);
         }

@@ -22,7 +22,7 @@ partial class SurvivalBattleStatus
         _ => HasJoined && IsAssetReady && !isActionWinAni && Connection.IsNetworkOpen,
         _ => new SurvivalBattleWinSeqAction(WinPriority));
 
-    static ThisRun Session => Runtime.Current.Get<ThisRun>();
+    static SessionState Session => Runtime.Current.Get<SessionState>();
 
     public override SeqAction? CreateGreeting() =>
         CanShowStartPopup && HomeManager.Existing != null ? new SurvivalBattleJoinSeqAction(JoinPriority) : null;
@@ -37,23 +37,23 @@ partial class SurvivalBattleStatus
     public override void OnWinLevel(Result result)
     {
         WinLevelMark = result.type;
-        Keep(ref isStageOwed, HasJoined && Connection.IsNetworkOpen);
+        SetAndSave(ref isStageOwed, HasJoined && Connection.IsNetworkOpen);
         sessionPlayCount++;
         if (IsUnlocked) Connection.Instance!.CheckNetworkOpen(); // the board goes by the last check, which may be an hour old
     }
 
     /// <summary>The player goes on to the next scene. A win that the board hasn't booked by now stays without a stage.</summary>
-    public void OnWinLeft()
+    public void OnWinScreenLeft()
     {
         isActionWinAni = false;
-        Keep(ref isStageOwed, false);
+        SetAndSave(ref isStageOwed, false);
     }
 
     /// <summary>Books the last win of an earlier run, as the board would have.</summary>
-    public void MakeUpForStage()
+    public void CountPendingStage()
     {
         if (isStageOwed) Level++;
-        OnWinLeft();
+        OnWinScreenLeft();
     }
 
     /// <summary>A level that was won in time counts, though its win screen was left open, or closed with the game.</summary>
@@ -85,7 +85,7 @@ partial class SurvivalBattleStatus
 
     public void OnResume() => IsPaused &= !HasJoined;
 
-    sealed class ThisRun
+    sealed class SessionState
     {
         public int PlayCount;
         public bool HasLedHome;

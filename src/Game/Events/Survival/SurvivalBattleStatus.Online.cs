@@ -19,14 +19,14 @@ partial class SurvivalBattleStatus
 
         void Join(EventResData? profiles)
         {
-            Reported.Try(() => OnJoinSuccess(profiles), ProfileFault);
+            ErrorReporting.Guard(() => OnJoinSuccess(profiles), ProfileFault);
             isSuccess(profiles != null && HasJoined);
         }
     }
 
     /// <param name="dataResCallback">Hears of nobody when the backend refuses, and null when its answer makes no sense.</param>
-    public static void ReadRandomProfile(Action<EventResData?> dataResCallback) => Reported.Try(
-        () => RandomProfiles.Ask(ClientEventType.SurvivalBattle, NamedOpponents, dataResCallback, ifRefused: new()), ProfileFault);
+    public static void ReadRandomProfile(Action<EventResData?> dataResCallback) => ErrorReporting.Guard(
+        () => RandomProfiles.Fetch(ClientEventType.SurvivalBattle, NamedOpponents, dataResCallback, ifRefused: new()), ProfileFault);
 
     public void OnJoinSuccess(EventResData? data)
     {

@@ -8,7 +8,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 {
     public const int LevelCount = 7, MaxPlayer = 100, MaxRoundPerDay = 0;
 
-    const int UsualUnlockLevel = 16, UsualCoinReward = 2500, UsualHours = 24;
+    const int DefaultUnlockLevel = 16, DefaultCoinReward = 2500, DefaultHours = 24;
 
     /// <summary>So many opponents have a name and a face.</summary>
     const int NamedOpponents = 20;
@@ -50,14 +50,14 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     /// <summary>A level that starts while this is set ends the entry. The game itself never sets it.</summary>
     public bool isPaused;
 
-    public SurvivalBattleStatus() : base(LiveOpsID.Lava, UsualUnlockLevel) => collectable = true;
+    public SurvivalBattleStatus() : base(LiveOpsID.Lava, DefaultUnlockLevel) => collectable = true;
 
     public static SurvivalBattleStatus Instance => SecuredDataSave<SurvivalBattleStatus>.Instance;
 
-    public static int CoinReward => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalRewardCoin : UsualCoinReward;
+    public static int CoinReward => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalRewardCoin : DefaultCoinReward;
 
     /// <summary>So long after the joining an entry ends, however many stages were survived.</summary>
-    public static int EntryHours => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalDuration : UsualHours;
+    public static int EntryHours => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalDuration : DefaultHours;
 
     /// <summary>Setting it books a survived stage, with the fall of others that belongs to it.</summary>
     public int Level
@@ -65,7 +65,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         get => level;
         set
         {
-            if (value <= LevelCount && HasJoined) DataPersistent.Together(() => Survive(value));
+            if (value <= LevelCount && HasJoined) DataPersistent.RunInTransaction(() => Survive(value));
         }
     }
 
@@ -87,7 +87,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
             if (dropRateIdx < 0 || dropRateIdx >= Config.dropRates.Count) DropRateIdx = Config.RandomDropRateIdx;
             return dropRateIdx;
         }
-        set => Keep(ref dropRateIdx, Math.Clamp(value, 0, Math.Max(0, Config.dropRates.Count - 1)));
+        set => SetAndSave(ref dropRateIdx, Math.Clamp(value, 0, Math.Max(0, Config.dropRates.Count - 1)));
     }
 
     /// <summary>The named opponents who still stand. Where the backend has given none, they are made up.</summary>
@@ -99,18 +99,18 @@ public sealed partial class SurvivalBattleStatus : EventStatus
                 FakePlayerList = FlagManager.Instance!.GetFakePlayers(Math.Clamp(playerCount, 0, NamedOpponents));
             return fakePlayerList;
         }
-        set => Keep(ref fakePlayerList, value);
+        set => SetAndSave(ref fakePlayerList, value);
     }
 
-    public bool WinLastRound { get => winLastRound; set => Keep(ref winLastRound, value); }
-    public LevelMark WinLevelMark { get => winLevelMark; set => Keep(ref winLevelMark, value); }
-    public int WinCount { get => winCount; set => Keep(ref winCount, value); }
-    public bool IsPaused { get => isPaused; set => Keep(ref isPaused, value); }
+    public bool WinLastRound { get => winLastRound; set => SetAndSave(ref winLastRound, value); }
+    public LevelMark WinLevelMark { get => winLevelMark; set => SetAndSave(ref winLevelMark, value); }
+    public int WinCount { get => winCount; set => SetAndSave(ref winCount, value); }
+    public bool IsPaused { get => isPaused; set => SetAndSave(ref isPaused, value); }
     public bool IsActionWinAni { get => isActionWinAni; set => isActionWinAni = value; }
 
     public override bool HasPrizeUnclaim => IsClaimable;
 
-    public override TimeSpan LongestWait => base.LongestWait + TimeSpan.FromMinutes(rejoinDuration);
+    public override TimeSpan MaxRejoinWait => base.MaxRejoinWait + TimeSpan.FromMinutes(rejoinDuration);
 
     static SurvivalBattleConfig Config => SurvivalBattleConfig.Instance;
 
@@ -152,7 +152,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     /// <summary>Pays the player's share. No further entry is offered in this round.</summary>
     public void OnClaim()
     {
-        if (IsClaimable) DataPersistent.Together(Claim);
+        if (IsClaimable) DataPersistent.RunInTransaction(Claim);
     }
 
     /// <summary>Tells the analytics what the player did, and how the battle stands.</summary>

@@ -28,7 +28,7 @@ public sealed class SurvivalOptions : IDebugOptions
             Battle.state = EventState.Joined;
         }
         Battle.level = Math.Clamp(SurvivalBattleStage, 0, SurvivalBattleStatus.LevelCount);
-        Keep();
+        SaveChanges();
     }
 
     public void ApplySurvivalBattleState()
@@ -36,7 +36,7 @@ public sealed class SurvivalOptions : IDebugOptions
         Battle.state = SurvivalBattleState;
         if (Battle.IsWaitRejoin) Battle.WaitRejoinTime = AsynDateTime.GoogleNow;
         if (Battle.HasJoined && Battle.PlayerCount < 1) Battle.PlayerCount = SurvivalBattleStatus.MaxPlayer;
-        Keep();
+        SaveChanges();
     }
 
     public void SetSurvivalBattleReadyToRejoinNow()
@@ -44,10 +44,10 @@ public sealed class SurvivalOptions : IDebugOptions
         Battle.state = EventState.WaitRejoin;
         Battle.WaitRejoinTime = AsynDateTime.GoogleNow;
         Battle.IsPaused = false;
-        Keep();
+        SaveChanges();
     }
 
-    void Keep()
+    void SaveChanges()
     {
         Battle.Save();
         Battle.PushServer();

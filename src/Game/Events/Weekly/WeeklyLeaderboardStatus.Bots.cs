@@ -9,14 +9,14 @@ partial class WeeklyLeaderboardStatus
 
     public static int GetRandomBotDailyTarget()
     {
-        var chance = Runtime.Current.Random;
-        return chance.Value switch
+        var random = Runtime.Current.Random;
+        return random.Value switch
         {
-            < 0.1f => chance.Range(2, 4),
-            < 0.3f => chance.Range(3, 7),
-            < 0.6f => chance.Range(5, 8),
-            < 0.8f => chance.Range(6, 9),
-            _ => chance.Range(7, 10),
+            < 0.1f => random.Range(2, 4),
+            < 0.3f => random.Range(3, 7),
+            < 0.6f => random.Range(5, 8),
+            < 0.8f => random.Range(6, 9),
+            _ => random.Range(7, 10),
         };
     }
 

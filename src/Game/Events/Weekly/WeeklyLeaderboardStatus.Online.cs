@@ -5,7 +5,7 @@ namespace Velkora.Game.Events;
 /// <summary>Joining a week, which takes the backend's profiles, and the week's share of the cloud save.</summary>
 partial class WeeklyLeaderboardStatus
 {
-    const int ProfilesAsked = 10;
+    const int ProfileCount = 10;
 
     /// <summary>The profiles that were read at the sign-in. All weeks of this run take their opponents from them.</summary>
     [NotStored] EventResData? cacheResData;
@@ -17,20 +17,20 @@ partial class WeeklyLeaderboardStatus
     {
         if (HasJoined || !Connection.IsNetworkOpen)
         {
-            Tell(false);
+            Notify(false);
             return;
         }
         (botFixIQSet, score, rank) = (false, 0, LastRank);
         if (cacheResData != null) Join(cacheResData);
-        else ReadProfiles(profiles => Reported.Try(() => Join(profiles), "WeeklyLeaderBoard JoinEvent"));
+        else ReadProfiles(profiles => ErrorReporting.Guard(() => Join(profiles), "WeeklyLeaderBoard JoinEvent"));
 
         void Join(EventResData? profiles)
         {
             if (profiles != null && !HasJoined) OnJoinSuccess(profiles);
-            Tell(profiles != null);
+            Notify(profiles != null);
         }
 
-        void Tell(bool hasJoined)
+        void Notify(bool hasJoined)
         {
             isJoinOwed = !HasJoined;
             SafeInvokeUtil.SafeInvoke(() => isSuccess?.Invoke(hasJoined));
@@ -57,7 +57,7 @@ partial class WeeklyLeaderboardStatus
         var stored = (EventState)save.oD.wlS;
         UnlockShowed = ServerDataSave.ServerLevel >= unlockLevel || stored != EventState.NotStart;
         if (stored == EventState.Joined)
-            ReadProfiles(profiles => Reported.Try(() => GoOnWith(profiles), "BoatRaceStatus ReadServer SendHttpRequest"));
+            ReadProfiles(profiles => ErrorReporting.Guard(() => ContinueWeek(profiles), "BoatRaceStatus ReadServer SendHttpRequest"));
     });
 
     protected override void OnLoginSuccess() => ReadProfiles(profiles =>
@@ -69,14 +69,14 @@ partial class WeeklyLeaderboardStatus
     });
 
     /// <param name="read">Hears null when the backend has given none.</param>
-    static void ReadProfiles(Action<EventResData?> read) => RandomProfiles.Ask(ClientEventType.WeeklyLeaderboard, ProfilesAsked, read);
+    static void ReadProfiles(Action<EventResData?> read) => RandomProfiles.Fetch(ClientEventType.WeeklyLeaderboard, ProfileCount, read);
 
-    void GoOnWith(EventResData? profiles)
+    void ContinueWeek(EventResData? profiles)
     {
         if (IsClaimable) return;
         if (profiles != null)
         {
-            var names = FlagManager.Instance!.GetRandomFakeNames(ProfilesAsked);
+            var names = FlagManager.Instance!.GetRandomFakeNames(ProfileCount);
             StartBots("Rejoin", BotsOf(profiles, IsUnnamed, row => names?.ElementAtOrDefault(row) ?? ""));
         }
         BeginWeek(profiles != null ? EventState.Joined : EventState.WaitingFinish);

@@ -46,7 +46,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     }
 
     /// <summary>From 1.</summary>
-    public int Rank { get => rank; set => Keep(ref rank, value); }
+    public int Rank { get => rank; set => SetAndSave(ref rank, value); }
 
     /// <summary>There is a result to look at.</summary>
     public bool IsOver => state >= EventState.Claimable;
@@ -62,7 +62,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     public override string NotiContent() => Text("notification_weekly_body");
     protected override string NotiName() => Text("notification_weekly_name");
 
-    public override void BookWin(Result result)
+    public override void ApplyWin(Result result)
     {
         if (PlayerStatus.Instance.Level > unlockLevel) WinsThisWeek++; // the win that has opened the board is no part of it
         Score++;
@@ -120,7 +120,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     public PrizeData[] Claim()
     {
         PrizeData[] prizes = IsClaimable && HasPrizeRank ? GetPrizes() : [];
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             if (prizes.Length > 0) UserAssistant.AddPenddingRewards(PrizeSource, prizes);
             state = EventState.Claimed;
@@ -142,7 +142,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
         base.OnReplaced();
     }
 
-    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.GetWeeklyLeaderboardUnlockLevel());
+    protected override void OnFirebaseFetchSuccess() => SetAndSave(ref unlockLevel, FirebaseRemote.GetWeeklyLeaderboardUnlockLevel());
 
     protected internal override void OnStateChanged()
     {

@@ -3,7 +3,7 @@ namespace Velkora.Game.Home;
 /// <summary>Asks for stars. Who gives many is sent on to the store; who gives few is asked why.</summary>
 public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
 {
-    const int Stars = 5, MostWithComment = 3, LongestComment = 500;
+    const int Stars = 5, MaxStarsNeedingComment = 3, MaxCommentLength = 500;
 
     int currentRatingScore;
 
@@ -27,7 +27,7 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
             fakeBtnSubmit = frame.AddButton(ButtonLook.Disabled, "feedback_popup_button_submit"),
             stateBtn = frame.Root.Object.Add<StateChangeManager>(),
         };
-        popup.inputFeedback.MaxLength = LongestComment;
+        popup.inputFeedback.MaxLength = MaxCommentLength;
         popup.stateBtn.When("Enable").Show(popup.btnSubmit).Hide(popup.fakeBtnSubmit);
         popup.stateBtn.When("Disable").Show(popup.fakeBtnSubmit).Hide(popup.btnSubmit);
         return frame.Finish(popup);
@@ -63,10 +63,10 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
     public void OnSubmitFeedback()
     {
         if (currentRatingScore == 0) TextPopup.Show("text_popup_text_plsfillthestar");
-        else if (currentRatingScore <= MostWithComment && inputFeedback.Text == "") TextPopup.Show("text_popup_text_plsfilltheform");
+        else if (currentRatingScore <= MaxStarsNeedingComment && inputFeedback.Text == "") TextPopup.Show("text_popup_text_plsfilltheform");
         else
         {
-            if (currentRatingScore > MostWithComment) OutsideServices.Instance.Links.Open(AppSettings.Instance.storeUrl);
+            if (currentRatingScore > MaxStarsNeedingComment) ExternalServices.Instance.Links.Open(AppSettings.Instance.storeUrl);
             SendFeedback();
             Hide();
         }

@@ -64,15 +64,15 @@ partial class MenuLeaderboard
     }
 
     static UIPlayerRankManager AddPlayers(RectTransform content) =>
-        AddBackendsList(content, new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build });
+        AddOnlineRanking(content, new UIPlayerRankManager { itemTemplate = UIPlayerRankItem.Build });
 
     static UIClanRankManager AddTeams(RectTransform content) =>
-        AddBackendsList(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build });
+        AddOnlineRanking(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build });
 
     /// <summary>While the leaderboard is switched off, a lock stands in the list's place.</summary>
-    static T AddBackendsList<T>(RectTransform content, T list) where T : OnlineRanking
+    static T AddOnlineRanking<T>(RectTransform content, T list) where T : OnlineRanking
     {
-        OnlineRanking.Build(content, list, WholeList, jumps: true);
+        OnlineRanking.Build(content, list, WholeList, hasJumpButtons: true);
         var notice = content.AddColumn(36, place: Place.Middle(820)).Object;
         notice.Add(new SizeFitter { Width = false });
         notice.Active = false;

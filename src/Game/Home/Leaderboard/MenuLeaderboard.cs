@@ -27,7 +27,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     public required UIClanRankManager clanGlobalRankManager, clanCountryRankManager;
 
     /// <summary>They can be switched off from afar. The week's board stays, as its prize is claimed there.</summary>
-    static bool HasBackendsLists => FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.Leaderboard);
+    static bool HasOnlineRankings => FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.Leaderboard);
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
@@ -72,7 +72,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     public void LoadPlayerLeaderBoard(int tabIndex, bool forceLoad)
     {
         if (tabIndex == WeeklyTab) LoadTopWeeklyScore();
-        else if (HasBackendsLists && (forceLoad || !IsTabLoaded(MenuTab.Player, tabIndex)))
+        else if (HasOnlineRankings && (forceLoad || !IsTabLoaded(MenuTab.Player, tabIndex)))
         {
             var list = tabIndex == CountryTab ? playerCountryRankManager : playerGlobalRankManager;
             var request = new ReadLeaderboardReq(tabIndex == CountryTab ? PlayerStatus.Instance.Country : "");
@@ -83,7 +83,7 @@ public sealed partial class MenuLeaderboard : MenuPage
 
     public void LoadClanLeaderBoard(int tabIndex, bool forceLoad)
     {
-        if (!HasBackendsLists || (!forceLoad && IsTabLoaded(MenuTab.Clan, tabIndex))) return;
+        if (!HasOnlineRankings || (!forceLoad && IsTabLoaded(MenuTab.Clan, tabIndex))) return;
         var list = tabIndex == ClanWorldTab ? clanGlobalRankManager : clanCountryRankManager;
         RequestBase request = tabIndex == ClanWorldTab ? new ReadTopClanReq() : new ReadTopClanCountryReq(PlayerStatus.Instance.Country);
         var steps = Fill<ReadTopClanRes>(list, request, reply => RowsOf(reply.d), MenuTab.Clan, tabIndex);

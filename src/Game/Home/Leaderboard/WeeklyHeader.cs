@@ -23,11 +23,11 @@ public sealed class WeeklyHeader
         running.AddText("leaderboard_text_rules", Lettering.Outlined(44, 5, 4, 1.5f)).Fit = TextFit.WrapEvenly;
 
         Rank = over.AddWord("", Lettering.Display);
-        over.AddRoom();
+        over.AddSpacer();
         var chest = over.AddChest(168);
         Prize = chest.Object.Add(new PrizeStateHelper { chestItem = chest });
-        over.AddRoom();
-        Claim = over.AddButton(ButtonLook.Green).CountedAs(ButtonID.Claim);
+        over.AddSpacer();
+        Claim = over.AddButton(ButtonLook.Green).TrackedAs(ButtonID.Claim);
         Claim.Get<Sizing>()!.Width = 400;
         claimLocalized = Claim.AddText("").Get<LocalizedText>()!;
 
@@ -56,7 +56,7 @@ public sealed class WeeklyHeader
     {
         var prizes = week.GetPrizes();
         Rank.Text = $"#{week.Rank}";
-        claimLocalized.Show(week.IsClaimable ? RemainTime.Claim : "start_popup_button_continue");
+        claimLocalized.Show(week.IsClaimable ? EventCountdown.Claim : "start_popup_button_continue");
         Prize.Object.Active = week.IsClaimable && prizes is [{ number: > 0 }, ..];
         Prize.SetConfiguredPrizeData(prizes);
         Prize.SetChestType(week.GetChestType());

@@ -47,7 +47,7 @@ public sealed class WeeklyRankItemManager : UIPlayerRankManager
 
     void OnTimeTick(string time)
     {
-        if (Week.IsOver) timer.Write(RemainTime.Finished);
+        if (Week.IsOver) timer.Write(EventCountdown.Finished);
         else timer.WriteTime(time);
     }
 }

@@ -24,7 +24,7 @@ public sealed class MenuHome : MenuPage
     {
         AddLandscape(page.Object.GetAbove<Canvas>()!.Rect);
         var area = AddMover(page, Place.On(Spot.Bottom, 640, 184, y: 286), "Play");
-        var play = area.AddButton(ButtonLook.Green, size: ButtonSize.Large, place: Place.Fill()).CountedAs(ButtonID.Play);
+        var play = area.AddButton(ButtonLook.Green, size: ButtonSize.Large, place: Place.Fill()).TrackedAs(ButtonID.Play);
         var crown = play.AddPicture("crown");
         var label = play.AddText("level_button_home").Get<LocalizedText>()!;
         label.replaceValueFirst = $"{PlayerStatus.Instance.Level}";
@@ -69,11 +69,11 @@ public sealed class MenuHome : MenuPage
     /// <summary>It flutters along a lying eight.</summary>
     static void AddButterfly(RectTransform picture, Place place, Vector2 reach, float seconds)
     {
-        const float BeatsASecond = 3;
+        const float BeatsPerSecond = 3;
         var butterfly = picture.AddPicture("pages/butterfly", 0, place).Rect;
-        butterfly.Object.Add(new Endless(seconds, share =>
+        butterfly.Object.Add(new LoopingAnimation(seconds, share =>
         {
-            float angle = MathF.Tau * share, beat = MathF.Sin(angle * seconds * BeatsASecond);
+            float angle = MathF.Tau * share, beat = MathF.Sin(angle * seconds * BeatsPerSecond);
             butterfly.Shift = reach * new Vector2(MathF.Sin(angle), MathF.Sin(2 * angle)) + new Vector2(0, 3 * beat);
             butterfly.LocalScale = new(0.7f + 0.3f * beat, 1, 1);
             butterfly.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -0.6f * MathF.Sign(reach.X) * MathF.Cos(angle));

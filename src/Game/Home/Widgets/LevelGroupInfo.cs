@@ -24,15 +24,15 @@ public sealed class LevelGroupInfo : Component
         var (padlock, hard, superHard) = (AddMark("lock"), AddMark("hard"), AddMark("super-hard"));
 
         var looks = disc.Object.Add(new StateChangeManager());
-        Wear("Unlock|NextUnlock", ButtonLook.Violet).Hide(padlock, hard, superHard);
-        Wear(nameof(LevelGroupState.Lock), ButtonLook.Disabled).Show(padlock).Hide(hard, superHard);
-        Wear(nameof(LevelMark.Hard), ButtonLook.Red).Show(hard);
-        Wear(nameof(LevelMark.SuperHard), ButtonLook.Red).Show(superHard);
+        AddLook("Unlock|NextUnlock", ButtonLook.Violet).Hide(padlock, hard, superHard);
+        AddLook(nameof(LevelGroupState.Lock), ButtonLook.Disabled).Show(padlock).Hide(hard, superHard);
+        AddLook(nameof(LevelMark.Hard), ButtonLook.Red).Show(hard);
+        AddLook(nameof(LevelMark.SuperHard), ButtonLook.Red).Show(superHard);
         return disc.Object.Add(new LevelGroupInfo { txtLevel = number, stateManager = looks });
 
         Plate Disc(ButtonLook look) => look.Plate(ButtonSize.Round(size));
         Image AddMark(string name) => disc.Rect.AddPicture(name, markSize, corner);
-        StateLook Wear(string states, ButtonLook look) =>
+        StateLook AddLook(string states, ButtonLook look) =>
             looks.When(states).Picture(disc, Disc(look)).Style(number, lettering.On(look.Edge));
     }
 
@@ -43,7 +43,7 @@ public sealed class LevelGroupInfo : Component
         var stop = parent.Add(spot, "Own");
         stop.AddShape(new Oval(Palette.GoldEdge.WithAlpha(0.3f)), Place.Middle(84, 28, y: 8));
         var pin = stop.AddShape(new Pin(), Place.Middle(Size, Size, y: -Size / 2 - 26)).Rect;
-        pin.Object.Add(new Endless(1.1f, share => pin.Shift = new(0, 16 * share)) { Ease = Motions.Sine, TurnsBack = true });
+        pin.Object.Add(new LoopingAnimation(1.1f, share => pin.Shift = new(0, 16 * share)) { Ease = Motions.Sine, IsYoYo = true });
 
         var (face, player) = (pin.AddImage(0.92f * Size), PlayerStatus.Instance);
         ShowFace();

@@ -19,7 +19,7 @@ public sealed class TopBar : Component
         {
             Coins = CoinInfo.Build(bar, Place.At(236, 62, 290, Counter.Height), autoSet: false),
             Lives = LifeInfo.Build(bar, Place.At(600, 62, 290, Counter.Height)),
-            Settings = bar.AddButton(ButtonLook.Violet, icon: "gear", size: ButtonSize.Square, place: gear).CountedAs(ButtonID.Setting),
+            Settings = bar.AddButton(ButtonLook.Violet, icon: "gear", size: ButtonSize.Square, place: gear).TrackedAs(ButtonID.Setting),
         });
     }
 }

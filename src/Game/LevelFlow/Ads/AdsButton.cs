@@ -124,13 +124,13 @@ public static class AdsButtons
     /// <summary>A blue button with a film, this text and the views that are left. Without any, it counts down to the next.</summary>
     public static AdsButton AddAdsButton(this RectTransform parent, AdLocation id, string key, Place? place = null)
     {
-        var button = parent.AddOwnButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, place: place);
+        var button = parent.AddCustomButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, place: place);
         ShowIn(AdsState.CanWatch, "film", () => button.AddText(key));
         button.txtCoolDown = ShowIn(AdsState.CoolDown, "clock", () => button.AddLabel());
         button.txtNextDay = ShowIn(AdsState.MaxToday, "calendar", () => button.AddLabel());
 
         var marks = button.Rect.Add(Place.Fill(), "Marks");
-        marks.Object.Add(new Sizing { IsFree = true });
+        marks.Object.Add(new Sizing { IgnoresLayout = true });
         button.txtRemainWatch = marks.AddBadge("", Plates.Count, Place.On(Spot.TopRight, 84, 54, 8, -22));
         button.require = marks.AddBar(40, Place.On(Spot.Bottom, 200, 40, y: -26));
         button.bgButtons = [button.Face().Object, marks.Object];

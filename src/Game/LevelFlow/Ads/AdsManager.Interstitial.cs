@@ -7,7 +7,7 @@ partial class AdsManager
 {
     const WQAnalytic.AdFormat Interstitial = WQAnalytic.AdFormat.interstitial;
     const float SecondsOfWarning = 0.5f;
-    const int MostDoublings = 6;
+    const int MaxDoublings = 6;
 
     /// <summary>One is decided on, and not yet on the screen.</summary>
     bool hasDelayInterstitial;
@@ -86,7 +86,7 @@ partial class AdsManager
     void OnInterstitialLoadFailed()
     {
         ReportLoad(Interstitial, null, interLoadTime);
-        LoadInterstitialAd(1 << Math.Min(MostDoublings, ++interstitialLoadAttempt));
+        LoadInterstitialAd(1 << Math.Min(MaxDoublings, ++interstitialLoadAttempt));
     }
 
     void OnInterstitialDisplayed(AdInfo ad)

@@ -107,7 +107,7 @@ partial class AdsManager
     /// <summary>The view is kept together with what its listeners give for it.</summary>
     void OnVideoSuccess()
     {
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             Placements[loadingLocation].WatchedToday++;
             var interstitial = Placements[AdLocation.InterstitalAds];

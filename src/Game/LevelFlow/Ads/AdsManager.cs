@@ -9,7 +9,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed partial class AdsManager : Singleton<AdsManager>
 {
     const float SecondsBeforeClose = 5;
-    const int ClicksReported = 4;
+    const int MaxReportedClicks = 4;
 
     bool isInit;
     Routine? waitShowCloseRoutine;
@@ -59,7 +59,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
     /// <summary>An ad is awaited or shown. What leads on to another screen waits until it is over.</summary>
     public bool IsBusy => IsLoading || IsPause;
 
-    static IAdNetwork Network => OutsideServices.Instance.Ads;
+    static IAdNetwork Network => ExternalServices.Instance.Ads;
     static AdsDataManager Placements => AdsDataManager.Instance;
     static bool AreAdsRemoved => PlayerStatus.Instance.RemoveAds;
 
@@ -145,7 +145,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         Listen(unit.DisplayFailed, ad => ReportImpression(ad, isShown: false));
         Listen(unit.Clicked, ad =>
         {
-            if (clickCount++ < ClicksReported) WQAnalytic.DataBucketAdClick(format, Network.Platform, ad.NetworkName, ad.Placement);
+            if (clickCount++ < MaxReportedClicks) WQAnalytic.DataBucketAdClick(format, Network.Platform, ad.NetworkName, ad.Placement);
         });
         Listen(unit.RevenuePaid, ad =>
         {

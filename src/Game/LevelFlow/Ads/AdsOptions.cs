@@ -6,10 +6,10 @@ public sealed class AdsOptions : IDebugOptions
     static AdsManager Ads => AdsManager.Instance!;
 
     public void AddTo(DebugOptions options) => options.Category("Ads", "film")
-        .Button(CheatAds, isInForce: () => Ads.CheatAds)
-        .Button(TrueAds, isInForce: () => !Ads.CheatAds)
-        .Button(NoCooldown, isInForce: () => Ads.NoCooldownAds)
-        .Button(HasCooldown, isInForce: () => !Ads.NoCooldownAds)
+        .Button(CheatAds, isActive: () => Ads.CheatAds)
+        .Button(TrueAds, isActive: () => !Ads.CheatAds)
+        .Button(NoCooldown, isActive: () => Ads.NoCooldownAds)
+        .Button(HasCooldown, isActive: () => !Ads.NoCooldownAds)
         .Button(ShowAds)
         .Button(ShowInterstialAds)
         .Button(ShowBanner)

@@ -19,7 +19,7 @@ public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
     /// <summary>What is left of a price after the store and the taxes.</summary>
     const float NetShare = 0.63f;
 
-    static IAttribution Service => OutsideServices.Instance.Attribution;
+    static IAttribution Service => ExternalServices.Instance.Attribution;
 
     public static void on_af_inters_logicgame() => Send(af_inters_logicgame);
     public static void on_af_inters_successfullyloaded() => Send(af_inters_successfullyloaded);
@@ -30,7 +30,7 @@ public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
 
     public static void on_ad_revenue(string adUnitId, AdInfo ad)
     {
-        string platform = OutsideServices.Instance.Ads.Platform;
+        string platform = ExternalServices.Instance.Ads.Platform;
         Service.LogAdRevenue(new(ad.NetworkName, platform, "USD", ad.Revenue), new Dictionary<string, string>
         {
             ["ad_platform"] = platform,

@@ -35,8 +35,8 @@ public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : 
     {
         if (!isShowed) return;
         var shop = ShopPopup.Existing is { isShowed: true } open ? open : null;
-        var way = config.SaveWith;
-        Hide(() => ScrewGameManager.Instance?.StartRoutine(PlayOn(way)), withAnim: shop == null);
+        var saveWith = config.SaveWith;
+        Hide(() => ScrewGameManager.Instance?.StartRoutine(ContinueLevel(saveWith)), withAnim: shop == null);
         shop?.Hide();
     }
 
@@ -58,12 +58,12 @@ public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : 
     }
 
     /// <summary>An ad pays while it still covers the screen, and at its end it brings back the silence that it found.</summary>
-    static IEnumerator PlayOn(SaveWith way)
+    static IEnumerator ContinueLevel(SaveWith saveWith)
     {
         while (AdsManager.Instance!.IsPause) yield return null;
         AudioAssistant.Instance!.MusicOn = true;
         var board = ScrewGameManager.Instance!;
-        switch (way)
+        switch (saveWith)
         {
             case SaveWith.BroomAndDrill: board.ContinueWithBroomAndDrill(); break;
             case SaveWith.Broom: board.ContinueWithBroom(); break;

@@ -40,7 +40,7 @@ public sealed class ContinuePackVariant : IChecked
 
     public IEnumerable<string> Faults()
     {
-        foreach (string fault in ProductTable.FaultsOfSold("id", id)) yield return fault;
+        foreach (string fault in ProductTable.CheckProduct("id", id)) yield return fault;
         if (rw.Count == 0 || rw.Exists(reward => reward.n < 1)) yield return $"rw: {id} lacks prizes";
     }
 }

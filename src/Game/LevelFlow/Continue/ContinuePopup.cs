@@ -20,7 +20,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
     public string Step { get; private set; } = "";
 
     /// <summary>What going on does to the board as it stands.</summary>
-    SaveWith Way => config.SaveWith switch
+    SaveWith EffectiveSaveWith => config.SaveWith switch
     {
         SaveWith.BroomAndDrill => ScrewGameManager.Instance!.freeSpotsController.HasMore ? SaveWith.BroomAndDrill : SaveWith.Broom,
         SaveWith.Broom => SaveWith.Broom,
@@ -32,9 +32,9 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         const string Title = "continue_popup_text_title";
         var frame = new PriceDialog();
         var steps = new StepPictures(frame);
-        AddWay(Box, "continue_popup_text_box").AddNewBox(390, down: 34);
-        AddWay(Broom, "continue_popup_text_broom").AddPicture("broom", 350, Place.Middle(350, 350, y: 20));
-        var both = AddWay(BroomAndDrill, "continue_popup_text_broomdrill");
+        AddOption(Box, "continue_popup_text_box").AddNewBox(390, down: 34);
+        AddOption(Broom, "continue_popup_text_broom").AddPicture("broom", 350, Place.Middle(350, 350, y: 20));
+        var both = AddOption(BroomAndDrill, "continue_popup_text_broomdrill");
         both.AddPicture("broom", 310, Place.Middle(310, 310, x: -160, y: 20));
         both.AddPicture("drill", 310, Place.Middle(310, 310, x: 160, y: 20));
         return frame.Finish(new ContinuePopup
@@ -45,7 +45,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
             offers = OfferCarousel.Build(frame.Stack),
         });
 
-        RectTransform AddWay(string state, string caption)
+        RectTransform AddOption(string state, string caption)
         {
             var picture = steps.Add(state, Title, caption, ShowcaseLook.Calm);
             LoseReasonHandler.Build((RectTransform)picture.Parent!);
@@ -63,7 +63,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         Show(overlay: true, showCompletedCallback: offers.DoFadeIn);
         Offer(config);
         ShowCurrentStep();
-        offers.Prepare(Way);
+        offers.Prepare(EffectiveSaveWith);
         Project.OnOfferPackBought.AddOnce(OnBuySuccess);
     }
 
@@ -77,7 +77,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
     public void ShowCurrentStep()
     {
         if (continueSequence.ElementAtOrDefault(currentSequenceIndex) is not { } step) return;
-        Step = step == ContinueSequence.BaseGame ? PictureOf(Way) : step;
+        Step = step == ContinueSequence.BaseGame ? PictureOf(EffectiveSaveWith) : step;
         stateManager.ChangeState(Step);
         sequenceManager.TryPrepareWarningUI(step);
     }
@@ -112,11 +112,11 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         Project.OnOfferPackBought.Remove(OnBuySuccess);
     }
 
-    static string PictureOf(SaveWith way) => way == SaveWith.BoxThenBroom ? Box : $"{way}";
+    static string PictureOf(SaveWith saveWith) => saveWith == SaveWith.BoxThenBroom ? Box : $"{saveWith}";
 
     static void GiveUp()
     {
         var lost = LostStreak.AtStake;
-        LostLevel.BookWithEvents(GameResult.Lose, () => LevelFailedPopup.Open(showOnLose: true, lost));
+        LostLevel.RecordLossWithEvents(GameResult.Lose, () => LevelFailedPopup.Open(showOnLose: true, lost));
     }
 }

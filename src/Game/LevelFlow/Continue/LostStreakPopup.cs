@@ -31,7 +31,7 @@ public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>
     static void GiveUp()
     {
         var lost = LostStreak.AtStake;
-        LostLevel.Book(GameResult.Lose);
+        LostLevel.RecordLoss(GameResult.Lose);
         LevelFailedPopup.Open(showOnLose: true, lost);
     }
 }

@@ -38,11 +38,11 @@ public sealed class OfferCarousel : Component
     }
 
     /// <summary>Begins unseen, on the first page.</summary>
-    public void Prepare(SaveWith way)
+    public void Prepare(SaveWith saveWith)
     {
         StopAutoScroll();
         ShowShare(0);
-        continuePack.ChangeState($"{way}");
+        continuePack.ChangeState($"{saveWith}");
         LayOut();
         if (autoScrollOnShow && scrollSnap.Count > 1) autoScrollRoutine = StartRoutine(AutoScrollPackages());
     }

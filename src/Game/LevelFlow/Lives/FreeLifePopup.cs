@@ -56,14 +56,14 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
         });
     }
 
-    public static void Open() => WithoutID(Build).ShowPopup(PlayerStatus.Instance.lifeInfo);
+    public static void Open() => GetOrBuild(Build).ShowPopup(PlayerStatus.Instance.lifeInfo);
 
     public void ShowPopup(LifeObj lifeStatus)
     {
         this.lifeStatus = lifeStatus;
         lifeStatus.OnVariableChange.AddOnce(OnLiveChange);
         if (ClanStatus.Instance.clanJoined) ShowReceived();
-        else ShowWayToTeam(ClanStatus.Instance);
+        else ShowJoinTeamPrompt(ClanStatus.Instance);
         Show(overlay: true);
     }
 
@@ -83,7 +83,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
     public override void Hide()
     {
         base.Hide();
-        BringBackHomeIfLast();
+        SlideHomeInIfLast();
     }
 
     protected override void OnCreate()
@@ -109,7 +109,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
         });
     }
 
-    void ShowWayToTeam(ClanStatus clan)
+    void ShowJoinTeamPrompt(ClanStatus clan)
     {
         stateManager.ChangeState("TeamNotJoin");
         btnJoinState.ChangeState(clan.IsUnlocked ? "Unlock" : "Locked");

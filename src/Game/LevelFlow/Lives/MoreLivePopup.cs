@@ -48,7 +48,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
             remainTimeTxt = time,
             objBuyGroup = PriceButtons.Build(
                 frame.Body, "lives_popup_button_refill", ButtonID.Live, AdLocation.AddLive, "lives_popup_button_onemore"),
-            continueBtn = frame.AddButton(ButtonLook.Green, "info_popup_button_continue").CountedAs(ButtonID.Close),
+            continueBtn = frame.AddButton(ButtonLook.Green, "info_popup_button_continue").TrackedAs(ButtonID.Close),
             refillPack = pack,
             packStates = packStates,
         });
@@ -87,12 +87,12 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
             return;
         }
         Lives.OnVariableChange.Remove(OnLiveChange); // it keeps its buttons while it goes
-        DataPersistent.Together(Refill);
+        DataPersistent.RunInTransaction(Refill);
         if (isNoLive) HidePopupOnBuy();
         else
         {
             Hide(ShowOthers);
-            BringBackHomeSoon();
+            SlideHomeInSoon();
         }
     }
 
@@ -121,7 +121,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         if (!isShowed) return;
         base.Hide();
         ShowOthers();
-        if (HomeManager.Instance != null) BringBackHomeSoon();
+        if (HomeManager.Instance != null) SlideHomeInSoon();
         else LostLevel.GoHome();
     }
 

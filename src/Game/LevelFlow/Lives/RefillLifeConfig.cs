@@ -14,7 +14,7 @@ public sealed class RefillLifeConfig : IChecked
 
     public IEnumerable<string> Faults()
     {
-        foreach (string fault in ProductTable.FaultsOfSold("packID", packID)) yield return fault;
+        foreach (string fault in ProductTable.CheckProduct("packID", packID)) yield return fault;
         if (coinNum < 1) yield return "coinNum: the pack holds no coins";
         if (booster.number < 1) yield return "booster: the pack holds none";
     }

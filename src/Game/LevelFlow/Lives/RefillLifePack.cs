@@ -33,7 +33,7 @@ public sealed class RefillLifePack : Component
             imgBooster = boosters.Transform.Parent!.Object.GetBelow<Image>(includeInactive: true)!,
             txtDiscount = card.AddSeal("", "lives_pack_text_off", Place.On(Spot.TopRight, Seal.Size, Seal.Size, -30, -84)),
             txtCost = buy.AddLabel(),
-            btnBuy = buy.CountedAs(ButtonID.ShopItem),
+            btnBuy = buy.TrackedAs(ButtonID.ShopItem),
         });
 
         Label AddTile(string icon)

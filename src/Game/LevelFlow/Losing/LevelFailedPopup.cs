@@ -29,7 +29,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
 
         var streakText = frame.AddText();
         var streak = WinStreakPopup.Build(frame.Body, isLoss: false);
-        var tryAgain = frame.AddButton(ButtonLook.Green, "info_popup_button_retry", size: ButtonSize.Large).CountedAs(ButtonID.Replay);
+        var tryAgain = frame.AddButton(ButtonLook.Green, "info_popup_button_retry", size: ButtonSize.Large).TrackedAs(ButtonID.Replay);
         var stake = tryAgain.Object.Add<SwitchGOStateChange>();
         stake.states = [new("OneLive", tryAgain.AddPicture("heart").Object), new("InfLive", tryAgain.AddPicture("heart-unlimited").Object)];
         return frame.Finish(new LevelFailedPopup

@@ -6,7 +6,7 @@ namespace Velkora.Game.LevelFlow;
 static class LostLevel
 {
     /// <summary>The life and the streak go together. From here on, the next start of the game finds nothing to charge.</summary>
-    public static void Book(GameResult result) => DataPersistent.Together(() =>
+    public static void RecordLoss(GameResult result) => DataPersistent.RunInTransaction(() =>
     {
         var player = PlayerStatus.Instance;
         player.IsLosingLevel = true;
@@ -20,11 +20,11 @@ static class LostLevel
     });
 
     /// <summary>What the events had at stake goes with them, so that closing the game over an event's popup saves nothing.</summary>
-    /// <param name="goOn">Is called when that popup has gone, or at once.</param>
-    public static void BookWithEvents(GameResult result, Action goOn) => DataPersistent.Together(() =>
+    /// <param name="onDone">Is called when that popup has gone, or at once.</param>
+    public static void RecordLossWithEvents(GameResult result, Action onDone) => DataPersistent.RunInTransaction(() =>
     {
-        Book(result);
-        UserAssistant.Instance!.OnLoseLevel(goOn);
+        RecordLoss(result);
+        UserAssistant.Instance!.OnLoseLevel(onDone);
     });
 
     /// <summary>Loads the level anew. A round of the royal league has none once the week is over.</summary>

@@ -23,7 +23,7 @@ public sealed class HardWarningPopup : InstantiateSingletonPopup<HardWarningPopu
         static SceneObject AddFace(RectTransform place, string picture)
         {
             var face = place.AddPicture(picture, 500).Rect;
-            face.Object.Add(new Endless(0.14f, Tremble) { Ease = Motions.Sine, TurnsBack = true });
+            face.Object.Add(new LoopingAnimation(0.14f, Tremble) { Ease = Motions.Sine, IsYoYo = true });
             return place.Parent!.Object;
 
             void Tremble(float share) => face.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, 0.1f * (share - 0.5f));

@@ -12,7 +12,7 @@ public sealed class InternetChecker : Component
     {
         var root = parent.Add(place, nameof(InternetChecker));
         var sign = root.AddPicture("wifi-off", 0, Place.Fill());
-        Endless.GiveCanvas(sign.Object);
+        LoopingAnimation.EnsureCanvas(sign.Object);
         sign.Object.Active = false;
         var button = sign.Rect.Add(Place.Fill(), new SingleTouchButton());
         return root.Object.Add(new InternetChecker { imgNointernet = sign, btnInfo = button });

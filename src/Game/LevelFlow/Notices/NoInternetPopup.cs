@@ -39,7 +39,7 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
     {
         if (!isShowed) return;
         Hide(() => checkInternet?.Stop());
-        if (hideToHome) BringBackHome();
+        if (hideToHome) SlideHomeIn();
     }
 
     /// <summary>In a level the game keeps trying to open the socket again only while the player waits for that here.</summary>

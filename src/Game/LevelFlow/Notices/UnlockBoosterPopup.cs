@@ -31,19 +31,19 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
         var frame = new Dialog("unlock_popup_text_title", PanelLook.Orange, canClose: false, hasRays: true);
         var showcase = frame.Body.AddShowcase("gift", ShowcaseLook.Offer, height: 460, size: 360);
         var icon = showcase.Picture;
-        icon.Object.Add(new Endless(1.1f, share => icon.Rect.Shift = new(0, 24 * share - 12)) { Ease = Motions.Sine, TurnsBack = true });
+        icon.Object.Add(new LoopingAnimation(1.1f, share => icon.Rect.Shift = new(0, 24 * share - 12)) { Ease = Motions.Sine, IsYoYo = true });
         var pictures = icon.Object.Add<StateChangeManager>();
         foreach (var (booster, its) in words) pictures.When($"{booster}").Picture(icon, Art.Find(its.Name.ToLowerInvariant()));
         var texts = frame.Body.AddColumn(18);
         texts.Object.Get<Column>()!.Stretches = true;
-        var glow = showcase.Rect.Add(Place.Middle(), Festivities.Glitter(radius: 190));
+        var glow = showcase.Rect.Add(Place.Middle(), CelebrationEffects.Glitter(radius: 190));
         return frame.Finish(new UnlockBoosterPopup
         {
             boosterIcon = pictures,
             imgIcon = icon,
             txtItemName = texts.AddText("", Lettering.Display.On(PanelLook.Orange.Edge) with { Size = 104 }),
             txtDescription = texts.AddBodyText(""),
-            btnContinue = frame.AddButton(ButtonLook.Green, "unlock_popup_button_try", size: ButtonSize.Large).CountedAs(ButtonID.Confirm),
+            btnContinue = frame.AddButton(ButtonLook.Green, "unlock_popup_button_try", size: ButtonSize.Large).TrackedAs(ButtonID.Confirm),
             fxGlow = glow,
             fxParticles = [glow],
         });
@@ -62,8 +62,8 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
     public void Show(ItemID itemId)
     {
         boosterID = itemId;
-        Say(keyItemName, txtItemName, $"{GetItemName(itemId)}!");
-        Say(keyDescription, txtDescription, GetItemDes(itemId));
+        SetText(keyItemName, txtItemName, $"{GetItemName(itemId)}!");
+        SetText(keyDescription, txtDescription, GetItemDes(itemId));
         boosterIcon.ChangeState($"{itemId}");
         AudioAssistant.PlaySound("BonusBoosterCreation");
         Show(overlay: true, hideCompletedCallback: () => TutorialManager.Instance?.showingUnlock = false);
@@ -81,7 +81,7 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
         btnContinue.Clicked.Add(OnContinueClick);
     }
 
-    static void Say(LocalizedText translation, Label label, string text)
+    static void SetText(LocalizedText translation, Label label, string text)
     {
         (label.Text, translation.key) = (text, GetKeyLocalization(text));
         translation.OnLanguageChange();

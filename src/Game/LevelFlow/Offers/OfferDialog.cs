@@ -5,11 +5,11 @@ public sealed class OfferDialog : Dialog
 {
     readonly Label discount, price;
 
-    public OfferDialog(string title, PanelLook look, string picture, ShowcaseLook ground, string promise = "")
+    public OfferDialog(string title, PanelLook look, string picture, ShowcaseLook showcaseLook, string promise = "")
         : base(title, look, hasRays: true)
     {
         Body.Object.Get<Column>()!.Spacing = 30;
-        Showcase = Body.AddShowcase(picture, ground, height: 380, size: 300);
+        Showcase = Body.AddShowcase(picture, showcaseLook, height: 380, size: 300);
         if (promise != "") AddText(promise).Style = Lettering.Plain(42);
         Goods = new(Body.AddRow(22, spreads: true), Body.AddRow(22, spreads: true), picture: 112);
         Buy = AddButton(ButtonLook.Green, size: ButtonSize.Large);

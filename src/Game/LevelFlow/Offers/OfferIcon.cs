@@ -3,7 +3,7 @@ using Velkora.Game.Events;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>An offer among the icons of the home screen.</summary>
-public abstract class OfferIcon : RestlessIcon
+public abstract class OfferIcon : AnimatedHomeIcon
 {
     protected abstract bool IsOffered { get; }
 

@@ -14,7 +14,7 @@ sealed class CloseWarning : Component, ILateUpdate
     TimeSpan warnedAt;
 
     /// <summary>The ad or the store that the warning stands above.</summary>
-    Component? visitor;
+    Component? screenBelow;
 
     /// <summary>The warning is there, perhaps on its way out.</summary>
     static bool IsWarning => BasePopup.IsShowed<WarningQuitPopup>() || BasePopup.IsShowed<QuitPopup>();
@@ -33,33 +33,33 @@ sealed class CloseWarning : Component, ILateUpdate
         .Select(hit => ((ILayer)hit.Object.GetAbove<Canvas>()!).Order)
         .Any(order => order is >= ScreenOrder.Tutorial and not (ScreenOrder.Ad or ScreenOrder.Store));
 
-    public void LateUpdate() => PlaceVisitor();
+    public void LateUpdate() => PlaceScreenBelow();
 
-    protected override void OnCreate() => Runtime.Application.AsksBeforeClosing = Ask;
+    protected override void OnCreate() => Runtime.Application.AsksBeforeClosing = OnCloseRequested;
 
     /// <summary>Whether the game goes on for now.</summary>
-    bool Ask()
+    bool OnCloseRequested()
     {
         if (!IsLossDue || IsCovered) return false;
         if (!IsWarning)
         {
             warnedAt = Runtime.Device.Uptime;
-            visitor = (Component?)Runtime.Scenes.Find<HouseAdScreen>() ?? Runtime.Scenes.Find<TestStoreScreen>();
-            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup(close: End, isRescue: visitor != null);
-            PlaceVisitor(); // a key of this very frame is for the warning
-            if (Runtime.Clock.Scale > 0) StartRoutine(StandStill());
+            screenBelow = (Component?)Runtime.Scenes.Find<HouseAdScreen>() ?? Runtime.Scenes.Find<TestStoreScreen>();
+            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup(close: End, isRescue: screenBelow != null);
+            PlaceScreenBelow(); // a key of this very frame is for the warning
+            if (Runtime.Clock.Scale > 0) StartRoutine(FreezeWhileWarning());
         }
         else if (IsAsking && Runtime.Device.Uptime - warnedAt >= doubleClick) End();
         return IsWarning;
     }
 
     /// <summary>An ad runs on right below the warning, and over the popups that come back while that is leaving.</summary>
-    void PlaceVisitor()
+    void PlaceScreenBelow()
     {
-        if (visitor == null) return;
-        int usualOrder = visitor is HouseAdScreen ? ScreenOrder.Ad : ScreenOrder.Store;
-        visitor.Get<Canvas>()!.Order = IsWarning ? PopupManager.Instance!.OrderBelowNewest : usualOrder;
-        if (!IsWarning) visitor = null;
+        if (screenBelow == null) return;
+        int usualOrder = screenBelow is HouseAdScreen ? ScreenOrder.Ad : ScreenOrder.Store;
+        screenBelow.Get<Canvas>()!.Order = IsWarning ? PopupManager.Instance!.OrderBelowNewest : usualOrder;
+        if (!IsWarning) screenBelow = null;
     }
 
     /// <summary>It costs at once what the warning has named: unlimited lives may be over by the next start.</summary>
@@ -67,14 +67,14 @@ sealed class CloseWarning : Component, ILateUpdate
     {
         var board = ScrewGameManager.Instance!;
         if (SceneLoader.IsLevelAtStake) // whoever confirms and closes the window at once comes here twice
-            LostLevel.Book(board.IsGameEnd ? GameResult.Lose : GameResult.Quit);
+            LostLevel.RecordLoss(board.IsGameEnd ? GameResult.Lose : GameResult.Quit);
         board.Abandon();
         Runtime.Application.Quit();
     }
 
-    static IEnumerator StandStill()
+    static IEnumerator FreezeWhileWarning()
     {
-        GameManager.Instance!.StandStill();
+        GameManager.Instance!.FreezeTime();
         while (IsWarning) yield return null;
         if (!BasePopup.IsShowed<PausePopup>()) GameManager.Instance.OnResume(); // a quick hand has paused by now
     }

@@ -15,11 +15,11 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     {
         var frame = new Dialog("pause_popup_text_title");
         var switches = frame.Body.AddRow(spacing: 20, spreads: true);
-        var resume = frame.AddButton(ButtonLook.Green, "pause_popup_button_continue", size: ButtonSize.Large).CountedAs(ButtonID.Play);
-        var ways = frame.Body.AddRow(spacing: 30, spreads: true);
+        var resume = frame.AddButton(ButtonLook.Green, "pause_popup_button_continue", size: ButtonSize.Large).TrackedAs(ButtonID.Play);
+        var buttons = frame.Body.AddRow(spacing: 30, spreads: true);
         var foot = frame.Body.AddRow();
         var version = foot.AddWord("", Lettering.Faint(30));
-        foot.AddRoom();
+        foot.AddSpacer();
         frame.Body.Object.Get<Column>()!.Padding = new(40, 40, 40, 34);
         return frame.Finish(new PausePopup
         {
@@ -27,8 +27,8 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
             stateSound = AddSwitch("sound", ButtonID.Sound),
             stateVibration = AddSwitch("vibration", ButtonID.None),
             continueBtn = resume,
-            helpBtn = ways.AddButton(ButtonLook.Blue, "pause_popup_button_help").CountedAs(ButtonID.Info),
-            quitBtn = ways.AddButton(ButtonLook.Red, "pause_popup_button_leave").CountedAs(ButtonID.Menu),
+            helpBtn = buttons.AddButton(ButtonLook.Blue, "pause_popup_button_help").TrackedAs(ButtonID.Info),
+            quitBtn = buttons.AddButton(ButtonLook.Red, "pause_popup_button_leave").TrackedAs(ButtonID.Menu),
             txtVersion = version,
             txtId = foot.AddLabel("", Lettering.Faint(30)),
         });
@@ -38,9 +38,9 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
             var card = switches.AddShape(Plates.Card).Rect;
             card.Object.Add(new Column { Spacing = 34, Padding = new(20, 24, 20, 34) });
             card.AddPicture(icon, 130);
-            var made = card.AddSwitch();
-            made.Button.btnID = id;
-            return made;
+            var toggle = card.AddSwitch();
+            toggle.Button.btnID = id;
+            return toggle;
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     public void OnQuitClick()
     {
         if (!isShowed) return;
-        if (ScrewGameManager.Instance!.IsBegun && SceneLoader.IsLevelAtStake)
+        if (ScrewGameManager.Instance!.HasStarted && SceneLoader.IsLevelAtStake)
             PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup();
         else LeaveForFree();
     }

@@ -27,7 +27,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
         {
             state = states,
             localTimeText = time.Get<LocalizedText>()!,
-            continueBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).CountedAs(ButtonID.Confirm),
+            continueBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).TrackedAs(ButtonID.Confirm),
         });
 
         Label AddCost(string name, string picture, string key)
@@ -45,7 +45,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     }
 
     /// <summary>Writes what it costs to leave the level, for another popup.</summary>
-    public static void NameCost(LocalizedText text)
+    public static void WriteCost(LocalizedText text)
     {
         if (PlayerStatus.Instance.lifeInfo.isInfinite) text.Show(TimeKey, $"{Minutes}");
         else text.Show(LifeKey);
@@ -79,7 +79,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
             return;
         }
         ScrewGameManager.Instance!.Abandon();
-        LostLevel.BookWithEvents(GameResult.Quit, () => Hide(Quit));
+        LostLevel.RecordLossWithEvents(GameResult.Quit, () => Hide(Quit));
     }
 
     protected override void OnCreate()

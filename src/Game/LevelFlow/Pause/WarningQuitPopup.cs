@@ -30,7 +30,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
             stateManager = steps.States,
             continueSequence = ContinueSequence.Build(steps),
             costText = frame.AddText().Get<LocalizedText>()!,
-            quitBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).CountedAs(ButtonID.Menu),
+            quitBtn = frame.AddButton(ButtonLook.Red, "pause_popup_button_leave", size: ButtonSize.Large).TrackedAs(ButtonID.Menu),
         });
     }
 
@@ -97,7 +97,7 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     void ShowCost()
     {
         costText.Object.Active = close != null && !IsFree;
-        QuitPopup.NameCost(costText);
+        QuitPopup.WriteCost(costText);
     }
 
     void ShowCurrentStep()

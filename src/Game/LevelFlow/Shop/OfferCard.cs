@@ -19,9 +19,9 @@ public sealed class OfferCard
         Title = root.AddText(title, Lettering.Title with { Size = 60 }, Place.Top(HeadHeight, 166, 16, BuyWidth + 2 * Margin));
         Title.Alignment = Spot.Left;
         Buy = root.AddButton(ButtonLook.Green, size: ButtonSize.Small, place: Place.On(Spot.TopRight, BuyWidth, 92, Margin, 24));
-        Buy.CountedAs(ButtonID.ShopItem);
+        Buy.TrackedAs(ButtonID.ShopItem);
         Price = Buy.AddLabel();
-        Wear(look);
+        ApplyLook(look);
     }
 
     public Image Icon { get; }
@@ -49,5 +49,5 @@ public sealed class OfferCard
         return flag.Object;
     }
 
-    public void Wear(PanelLook look) => (plate.Look, Title.Style) = (look.Card, Title.Style.On(look.Edge));
+    public void ApplyLook(PanelLook look) => (plate.Look, Title.Style) = (look.Card, Title.Style.On(look.Edge));
 }

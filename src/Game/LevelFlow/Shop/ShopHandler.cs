@@ -88,7 +88,7 @@ public sealed class ShopHandler : Component
 
     static Button AddMoreButton(RectTransform grid)
     {
-        var button = grid.AddButton(ButtonLook.Blue).CountedAs(ButtonID.ShowMore);
+        var button = grid.AddButton(ButtonLook.Blue).TrackedAs(ButtonID.ShowMore);
         var face = (RectTransform)button.Face().Transform;
         face.AddPicture("cart", 170, Place.On(Spot.Top, 170, 170, y: 24));
         face.AddText("shop_button_more", button.Face().TextStyle, Place.Bottom(90, 30, 30, 30));

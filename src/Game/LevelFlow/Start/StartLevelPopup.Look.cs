@@ -13,7 +13,7 @@ partial class StartLevelPopup
         var invitation = frame.AddText("startlevel_popup_text_boosters");
         var slots = frame.Body.AddRow(26);
         string[] boosters = ["drill", "broom", "magnet", "hammer"];
-        var play = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).CountedAs(ButtonID.Play);
+        var play = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).TrackedAs(ButtonID.Play);
         PanelLook[] looks = [PanelLook.Red, PanelLook.Violet];
         return frame.Finish(new StartLevelPopup
         {
@@ -38,9 +38,9 @@ partial class StartLevelPopup
         foreach (var (x, size) in ((float, float)[])[(-340, 170), (340, 170), (-190, 240), (190, 240)])
         {
             var flame = fire.AddPicture("flame", size, Place.On(Spot.Bottom, size, size, x, -size * 0.06f)).Rect;
-            flame.Object.Add(new Endless(size / 500, share => flame.LocalScale = new(1, 0.96f + 0.08f * share, 1)) { TurnsBack = true });
+            flame.Object.Add(new LoopingAnimation(size / 500, share => flame.LocalScale = new(1, 0.96f + 0.08f * share, 1)) { IsYoYo = true });
         }
-        Endless.GiveCanvas(fire.AddPicture("hard", 290, Place.On(Spot.Bottom, 290, 290, y: -30)).Object);
+        LoopingAnimation.EnsureCanvas(fire.AddPicture("hard", 290, Place.On(Spot.Bottom, 290, 290, y: -30)).Object);
         return fire.Object;
     }
 

@@ -60,7 +60,7 @@ public sealed partial class StartLevelPopup : InstantiateSingletonPopup<StartLev
             return;
         }
         Hide(null, withAnim: false);
-        BringBackHome();
+        SlideHomeIn();
     }
 
     public override void OnCloseClick() => HidePopup();

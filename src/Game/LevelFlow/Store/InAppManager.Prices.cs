@@ -16,16 +16,16 @@ partial class InAppManager
 
     public string GetPriceString(ItemID skuID)
     {
-        if (InStore(skuID) is { } product) return product.PriceText + product.Currency;
+        if (FindInStore(skuID) is { } product) return product.PriceText + product.Currency;
         if (this[skuID] is { } pack) return pack.DefaultPrice;
         Runtime.Log.Error($"InApp Pack not found: {skuID}");
         return "";
     }
 
-    public float GetPriceNum(ItemID skuID) => (float?)InStore(skuID)?.Price ?? GetDefaultPriceNum(skuID);
+    public float GetPriceNum(ItemID skuID) => (float?)FindInStore(skuID)?.Price ?? GetDefaultPriceNum(skuID);
     public float GetDefaultPriceNum(ItemID skuID) => this[skuID]?.defaul_USD ?? 0;
     public string GetDefaultPriceString(ItemID skuID) => this[skuID]?.DefaultPrice ?? "";
-    public string GetCurrency(ItemID skuID) => InStore(skuID)?.Currency ?? "$";
+    public string GetCurrency(ItemID skuID) => FindInStore(skuID)?.Currency ?? "$";
 
-    StoreProduct? InStore(ItemID skuID) => store?.Find($"{skuID}");
+    StoreProduct? FindInStore(ItemID skuID) => store?.Find($"{skuID}");
 }

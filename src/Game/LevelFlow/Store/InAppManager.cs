@@ -28,7 +28,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     public void InitializePurchasing()
     {
         if (IsInitialized()) return;
-        OutsideServices.Instance.Store.Initialize([.. packs.Select(pack => ($"{pack.skuID}", pack.Dollars))], this);
+        ExternalServices.Instance.Store.Initialize([.. packs.Select(pack => ($"{pack.skuID}", pack.Dollars))], this);
     }
 
     /// <summary>
@@ -77,7 +77,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     {
         if (!orders.Remove(product.Id, out var order)) return false;
         // At once: the player may still be away in the store, and the game may end before they return.
-        if (purchase != null && this[order.Sku] is { } pack) Runtime.Log.Guard(() => DataPersistent.Together(() => Book(order, pack)));
+        if (purchase != null && this[order.Sku] is { } pack) Runtime.Log.Guard(() => DataPersistent.RunInTransaction(() => RecordPurchase(order, pack)));
         answers.Enqueue((order, purchase));
         StartRoutine(IEWaitGameFocus());
         return true;
@@ -115,7 +115,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         order.OnComplete?.Invoke(purchase != null);
     }
 
-    static void Book(Order order, IAPPack pack)
+    static void RecordPurchase(Order order, IAPPack pack)
     {
         PlayerStatus.Instance.IapTotal += pack.defaul_USD;
         PlayerStatus.Instance.IapCount++;

@@ -13,7 +13,7 @@ public sealed class ProductTable : IChecked
     public IAPPack? this[ItemID skuID] => packs.Find(pack => pack.skuID == skuID);
 
     /// <summary>For the check of a record that sells this product in this field.</summary>
-    public static IEnumerable<string> FaultsOfSold(string field, ItemID skuID) => Instance.FaultsOf(field, skuID);
+    public static IEnumerable<string> CheckProduct(string field, ItemID skuID) => Instance.FaultsOf(field, skuID);
 
     public IEnumerable<string> Faults() => Products.SelectMany(id => FaultsOf(nameof(packs), id));
 

@@ -27,7 +27,7 @@ public sealed class TestStoreScreen : Component
         var others = frame.Body.AddRow(spreads: true);
         others.AddButton(ButtonLook.Plain, "teststore_button_cancel", size: ButtonSize.Small).Clicked.Add(() => screen.store!.Cancel());
         others.AddButton(ButtonLook.Red, "teststore_button_fail", size: ButtonSize.Small).Clicked.Add(screen.Fail);
-        frame.CloseButton!.CountedAs(ButtonID.None).Clicked.Add(() => screen.store!.Cancel());
+        frame.CloseButton!.TrackedAs(ButtonID.None).Clicked.Add(() => screen.store!.Cancel());
         return screen;
     }
 
@@ -36,7 +36,7 @@ public sealed class TestStoreScreen : Component
     {
         this.store = store;
         Object.Active = false;
-        if (store.Asked is not { } product) return;
+        if (store.PendingPurchase is not { } product) return;
         (Product.Text, Price.Text) = (product.Id, product.PriceText + product.Currency);
         Object.Active = true;
         StartRoutine(Appear());

@@ -29,7 +29,7 @@ public sealed class ProgressWarningBlinkEffect : Component
     public void StopBlinkAndRestore()
     {
         KillBlinkTween();
-        targetImage?.Wear(defaultSprite);
+        targetImage?.SetLook(defaultSprite);
         targetImage?.Tint = defaultColor.WithAlpha(1);
     }
 

@@ -30,12 +30,12 @@ public sealed class StreakBar : Component
 
     public static StreakBar Build(RectTransform parent, Place place, bool isLoss)
     {
-        var way = parent.AddShape(Plates.Way with { Radius = Height / 2 }, place).Rect;
-        var filling = way.AddShape(Plates.Progress, Place.Fill());
-        Endless.GiveCanvas(filling.Object);
+        var track = parent.AddShape(Plates.TrackLine with { Radius = Height / 2 }, place).Rect;
+        var filling = track.AddShape(Plates.Progress, Place.Fill());
+        LoopingAnimation.EnsureCanvas(filling.Object);
         if (isLoss) filling.Object.Add(new ProgressWarningBlinkEffect { loseSprite = new Plate(Color.White, Height / 2) });
-        var front = way.Add(Place.Fill(), new Canvas { TakesTouches = false }).Rect;
-        return way.Object.Add(new StreakBar { Filling = filling, Front = front, ReachedLook = isLoss ? lostStop : Plates.StepReached });
+        var front = track.Add(Place.Fill(), new Canvas { TakesTouches = false }).Rect;
+        return track.Object.Add(new StreakBar { Filling = filling, Front = front, ReachedLook = isLoss ? lostStop : Plates.StepReached });
     }
 
     /// <param name="at">The share of the bar at which it lies.</param>

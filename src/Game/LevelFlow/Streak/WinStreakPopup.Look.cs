@@ -11,13 +11,13 @@ partial class WinStreakPopup
         var panel = parent.AddShape(Plates.Track, place ?? Place.Middle(0, Height)).Rect;
         panel.Object.Add(new Sizing { Height = Height });
         float size = hasFlameAbove ? 250 : 190;
-        var hearth = hasFlameAbove ? Place.On(Spot.Top, size, size, y: -size) : Place.On(Spot.Left, size, size, x: 2, y: -4);
-        var flame = panel.AddPicture("flame", size, hearth);
-        Endless.GiveCanvas(flame.Object);
+        var flamePlace = hasFlameAbove ? Place.On(Spot.Top, size, size, y: -size) : Place.On(Spot.Left, size, size, x: 2, y: -4);
+        var flame = panel.AddPicture("flame", size, flamePlace);
+        LoopingAnimation.EnsureCanvas(flame.Object);
         var lettering = Lettering.Outlined(80, 9, 6, 2).On(PanelLook.Orange.Edge);
         var bar = StreakBar.Build(panel, Place.Top(StreakBar.Height, left: hasFlameAbove ? 60 : 206, top: 64, right: 80), isLoss);
         var rewards = WinStreakRewardConfig.Instance.RewardStreaks;
-        var made = new WinStreakPopup
+        var popup = new WinStreakPopup
         {
             rewardStreakStateChange = panel.Object.Add<StateChangeManager>(),
             slideStreak = bar,
@@ -29,10 +29,10 @@ partial class WinStreakPopup
         for (int step = 1; step <= TopStep; step++)
         {
             int tier = rewards.FindIndex(reward => reward.streak == step);
-            var stop = bar.AddStop(made.FillAt(step), tier < 0 ? 44 : 104);
-            if (tier >= 0) made.AddReward(stop, tier, rewards[tier]);
+            var stop = bar.AddStop(popup.FillAt(step), tier < 0 ? 44 : 104);
+            if (tier >= 0) popup.AddReward(stop, tier, rewards[tier]);
         }
-        return panel.Object.Add(made);
+        return panel.Object.Add(popup);
     }
 
     static string IconOf(RewardStreak reward, int tier) => reward.rewardItem switch

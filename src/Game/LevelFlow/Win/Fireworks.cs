@@ -19,7 +19,7 @@ public sealed class Fireworks : Component
     public static Fireworks Build(RectTransform parent, Place place)
     {
         var sky = parent.Add(place, nameof(Fireworks));
-        var rockets = shots.Select(shot => Festivities.AddRocket(sky, ScrewColors.Of(shot.Color), Place.Middle(x: shot.X, y: -shot.Y)));
+        var rockets = shots.Select(shot => CelebrationEffects.AddRocket(sky, ScrewColors.Of(shot.Color), Place.Middle(x: shot.X, y: -shot.Y)));
         return sky.Object.Add(new Fireworks { Rockets = [.. rockets] });
     }
 

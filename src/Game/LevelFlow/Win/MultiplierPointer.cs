@@ -7,7 +7,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class MultiplierPointer : Component, IUpdate
 {
     const int Positions = 5;
-    const float LeastSpeed = 50, FlashSeconds = 0.2f, ResultSeconds = 3;
+    const float MinSpeed = 50, FlashSeconds = 0.2f, ResultSeconds = 3;
 
     static readonly Color flash = new(1, 0.92156863f, 0.015686275f);
 
@@ -52,7 +52,7 @@ public sealed class MultiplierPointer : Component, IUpdate
         ShowCoins();
     }
 
-    public void SetPointerSpeed(float newSpeed) => pointerSpeed = Math.Max(newSpeed, LeastSpeed);
+    public void SetPointerSpeed(float newSpeed) => pointerSpeed = Math.Max(newSpeed, MinSpeed);
 
     public void SetCustomMultipliers(float[] values)
     {

@@ -22,29 +22,29 @@ partial class WinPopup
         var offer = AddOffer(body, out var pointer, out var watch);
         var events = WinEventItemManager.Build(body);
         var counter = AddCounter(front);
-        var onward = front.AddButton(ButtonLook.Blue, "win_popup_button_continue", place: Place.On(Spot.Bottom, 560, 140, y: 84));
+        var continueButton = front.AddButton(ButtonLook.Blue, "win_popup_button_continue", place: Place.On(Spot.Bottom, 560, 140, y: 84));
         var popup = frame.Finish(new WinPopup
         {
-            txtLevel = frame.Over,
+            txtLevel = frame.LineAboveTitle,
             txtCoin = amount,
             coinGroup = award,
             coinInfo = counter,
             AdsGroup = offer.Object,
             pointerMovement = pointer,
             btnAds = watch,
-            btnContinue = onward.CountedAs(ButtonID.Next),
+            btnContinue = continueButton.TrackedAs(ButtonID.Next),
             eventManager = events,
             winStreakPopup = AddStreak(front, counter),
             txtPoint = front.AddLabel("", Lettering.Golden with { Size = 170 }, Place.Middle(500, 220)),
             light = frame.Light,
-            fxFlare = award.Add(Place.Middle(y: -CoinLift), Festivities.Glitter(radius: 170)),
+            fxFlare = award.Add(Place.Middle(y: -CoinLift), CelebrationEffects.Glitter(radius: 170)),
             fxFireworks = Fireworks.Build(front, Place.On(Spot.Top, 0, 0, y: 520)),
-            fxPaperConfetti = Festivities.AddPaperRain(front),
+            fxPaperConfetti = CelebrationEffects.AddPaperRain(front),
             fxPoppers = [AddPopper(front, -1), AddPopper(front, 1)],
             stateChangeManager = frame.Root.Object.Add<StateChangeManager>(),
             muteSound = true,
         });
-        Endless.GiveCanvas(popup.txtPoint.Object);
+        LoopingAnimation.EnsureCanvas(popup.txtPoint.Object);
         popup.fxParticles = [popup.fxFlare, popup.fxPaperConfetti, .. popup.fxPoppers, .. popup.fxFireworks.Rockets];
         popup.stateChangeManager.When("HasBanner").Call(() => body.LocalScale = new(0.88f));
         popup.stateChangeManager.When("NoBanner").Call(() => body.LocalScale = Vector3.One);
@@ -59,14 +59,14 @@ partial class WinPopup
     /// </summary>
     static Clip Fanfare(Celebration frame, WinPopup popup)
     {
-        var (level, title, award) = (Moving(frame.Over), Moving(frame.Title), Moving(popup.coinGroup.Object));
-        var (offer, onward) = (Moving(popup.AdsGroup), Moving(popup.btnContinue));
+        var (level, title, award) = (Moving(frame.LineAboveTitle), Moving(frame.Title), Moving(popup.coinGroup.Object));
+        var (offer, continueButton) = (Moving(popup.AdsGroup), Moving(popup.btnContinue));
         return new Clip("Fanfare", 0.95f)
             .Fade(frame.Root.Object.Get<CanvasGroup>()!, Ease.Linear, (0, 0), (0.18f, 1))
             .Scale(frame.Light, Motions.Out, (0.22f, 0.2f), (0.95f, 1))
             .Fade(Moving(frame.Light.Object), Ease.Linear, (0.22f, 0), (0.32f, 1))
             .Fade(Moving(frame.Paper.Object), Ease.Linear, (0.3f, 0), (0.36f, 1))
-            .Shift(frame.Over.Rect, Motions.Overshoot, (0.05f, new(0, 200)), (0.4f, Vector2.Zero))
+            .Shift(frame.LineAboveTitle.Rect, Motions.Overshoot, (0.05f, new(0, 200)), (0.4f, Vector2.Zero))
             .Fade(level, Ease.Linear, (0.05f, 0), (0.2f, 1))
             .Scale(title.Transform, Motions.Overshoot, (0.16f, 2.4f), (0.5f, 1))
             .Turn(title.Transform, Motions.Overshoot, (0.16f, 12), (0.5f, 0))
@@ -76,12 +76,12 @@ partial class WinPopup
             .Fade(award, Ease.Linear, (0.38f, 0), (0.46f, 1))
             .Scale(offer.Transform, Motions.Overshoot, (0.6f, 0.7f), (0.9f, 1))
             .Fade(offer, Ease.Linear, (0.6f, 0), (0.72f, 1))
-            .Shift((RectTransform)onward.Transform, Motions.Out, (0.7f, new(0, -80)), (0.95f, Vector2.Zero))
-            .Fade(onward, Ease.Linear, (0.7f, 0), (0.85f, 1));
+            .Shift((RectTransform)continueButton.Transform, Motions.Out, (0.7f, new(0, -80)), (0.95f, Vector2.Zero))
+            .Fade(continueButton, Ease.Linear, (0.7f, 0), (0.85f, 1));
 
         static CanvasGroup Moving(IOwner part)
         {
-            Endless.GiveCanvas(part.Transform.Object);
+            LoopingAnimation.EnsureCanvas(part.Transform.Object);
             return part.Transform.Object.Add<CanvasGroup>();
         }
     }
@@ -135,14 +135,14 @@ partial class WinPopup
     {
         var place = Place.On(Spot.Bottom, 960, WinStreakPopup.Height) with { Pivot = new(0.5f, 0), Position = new(0, StreakRest) };
         var streak = WinStreakPopup.Build(front, isLoss: false, place);
-        Endless.GiveCanvas(streak.Object);
+        LoopingAnimation.EnsureCanvas(streak.Object);
         streak.coinInfo = counter;
         return streak;
     }
 
     static ParticleEmitter AddPopper(RectTransform front, int side)
     {
-        var popper = front.Add(Place.On(Spot.Bottom, 0, 0, x: side * 560, y: 260), Festivities.Popper());
+        var popper = front.Add(Place.On(Spot.Bottom, 0, 0, x: side * 560, y: 260), CelebrationEffects.Popper());
         popper.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, side * 0.36f);
         return popper;
     }

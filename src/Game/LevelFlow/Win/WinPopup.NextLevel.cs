@@ -11,7 +11,7 @@ partial class WinPopup
         yield return CheckEventPopup();
         yield return SequenceManager.WaitPopupReady();
         var next = LeadsHome() ? SceneName.MenuScene : SceneName.GameScene;
-        SurvivalBattleStatus.Instance.OnWinLeft();
+        SurvivalBattleStatus.Instance.OnWinScreenLeft();
         SceneLoader.Instance!.LoadScene(next);
     }
 

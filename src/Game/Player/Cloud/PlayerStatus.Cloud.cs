@@ -7,7 +7,7 @@ partial class PlayerStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
     {
-        if (ServerDataSave.CanPushServer) Reported.Try(() =>
+        if (ServerDataSave.CanPushServer) ErrorReporting.Guard(() =>
         {
             PushProfile();
             WriteInto(ServerDataSave.ServerData!);
@@ -16,10 +16,10 @@ partial class PlayerStatus
     }
 
     /// <summary>Takes over all but the level.</summary>
-    public override void ReadServer(Action? OnReadDone = null) => Reported.Try(() =>
+    public override void ReadServer(Action? OnReadDone = null) => ErrorReporting.Guard(() =>
     {
-        TakeOver(ServerDataSave.ProfileServerData!);
-        TakeOver(ServerDataSave.ServerData!);
+        ApplyServerData(ServerDataSave.ProfileServerData!);
+        ApplyServerData(ServerDataSave.ServerData!);
     });
 
     void PushProfile()
@@ -47,7 +47,7 @@ partial class PlayerStatus
             lifeInfo.Number, lifeInfo.RestoreEndTime.GetElapsedTime(TimeType.Minute), lifeInfo.InfEndTime.GetElapsedTime(TimeType.Minute));
     }
 
-    void TakeOver(ReadProfileResData profile)
+    void ApplyServerData(ReadProfileResData profile)
     {
         PlayerName = profile.Name;
         HasRename = true;
@@ -61,10 +61,10 @@ partial class PlayerStatus
         isWelcomeOwed = false;
     }
 
-    void TakeOver(ServerData save)
+    void ApplyServerData(ServerData save)
     {
         RestoreAbTests(save.AbTestServerData.r, save.AbTestServerData.j);
-        DataPersistent.WhenKept(FirebaseRemote.Instance.OnPlayerRestored);
+        DataPersistent.RunAfterCommit(FirebaseRemote.Instance.OnPlayerRestored);
         coinNum = save.Coin;
         IapTotal = save.IapTotal / 100f;
         AdsTotal = save.AdsTotal / 100.0;

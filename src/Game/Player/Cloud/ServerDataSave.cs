@@ -12,18 +12,18 @@ public static class ServerDataSave
     const string ReadFault = "ServerDataSave ServerSave_Read";
 
     /// <summary>Null until the server has said what it holds.</summary>
-    public static ServerData? ServerData { get => Gate.Document; set => Gate.Document = value; }
+    public static ServerData? ServerData { get => Current.Document; set => Current.Document = value; }
 
     /// <summary>The player's profile as it was at the last login.</summary>
-    public static ReadProfileResData? ProfileServerData { get => Gate.Profile; set => Gate.Profile = value; }
+    public static ReadProfileResData? ProfileServerData { get => Current.Profile; set => Current.Profile = value; }
 
     /// <summary>The level that the server holds: 0 while it is unknown, and -1 when it shall not count.</summary>
-    public static int ServerLevel { get => Gate.Level; set => Gate.Level = value; }
+    public static int ServerLevel { get => Current.Level; set => Current.Level = value; }
 
-    public static bool EnableServerData { get => Gate.IsEnabled; set => Gate.IsEnabled = value; }
+    public static bool EnableServerData { get => Current.IsEnabled; set => Current.IsEnabled = value; }
 
     /// <summary>Raised each time the server has said what it holds.</summary>
-    public static Event OnServerDataLoaded => Gate.Loaded;
+    public static Event OnServerDataLoaded => Current.Loaded;
 
     /// <summary>The server knows of more progress. Levels that this edition of the game doesn't have can't be caught up with.</summary>
     public static bool IsServerAhead => PlayerStatus.Instance.Level < Math.Min(ServerLevel, PlayerStatus.HighestLevel);
@@ -34,25 +34,25 @@ public static class ServerDataSave
 
     static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
 
-    static State Gate => Runtime.Current.Get<State>();
+    static State Current => Runtime.Current.Get<State>();
 
     /// <summary>Holds the sending back. The records go on filling their sections.</summary>
     public static void BlockServerData(string key)
     {
-        if (!Gate.Blockers.Contains(key)) Gate.Blockers.Add(key);
+        if (!Current.Blockers.Contains(key)) Current.Blockers.Add(key);
     }
 
-    public static void UnblockServerData(string key) => Gate.Blockers.Remove(key);
+    public static void UnblockServerData(string key) => Current.Blockers.Remove(key);
 
-    public static void PrintBlockList() => WQLogger.Log($"BlockList: {string.Join(' ', Gate.Blockers)}");
+    public static void PrintBlockList() => WQLogger.Log($"BlockList: {string.Join(' ', Current.Blockers)}");
 
     /// <summary>Sends the whole document, if it may travel. A save that is lost is made up for by the next.</summary>
-    public static void PushServerData() => DataPersistent.WhenKept(() =>
+    public static void PushServerData() => DataPersistent.RunAfterCommit(() =>
     {
-        if (CanPushServer && Gate.Blockers.Count == 0) Connection.Existing?.SendRequest(null, new SaveGameReq(Json.Write(ServerData!)));
+        if (CanPushServer && Current.Blockers.Count == 0) Connection.Existing?.SendRequest(null, new SaveGameReq(Json.Write(ServerData!)));
     });
 
-    public static void ReadServerData() => RequestGate.Insist(null, new LoadGameReq(), OnLoadReply);
+    public static void ReadServerData() => RequestGate.SendWithRetries(null, new LoadGameReq(), OnLoadReply);
 
     static void OnLoadReply(ResponseBase reply)
     {

@@ -10,7 +10,7 @@ partial class UserAssistant
     public void OnLoginSuccess()
     {
         string id = PlayerStatus.Instance.Id;
-        RequestGate.Insist(this, new ReadProfileReq(id), reply => Reported.Try(() =>
+        RequestGate.SendWithRetries(this, new ReadProfileReq(id), reply => ErrorReporting.Guard(() =>
         {
             if (id != PlayerStatus.Instance.Id) return;
             if (reply is ReadProfileRes { d: var profile } && profile.Id == id) LoadSaveOf(profile);
@@ -32,35 +32,35 @@ partial class UserAssistant
 
     public void LoadDataFromServer() => Restore([.. CloudRecords]);
 
-    public void PushDataToServer() => InOneSave("PushServer", () =>
+    public void PushDataToServer() => RunAsOneSave("PushServer", () =>
     {
-        DataPersistent.Together(Keeper.ForgetLosses); // the server learns nothing that isn't on disk
-        foreach (var record in CloudRecords) Reported.Try(() => record.PushServer());
+        DataPersistent.RunInTransaction(Keeper.ForgetLosses); // the server learns nothing that isn't on disk
+        foreach (var record in CloudRecords) ErrorReporting.Guard(() => record.PushServer());
     });
 
     /// <summary>Makes the player a new one on this device. The accounts stay, and the server hears nothing of it.</summary>
     public static void ClearAll()
     {
         ServerDataSave.EnableServerData = false;
-        try { DataPersistent.Together(BeginAnew); }
+        try { DataPersistent.RunInTransaction(ResetPlayer); }
         finally { ServerDataSave.EnableServerData = true; }
         GroupUserStore.DeleteFiles();
     }
 
     public static void SaveAll()
     {
-        Reported.Try(User.Save, "UserAssistant SaveAll User");
+        ErrorReporting.Guard(User.Save, "UserAssistant SaveAll User");
         foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance))
-            Reported.Try(status.Save, $"UserAssistant SaveAll {status.GetType().Name}");
+            ErrorReporting.Guard(status.Save, $"UserAssistant SaveAll {status.GetType().Name}");
     }
 
     /// <summary>All is kept together: half of it under the new level would be pushed over the server's whole.</summary>
     void Restore(I_ServerData[] records)
     {
-        InOneSave("LoadServer", () => DataPersistent.Together(() =>
+        RunAsOneSave("LoadServer", () => DataPersistent.RunInTransaction(() =>
         {
             if (records.Contains(PlayerStatus.Instance)) PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // events open by it
-            foreach (var record in records) Reported.Try(() => record.ReadServer());
+            foreach (var record in records) ErrorReporting.Guard(() => record.ReadServer());
             Keeper.ForgetLosses();
             SceneLoader.IsLevelAtStake = false; // it ends here, through no fault of the player's
         }));
@@ -71,7 +71,7 @@ partial class UserAssistant
     static bool IsLost(I_ServerData record) =>
         Keeper.IsLost(record) && (record is not PlayerStatus player || player.Level <= ServerDataSave.ServerLevel);
 
-    static void BeginAnew()
+    static void ResetPlayer()
     {
         var accounts = DataSave<BackendAccounts>.Instance.byServer;
         Runtime.Current.Preferences.DeleteAll();
@@ -80,7 +80,7 @@ partial class UserAssistant
         BackendAccounts.Save();
         User.Instance.Clear();
         PlayerStatus.Clear();
-        BackendAccount.Current.PutInto(PlayerStatus.Instance);
+        BackendAccount.Current.ApplyTo(PlayerStatus.Instance);
         DataSave<SettingOptions>.Clear();
         foreach (var status in EventStatuses.Prepend(BoosterStatus.Instance)) status.Clear();
     }
@@ -93,7 +93,7 @@ partial class UserAssistant
     }
 
     /// <summary>What the records push during the work travels in one piece after it.</summary>
-    static void InOneSave(string blocker, Action work)
+    static void RunAsOneSave(string blocker, Action work)
     {
         ServerDataSave.BlockServerData(blocker);
         try { work(); }

@@ -5,10 +5,10 @@ namespace Velkora.Game.Player;
 /// <summary>The events hear how a level has ended.</summary>
 partial class UserAssistant
 {
-    const string UnsharedWinKey = "UnsharedWin";
+    const string UnreportedWinKey = "UnsharedWin";
 
     /// <summary>So many seconds a win of the last run waits for the login, since some events tell the backend of it.</summary>
-    const float LoginPatience = 10;
+    const float LoginTimeout = 10;
 
     /// <summary>That of the last level that was won in this run.</summary>
     public Result? GameResult { get; private set; }
@@ -16,16 +16,16 @@ partial class UserAssistant
     public void ResetGameResult() => GameResult = null;
 
     /// <summary>Keeps a win for the events until the win popup tells them of it. If the game ends before, its next start does.</summary>
-    public static void NoteWin(Result result, int screws)
+    public static void StoreUnreportedWin(Result result, int screws)
     {
-        Preferences.Set(UnsharedWinKey, Json.Write(new UnsharedWin { result = result, screws = screws }));
-        Runtime.Current.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay); // the next start may be on another day
+        Preferences.Set(UnreportedWinKey, Json.Write(new UnreportedWin { result = result, screws = screws }));
+        Runtime.Current.Log.Guard(DailyLoginStatus.Instance.KeepStreakAlive); // the next start may be on another day
     }
 
     /// <param name="screws">Those of the level, when its board is gone.</param>
-    public void OnWinLevel(Result result, int? screws = null) => DataPersistent.Together(() =>
+    public void OnWinLevel(Result result, int? screws = null) => DataPersistent.RunInTransaction(() =>
     {
-        Preferences.Delete(UnsharedWinKey);
+        Preferences.Delete(UnreportedWinKey);
         ApplyMultiplier(result, GetMultiply(result.type));
         EventGameResultHandler.OnWinLevel(result, screws);
         foreach (var status in EventRegistry.GetAllStatuses()) Runtime.Log.Guard(() => status.OnWinLevel(result));
@@ -39,7 +39,7 @@ partial class UserAssistant
         if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // their popups count the game's time
         var statuses = EventRegistry.GetAllStatuses().ToList();
         foreach (var status in statuses) Runtime.Log.Guard(status.OnLoseLevel);
-        Runtime.Log.Guard(DailyLoginStatus.Instance.OutlastPlayedDay);
+        Runtime.Log.Guard(DailyLoginStatus.Instance.KeepStreakAlive);
         var ordered = statuses.OrderBy(status => highPriorityFirst ? -status.LosePopupPriority : status.LosePopupPriority);
         CoroutineHandler.Instance!.StartRoutine(ShowLosePopups(ordered, maxShowPopup, onDone), failed: onDone.SafeInvoke);
     }
@@ -52,21 +52,21 @@ partial class UserAssistant
     }
 
     /// <summary>The game may have ended before the win popup, or between that and the battle's board.</summary>
-    IEnumerator ShareWinOfLastRun()
+    IEnumerator ReportWinOfLastRun()
     {
-        var win = Preferences.Has(UnsharedWinKey) ? Json.Read<UnsharedWin>(Preferences.GetText(UnsharedWinKey)) : null;
+        var win = Preferences.Has(UnreportedWinKey) ? Json.Read<UnreportedWin>(Preferences.GetText(UnreportedWinKey)) : null;
         while (AsynDateTime.IsAsking) yield return null;
         if (win == null && !SurvivalBattleStatus.Instance.isStageOwed) yield break;
-        double end = Runtime.Clock.RealTime + LoginPatience;
+        double end = Runtime.Clock.RealTime + LoginTimeout;
         while (!SignInManager.Instance!.IsLoggedIn && Runtime.Clock.RealTime < end) yield return null;
-        AsynDateTime.WhenKnown(_ => DataPersistent.Together(() =>
+        AsynDateTime.RunWhenTimeIsKnown(_ => DataPersistent.RunInTransaction(() =>
         {
             if (win != null) OnWinLevel(win.result, win.screws);
-            SurvivalBattleStatus.Instance.MakeUpForStage();
+            SurvivalBattleStatus.Instance.CountPendingStage();
         }));
     }
 
-    sealed class UnsharedWin
+    sealed class UnreportedWin
     {
         public Result result = new();
         public int screws;

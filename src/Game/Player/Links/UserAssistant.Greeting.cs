@@ -10,7 +10,7 @@ partial class UserAssistant
     /// The player's level at the start of this run, until home has greeted them. What unlocks at it is still shown after it was won: the
     /// last run may have ended over the win popup, before that could lead home.
     /// </summary>
-    int levelOfStart;
+    int startLevel;
 
     public static List<EventStatus> GetEventStatusList() => [.. EventRegistry.GetAllStatuses()];
 
@@ -27,9 +27,9 @@ partial class UserAssistant
     }
 
     public static bool IsUnlockDue(StatusBase status) => !status.UnlockShowed
-        && (status.unlockLevel == PlayerStatus.Instance.Level || status.unlockLevel == Instance!.levelOfStart);
+        && (status.unlockLevel == PlayerStatus.Instance.Level || status.unlockLevel == Instance!.startLevel);
 
-    public void NoteLevelOfStart() => levelOfStart = PlayerStatus.Instance.Level;
+    public void RememberStartLevel() => startLevel = PlayerStatus.Instance.Level;
 
     public static bool HasFeatureUnlocked() => GetEventStatusList().Exists(IsFeatureUnlocked);
 
@@ -40,7 +40,7 @@ partial class UserAssistant
     {
         List<SeqAction> steps =
             [.. GetEventUnlockSequence(), .. GetStartEventSequences(), .. GetJoinableEventSequences(), .. GetCustomEventSequences()];
-        Instance!.levelOfStart = 0;
+        Instance!.startLevel = 0;
         Instance.StartRoutine(CheckCustomTutorial());
         return steps;
     }

@@ -17,7 +17,7 @@ sealed class LifeClaims
     /// <summary>The caller hears of each claim that fails, or once that none has.</summary>
     IEnumerator FetchAndClaim(Action? OnFinish)
     {
-        var fetch = new AwaitedReply(new FetchHelpedLiveReq(), RequestGate.Patience);
+        var fetch = new AwaitedReply(new FetchHelpedLiveReq(), RequestGate.TimeoutSeconds);
         while (!fetch.IsDone || isClaiming && fetch.Reply is FetchHelpedLiveRes) yield return null;
         if (fetch.Reply is not FetchHelpedLiveRes { d.ItemData: var gifts })
         {
@@ -30,9 +30,9 @@ sealed class LifeClaims
         foreach (var gift in gifts.Where(gift => !claimed.Contains(gift.RecordId)))
         {
             ResponseBase? reply = null;
-            RequestGate.Send(null, new ClaimLiveReq(gift.RecordId), answer => reply = answer, isPatient: true);
+            RequestGate.Send(null, new ClaimLiveReq(gift.RecordId), answer => reply = answer, waitsPastTimeout: true);
             while (reply == null) yield return null;
-            if (reply.State == ResponeState.SUCCESS) Reported.Try(() => Receive(gift), "LifeObj SendRequest");
+            if (reply.State == ResponeState.SUCCESS) ErrorReporting.Guard(() => Receive(gift), "LifeObj SendRequest");
             else
             {
                 hasAll = false;

@@ -10,7 +10,7 @@ public sealed class LifeObj : UnlimitableObj
     public const int OneLiveRestoreTime = 1200;
 
     /// <summary>There is room for so many without the golden pass.</summary>
-    public const int UsualRoom = 5;
+    public const int DefaultMaxLives = 5;
 
     [Stored] string restoreEndTimeStr = DateTimeUtils.DateUtils.Jan1St2023.ToStringFormat();
     [Stored] List<PlayerInfo> livesList = [];
@@ -36,7 +36,7 @@ public sealed class LifeObj : UnlimitableObj
             PlayerStatus.Save();
             OnVariableChange.SafeInvoke();
         }
-    } = UsualRoom;
+    } = DefaultMaxLives;
 
     /// <summary>While lives are unlimited it is as high as can be, and nothing changes it.</summary>
     public int Number
@@ -50,9 +50,9 @@ public sealed class LifeObj : UnlimitableObj
             if (lost > 0)
             {
                 WQAnalytic.DataBucketResourceEarn(WQAnalytic.ResourceType.item, "life", lost, "Passive", "", number);
-                AwaitReturn(lost);
+                ScheduleReturn(lost);
             }
-            else if (number == MaxLife) EndReturn();
+            else if (number == MaxLife) OnAllRestored();
             PlayerStatus.Instance.ReportBalance();
             PlayerStatus.Save();
             OnVariableChange.SafeInvoke();
@@ -60,7 +60,7 @@ public sealed class LifeObj : UnlimitableObj
     }
 
     /// <summary>Counts in the lives that have come back meanwhile, and leaves <see cref="Number"/> as it is.</summary>
-    public int NumberByNow => Math.Max(Number, MaxLife - MissingUntil(RestoreEndTime));
+    public int NumberWithRestored => Math.Max(Number, MaxLife - MissingUntil(RestoreEndTime));
 
     /// <summary>When all lives are back.</summary>
     public DateTime RestoreEndTime
@@ -110,7 +110,7 @@ public sealed class LifeObj : UnlimitableObj
     public bool IsExceedEndTime(DateTime restoreEndTime) => MissingUntil(restoreEndTime) > MaxLife;
 
     /// <summary>Where the room shrinks, it is the empty places that go first.</summary>
-    public void SetRoom(int maxLife)
+    public void SetMaxLives(int maxLife)
     {
         if (maxLife < MaxLife) RestoreEndTime = RestoreEndTime.AddSeconds((maxLife - MaxLife) * OneLiveRestoreTime);
         number = Math.Min(number, maxLife);
@@ -118,11 +118,11 @@ public sealed class LifeObj : UnlimitableObj
     }
 
     /// <summary>Makes room for so many lives and fills it, so that none is missing when unlimited ones end.</summary>
-    public void FillRoom(int maxLife)
+    public void SetMaxLivesAndRefill(int maxLife)
     {
         number = maxLife;
         MaxLife = maxLife;
-        EndReturn();
+        OnAllRestored();
         PlayerStatus.Instance.ReportBalance();
     }
 
@@ -197,7 +197,7 @@ public sealed class LifeObj : UnlimitableObj
     }
 
     /// <summary>The lives that are just lost come back after those that are missing already.</summary>
-    void AwaitReturn(int lost)
+    void ScheduleReturn(int lost)
     {
         var now = AsynDateTime.GoogleNow;
         var afterOthers = (now > RestoreEndTime ? now : RestoreEndTime).AddSeconds(lost * OneLiveRestoreTime);
@@ -206,7 +206,7 @@ public sealed class LifeObj : UnlimitableObj
     }
 
     /// <summary>No life is missing any more.</summary>
-    void EndReturn()
+    void OnAllRestored()
     {
         RestoreEndTime = AsynDateTime.GoogleNow;
         onLifeRestoreTimeout.SafeInvoke();

@@ -11,15 +11,15 @@ public sealed class AwaitedReply : IWait
     readonly Connection connection = Connection.Instance!;
     ResponseBase? reply;
 
-    /// <param name="patience">The seconds after which a silent server counts as ERROR too.</param>
-    public AwaitedReply(RequestBase request, float patience)
+    /// <param name="timeout">The seconds after which a silent server counts as ERROR too.</param>
+    public AwaitedReply(RequestBase request, float timeout)
     {
         if (!connection.isConnected) Fail();
         else
         {
             connection.OnServerConnectionClose.Add(Fail);
             connection.SendRequest(null, request, End);
-            Runtime.Current.Tweens.After(patience, Fail, connection).InRealTime();
+            Runtime.Current.Tweens.After(timeout, Fail, connection).InRealTime();
         }
     }
 
@@ -28,9 +28,9 @@ public sealed class AwaitedReply : IWait
 
     void Fail() => End(new StandardRes(ResponeState.ERROR));
 
-    void End(ResponseBase with)
+    void End(ResponseBase result)
     {
-        reply ??= with;
+        reply ??= result;
         connection.OnServerConnectionClose.Remove(Fail);
     }
 }

@@ -26,7 +26,7 @@ public sealed class BackendAccount
     static Dictionary<string, BackendAccount> All => DataSave<BackendAccounts>.Instance.byServer;
     static string Server => Runtime.Current.Http.Server?.Name ?? "";
 
-    public static void Keep(string id, string token, SignInType type)
+    public static void Store(string id, string token, SignInType type)
     {
         All[Server] = new BackendAccount { Id = id, token = Runtime.Current.Secrets.Protect(token), Type = type };
         BackendAccounts.Save();
@@ -39,7 +39,7 @@ public sealed class BackendAccount
         BackendAccounts.Save();
     }
 
-    public void PutInto(PlayerStatus player)
+    public void ApplyTo(PlayerStatus player)
     {
         if ((player.Id, player.Token, player.AccountType) != (Id, Token, Type)) player.SetAccount(Id, Token, Type);
     }

@@ -26,14 +26,14 @@ public sealed class BackendAccounts : I_DataSave
 
     static BackendAccounts? ReadOwnFile()
     {
-        try { return DataFiles.ReadBytes(OwnFile) is { } text && GuardedJson.IsWhole(text) ? Json.Read<BackendAccounts>(text) : null; }
+        try { return DataFiles.ReadBytes(OwnFile) is { } text && ChecksummedJson.IsIntact(text) ? Json.Read<BackendAccounts>(text) : null; }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException) { return null; }
     }
 
     void WriteOwnFile()
     {
         if (Runtime.Current.DataFolder == null) return;
-        try { DataFiles.Write(OwnFile, GuardedJson.Bytes(this)); }
+        try { DataFiles.Write(OwnFile, ChecksummedJson.Bytes(this)); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Runtime.Current.Log.Warning($"{OwnFile} can't be written. {error.Message}");

@@ -9,7 +9,7 @@ partial class Connection
     /// <summary>Seconds after which <see cref="CheckTimeoutRequest"/> tells of a failure.</summary>
     public const int MaxRequestTime = 5;
 
-    const float BetweenPings = 10;
+    const float PingInterval = 10;
     const string MessageFault = "Connection Socket_OnMessage";
 
     readonly WaitingCallbacks callbacks = new();
@@ -47,7 +47,7 @@ partial class Connection
     /// request is sent when the socket opens. So whoever pays in a callback must pay only once.
     /// </summary>
     /// <param name="sender">Once it is gone, the callback isn't called.</param>
-    public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) => Reported.Try(() =>
+    public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) => ErrorReporting.Guard(() =>
     {
         if (requestMsg == null || requestMsg is PushProfileReq profile && profile.lv > PlayerStatus.HighestLevel)
             WQLogger.LogError($"Invalid Request {requestMsg?.GetType().Name}");
@@ -68,7 +68,7 @@ partial class Connection
     public void CheckTimeoutRequest(string cmd)
     {
         requestCheck?.Kill();
-        requestCheck = Runtime.Tweens.After(MaxRequestTime, () => callbacks.Tell(cmd, NotSent), this).InRealTime();
+        requestCheck = Runtime.Tweens.After(MaxRequestTime, () => callbacks.Notify(cmd, NotSent), this).InRealTime();
     }
 
     public void StarPingLoop()
@@ -85,9 +85,9 @@ partial class Connection
         if (callback != null) callbacks.Add(request, sender, callback);
         if (socket.State == SocketState.Open)
         {
-            callbacks.NoteSent(request);
-            Gate.NoteSent(request);
-            Reported.Try(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
+            callbacks.MarkSent(request);
+            Gate.MarkSent(request);
+            ErrorReporting.Guard(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
         }
         else if (request is not (PushProfileReq or SaveGameReq)) // by then, another device may have brought the player farther
         {
@@ -120,7 +120,7 @@ partial class Connection
         while (true)
         {
             if (isConnected) SendRequest(this, new PingReq(), OnPingReply);
-            yield return Wait.Seconds(BetweenPings);
+            yield return Wait.Seconds(PingInterval);
         }
     }
 

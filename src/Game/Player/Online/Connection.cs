@@ -3,7 +3,7 @@ namespace Velkora.Game.Player;
 /// <summary>The line to the game's server: one socket, which the sign-in opens and this keeps open.</summary>
 public sealed partial class Connection : Singleton<Connection>
 {
-    const float BetweenReconnects = 5;
+    const float ReconnectInterval = 5;
 
     TextSocket? websocket;
     Routine? updateRoutine;
@@ -33,7 +33,7 @@ public sealed partial class Connection : Singleton<Connection>
     internal bool IsSocketOpen => isConnected && websocket is { State: SocketState.Open };
 
     /// <summary>Nothing that was sent will be answered any more.</summary>
-    internal Event OnLineLost { get; } = new();
+    internal Event OnConnectionLost { get; } = new();
 
     internal RequestGate Gate => field ??= new(this);
 
@@ -42,17 +42,17 @@ public sealed partial class Connection : Singleton<Connection>
     public bool IsNetworkClosed() => websocket is null or { State: SocketState.Closed };
 
     /// <summary>Opens a new socket in the place of the old one. The callbacks stay for all later openings and closings.</summary>
-    public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) => Reported.Try(() =>
+    public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) => ErrorReporting.Guard(() =>
     {
         websocket?.Dispose();
-        NoteLineLost();
+        HandleConnectionLost();
         websocket = Runtime.Http.Socket(webSocketUrl);
         Listen(OnServerConnectionOpen, connectionOpenCallback);
         Listen(OnServerConnectionClose, connectionClosedCallback);
-        websocket.Opened.Add(() => Reported.Try(OnOpen, "Connection Socket_OnOpen"));
-        websocket.Received.Add(text => Reported.Try(() => OnMessage(text), MessageFault));
-        websocket.Closed.Add((code, reason) => Reported.Try(() => OnClose(code, reason), "Connection Socket_OnClose"));
-        websocket.Failed.Add(reason => Reported.Try(() => OnError(reason), "Connection Socket_OnError"));
+        websocket.Opened.Add(() => ErrorReporting.Guard(OnOpen, "Connection Socket_OnOpen"));
+        websocket.Received.Add(text => ErrorReporting.Guard(() => OnMessage(text), MessageFault));
+        websocket.Closed.Add((code, reason) => ErrorReporting.Guard(() => OnClose(code, reason), "Connection Socket_OnClose"));
+        websocket.Failed.Add(reason => ErrorReporting.Guard(() => OnError(reason), "Connection Socket_OnError"));
         Connect("Connection ConnectAsync");
     }, "Connection ConnectWebsoket");
 
@@ -92,7 +92,7 @@ public sealed partial class Connection : Singleton<Connection>
         {
             yield return null;
             timeReconnect = IsDown ? timeReconnect + Runtime.Clock.Delta : 0;
-            if (timeReconnect < BetweenReconnects) continue;
+            if (timeReconnect < ReconnectInterval) continue;
             timeReconnect = 0;
             ReconnectSocket();
         }
@@ -103,7 +103,7 @@ public sealed partial class Connection : Singleton<Connection>
     void Connect(string fault)
     {
         Connecting = true;
-        Reported.Try(websocket!.Connect, fault);
+        ErrorReporting.Guard(websocket!.Connect, fault);
     }
 
     void OnOpen()
@@ -118,20 +118,20 @@ public sealed partial class Connection : Singleton<Connection>
     void OnClose(CloseCode code, string reason)
     {
         WQAnalytic.g_LostConnection($"WS Closed: StatusCode: {code}, Reason: {reason}");
-        NoteLineLost();
+        HandleConnectionLost();
         OnServerConnectionClose.SafeInvoke();
     }
 
     void OnError(string reason)
     {
         WQAnalytic.g_LostConnection($"WS Error: {reason}");
-        NoteLineLost();
+        HandleConnectionLost();
     }
 
-    void NoteLineLost()
+    void HandleConnectionLost()
     {
         isConnected = Connecting = false;
-        callbacks.NoteLineLost();
-        OnLineLost.SafeInvoke();
+        callbacks.OnConnectionLost();
+        OnConnectionLost.SafeInvoke();
     }
 }

@@ -10,88 +10,88 @@ namespace Velkora.Game.Player;
 public sealed class RequestGate
 {
     /// <summary>The seconds that the server has for a reply.</summary>
-    public const float Patience = 10;
+    public const float TimeoutSeconds = 10;
 
     const int Attempts = 5;
-    const float BetweenAttempts = 3;
+    const float RetryDelay = 3;
 
     readonly Connection connection;
-    readonly Dictionary<string, Lane> lanes = [];
+    readonly Dictionary<string, RequestQueue> queues = [];
 
     /// <summary>All that waits for a reply on this line, also what was sent past the gate. The replies keep this order.</summary>
     readonly List<(long Number, string Code)> unanswered = [];
 
     long sentCount;
-    int line;
+    int connectionNumber;
 
     internal RequestGate(Connection connection)
     {
         this.connection = connection;
         connection.OnCallbackResponseEvent.Add((_, reply) => OnReply(reply));
-        connection.OnLineLost.Add(FailAll);
+        connection.OnConnectionLost.Add(FailAll);
     }
 
     static StandardRes Error => new(ResponeState.ERROR);
 
     /// <param name="sender">Once it is gone, the callback isn't called.</param>
-    /// <param name="isPatient">A silent server is waited for. Only when the reply is known to be missing is the answer ERROR.</param>
-    public static void Send(IOwner? sender, RequestBase request, OnResponseCallback? callback = null, bool isPatient = false) =>
-        Connection.Instance!.Gate.Admit(new Errand(sender, request, callback, isPatient));
+    /// <param name="waitsPastTimeout">A silent server is waited for. Only when the reply is known to be missing is the answer ERROR.</param>
+    public static void Send(IOwner? sender, RequestBase request, OnResponseCallback? callback = null, bool waitsPastTimeout = false) =>
+        Connection.Instance!.Gate.Enqueue(new PendingRequest(sender, request, callback, waitsPastTimeout));
 
     /// <summary>Asks again, some seconds apart, while the line holds. The callback hears the first success, or the last refusal.</summary>
-    public static void Insist(IOwner? sender, RequestBase request, OnResponseCallback callback) =>
-        Connection.Instance!.Gate.Insist(sender, request, callback, Attempts);
+    public static void SendWithRetries(IOwner? sender, RequestBase request, OnResponseCallback callback) =>
+        Connection.Instance!.Gate.SendWithRetries(sender, request, callback, Attempts);
 
-    internal void NoteSent(RequestBase request) => unanswered.Add((++sentCount, request.c));
+    internal void MarkSent(RequestBase request) => unanswered.Add((++sentCount, request.c));
 
-    void Insist(IOwner? sender, RequestBase request, OnResponseCallback callback, int attempts)
+    void SendWithRetries(IOwner? sender, RequestBase request, OnResponseCallback callback, int attempts)
     {
-        int sentOver = line;
-        Admit(new Errand(sender, request, IsPatient: false, Callback: reply =>
+        int sentOnConnection = connectionNumber;
+        Enqueue(new PendingRequest(sender, request, WaitsPastTimeout: false, Callback: reply =>
         {
-            if (reply.State == ResponeState.SUCCESS || attempts == 1 || sentOver != line) callback(reply);
-            else connection.Runtime.Tweens.After(BetweenAttempts, AskAgain, connection).InRealTime();
+            if (reply.State == ResponeState.SUCCESS || attempts == 1 || sentOnConnection != connectionNumber) callback(reply);
+            else connection.Runtime.Tweens.After(RetryDelay, Retry, connection).InRealTime();
         }));
 
-        void AskAgain()
+        void Retry()
         {
-            if (sentOver == line) Insist(sender, request, callback, attempts - 1);
+            if (sentOnConnection == connectionNumber) SendWithRetries(sender, request, callback, attempts - 1);
         }
     }
 
-    void Admit(Errand errand)
+    void Enqueue(PendingRequest pending)
     {
-        if (!lanes.TryGetValue(errand.Request.c, out var lane)) lanes[errand.Request.c] = lane = new();
-        lane.Waiting.Enqueue(errand);
-        SendNext(lane);
+        if (!queues.TryGetValue(pending.Request.c, out var queue)) queues[pending.Request.c] = queue = new();
+        queue.Waiting.Enqueue(pending);
+        SendNext(queue);
     }
 
-    void SendNext(Lane lane)
+    void SendNext(RequestQueue queue)
     {
-        while (lane.Sent == null && lane.Waiting.TryDequeue(out var errand))
+        while (queue.Sent == null && queue.Waiting.TryDequeue(out var pending))
         {
-            if (!connection.IsSocketOpen) errand.Answer(Error);
+            if (!connection.IsSocketOpen) pending.Answer(Error);
             else
             {
-                lane.Sent = errand;
-                Watch(lane);
-                connection.SendRequest(null, errand.Request);
-                lane.SentAs = sentCount;
+                queue.Sent = pending;
+                Watch(queue);
+                connection.SendRequest(null, pending.Request);
+                queue.SentNumber = sentCount;
             }
         }
     }
 
-    void Watch(Lane lane) => lane.Timer = connection.Runtime.Tweens.After(Patience, () => OnSilence(lane), connection).InRealTime();
+    void Watch(RequestQueue queue) => queue.Timer = connection.Runtime.Tweens.After(TimeoutSeconds, () => OnTimeout(queue), connection).InRealTime();
 
     /// <summary>
     /// Replies keep their order, so the ping's shows whether this one is missing. Without a ping, the reply to the next request of this
     /// code would be taken for it.
     /// </summary>
-    void OnSilence(Lane lane)
+    void OnTimeout(RequestQueue queue)
     {
         connection.SendRequest(null, new PingReq());
-        if (lane.Sent is { IsPatient: true }) Watch(lane);
-        else Finish(lane, Error);
+        if (queue.Sent is { WaitsPastTimeout: true }) Watch(queue);
+        else Finish(queue, Error);
     }
 
     /// <summary>What was sent before the answered request will get no reply any more.</summary>
@@ -102,27 +102,27 @@ public sealed class RequestGate
         var settled = unanswered.GetRange(0, place + 1);
         unanswered.RemoveRange(0, place + 1);
         foreach (var sent in settled)
-            if (lanes.GetValueOrDefault(sent.Code) is { } lane && lane.SentAs == sent.Number)
-                Finish(lane, sent == settled[^1] ? reply : Error);
+            if (queues.GetValueOrDefault(sent.Code) is { } queue && queue.SentNumber == sent.Number)
+                Finish(queue, sent == settled[^1] ? reply : Error);
     }
 
     /// <summary>With the socket closed, those who wait behind the sent ones fail as their turn comes.</summary>
     void FailAll()
     {
-        line++;
+        connectionNumber++;
         unanswered.Clear();
-        foreach (var lane in lanes.Values.ToArray()) Finish(lane, Error);
+        foreach (var queue in queues.Values.ToArray()) Finish(queue, Error);
     }
 
-    void Finish(Lane lane, ResponseBase reply)
+    void Finish(RequestQueue queue, ResponseBase reply)
     {
-        lane.Timer?.Kill();
-        lane.Sent?.Answer(reply);
-        (lane.Sent, lane.SentAs) = (null, 0);
-        SendNext(lane);
+        queue.Timer?.Kill();
+        queue.Sent?.Answer(reply);
+        (queue.Sent, queue.SentNumber) = (null, 0);
+        SendNext(queue);
     }
 
-    sealed record Errand(IOwner? Sender, RequestBase Request, OnResponseCallback? Callback, bool IsPatient)
+    sealed record PendingRequest(IOwner? Sender, RequestBase Request, OnResponseCallback? Callback, bool WaitsPastTimeout)
     {
         public void Answer(ResponseBase reply)
         {
@@ -131,11 +131,11 @@ public sealed class RequestGate
     }
 
     /// <summary>The requests of one code.</summary>
-    sealed class Lane
+    sealed class RequestQueue
     {
-        public Queue<Errand> Waiting { get; } = new();
-        public Errand? Sent { get; set; }
-        public long SentAs { get; set; }
+        public Queue<PendingRequest> Waiting { get; } = new();
+        public PendingRequest? Sent { get; set; }
+        public long SentNumber { get; set; }
         public Tween? Timer { get; set; }
     }
 }

@@ -29,7 +29,7 @@ partial class SignInManager
 
     void OnLinked(SignInType type, SignInData data)
     {
-        BackendAccount.Keep(data.id, data.token, type);
+        BackendAccount.Store(data.id, data.token, type);
         PlayerStatus.Instance.AccountType = type;
         OnLoginSuccess.SafeInvoke();
     }

@@ -32,12 +32,12 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     public bool IsLoggedIn { get; private set; }
     public bool isLoggingIn { get; private set; }
 
-    static Connection Line => Connection.Instance!;
+    static Connection ServerConnection => Connection.Instance!;
     static ClientInfo Client => new(AppSettings.Version, Environment.MachineName);
 
     public void UpdatePlayerStatus() => PlayerStatus.Instance.FirstSignInTime = DateTimeUtils.ToInt(AsynDateTime.GoogleNow);
 
-    public void GetCountry() => StartRoutine(CountryLookup.Quietly());
+    public void GetCountry() => StartRoutine(CountryLookup.LookUpQuietly());
 
     /// <summary>Begins an attempt, which has ten seconds.</summary>
     public void LoginInGame()
@@ -81,7 +81,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         checkLoginTimer = 0;
         if (IsLoggedIn || isLoggingIn) return;
         if (signInData == null) LoginInGame();
-        else if (Line.isConnected) LogInOverSocket(whenRefused: LoginInGame);
+        else if (ServerConnection.isConnected) LogInOverSocket(whenRefused: LoginInGame);
     }
 
     protected override void OnCreate()
@@ -101,7 +101,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     {
         var player = PlayerStatus.Instance;
         bool isTrial = quickIdTest != "" && player.AccountType is not (SignInType.QuickPlay or SignInType.Facebook or SignInType.Google);
-        if (!isTrial) BackendAccount.Current.PutInto(player);
+        if (!isTrial) BackendAccount.Current.ApplyTo(player);
         if (player.AccountType is SignInType.Facebook or SignInType.Google) return;
         var request = new QuickPlayRequest(isTrial ? quickIdTest : player.Id, Client);
         SendLoginRequest(request, whenFailed: status =>
@@ -121,9 +121,9 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     }
 
     void SendLoginRequest(HttpRequestBase request, Action<SignInData>? whenSignedIn = null, Action<HttpResStatus>? whenFailed = null) =>
-        Line.SendHttpRequest(this, request, reply => Reported.Try(() =>
+        ServerConnection.SendHttpRequest(this, request, reply => ErrorReporting.Guard(() =>
         {
-            if (reply is SignInResponse { Status: HttpResStatus.SUCCESS, data: { } data } && IsWhole(data))
+            if (reply is SignInResponse { Status: HttpResStatus.SUCCESS, data: { } data } && IsComplete(data))
             {
                 Accept(data);
                 whenSignedIn?.Invoke(data);
@@ -136,7 +136,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         }, "SignInManager SendLoginRequest"));
 
     /// <summary>The token must fit into a header, or no later request could be sent.</summary>
-    static bool IsWhole(SignInData data) =>
+    static bool IsComplete(SignInData data) =>
         data.id != "" && data.wsUrls.Any(IsSafe) && data.token.All(letter => char.IsBetween(letter, ' ', '~'));
 
     /// <summary>The token leaves this machine only encrypted.</summary>
@@ -148,9 +148,9 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     {
         if (signInData != null && signInData.id != data.id) ServerDataSave.ServerLevel = 0;
         signInData = data;
-        BackendAccount.Keep(data.id, data.token, (SignInType)data.aT);
-        if (Line.isConnected) LogInOverSocket();
-        else Line.ConnectWebsoket(Runtime.Random.Pick(Array.FindAll(data.wsUrls, IsSafe)), OnSocketOpen, OnSocketClose);
+        BackendAccount.Store(data.id, data.token, (SignInType)data.aT);
+        if (ServerConnection.isConnected) LogInOverSocket();
+        else ServerConnection.ConnectWebsoket(Runtime.Random.Pick(Array.FindAll(data.wsUrls, IsSafe)), OnSocketOpen, OnSocketClose);
     }
 
     /// <summary>While the line was closed, the player may have played on another device. So the server's level is unknown again.</summary>
@@ -168,9 +168,9 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
 
     void LogInOverSocket(Action? whenRefused = null)
     {
-        if (!Line.isConnected || signInData is not { } data)
+        if (!ServerConnection.isConnected || signInData is not { } data)
         {
-            if (Line.isConnected) Runtime.Log.Error("SignInData is null");
+            if (ServerConnection.isConnected) Runtime.Log.Error("SignInData is null");
             EndAttemptSoon();
             return;
         }
@@ -180,10 +180,10 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         if (checkReconnectRoutine is not { IsDone: false }) CheckReconnect(MaxLoginTime);
         string name = player.HasRename ? player.PlayerName : "";
         var login = newestLogin = new LoginReq(data.id, name, player.FrameAvatar, data.token, player.Country);
-        Line.SendRequest(this, login, reply =>
+        ServerConnection.SendRequest(this, login, reply =>
         {
             // Earlier logins that got no reply hear this one, too.
-            if (login == newestLogin) Reported.Try(() => OnLoginReply(reply, data, whenRefused));
+            if (login == newestLogin) ErrorReporting.Guard(() => OnLoginReply(reply, data, whenRefused));
         });
     }
 

@@ -19,12 +19,12 @@ sealed class WaitingCallbacks
         waiting.Callers.Add((sender, callback));
     }
 
-    public void NoteSent(RequestBase request) => byKey.GetValueOrDefault(request.Key)?.SentAs ??= ++sentCount;
+    public void MarkSent(RequestBase request) => byKey.GetValueOrDefault(request.Key)?.SentNumber ??= ++sentCount;
 
     /// <summary>What was sent won't be answered any more. Its callers wait on, for the reply to a later request.</summary>
-    public void NoteLineLost()
+    public void OnConnectionLost()
     {
-        foreach (var waiting in byKey.Values) waiting.SentAs = null;
+        foreach (var waiting in byKey.Values) waiting.SentNumber = null;
     }
 
     public void Answer(ResponseBase reply)
@@ -33,17 +33,17 @@ sealed class WaitingCallbacks
     }
 
     /// <summary>They go on waiting, too.</summary>
-    public void Tell(string key, ResponseBase reply) => byKey.GetValueOrDefault(key)?.Call(reply);
+    public void Notify(string key, ResponseBase reply) => byKey.GetValueOrDefault(key)?.Call(reply);
 
     /// <summary>A refusal bears only its code. As the server answers in order, it is meant for the oldest request with that code.</summary>
     string KeyOf(ResponseBase reply) => reply.State == ResponeState.SUCCESS
         ? reply.Key
-        : byKey.Keys.Where(key => byKey[key].Code == reply.c).MinBy(key => byKey[key].SentAs ?? long.MaxValue) ?? reply.Key;
+        : byKey.Keys.Where(key => byKey[key].Code == reply.c).MinBy(key => byKey[key].SentNumber ?? long.MaxValue) ?? reply.Key;
 
     sealed class Waiting(string code)
     {
         public string Code => code;
-        public long? SentAs { get; set; }
+        public long? SentNumber { get; set; }
         public List<(IOwner Sender, OnResponseCallback Callback)> Callers { get; } = [];
 
         /// <summary>A sender's callbacks follow each other, whoever else has asked in between.</summary>

@@ -54,7 +54,7 @@ public sealed class Invt
     public bool IsWithinMaxValue() => GetInventoryValue() <= PrizeValueConfig.Instance.maxValue;
 
     /// <summary>The prizes of 15 and 30 minutes stand right before that of an hour.</summary>
-    static PrizeID HourKind(PrizeID prize) => prize.Says("Minute") ? HourKind(prize + 1) : prize;
+    static PrizeID HourKind(PrizeID prize) => prize.NameContains("Minute") ? HourKind(prize + 1) : prize;
 
     static int AmountOf(PrizeData prize) =>
         prize.IsMinutePrize ? prize.InfiniteNumber : !prize.IsHourPrize ? prize.number : prize.number < 2 ? 60 : prize.number / 60;

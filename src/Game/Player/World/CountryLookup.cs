@@ -9,16 +9,16 @@ static class CountryLookup
     static Runtime Runtime => Runtime.Current;
 
     /// <summary>Says nothing of a failure.</summary>
-    public static IEnumerator Quietly()
+    public static IEnumerator LookUpQuietly()
     {
         if (!Connection.IsReachable) yield break;
         var call = Runtime.Http.Get(AppSettings.Instance.countryUrl);
         yield return call;
-        TakeFrom(call.Text);
+        SetCountryFrom(call.Text);
     }
 
     /// <summary>Logs a failure. When no text comes at all, nobody is called back.</summary>
-    public static IEnumerator Ask(string address, Action? OnComplete)
+    public static IEnumerator LookUp(string address, Action? OnComplete)
     {
         if (Connection.IsReachable)
         {
@@ -29,32 +29,32 @@ static class CountryLookup
                 Runtime.Log.Error("Country info response is empty!");
                 yield break;
             }
-            if (TakeFrom(call.Text) is { } fault) Runtime.Log.Error($"Error parsing country info: {fault}\nJSON: {call.Text}");
+            if (SetCountryFrom(call.Text) is { } fault) Runtime.Log.Error($"Error parsing country info: {fault}\nJSON: {call.Text}");
         }
         OnComplete.SafeInvoke();
     }
 
     /// <summary>Asks a second page, which answers with the bare letters.</summary>
-    public static IEnumerator AskForCode()
+    public static IEnumerator LookUpCode()
     {
         if (!Connection.IsReachable) yield break;
         var call = Runtime.Http.Get(AppSettings.Instance.countryCodeUrl);
         yield return call;
-        if (call.IsSuccess) Take(call.Text);
+        if (call.IsSuccess) SetCountry(call.Text);
     }
 
     /// <summary>Gives what is wrong with the text, if anything.</summary>
-    static string? TakeFrom(string json)
+    static string? SetCountryFrom(string json)
     {
         try
         {
-            Take(Json.Read<CountryInfo>(json).country);
+            SetCountry(Json.Read<CountryInfo>(json).country);
             return null;
         }
         catch (JsonException error) { return error.Message; }
     }
 
-    static void Take(string code)
+    static void SetCountry(string code)
     {
         if (code.Length != 2 || !code.All(char.IsAsciiLetter) || GroupUserStore.HasCountry) return;
         string country = code.ToLowerInvariant();

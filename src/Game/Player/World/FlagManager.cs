@@ -3,7 +3,7 @@ namespace Velkora.Game.Player;
 /// <summary>Knows the countries, finds the player's own, and makes up players for the events to be played against.</summary>
 public sealed class FlagManager : Singleton<FlagManager>
 {
-    const int LongestName = 14;
+    const int MaxNameLength = 14;
 
     /// <summary>The content files with the made-up players and with the countries.</summary>
     public string fakeuser = "world/fakeuser.json", dataFlag = "world/dataFlag.json";
@@ -25,7 +25,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         }
     }
 
-    List<string> DrawableNames => [.. FakeNameList.Where(name => name.Length <= LongestName).Distinct()];
+    List<string> DrawableNames => [.. FakeNameList.Where(name => name.Length <= MaxNameLength).Distinct()];
 
     public void Init()
     {
@@ -40,7 +40,7 @@ public sealed class FlagManager : Singleton<FlagManager>
     /// <summary>Asks where the player is, and keeps that in their record.</summary>
     public void GetMyCountryFlag(Action? OnComplete = null)
     {
-        try { StartRoutine(CountryLookup.Ask(AppSettings.Instance.countryUrl, OnComplete), failed: GetCountryCodeAnotherServer); }
+        try { StartRoutine(CountryLookup.LookUp(AppSettings.Instance.countryUrl, OnComplete), failed: GetCountryCodeAnotherServer); }
         catch (Exception error)
         {
             Runtime.Log.Error($"Error country code: {error.Message}", error);
@@ -48,7 +48,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         }
     }
 
-    public void GetCountryCodeAnotherServer() => StartRoutine(CountryLookup.AskForCode());
+    public void GetCountryCodeAnotherServer() => StartRoutine(CountryLookup.LookUpCode());
 
     public string? GetCountryFlag(string countryCode) => cachedFlags.GetValueOrDefault(countryCode)?.flag;
 
@@ -63,7 +63,7 @@ public sealed class FlagManager : Singleton<FlagManager>
     public List<string>? GetRandomFakeNames(int count)
     {
         var names = DrawableNames;
-        if (names.Count > 0 && names.Count >= count) return Draw(names, count);
+        if (names.Count > 0 && names.Count >= count) return PickRandom(names, count);
         Runtime.Log.Error("Lỗi khi lấy random name");
         return null;
     }
@@ -72,13 +72,13 @@ public sealed class FlagManager : Singleton<FlagManager>
     public List<PlayerInfo> GetFakePlayers(int count)
     {
         var names = GetRandomFakeNames(count) ?? Enumerable.Repeat("", count);
-        return [.. names.Select(MakeUp)];
+        return [.. names.Select(CreateFakePlayer)];
 
-        static PlayerInfo MakeUp(string name, int index) =>
+        static PlayerInfo CreateFakePlayer(string name, int index) =>
             new(name, $"fakeId_{index}", cc: "", MenuSpriteManager.Instance!.GetRandomFrameAvatar()) { clanId = index };
     }
 
-    public List<PlayerInfo> GetFakeUser(int count) => Draw([.. cachedFakeUsers], count);
+    public List<PlayerInfo> GetFakeUser(int count) => PickRandom([.. cachedFakeUsers], count);
 
     protected override void OnCreate()
     {
@@ -99,7 +99,7 @@ public sealed class FlagManager : Singleton<FlagManager>
 
     List<T> Read<T>(string file) => Json.Read<List<T>>(Runtime.Content.Text(file));
 
-    List<T> Draw<T>(List<T> from, int count)
+    List<T> PickRandom<T>(List<T> from, int count)
     {
         Runtime.Random.Shuffle(from);
         return [.. from.Take(count)];

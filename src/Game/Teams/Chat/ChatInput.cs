@@ -13,7 +13,7 @@ public sealed class ChatInput : Component, ISelect
     public Event Submitted { get; } = new();
 
     /// <summary>The player has turned to something else, and left these words.</summary>
-    public Event<string> Left { get; } = new();
+    public Event<string> Abandoned { get; } = new();
 
     public bool IsOpen => Object.Active;
 
@@ -46,7 +46,7 @@ public sealed class ChatInput : Component, ISelect
         Listen(Send.Clicked, Submitted.Invoke);
         Listen(Field.FocusChanged, hasFocus =>
         {
-            if (!hasFocus && IsOpen && Runtime.Pointers.Selected != Object) Left.Invoke(Field.Text);
+            if (!hasFocus && IsOpen && Runtime.Pointers.Selected != Object) Abandoned.Invoke(Field.Text);
         });
     }
 }

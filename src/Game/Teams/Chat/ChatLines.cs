@@ -19,7 +19,7 @@ static class ChatLines
     {
         var line = Line(MsgType.Help, ask.k, ask.n, ask.a, ask.ti, recordId: ask.rId);
         int simulated = IsOwn(ask.k) ? ClanStatus.Instance.HelpedBots.Count : 0;
-        (line.lives, line.helped) = (Math.Clamp(ask.Count + simulated, 0, AskLiveReq.MostLives), !ask.Available);
+        (line.lives, line.helped) = (Math.Clamp(ask.Count + simulated, 0, AskLiveReq.MaxLives), !ask.Available);
         return line;
     }
 

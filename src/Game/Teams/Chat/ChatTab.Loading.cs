@@ -5,19 +5,19 @@ namespace Velkora.Game.Teams;
 /// <summary>How a channel is filled: with its history, and for the team with its open asks and requests below that.</summary>
 partial class ChatTab
 {
-    const int MostHistory = 50;
+    const int MaxHistory = 50;
 
-    Routine? assembly;
+    Routine? teamChatRoutine;
 
     /// <summary>What was said in the team while its asks and requests are fetched, the newest first.</summary>
-    List<MessageItemData> saidMeanwhile = [];
+    List<MessageItemData> arrivedWhileLoading = [];
 
     public void LoadChatData(ChatDataType type)
     {
         var list = GetMessageManager(type)!;
         loaded.Remove(type);
         list.ShowLoading(true);
-        RequestGate.Send(this, new SubcribeChatReq(ToServerType(type)), reply => Reported.Try(() =>
+        RequestGate.Send(this, new SubcribeChatReq(ToServerType(type)), reply => ErrorReporting.Guard(() =>
         {
             if (reply.State == ResponeState.SUCCESS) Fill(type, ((SubcribeChatRes)reply).d);
             else
@@ -44,33 +44,33 @@ partial class ChatTab
 
     /// <summary>None where they can't be read.</summary>
     public void GetJoinRequestData(Action<List<MessageItemData>> callback) =>
-        RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MostRequests), reply =>
+        RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MaxRequests), reply =>
         {
             List<MessageItemData> lines = [];
             if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
-            else Reported.Try(() => lines = ((FetchAskJoinClanRes)reply).d.ItemDatas.ConvertAll(ChatLines.Of), "ChatTab ChatTabGetJoinReq");
+            else ErrorReporting.Guard(() => lines = ((FetchAskJoinClanRes)reply).d.ItemDatas.ConvertAll(ChatLines.Of), "ChatTab ChatTabGetJoinReq");
             callback(lines);
         });
 
     void Fill(ChatDataType type, SubcribeChatData history)
     {
-        List<MessageItemData> lines = [.. history.ItemDatas.Take(MostHistory).Select(ChatLines.Of)];
+        List<MessageItemData> lines = [.. history.ItemDatas.Take(MaxHistory).Select(ChatLines.Of)];
         if (type != ChatDataType.Clan) ShowLines(type, lines);
         else
         {
-            assembly?.Stop();
-            assembly = StartRoutine(Assemble(lines), failed: () => friendMessageManager.ShowLoading(false));
+            teamChatRoutine?.Stop();
+            teamChatRoutine = StartRoutine(LoadTeamChat(lines), failed: () => friendMessageManager.ShowLoading(false));
         }
     }
 
-    IEnumerator Assemble(List<MessageItemData> lines)
+    IEnumerator LoadTeamChat(List<MessageItemData> lines)
     {
-        saidMeanwhile = [];
+        arrivedWhileLoading = [];
         int awaited = Team.isLeader ? 2 : 1;
         GetAskLiveData(Collect);
         if (Team.isLeader) GetJoinRequestData(Collect);
         while (awaited > 0) yield return null;
-        ShowLines(ChatDataType.Clan, [.. saidMeanwhile, .. lines]);
+        ShowLines(ChatDataType.Clan, [.. arrivedWhileLoading, .. lines]);
         helpBtn.SetActive(!Team.helpClicked); // the reply to the player's ask may have been lost with the connection
 
         void Collect(List<MessageItemData> part)
@@ -88,7 +88,7 @@ partial class ChatTab
 
     void Append(ChatDataType type, MessageItemData line)
     {
-        if (type == ChatDataType.Clan && assembly is { IsDone: false }) saidMeanwhile.Insert(0, line);
+        if (type == ChatDataType.Clan && teamChatRoutine is { IsDone: false }) arrivedWhileLoading.Insert(0, line);
         else GetMessageManager(type)?.AddMessage(line);
     }
 }

@@ -19,7 +19,7 @@ partial class ChatTab
         tabs.ActiveDefaultTab();
 
         var bar = content.AddShape(Plates.TabBar, Place.Bottom(BarHeight)).Rect;
-        bar.Object.Add(new WindowCover { IsStrip = true });
+        bar.Object.Add(new WindowCover { IsWidthOnly = true });
         bar.Object.Add<Canvas>(); // over the rows, which have their own
         var view = bar.Add(Place.View, "View");
         var inView = Place.Top(140, 40, 24, 40);

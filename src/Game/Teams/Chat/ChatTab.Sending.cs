@@ -6,7 +6,7 @@ namespace Velkora.Game.Teams;
 partial class ChatTab
 {
     /// <summary>Who has more lives waiting than this can't ask.</summary>
-    const int MostLivesWaiting = 10;
+    const int MaxUnclaimedLives = 10;
 
     /// <summary>Lines that weren't taken, or not finished. Whenever the field opens in their channel, the oldest stands in it.</summary>
     readonly Dictionary<ChatDataType, Queue<string>> unsent =
@@ -31,7 +31,7 @@ partial class ChatTab
         var line = ChatLines.OwnText(inputField.Field.Text);
         if (line.message == "") return;
         var channel = Selected;
-        RequestGate.Send(this, new ChatReq(ToServerType(channel), line.message), reply => Reported.Try(() =>
+        RequestGate.Send(this, new ChatReq(ToServerType(channel), line.message), reply => ErrorReporting.Guard(() =>
         {
             if (reply.State == ResponeState.SUCCESS) Append(channel, line);
             else OnRefused(channel, line.message, reply.State);
@@ -47,7 +47,7 @@ partial class ChatTab
         else
         {
             if (Team.helpClicked) helpBtn.SetActive(true);
-            if (PlayerStatus.Instance.lifeInfo.ReceivedNum > MostLivesWaiting) Refuse("text_popup_text_cantaskmorelive");
+            if (PlayerStatus.Instance.lifeInfo.ReceivedNum > MaxUnclaimedLives) Refuse("text_popup_text_cantaskmorelive");
             else AskForLives();
         }
 
@@ -70,7 +70,7 @@ partial class ChatTab
     void AskForLives()
     {
         isPressHelp = true;
-        RequestGate.Send(this, new AskLiveReq(), reply => Reported.Try(() =>
+        RequestGate.Send(this, new AskLiveReq(), reply => ErrorReporting.Guard(() =>
         {
             isPressHelp = false;
             if (reply.State != ResponeState.SUCCESS)

@@ -87,7 +87,7 @@ public sealed partial class ChatTab : Component
     protected override void OnCreate()
     {
         Listen(msgTabs.onTabSelect, OnTabSelect);
-        Listen(inputField.Left, OnInputDeselect);
+        Listen(inputField.Abandoned, OnInputDeselect);
         Listen(inputField.Submitted, OnFinishInput);
         Listen(chatBtn.Clicked, OnChatButtonClick);
         Listen(helpBtn.button.Clicked, OnHelpMeClick);
@@ -95,14 +95,14 @@ public sealed partial class ChatTab : Component
         Listen(Connection.Instance!.OnCallbackResponseEvent, OnCallbackResponse);
         Listen(Connection.Instance.OnPingSuccess, OnPingSuccessCallback);
         Listen(MenuEvent.OnReceivedLive, OnLiveReceived);
-        this.ReadAgainAtLogin(ReadAnew);
+        this.RefreshAtLogin(ReloadSelectedChannel);
         clanJoinNotiObj.Active = false;
     }
 
     /// <summary>Nobody tells of new asks and requests, nor of talk while the machine slept, so all is read at each opening.</summary>
     protected override void OnDisable() => loaded.Clear();
 
-    void ReadAnew()
+    void ReloadSelectedChannel()
     {
         loaded.Clear();
         OnTabSelect(selectingTabIndex);

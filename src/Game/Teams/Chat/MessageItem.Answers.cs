@@ -28,7 +28,7 @@ partial class MessageItem
         if (isSimulated) Connection.Instance!.StartRoutine(CheckNetwork(OnAnswer));
         else RequestGate.Send(null, new HelpLiveReq(ask.recordId), reply => OnAnswer(reply.State));
 
-        void OnAnswer(ResponeState state) => Reported.Try(() =>
+        void OnAnswer(ResponeState state) => ErrorReporting.Guard(() =>
         {
             helping = false;
             if (state != ResponeState.SUCCESS) OnHelpRefused(ask, list, state);
@@ -50,7 +50,7 @@ partial class MessageItem
         Connection.Instance.CheckNetworkOpen(isOpen => onAnswer(isOpen ? ResponeState.SUCCESS : ResponeState.ERROR));
     }
 
-    static void Reward(MessageItemData ask) => DataPersistent.Together(() =>
+    static void Reward(MessageItemData ask) => DataPersistent.RunInTransaction(() =>
     {
         (ask.lives, ask.helped) = (ask.lives + 1, true);
         UserAssistant.ClaimPrize(new PrizeData(PrizeID.Coin, HelpCoins), "Help Lives");
@@ -74,11 +74,11 @@ partial class MessageItem
         if (Shows(ask))
         {
             prizeSpawner?.SpawnClaimPrize(PrizeID.Coin, HelpCoins);
-            progressCtrl.SetProgressAnim(ask.lives, AskLiveReq.MostLives, () => animator?.Play(HideClip), null);
+            progressCtrl.SetProgressAnim(ask.lives, AskLiveReq.MaxLives, () => animator?.Play(HideClip), null);
             SetHelpButtonInteractable(false);
         }
         else list.Refresh();
-        if (ask.lives >= AskLiveReq.MostLives && animator?.Find(HideClip) is { } hiding)
+        if (ask.lives >= AskLiveReq.MaxLives && animator?.Find(HideClip) is { } hiding)
             Runtime.Tweens.After(progressCtrl.fillDuration + hiding.Length, () => Dismiss(ask, list), list);
     }
 
@@ -86,7 +86,7 @@ partial class MessageItem
     {
         if (Runtime.Pointers.IsSecondClick) return; // by now another request may stand here
         var (request, list) = (msgData, List);
-        RequestGate.Send(list, new ApproveRejectJoinReq(request.recordId, approve), reply => Reported.Try(() =>
+        RequestGate.Send(list, new ApproveRejectJoinReq(request.recordId, approve), reply => ErrorReporting.Guard(() =>
         {
             if (!list.Datas.Contains(request) && reply.State == ResponeState.INVALID_PARAM) return; // an earlier tap has settled it
             if (reply.State == ResponeState.INVALID_PARAM) TextPopup.Show("text_popup_text_othercanceledrequest");

@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>The player speaks from the right, in green, and all others from the left.</summary>
 partial class MessageItem
 {
-    const float AvatarSize = 120, WidestBubble = 806, OwnAskWidth = 490, AnswerButton = 92;
+    const float AvatarSize = 120, MaxBubbleWidth = 806, OwnAskWidth = 490, AnswerButton = 92;
 
     static readonly TextStyle words = Lettering.Plain(38) with { LineHeight = 1.25f };
 
@@ -15,12 +15,12 @@ partial class MessageItem
         var avatar = root.AddAvatar(AvatarSize);
         var bubble = root.AddShape(isOwn ? SpeechBubble.Own : SpeechBubble.Others).Rect;
         if (isOwn) bubble.SiblingIndex = 0;
-        bubble.Object.Add(new Sizing { MaxWidth = WidestBubble, GrowX = 0 });
+        bubble.Object.Add(new Sizing { MaxWidth = MaxBubbleWidth, GrowX = 0 });
         var layout = bubble.Object.Add(new Column { Stretches = true, Spacing = 6, Padding = new(30, 18, 30, 0) });
 
         var head = bubble.AddRow(16);
         var name = head.AddLabel("", Lettering.Plain(34) with { Fill = isOwn ? Color.Hex("#2F7F2A") : Palette.Violet });
-        head.AddRoom();
+        head.AddSpacer();
         var time = head.AddText("", Lettering.Faint(29) with { Fill = isOwn ? Color.Hex("#5E9455") : Palette.InkSoft });
         time.Fit = TextFit.Line;
 
@@ -28,7 +28,7 @@ partial class MessageItem
         var text = ((RectTransform)textBox.Transform).AddLabel("", words);
         (text.Fit, text.Alignment) = (TextFit.Wrap, Spot.TopLeft);
 
-        var helpBox = AddBox(bubble, isOwn ? OwnAskWidth : WidestBubble);
+        var helpBox = AddBox(bubble, isOwn ? OwnAskWidth : MaxBubbleWidth);
         var item = new MessageItem
         {
             avatarIcon = avatar,
@@ -40,7 +40,7 @@ partial class MessageItem
             textBox = textBox,
             helpBox = helpBox.Object,
         };
-        if (!isOwn) item.AddAnswers(helpBox, AddBox(bubble, WidestBubble));
+        if (!isOwn) item.AddAnswers(helpBox, AddBox(bubble, MaxBubbleWidth));
         var group = root.Object.Add<CanvasGroup>();
         var hiding = new Clip(HideClip, 0.25f).Scale(root, Motions.In, (0, 1), (0.25f, 0.8f)).Fade(group, Motions.In, (0, 1), (0.25f, 0));
         item.showAnimation = Motions.ShowRow(group);
@@ -75,7 +75,7 @@ partial class MessageItem
         prizeSpawner = helpBtn.Rect.AddClaimSpawner(Place.On(Spot.Top, 0, 0, y: -60));
 
         request.AddText("chat_text_join", words);
-        request.AddRoom();
+        request.AddSpacer();
         request.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(AnswerButton)).Clicked.Add(OnConfirmJoinRequest);
         request.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(AnswerButton)).Clicked.Add(OnCancelJoinRequest);
         joinClanBox = request.Object;

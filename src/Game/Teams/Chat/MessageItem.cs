@@ -36,16 +36,16 @@ public sealed partial class MessageItem : WQItemBase
         joinClanBox?.Active = line.msgType == MsgType.JoinClan;
         avatarIcon.SetAvatar(line.avatarId);
         foreach (var name in playerNameTxts) name.Text = PlainName.Of(line.playerName);
-        Reported.Try(ShowElapsed, "MessageItem SetData");
+        ErrorReporting.Guard(ShowElapsed, "MessageItem SetData");
         messageTxt.Text = PlainText.Of(line.message);
         itemLayoutGroup.Padding = itemLayoutGroup.Padding with { Bottom = line.msgType == MsgType.Text ? 0 : BelowButtons };
-        progressCtrl.SetProgress(line.lives, AskLiveReq.MostLives);
+        progressCtrl.SetProgress(line.lives, AskLiveReq.MaxLives);
         SetHelpButtonInteractable(!line.helped);
         btnAvatar?.Clicked.AddOnce(OnViewProfile);
         RefreshLayout();
     }
 
-    public void RefreshElapsedTime() => Reported.Try(ShowElapsed, "MessageItem RefreshElapsedTime");
+    public void RefreshElapsedTime() => ErrorReporting.Guard(ShowElapsed, "MessageItem RefreshElapsedTime");
     public void RefreshLayout() => LayoutUtils.RefreshLayout(Rect);
     public void OnViewProfile() => PlayerInfoPopup.Create().Show(msgData.playerId);
 

@@ -8,17 +8,17 @@ public sealed class MessageItemManager : WQItemManagerBase
 
     const float Gap = 32, NearEnd = 60, FollowSeconds = 0.25f;
 
-    Tween? following;
+    Tween? scrollTween;
 
     /// <summary>Lines came or went while it was hidden, where nothing can be measured.</summary>
-    bool isBehind;
+    bool needsLayout;
 
     public ChatDataType type;
 
     /// <summary>The views of the lines in the window.</summary>
     public IEnumerable<MessageItem> msgItems => Rows.Cast<UserOtherMessageItem>().Select(row => row.Shown);
 
-    public bool IsAtEnd => following is { IsDone: false } || Scroller.Range.Y - Scroller.Offset.Y < NearEnd;
+    public bool IsAtEnd => scrollTween is { IsDone: false } || Scroller.Range.Y - Scroller.Offset.Y < NearEnd;
 
     RowList Scroller => scroller!;
     bool IsWaiting => loadingIcon!.Active;
@@ -36,22 +36,22 @@ public sealed class MessageItemManager : WQItemManagerBase
         lines.Reverse();
         datas = [.. lines];
         ToggleLoadState(false);
-        Lay(toEnd: true);
+        UpdateLayout(toEnd: true);
     }
 
     public void AddMessage(MessageItemData line, Action? done = null)
     {
         bool follows = IsAtEnd || line.source == MessageSource.FromUser;
         datas.Add(line);
-        Lay(toEnd: false);
-        if (follows && Object.IsLive) following = Scroller.JumpTo(datas.Count, FollowSeconds).Ease(Motions.Out);
+        UpdateLayout(toEnd: false);
+        if (follows && Object.IsLive) scrollTween = Scroller.JumpTo(datas.Count, FollowSeconds).Ease(Motions.Out);
         Rows.FirstOrDefault(row => row.data == line)?.PlayShowAnimation();
         done.SafeInvoke();
     }
 
     public void Remove(MessageItemData line)
     {
-        if (datas.Remove(line)) Lay(toEnd: false);
+        if (datas.Remove(line)) UpdateLayout(toEnd: false);
     }
 
     public override void ClearItem(WQItemBase item) => Remove(item.data!.Cast<MessageItemData>());
@@ -88,22 +88,22 @@ public sealed class MessageItemManager : WQItemManagerBase
     protected override void OnEnable()
     {
         base.OnEnable();
-        if (isBehind) StartRoutine(CatchUp());
+        if (needsLayout) StartRoutine(CatchUp());
 
         // The rows below come to life after the list does.
         IEnumerator CatchUp()
         {
             yield return null;
-            if (isBehind) Lay(toEnd: true);
+            if (needsLayout) UpdateLayout(toEnd: true);
         }
     }
 
     /// <summary>A talk that doesn't fill the window stands at its lower edge.</summary>
-    void Lay(bool toEnd)
+    void UpdateLayout(bool toEnd)
     {
-        toEnd |= isBehind;
-        isBehind = !Object.IsLive;
-        if (isBehind || IsWaiting) return;
+        toEnd |= needsLayout;
+        needsLayout = !Object.IsLive;
+        if (needsLayout || IsWaiting) return;
         Scroller.Padding = new(0, Gap / 2, 0, Gap + 8);
         if (toEnd) Scroller.Reload(1);
         else Scroller.Reload();

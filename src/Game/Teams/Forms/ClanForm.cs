@@ -44,7 +44,7 @@ public abstract class ClanForm : Component
     protected void Send(RequestBase request, string source, string fault, Action onAccepted)
     {
         isSending = true;
-        RequestGate.Send(this, request, reply => Reported.Try(() =>
+        RequestGate.Send(this, request, reply => ErrorReporting.Guard(() =>
         {
             isSending = false;
             if (reply.State != ResponeState.SUCCESS)

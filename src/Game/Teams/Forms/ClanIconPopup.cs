@@ -21,7 +21,7 @@ public sealed class ClanIconPopup : InstantiateSingletonPopup<ClanIconPopup>
         var frame = new ListDialog("team_text_icontitle", height: 1360);
         var scroll = frame.AddList(new ScrollView());
         var grid = scroll.Content.Add(new Grid { Cell = cellSize, Spacing = new(26), Columns = 3, Padding = new(0, 16, 0, 0) });
-        var confirm = frame.AddButton(ButtonLook.Green, "info_popup_button_ok").CountedAs(ButtonID.Confirm);
+        var confirm = frame.AddButton(ButtonLook.Green, "info_popup_button_ok").TrackedAs(ButtonID.Confirm);
         var popup = frame.Finish(new ClanIconPopup { scrollRect = scroll, iconLayout = (RectTransform)grid.Transform });
         confirm.Clicked.Add(popup.OnConfirm);
         return popup;

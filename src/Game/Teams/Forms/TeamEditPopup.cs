@@ -20,7 +20,7 @@ public sealed class TeamEditPopup : InstantiateSingletonPopup<TeamEditPopup>
         return popup;
     }
 
-    public static TeamEditPopup Create() => WithoutID(Build);
+    public static TeamEditPopup Create() => GetOrBuild(Build);
 
     public void OnEditTeamConfirm()
     {

@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>The level that a team asks for, to be typed or stepped.</summary>
 public sealed class UI_RequiredLevel : Component
 {
-    const int MostDigits = 5;
+    const int MaxDigits = 5;
     const float RepeatSeconds = 0.25f;
 
     int requiredLevel;
@@ -25,12 +25,12 @@ public sealed class UI_RequiredLevel : Component
     {
         var row = parent.AddRow(20);
         var stepper = new UI_RequiredLevel { btnPrev = Step("minus"), inputRequiredLevel = row.AddField(size: 44), btnNext = Step("plus") };
-        (stepper.inputRequiredLevel.MaxLength, stepper.inputRequiredLevel.IsCentered) = (MostDigits, true);
+        (stepper.inputRequiredLevel.MaxLength, stepper.inputRequiredLevel.IsCentered) = (MaxDigits, true);
         return row.Object.Add(stepper);
 
         HoldButton Step(string icon)
         {
-            var button = row.AddOwnButton(new HoldButton { interval = RepeatSeconds }, ButtonLook.Violet, ButtonSize.Round(104));
+            var button = row.AddCustomButton(new HoldButton { interval = RepeatSeconds }, ButtonLook.Violet, ButtonSize.Round(104));
             button.AddPicture(icon);
             return button;
         }

@@ -7,7 +7,7 @@ public enum PrivateDataType { FriendList, Request }
 /// <summary>The friends' page: their list and the requests, over the talk with one of them. Only the gallery opens it.</summary>
 public sealed class FriendChatTab : Component
 {
-    const int MostRequests = 20;
+    const int MaxRequests = 20;
 
     /// <summary>The lists; what shows until a friend is chosen; and the talk with that one.</summary>
     public required SceneObject messagesPopup, infoPopup, chatContent;
@@ -27,8 +27,8 @@ public sealed class FriendChatTab : Component
         var info = page.AddColumn(44, place: Place.Middle(800, 600));
         info.AddPicture("chat", 260);
         var open = info.AddButton(ButtonLook.Blue, "friends_text_title", "people");
-        var talk = PrivateTalk.Build(page);
-        var lists = page.AddShape(new PageGround(Grounds.Page), Place.Fill());
+        var talk = PrivateChat.Build(page);
+        var lists = page.AddShape(new PageBackground(BackgroundGradients.Page), Place.Fill());
         lists.TakesTouches = true;
         lists.Object.Add(new Canvas()); // over the talk's rows, which have their own
         lists.Rect.AddText("friends_text_title", Lettering.Outlined(84, 9, 7, 2), Place.Top(120, 170, 30, 170));
@@ -71,7 +71,7 @@ public sealed class FriendChatTab : Component
 
     /// <summary>Builds the question. The backend knows no friends, so nobody sends it.</summary>
     public static RequestBase LoadFriendRequest(FriendRequestType type) =>
-        type == FriendRequestType.Sent ? new FetchAddFriendSentReq(0, MostRequests) : new FetchAddFriendReceivedReq(0, MostRequests);
+        type == FriendRequestType.Sent ? new FetchAddFriendSentReq(0, MaxRequests) : new FetchAddFriendReceivedReq(0, MaxRequests);
 
     public void OnFinishLoadFriendListCallback()
     {

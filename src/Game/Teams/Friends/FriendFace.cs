@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>A friend's picture, with a light that is green while they are online.</summary>
 public sealed class FriendFace : Component
 {
-    static readonly Rimmed online = Light(new(ButtonLook.Green.Top, ButtonLook.Green.Bottom)), offline = Light(Palette.FrostLip);
+    static readonly RimmedPlate online = Light(new(ButtonLook.Green.Top, ButtonLook.Green.Bottom)), offline = Light(Palette.FrostLip);
 
     public required AvatarIcon Avatar { get; init; }
     public required Shape Lamp { get; init; }
@@ -21,5 +21,5 @@ public sealed class FriendFace : Component
         Lamp.Look = friend.isOnline ? online : offline;
     }
 
-    static Rimmed Light(Shade shade) => new(new(shade, 18), new(5, Color.White));
+    static RimmedPlate Light(Shade shade) => new(new(shade, 18), new(5, Color.White));
 }

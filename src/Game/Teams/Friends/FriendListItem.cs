@@ -30,7 +30,7 @@ public sealed class FriendListItem : WQItemBase
         var face = FriendFace.Build(card, 132);
         var words = card.AddColumn(8, Spot.Left);
         var head = words.AddRow(18);
-        card.AddRoom();
+        card.AddSpacer();
         var item = new FriendListItem
         {
             avatarIcon = face,

@@ -57,7 +57,7 @@ public sealed class FriendRequestItem : WQItemBase
         var card = root.AddCard(Height, place: Place.Fill());
         var avatar = card.AddAvatar(132);
         var words = card.AddColumn(8, Spot.Left);
-        card.AddRoom();
+        card.AddSpacer();
         var item = new FriendRequestItem
         {
             avatarIcon = avatar,

@@ -27,7 +27,7 @@ public sealed class FreeLivesItem : WQItemBase
         var root = Lists.NewRow(132, width: 760);
         var card = root.AddCard(place: Place.Fill());
         var item = new FreeLivesItem { avatarIcon = card.AddAvatar(100), playerName = card.AddLabel("", Lettering.Plain(44)) };
-        card.AddRoom();
+        card.AddSpacer();
         card.AddButton(ButtonLook.Green, "freelives_item_button_take", "heart", ButtonSize.Small).Clicked.Add(item.OnGetLifeClick);
         return root.FinishRow(item);
     }

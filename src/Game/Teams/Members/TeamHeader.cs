@@ -10,8 +10,8 @@ public sealed class TeamHeader
 
     const float EmblemSize = 180;
 
-    static readonly Rimmed closed = Plates.Pill.Round(28);
-    static readonly Rimmed open = new(new(ButtonLook.Green.Lip, 28), closed.Rim) { Shadow = closed.Shadow };
+    static readonly RimmedPlate closed = Plates.Pill.Round(28);
+    static readonly RimmedPlate open = new(new(ButtonLook.Green.Lip, 28), closed.Rim) { Shadow = closed.Shadow };
 
     public readonly Image clanIcon;
     public readonly Label clanNameTxt, sloganTxt, typeTxt, memberNumTxt, rankTxt, scoreTxt, requireLevelTxt;
@@ -40,13 +40,13 @@ public sealed class TeamHeader
     public void ShowName(int icon, string name, string slogan)
     {
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(icon);
-        clanNameTxt.Text = PlainName.Line(name, PlainName.LongestOfTeam);
+        clanNameTxt.Text = PlainName.Sanitize(name, PlainName.LongestOfTeam);
         sloganTxt.Text = PlainText.Of(slogan, LongestSlogan);
     }
 
     public void ShowFacts(int members, int rank, int score, int requiredLevel)
     {
-        (memberNumTxt.Text, rankTxt.Text, requireLevelTxt.Text) = ($"{members}/{TeamEntry.Places}", $"{rank}", $"{requiredLevel}");
+        (memberNumTxt.Text, rankTxt.Text, requireLevelTxt.Text) = ($"{members}/{TeamEntry.MaxMembers}", $"{rank}", $"{requiredLevel}");
         scoreTxt.WriteNumber(score);
     }
 

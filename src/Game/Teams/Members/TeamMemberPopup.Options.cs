@@ -19,7 +19,7 @@ partial class TeamMemberPopup
         if (canceling) return;
         canceling = true;
         int clanId = currentClanId;
-        RequestGate.Send(this, new CancelJoinClanReq(Clan.FindRequestSentRecordId(clanId) ?? ""), reply => Reported.Try(() =>
+        RequestGate.Send(this, new CancelJoinClanReq(Clan.FindRequestSentRecordId(clanId) ?? ""), reply => ErrorReporting.Guard(() =>
         {
             canceling = false;
             if (!ClanStatus.IsRequestGone(reply.State)) return;
@@ -40,7 +40,7 @@ partial class TeamMemberPopup
         Clan.DeleteClan(isDeleted =>
         {
             deleting = false;
-            if (!isDeleted) TeamQuestion.TellWhyNotDeleted();
+            if (!isDeleted) TeamQuestion.ExplainDeleteFailure();
             else
             {
                 TextPopup.Show("text_popup_text_deleteclansuccess");
@@ -57,7 +57,7 @@ partial class TeamMemberPopup
     void AskToJoin(int clanId)
     {
         joining = true;
-        RequestGate.Send(this, new AskJoinClanReq(clanId), reply => Reported.Try(() =>
+        RequestGate.Send(this, new AskJoinClanReq(clanId), reply => ErrorReporting.Guard(() =>
         {
             joining = reply.State == ResponeState.SUCCESS; // until the button has changed
             if (joining) Clan.OnJoinClan(onKnown: () => OnAsked(clanId));

@@ -83,7 +83,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         memberManager.ShowLoading(true);
         RequestGate.Send(this, new ReadClanInfoReq(clanId), reply =>
         {
-            if (Shows(clanId)) Reported.Try(() => OnTeamRead(reply), "TeamMemberPopUp TeamLoadClanData");
+            if (Shows(clanId)) ErrorReporting.Guard(() => OnTeamRead(reply), "TeamMemberPopUp TeamLoadClanData");
         });
     }
 
@@ -104,7 +104,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     {
         base.OnCreate();
         Listen(Clan.OnClanChange, OnClanChangeCallback);
-        this.ReadAgainAtLogin(() => LoadClanData(currentClanId));
+        this.RefreshAtLogin(() => LoadClanData(currentClanId));
     }
 
     /// <summary>Their room stays while they are hidden, so that the list doesn't jump.</summary>
@@ -134,7 +134,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     void OnTeamRead(ResponseBase reply)
     {
         if (reply.State != ResponeState.SUCCESS) Hide(() => Connection.ShowErrorText(reply.State));
-        else if (reply is ReadClanInfoRes { d: { mb.Count: > 0 } read }) Reported.Try(() => Fill(read), "TeamMemberPopUp LoadClanInfo");
+        else if (reply is ReadClanInfoRes { d: { mb.Count: > 0 } read }) ErrorReporting.Guard(() => Fill(read), "TeamMemberPopUp LoadClanInfo");
         else Hide();
     }
 

@@ -5,7 +5,7 @@ sealed class TeamRow
 {
     public const float Height = 148, FaceSize = 116;
 
-    const float HighestName = 84;
+    const float MaxNameHeight = 84;
 
     public static readonly TextStyle Detail = Lettering.Faint(34);
 
@@ -19,7 +19,7 @@ sealed class TeamRow
         words.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         Name = words.AddLabel("", Lettering.Plain(44));
         Name.Alignment = Spot.Left;
-        Name.Object.Add(new Sizing { MaxHeight = HighestName }); // two lines of its full size would leave the row
+        Name.Object.Add(new Sizing { MaxHeight = MaxNameHeight }); // two lines of its full size would leave the row
         Details = words.AddRow(8);
         End = card.AddRow(22);
     }

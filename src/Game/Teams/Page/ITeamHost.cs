@@ -26,28 +26,28 @@ public static class TeamHosts
     public static void EnableClan(this ITeamHost host, bool hasClan, bool activeTab)
     {
         var fitting = hasClan ? TeamTab.MyTeam : TeamTab.Create;
-        host.Offer(fitting);
+        host.ShowInSharedSlot(fitting);
         host.tabCtrl.SetActiveTab((int)TeamTab.Lives, hasClan);
         if (activeTab) host.ActiveTab(fitting);
     }
 
     public static void SwitchToEditClan(this ITeamHost host)
     {
-        host.Offer(TeamTab.Edit);
+        host.ShowInSharedSlot(TeamTab.Edit);
         host.ActiveTab(TeamTab.Edit);
     }
 
     public static void SwitchToMyTeam(this ITeamHost host) => host.EnableClan(hasClan: true, activeTab: true);
 
     /// <summary>Whoever leaves a team from among the found ones wants another, and stays there.</summary>
-    internal static void Follow(this ITeamHost host, ClanChangeType change, bool activeTab = true)
+    internal static void UpdateTabs(this ITeamHost host, ClanChangeType change, bool activeTab = true)
     {
         if (change is not (ClanChangeType.MemberJoin or ClanChangeType.MemberLeave)) return;
         bool hasClan = ClanStatus.Instance.ClanJoined;
         host.EnableClan(hasClan, activeTab && (hasClan || host.OpenTab() != TeamTab.Join));
     }
 
-    internal static void Offer(this ITeamHost host, TeamTab offered)
+    internal static void ShowInSharedSlot(this ITeamHost host, TeamTab offered)
     {
         foreach (var tab in (TeamTab[])[TeamTab.Create, TeamTab.MyTeam, TeamTab.Edit]) host.tabCtrl.SetActiveTab((int)tab, tab == offered);
     }

@@ -17,7 +17,7 @@ static class Invitation
         {
             for (float share = 0.44f; share < 0.7f; share += 0.08f)
                 ground.AddShape(new Oval(Palette.VioletHi), Place.Middle(14, 14, x * share, y * share));
-            ground.AddFace(avatar, frame, 210, Place.Middle(210, 210, x, y));
+            ground.AddFramedAvatar(avatar, frame, 210, Place.Middle(210, 210, x, y));
         }
         ground.AddPicture("team-01", 300);
         foreach (float x in new[] { -310, 310 }) ground.AddPicture("heart", 84, Place.Middle(84, 84, x));

@@ -15,7 +15,7 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
         return frame.Finish(new JoinRequestsPopup { joinRequestItemManager = list });
     }
 
-    public static JoinRequestsPopup Create() => WithoutID(Build);
+    public static JoinRequestsPopup Create() => GetOrBuild(Build);
 
     public void Show(Action onHidden)
     {
@@ -26,7 +26,7 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
     protected override void OnCreate()
     {
         base.OnCreate();
-        this.ReadAgainAtLogin(Read);
+        this.RefreshAtLogin(Read);
         Listen(Connection.Instance!.OnPingSuccess, joinRequestItemManager.Refresh); // they grow older while they are looked at
     }
 
@@ -34,8 +34,8 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
     {
         joinRequestItemManager.emptyRequestInfo?.Active = false;
         joinRequestItemManager.ShowLoading(true);
-        RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MostRequests), reply =>
-            Reported.Try(() => OnRead(reply), "ClanSearchItem MyTeamJoin"));
+        RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MaxRequests), reply =>
+            ErrorReporting.Guard(() => OnRead(reply), "ClanSearchItem MyTeamJoin"));
     }
 
     void OnRead(ResponseBase reply)

@@ -70,6 +70,6 @@ public sealed class MenuTeam : MenuPage, ITeamHost
 
     void OnClanChange(ClanChangeType change)
     {
-        if (unlocked.Active) this.Follow(change);
+        if (unlocked.Active) this.UpdateTabs(change);
     }
 }

@@ -90,14 +90,14 @@ public sealed class MyTeam : Component
 
     public void OnDeleteTeamClick() => TeamQuestion.Ask("deleteteam", () => Clan.DeleteClan(isDeleted =>
     {
-        if (!isDeleted) TeamQuestion.TellWhyNotDeleted();
+        if (!isDeleted) TeamQuestion.ExplainDeleteFailure();
         else if (!IsDestroyed) onLeaveTeam.SafeInvoke();
     }));
 
     protected override void OnCreate()
     {
         Listen(Clan.OnClanChange, OnClanChange);
-        this.ReadAgainAtLogin(LoadData);
+        this.RefreshAtLogin(LoadData);
     }
 
     protected override void OnEnable() => LoadTeamInfo();
@@ -121,7 +121,7 @@ public sealed class MyTeam : Component
         if (change == ClanChangeType.MemberLeave) LoadData();
     }
 
-    void CountRequests() => RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MostRequests), reply =>
+    void CountRequests() => RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MaxRequests), reply =>
         ShowRequestCount(reply is FetchAskJoinClanRes { d.Total: var count } ? count : 0));
 
     void ShowRequestCount(int count) => (requestNumTxt.Text, requestNumTxt.Transform.Parent!.Object.Active) = ($"{count}", count > 0);

@@ -29,7 +29,7 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
         }));
     }
 
-    public static TeamPopup Create() => WithoutID(Build);
+    public static TeamPopup Create() => GetOrBuild(Build);
 
     public void Show()
     {
@@ -74,6 +74,6 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
 
     void OnClanChange(ClanChangeType change)
     {
-        if (isShowed) this.Follow(change, activeTab: !isOpening || this.OpenTab() != TeamTab.Chat);
+        if (isShowed) this.UpdateTabs(change, activeTab: !isOpening || this.OpenTab() != TeamTab.Chat);
     }
 }

@@ -7,6 +7,6 @@ static class TeamQuestion
     public static void Ask(string subject, Action onConfirm) => PopupManager.CreateNewInstance<ConfirmPopup>(PopupID.ConfirmPopup)!
         .Show($"confirm_popup_text_title_{subject}", $"confirm_popup_text_content_{subject}", onConfirm);
 
-    public static void TellWhyNotDeleted() =>
+    public static void ExplainDeleteFailure() =>
         TextPopup.Show(ClanStatus.Instance.MemberNum > 1 ? "text_popup_text_havekickmember" : "text_popup_text_errodeleteclan");
 }

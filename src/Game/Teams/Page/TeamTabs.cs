@@ -43,7 +43,7 @@ sealed class TeamTabs
     void OnTabSelected(ITeamHost host, TeamTab tab)
     {
         bool hasLeftTheForm = tab != TeamTab.Edit && Group.tabs[(int)TeamTab.Edit].Object.Active;
-        if (hasLeftTheForm) host.Offer(TeamTab.MyTeam);
+        if (hasLeftTheForm) host.ShowInSharedSlot(TeamTab.MyTeam);
         if (tab == TeamTab.MyTeam) MyTeam.LoadData();
     }
 }

@@ -93,7 +93,7 @@ public sealed class ClanSearchItem : WQItemBase
         var team = ClanData;
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.iconId);
         objClosed.Active = !team.isPublic;
-        clanNameTxt.Text = PlainName.Line(team.clanName, PlainName.LongestOfTeam);
+        clanNameTxt.Text = PlainName.Sanitize(team.clanName, PlainName.LongestOfTeam);
         memberNumTxt.Text = $"{team.memberNum}/{team.clanSize}";
         scoreTxt.WriteNumber(team.score);
         joinTxt.Write(IsOwnTeam ? "team_tab_myteam" : "team_button_join");
@@ -167,7 +167,7 @@ public sealed class ClanSearchItem : WQItemBase
         {
             if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
             else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
-            else if (finder.IsInSight) TeamQuestion.Ask("changeclan", LeaveForAnother);
+            else if (finder.IsVisible) TeamQuestion.Ask("changeclan", LeaveForAnother);
         });
     }
 
@@ -191,7 +191,7 @@ public sealed class ClanSearchItem : WQItemBase
         RequestGate.Send(this, request, reply =>
         {
             team.isBusy = false;
-            Reported.Try(() => handle(team, reply), fault);
+            ErrorReporting.Guard(() => handle(team, reply), fault);
         });
     }
 }

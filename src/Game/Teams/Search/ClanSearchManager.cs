@@ -37,7 +37,7 @@ public sealed class ClanSearchManager : PanelList
     {
         base.OnCreate();
         Listen(ClanStatus.Instance.OnClanChange, _ => Refresh());
-        this.ReadAgainAtLogin(ReadRequests);
+        this.RefreshAtLogin(ReadRequests);
     }
 
     protected override void OnEnable()

@@ -9,7 +9,7 @@ public abstract class TeamFinder : Component
     public required ClanSearchManager clanSearchManager;
 
     /// <summary>The player still looks for a team. The rows may scroll away meanwhile, the field can't.</summary>
-    public bool IsInSight => Runtime.Pointers.Reach(nameInputField);
+    public bool IsVisible => Runtime.Pointers.CanReach(nameInputField);
 
     public void OnSearchButtonClick()
     {
@@ -39,7 +39,7 @@ public abstract class TeamFinder : Component
 
     /// <param name="fault">The name under which a failure is reported.</param>
     protected void Ask(RequestBase request, string fault, OnResponseCallback handle) =>
-        RequestGate.Send(this, request, reply => Reported.Try(() => handle(reply), fault));
+        RequestGate.Send(this, request, reply => ErrorReporting.Guard(() => handle(reply), fault));
 
     protected void ShowRandom(ResponseBase reply)
     {

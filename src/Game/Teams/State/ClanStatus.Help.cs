@@ -36,8 +36,8 @@ partial class ClanStatus
     public Event OnHelpRestoreEnd { get; } = new();
     public Event OnHelpCountChange { get; } = new();
 
-    public int HelpCount { get => helpCount; set => Keep(ref helpCount, value); }
-    public string CurrentHelpRecord { get => currentHelpRecord; set => Keep(ref currentHelpRecord, value); }
+    public int HelpCount { get => helpCount; set => SetAndSave(ref helpCount, value); }
+    public string CurrentHelpRecord { get => currentHelpRecord; set => SetAndSave(ref currentHelpRecord, value); }
     public DateTime HelpRestoreEndTime => TimeOrNow(helpRestoreEndTimeStr);
 
     public string HelpRestoreRemainTime =>
@@ -80,7 +80,7 @@ partial class ClanStatus
         {
             List<AskLiveItemDataRes>? open = null;
             if (reply.State == ResponeState.SUCCESS)
-                Reported.Try(() => open = ReadAsks(((FetchAskLiveRes)reply).d.ItemData), "ClanStatus FetchAskLive");
+                ErrorReporting.Guard(() => open = ReadAsks(((FetchAskLiveRes)reply).d.ItemData), "ClanStatus FetchAskLive");
             if (open == null) onFailed.SafeInvoke();
             else SafeInvokeUtil.SafeInvoke(() => onFetchComplete?.Invoke(open));
         });

@@ -8,7 +8,7 @@ public delegate void RequestResultEvent(bool isSuccess);
 partial class ClanStatus
 {
     /// <summary>No more requests to join are read, the player's or those of others.</summary>
-    public const int MostRequests = 20;
+    public const int MaxRequests = 20;
 
     /// <summary>What the backend's answer to taking a request back means: a leader may have refused the request meanwhile.</summary>
     public static bool IsRequestGone(ResponeState answer) => answer is ResponeState.SUCCESS or ResponeState.INVALID_PARAM;
@@ -19,7 +19,7 @@ partial class ClanStatus
         {
             if (reply is ReadClanInfoRes { d: var team })
             {
-                if (team is { mb: { } members } && MemberListContainsUser(members)) TakeOver(team);
+                if (team is { mb: { } members } && MemberListContainsUser(members)) ApplyTeamInfo(team);
                 else ClanJoined = false;
             }
             onLoadSuccess?.Invoke(reply.State == ResponeState.SUCCESS);
@@ -30,7 +30,7 @@ partial class ClanStatus
 
     /// <param name="onFinished">Is called after a failure too.</param>
     public void LoadRequestSent(Action? onFinished = null) =>
-        Ask(new FetchSentJoinClanReq(0, MostRequests), nameof(LoadRequestSent), reply =>
+        Ask(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadRequestSent), reply =>
         {
             if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests })
             {
@@ -40,7 +40,7 @@ partial class ClanStatus
             onFinished?.Invoke();
         });
 
-    public void LoadClanRequest() => Ask(new FetchSentJoinClanReq(0, MostRequests), nameof(LoadClanRequest), reply =>
+    public void LoadClanRequest() => Ask(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadClanRequest), reply =>
     {
         if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests }) requestList = requests.ConvertAll(ClanRequestItemData.From);
     });
@@ -87,7 +87,7 @@ partial class ClanStatus
             Raise(ClanChangeType.MemberLeave);
         });
 
-    void TakeOver(ReadClanInfoDataRes read)
+    void ApplyTeamInfo(ReadClanInfoDataRes read)
     {
         FetchAskLive();
         memberList = TeamMemberItemData.From(read.MemberDatas);
@@ -119,5 +119,5 @@ partial class ClanStatus
     });
 
     static void Ask(RequestBase request, string operation, OnResponseCallback handle) =>
-        RequestGate.Send(null, request, reply => Reported.Try(() => handle(reply), $"ClanStatus {operation}"));
+        RequestGate.Send(null, request, reply => ErrorReporting.Guard(() => handle(reply), $"ClanStatus {operation}"));
 }

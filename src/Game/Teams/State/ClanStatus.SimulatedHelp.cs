@@ -9,7 +9,7 @@ namespace Velkora.Game.Teams;
 partial class ClanStatus
 {
     /// <summary>From this level on the player waits longer for a life.</summary>
-    const int PatientLevel = 100;
+    const int LongWaitLevel = 100;
 
     /// <summary>The least seconds between two lives. The most are just under twice as many.</summary>
     const int ShortWait = 60, LongWait = 300;
@@ -29,13 +29,13 @@ partial class ClanStatus
     public DateTime NextHelpTime
     {
         get => TimeOrNow(nextHelpTimeStr);
-        set => Keep(ref nextHelpTimeStr, StoredTime.Write(value));
+        set => SetAndSave(ref nextHelpTimeStr, StoredTime.Write(value));
     }
 
     public DateTime NextAskBotAutoFillTime
     {
         get => TimeOrNow(nextAskBotAutoFillTimeStr);
-        set => Keep(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
+        set => SetAndSave(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
     }
 
     List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
@@ -48,7 +48,7 @@ partial class ClanStatus
         ListUtil.Shuffle(mates);
         if (mates.Find(mate => !helpedBots.Exists(helper => helper.id == mate.id)) is not { } giver) return;
         var sender = new PlayerInfo { id = giver.id, name = giver.memName, avatarId = giver.avatarId };
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             helpedBots.Add(sender);
             Save();
@@ -67,7 +67,7 @@ partial class ClanStatus
             ask.lives++;
             GenerateNextAskBotAutoFill();
         }
-        return HasPlace(ask, existAskRequests) ? ask : null;
+        return IsAskerAvailable(ask, existAskRequests) ? ask : null;
     }
 
     public void GenerateNextAskBotAutoFill() => NextAskBotAutoFillTime = After(LongWait);
@@ -82,7 +82,7 @@ partial class ClanStatus
     {
         if (NextHelpTime > AsynDateTime.GoogleNow) return;
         AutoHelpLives();
-        NextHelpTime = After(PlayerStatus.Instance.Level >= PatientLevel ? LongWait : ShortWait);
+        NextHelpTime = After(PlayerStatus.Instance.Level >= LongWaitLevel ? LongWait : ShortWait);
     }
 
     /// <summary>Whether the chat will show a simulated ask that the player can help, though it may make that only then.</summary>
@@ -99,16 +99,16 @@ partial class ClanStatus
     bool IsOver(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         var age = AsynDateTime.GoogleNow - MessageItem.Jan1St1970.AddMilliseconds(ask.time);
-        bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= AskLiveReq.MostLives;
+        bool isFull = ask.lives + (IsFillDue ? 1 : 0) >= AskLiveReq.MaxLives;
         bool hasEnded = ask.playerId == "" || age.TotalHours >= HELP_RESTORE_TIME || isFull;
-        return hasEnded || !ask.helped && !HasPlace(ask, existAskRequests);
+        return hasEnded || !ask.helped && !IsAskerAvailable(ask, existAskRequests);
     }
 
     /// <summary>Its asker is still in the team, and has no real ask there.</summary>
-    bool HasPlace(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
+    bool IsAskerAvailable(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
-        bool hasParted = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
-        return !hasParted && !AsksAlready(ask.playerId, existAskRequests);
+        bool hasLeftTeam = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
+        return !hasLeftTeam && !AsksAlready(ask.playerId, existAskRequests);
     }
 
     MessageItemData? MakeBotAsk(List<TeamMemberItemData> candidates)

@@ -32,18 +32,18 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
 
     public Event<ClanChangeType> OnClanChange { get; } = new();
 
-    public int UnlockLevel { get => unlockLevel; set => Keep(ref unlockLevel, value); }
-    public string ClanName { get => clanName; set => Keep(ref clanName, value); }
-    public int Id { get => id; set => Keep(ref id, value); }
-    public int Icon { get => icon; set => Keep(ref icon, value); }
-    public string Slogan { get => slogan; set => Keep(ref slogan, value); }
-    public bool IsPublic { get => isPublic; set => Keep(ref isPublic, value); }
-    public bool IsLeader { get => isLeader; set => Keep(ref isLeader, value); }
-    public int MemberNum { get => memberNum; set => Keep(ref memberNum, value); }
-    public int Score { get => score; set => Keep(ref score, value); }
-    public int Rank { get => rank; set => Keep(ref rank, value); }
-    public int RequiredLevel { get => requiredLevel; set => Keep(ref requiredLevel, value); }
-    public string Activity { get => activity; set => Keep(ref activity, value); }
+    public int UnlockLevel { get => unlockLevel; set => SetAndSave(ref unlockLevel, value); }
+    public string ClanName { get => clanName; set => SetAndSave(ref clanName, value); }
+    public int Id { get => id; set => SetAndSave(ref id, value); }
+    public int Icon { get => icon; set => SetAndSave(ref icon, value); }
+    public string Slogan { get => slogan; set => SetAndSave(ref slogan, value); }
+    public bool IsPublic { get => isPublic; set => SetAndSave(ref isPublic, value); }
+    public bool IsLeader { get => isLeader; set => SetAndSave(ref isLeader, value); }
+    public int MemberNum { get => memberNum; set => SetAndSave(ref memberNum, value); }
+    public int Score { get => score; set => SetAndSave(ref score, value); }
+    public int Rank { get => rank; set => SetAndSave(ref rank, value); }
+    public int RequiredLevel { get => requiredLevel; set => SetAndSave(ref requiredLevel, value); }
+    public string Activity { get => activity; set => SetAndSave(ref activity, value); }
     public List<TeamMemberItemData> MemberList => memberList;
 
     public bool ClanJoined
@@ -112,7 +112,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
         LoadRequestSent();
     }
 
-    protected override void OnFirebaseFetchSuccess() => Keep(ref unlockLevel, FirebaseRemote.TeamUnlockLevel);
+    protected override void OnFirebaseFetchSuccess() => SetAndSave(ref unlockLevel, FirebaseRemote.TeamUnlockLevel);
 
     void Raise(ClanChangeType change) => OnClanChange.SafeInvoke(change);
 }

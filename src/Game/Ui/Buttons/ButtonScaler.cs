@@ -6,7 +6,7 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
 {
-    const float Around = 100, GoneAfter = 0.3f;
+    const float PressedTouchMargin = 100, FadeOutTime = 0.3f;
 
     Element? image;
     Edges originalPadding;
@@ -37,7 +37,7 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
         UpdateOriginScale();
         (image, originalPadding) = (pointer.Hit, pointer.Hit?.TouchMargin ?? default);
         if (Get<Button>() is { IsInteractable: false }) return;
-        if (image != null) image.TouchMargin = new(Around);
+        if (image != null) image.TouchMargin = new(PressedTouchMargin);
         if (Get<CanvasGroup>() is { } group) group.Alpha = 1;
         ScaleTo(OriginalScale * scaleFactor, time);
     }
@@ -78,7 +78,7 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
     {
         if (Get<Animator>() is { } animator) animator.Enabled = false;
         if (Ghost.Of((RectTransform)Transform) is not { } ghost) return;
-        ghost.Get<CanvasGroup>()!.FadeTo(0, GoneAfter).InRealTime().Ease(Ease.OutBack).Then(() =>
+        ghost.Get<CanvasGroup>()!.FadeTo(0, FadeOutTime).InRealTime().Ease(Ease.OutBack).Then(() =>
         {
             ghost.Object.Destroy();
             Enabled = true;

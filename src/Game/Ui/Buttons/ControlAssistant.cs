@@ -32,12 +32,12 @@ public sealed class ControlAssistant : Singleton<ControlAssistant>
 
     InputState Input => Runtime.Input;
 
-    public static bool IsOverUI() => Runtime.Current.Pointers.IsOverInterface;
+    public static bool IsOverUI() => Runtime.Current.Pointers.IsOverUi;
 
     public void ChangeMode(ControlMode mode) => currentMode = mode;
 
     public ControlMode GetMode() => currentMode;
 
     bool Has(PointerPhase phase) =>
-        Input.Events.Any(happened => happened.Phase == phase && happened.Pointer is InputState.Mouse or FirstFinger);
+        Input.Events.Any(pointerEvent => pointerEvent.Phase == phase && pointerEvent.Pointer is InputState.Mouse or FirstFinger);
 }

@@ -77,12 +77,12 @@ public class SingleTouchButton : Button
 
     void Count()
     {
-        try { WQAnalytic.i_buttonClick(Whereabouts(), btnID, null, ContainGameStateParam(btnID)); }
+        try { WQAnalytic.i_buttonClick(GetAnalyticsLocation(), btnID, null, ContainGameStateParam(btnID)); }
         catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}", error); }
     }
 
     /// <summary>One that wasn't told where it is belongs to the popup around it, or else to the scene.</summary>
-    PopupID Whereabouts() =>
+    PopupID GetAnalyticsLocation() =>
         popupID != PopupID.None ? popupID
         : Object.GetAbove<BasePopup>() is { } popup ? popup.id
         : SceneLoader.Instance?.curScene == SceneName.MenuScene ? PopupID.MenuScene : PopupID.GameScene;

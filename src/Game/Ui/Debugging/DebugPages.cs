@@ -20,7 +20,7 @@ static class DebugPages
             tile.Rect.AddShape(Plates.Cell, Place.Fill());
             var icon = tile.Rect.AddPicture(category.Icon, 84, Place.On(Spot.Top, 84, 84, y: 10));
             tile.Rect.AddLabel(category.Name, Lettering.Plain(30), Place.Bottom(44, 10, 4, 10));
-            tile.Follow(() => icon.Tint = Color.White.WithAlpha(category.Entries.Exists(entry => entry.IsAvailable) ? 1 : 0.35f));
+            tile.UpdateEveryFrame(() => icon.Tint = Color.White.WithAlpha(category.Entries.Exists(entry => entry.IsAvailable) ? 1 : 0.35f));
         }
         return grid;
     }
@@ -45,13 +45,13 @@ static class DebugPages
     /// <summary>A grey one can still be pressed, to hear what it lacks.</summary>
     static void AddButton(this RectTransform row, DebugButton entry, DebugPanel panel)
     {
-        var button = row.AddOwnButton(new Button(), ButtonLook.Blue, ButtonSize.Small);
+        var button = row.AddCustomButton(new Button(), ButtonLook.Blue, ButtonSize.Small);
         button.AddLabel(entry.Label);
         button.Clicked.Add(() => panel.Use(entry, entry.Press));
         var face = button.Face();
-        button.Follow(() =>
+        button.UpdateEveryFrame(() =>
         {
-            var look = !entry.IsAvailable ? ButtonLook.Disabled : entry.IsInForce?.Invoke() == true ? ButtonLook.Gold : ButtonLook.Blue;
+            var look = !entry.IsAvailable ? ButtonLook.Disabled : entry.IsActive?.Invoke() == true ? ButtonLook.Gold : ButtonLook.Blue;
             if (face.Look != look) face.Look = look;
         });
     }
@@ -65,9 +65,9 @@ static class DebugPages
         name.Alignment = Spot.Left;
         name.Object.Add(new Sizing { Width = 0, GrowX = 1, Height = isText ? 64 : RowHeight });
         var group = line.Object.Add<CanvasGroup>();
-        group.Follow(() => (group.Alpha, group.TakesTouches) = field.IsAvailable ? (1, true) : (0.45f, false));
+        group.UpdateEveryFrame(() => (group.Alpha, group.TakesTouches) = field.IsAvailable ? (1, true) : (0.45f, false));
 
-        if (isText) line.AddTyping(field, panel);
+        if (isText) line.AddTextInput(field, panel);
         else if (field.Type == typeof(bool)) line.AddFlag(field, panel);
         else line.AddSteps(field, panel);
     }
@@ -76,7 +76,7 @@ static class DebugPages
     {
         var flag = row.AddSwitch();
         flag.Changed.Add(isOn => panel.Use(field, () => field.Set(isOn)));
-        flag.Follow(() => flag.IsChecked = field.IsAvailable && (bool)field.Get());
+        flag.UpdateEveryFrame(() => flag.IsChecked = field.IsAvailable && (bool)field.Get());
     }
 
     static void AddSteps(this RectTransform row, DebugField field, DebugPanel panel)
@@ -85,12 +85,12 @@ static class DebugPages
         editor.Object.Add(new Sizing { Width = EditorWidth, MinWidth = EditorWidth, GrowX = 0 });
         AddStep(field.Type.IsEnum ? "previous" : "minus", -1);
         if (field.Type.IsEnum) editor.AddChoice(field);
-        else editor.AddTyping(field, panel).IsCentered = true;
+        else editor.AddTextInput(field, panel).IsCentered = true;
         AddStep(field.Type.IsEnum ? "next" : "plus", 1);
 
         void AddStep(string icon, int direction)
         {
-            var button = editor.AddOwnButton(new Button(), ButtonLook.Violet, ButtonSize.Round(80));
+            var button = editor.AddCustomButton(new Button(), ButtonLook.Violet, ButtonSize.Round(80));
             button.AddPicture(icon);
             button.Clicked.Add(() => panel.Use(field, () => field.Step(direction)));
         }
@@ -101,37 +101,37 @@ static class DebugPages
         var plate = editor.AddShape(Plates.Fact);
         plate.Object.Add(new Sizing { GrowX = 1, Height = 84 });
         var label = plate.Rect.AddLabel("", Lettering.Plain(36), Place.Fill(14, 0, 14, 0));
-        label.Follow(() => label.Text = field.Text);
+        label.UpdateEveryFrame(() => label.Text = field.Text);
     }
 
     /// <summary>What was typed counts with Enter, or when something else is pressed.</summary>
-    static TextField AddTyping(this RectTransform editor, DebugField field, DebugPanel panel)
+    static TextField AddTextInput(this RectTransform editor, DebugField field, DebugPanel panel)
     {
-        var typing = editor.AddField(height: 80, size: 36);
-        typing.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
+        var input = editor.AddField(height: 80, size: 36);
+        input.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
         string shown = "";
-        typing.Submitted.Add(_ => typing.Runtime.Pointers.Select(null));
-        typing.FocusChanged.Add(hasFocus =>
+        input.Submitted.Add(_ => input.Runtime.Pointers.Select(null));
+        input.FocusChanged.Add(hasFocus =>
         {
-            if (!hasFocus && typing.Text != shown) panel.Use(field, Write);
+            if (!hasFocus && input.Text != shown) panel.Use(field, Write);
         });
-        typing.Follow(() =>
+        input.UpdateEveryFrame(() =>
         {
-            if (!typing.HasFocus) typing.Text = shown = field.Text;
+            if (!input.HasFocus) input.Text = shown = field.Text;
         });
-        return typing;
+        return input;
 
         void Write()
         {
-            if (!field.Write(typing.Text)) panel.Say($"{field.Label} takes a number.");
+            if (!field.Write(input.Text)) panel.Say($"{field.Label} takes a number.");
         }
     }
 
     /// <summary>The game changes the values too, and tells nobody. So what is shown looks at them in every frame.</summary>
-    static void Follow(this Component shown, Action look) => shown.Object.Add(new Follower(look));
+    static void UpdateEveryFrame(this Component shown, Action update) => shown.Object.Add(new FrameUpdater(update));
 
-    sealed class Follower(Action look) : Component, ILateUpdate
+    sealed class FrameUpdater(Action update) : Component, ILateUpdate
     {
-        public void LateUpdate() => look();
+        public void LateUpdate() => update();
     }
 }

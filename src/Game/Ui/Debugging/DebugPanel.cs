@@ -6,7 +6,7 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public sealed class DebugPanel : Component, IUpdate
 {
-    const float Width = 1020, HeadHeight = 132, MostListHeight = 1210, AnswerHeight = 124;
+    const float Width = 1020, HeadHeight = 132, MaxListHeight = 1210, AnswerHeight = 124;
     const int LongestAnswer = 150;
 
     readonly Dictionary<DebugCategory, RectTransform> pages = [];
@@ -32,7 +32,7 @@ public sealed class DebugPanel : Component, IUpdate
         new SceneObject("DebugPanel", transform: root).Add(new Canvas { Order = ScreenOrder.Debug, FillsWindow = true });
         var sheet = AddSheet(root);
         var head = sheet.Add(Place.Top(HeadHeight), "Head");
-        head.Object.Add(new Sizing { IsFree = true });
+        head.Object.Add(new Sizing { IgnoresLayout = true });
         var back = AddRoundButton(head, ButtonLook.Blue, "previous", Spot.TopLeft, Key.Backspace);
         var close = AddRoundButton(head, ButtonLook.Red, "close", Spot.TopRight, Key.Escape);
         close.Clicked.Add(() => sheet.Object.Active = false);
@@ -54,7 +54,7 @@ public sealed class DebugPanel : Component, IUpdate
         foreach (var each in pages.Values.Append(overview)) each.Object.Active = each == page;
         Title.Text = category?.Name ?? "Debug";
         Back.Object.Active = category != null;
-        List.Get<Sizing>()!.Height = Math.Min(MostListHeight, List.Content.Object.Get<Column>()!.Measure(axis: 1).Preferred);
+        List.Get<Sizing>()!.Height = Math.Min(MaxListHeight, List.Content.Object.Get<Column>()!.Measure(axis: 1).Preferred);
         List.Position = Vector2.UnitY;
     }
 
@@ -108,7 +108,7 @@ public sealed class DebugPanel : Component, IUpdate
     /// <summary>It stands on the lower border, and grows upwards with what it shows.</summary>
     static RectTransform AddSheet(RectTransform root)
     {
-        var bottom = Spot.Bottom.Share();
+        var bottom = Spot.Bottom.ToFraction();
         var sheet = root.AddShape(PanelLook.Violet.Plate, new(bottom, bottom, bottom, new(0, 44), new(Width, 0)));
         sheet.Object.Active = false;
         sheet.TakesTouches = true;
@@ -119,7 +119,7 @@ public sealed class DebugPanel : Component, IUpdate
 
     static Button AddRoundButton(RectTransform head, ButtonLook look, string icon, Spot corner, Key shortcut)
     {
-        var button = head.AddOwnButton(new Button { Shortcut = shortcut }, look, ButtonSize.Round(92), Place.On(corner, 92, 92, 30, 16));
+        var button = head.AddCustomButton(new Button { Shortcut = shortcut }, look, ButtonSize.Round(92), Place.On(corner, 92, 92, 30, 16));
         button.AddPicture(icon);
         return button;
     }

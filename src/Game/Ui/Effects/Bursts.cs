@@ -70,7 +70,7 @@ public static class Bursts
         if (at is { } place) burst.Transform.Position = place;
         if (scale > 0) burst.Transform.LocalScale = new(scale);
         burst.Active = true;
-        burst.Add<Fleeting>();
+        burst.Add<DestroyWhenHidden>();
         if (!particles.IsPlaying) particles.Play();
         burst.Runtime.Tweens.After(seconds ?? particles.Duration, burst.Destroy, burst);
         return burst;
@@ -85,7 +85,7 @@ public static class Bursts
     }
 
     /// <summary>A cloud doesn't come back with a row or a popup that was put away while it played.</summary>
-    sealed class Fleeting : Component
+    sealed class DestroyWhenHidden : Component
     {
         protected override void OnDisable() => Object.Destroy();
     }

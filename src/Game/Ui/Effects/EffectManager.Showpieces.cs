@@ -11,11 +11,11 @@ partial class EffectManager
     /// <summary>Writes "x2" beside something, and lets the words jump onto it.</summary>
     public void SpawnX2(Transform target, Transform parent, int textSize, float duration, Action? onComplete = null)
     {
-        const float Beside = 1, JumpHeight = 0.5f;
+        const float SideOffset = 1, JumpHeight = 0.5f;
         var (text, group) = (x2Text.Transform, x2Text.Get<CanvasGroup>()!);
         text.SetParent(parent);
         text.SiblingIndex = int.MaxValue;
-        text.Position = target.Position + new Vector3(Beside, 0, 0);
+        text.Position = target.Position + new Vector3(SideOffset, 0, 0);
         x2Text.Style = x2Text.Style with { Size = textSize };
         (x2Text.Object.Active, group.Alpha, text.LocalScale) = (true, 0, new(0.3f));
         group.FadeTo(1, duration);

@@ -18,7 +18,7 @@ public sealed partial class EffectManager : Singleton<EffectManager>
     {
         var root = new SceneObject("Effects", transform: new RectTransform());
         var canvas = root.Add(new Canvas { Order = ScreenOrder.Rewards, FillsWindow = true, TakesTouches = false });
-        var white = canvas.Rect.Add(Place.Fill(), new Veil { Tint = Color.White });
+        var white = canvas.Rect.Add(Place.Fill(), new DimOverlay { Tint = Color.White });
         var x2 = canvas.Rect.AddLabel("x2", Lettering.Display, Place.Middle(400, 200));
         x2.Object.Add(new Canvas { Order = ScreenOrder.Rewards, TakesTouches = false });
         x2.Object.Add(new CanvasGroup());

@@ -22,7 +22,7 @@ public static class HelpMail
 
     public static void SendEmail(string email, string subject, string body)
     {
-        if (!OutsideServices.Instance.Links.Open(Link.Mail(email, subject, body))) ShowAddress(email);
+        if (!ExternalServices.Instance.Links.Open(Link.Mail(email, subject, body))) ShowAddress(email);
     }
 
     /// <summary>It stays until the player has noted it.</summary>

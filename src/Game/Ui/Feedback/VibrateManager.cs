@@ -10,7 +10,7 @@ public sealed class VibrateManager : ClassSingleton<VibrateManager>
 
     public static HapticSettings Settings => Instance.settings;
 
-    static IHaptics Device => OutsideServices.Instance.Haptics;
+    static IHaptics Device => ExternalServices.Instance.Haptics;
 
     public static void ResetToDefaults() => Instance.settings = new();
 

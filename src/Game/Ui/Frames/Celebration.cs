@@ -5,25 +5,25 @@ public sealed class Celebration : Frame
 {
     const float LightAt = 570;
 
-    /// <param name="over">The key of the smaller line above the title.</param>
-    public Celebration(string over, string title) : base(isPage: true)
+    /// <param name="lineAboveTitle">The key of the smaller line above the title.</param>
+    public Celebration(string lineAboveTitle, string title) : base(isPage: true)
     {
-        AddGround(new(Grounds.Win, LightAt));
+        AddBackground(new(BackgroundGradients.Win, LightAt));
         Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightAt - 900), "Light");
         Light.AddRays(strength: 0.42f);
         Paper = Root.AddConfetti();
         var front = AddLayer();
-        Over = front.AddText(over, Lettering.Title, Place.Top(84, 60, 88, 60));
+        LineAboveTitle = front.AddText(lineAboveTitle, Lettering.Title, Place.Top(84, 60, 88, 60));
         Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 70, 176, 70));
         Body = front.AddColumn(44, place: Place.Fill(60, 400, 60, 60));
         var column = Body.Object.Get<Column>()!;
         (column.Stretches, column.Alignment) = (true, Spot.Top);
     }
 
-    /// <summary>Begins where the light is. <see cref="Basics.AddRoom"/> pushes what follows down to the thumb.</summary>
+    /// <summary>Begins where the light is. <see cref="Basics.AddSpacer"/> pushes what follows down to the thumb.</summary>
     public override RectTransform Body { get; }
     public RectTransform Light { get; }
     public RectTransform Paper { get; }
-    public Label Over { get; }
+    public Label LineAboveTitle { get; }
     public Label Title { get; }
 }

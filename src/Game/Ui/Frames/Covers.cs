@@ -4,15 +4,15 @@ namespace Velkora.Game.Ui;
 public static class Covers
 {
     /// <summary>Makes one that is switched off, and returns the view in its middle.</summary>
-    /// <param name="ground">Hides the game. Without one, it darkens it.</param>
-    public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, PageGround? ground = null)
+    /// <param name="background">Hides the game. Without one, it darkens it.</param>
+    public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, PageBackground? background = null)
     {
         var root = new RectTransform();
         cover = new SceneObject(name, transform: root) { Active = false };
-        cover.Add(new Canvas { Order = order, FillsWindow = true, IsOpaque = ground != null });
+        cover.Add(new Canvas { Order = order, FillsWindow = true, IsOpaque = background != null });
         cover.Add<Cover>();
         root.SetParent(app.Transform);
-        root.AddShape((ILook?)ground ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
+        root.AddShape((ILook?)background ?? new Plate(Palette.Night.WithAlpha(0.85f), 0), Place.Fill()).TakesTouches = true;
         return root.Add(Place.View, "View");
     }
 

@@ -19,7 +19,7 @@ public class Dialog : Frame
         Body.Object.Add(new Column { Stretches = true, Spacing = 44, Padding = new(40, 40, 40, 58) });
 
         var head = Panel.Add(Place.Top(HeadHeight), "Head");
-        head.Object.Add(new Sizing { IsFree = true });
+        head.Object.Add(new Sizing { IgnoresLayout = true });
         Title = head.AddText(title, Lettering.Title.On(look.Edge), Place.Fill(164, 0, 164, 4));
         head.AddPicture("rivet", 56, Place.At(44, 46, 56, 56));
         head.AddPicture("rivet", 56, Place.On(Spot.TopRight, 56, 56, 44, 46));

@@ -40,9 +40,9 @@ public abstract class Frame
     public void Close() => Root.Object.Get<BasePopup>()?.Hide();
 
     /// <summary>Covers the whole window behind everything else.</summary>
-    protected void AddGround(PageGround ground)
+    protected void AddBackground(PageBackground background)
     {
-        var shape = Root.AddShape(ground);
+        var shape = Root.AddShape(background);
         shape.TakesTouches = true;
         shape.Object.Add<WindowCover>();
         Root.Object.Get<Canvas>()!.IsOpaque = true;

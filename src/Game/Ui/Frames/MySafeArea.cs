@@ -9,7 +9,7 @@ public enum SimDevice { None, iPhoneX, iPhoneXsMax, Pixel3XL_LSL, Pixel3XL_LSR }
 public sealed class MySafeArea : Component
 {
     // What is free, in shares of the screen from its lower left corner, for each device upright and on its side.
-    static readonly RectangleF[][] covered =
+    static readonly RectangleF[][] safeAreas =
     [
         [new(0, 0.041872f, 1, 0.903941f), new(0.054187f, 0.056f, 0.891626f, 0.944f)],
         [new(0, 0.037946f, 1, 0.912946f), new(0.049107f, 0.050725f, 0.901786f, 0.949275f)],
@@ -54,7 +54,7 @@ public sealed class MySafeArea : Component
     {
         var (width, height) = ScreenSize;
         if (Sim == SimDevice.None) return new(0, 0, width, height);
-        var free = covered[(int)Sim - 1][width < height ? 0 : 1];
+        var free = safeAreas[(int)Sim - 1][width < height ? 0 : 1];
         return new(free.X * width, free.Y * height, free.Width * width, free.Height * height);
     }
 

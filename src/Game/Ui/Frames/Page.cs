@@ -5,10 +5,10 @@ public sealed class Page : Frame
 {
     public const float HeadHeight = 180;
 
-    /// <param name="ground">One of <see cref="Grounds"/>.</param>
-    public Page(string title, (float At, Color Color)[]? ground = null) : base(isPage: true)
+    /// <param name="background">One of <see cref="BackgroundGradients"/>.</param>
+    public Page(string title, (float At, Color Color)[]? background = null) : base(isPage: true)
     {
-        AddGround(new(ground ?? Grounds.Page));
+        AddBackground(new(background ?? BackgroundGradients.Page));
         Head = Root.Add(Place.Top(HeadHeight), "Head");
         Title = Head.AddText(title, Lettering.Outlined(84, 9, 7, 2), Place.Fill(170, 30, 170, 30));
         CloseButton = Head.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));

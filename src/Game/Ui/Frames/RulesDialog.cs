@@ -10,7 +10,7 @@ public sealed class RulesDialog : Dialog
         Body.Object.Get<Column>()!.Spacing = 34;
         foreach (var (picture, key) in rules)
         {
-            if (Body.Children.Count > 0) Body.AddRule();
+            if (Body.Children.Count > 0) Body.AddDivider();
             var rule = Body.Add(new Sizing { Height = TileSize });
             var line = (RectTransform)rule.Transform;
             line.AddShape(ShowcaseLook.Calm, Place.Left(TileSize)).Rect.AddPicture(picture, 190);

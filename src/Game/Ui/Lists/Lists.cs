@@ -6,13 +6,13 @@ public static class Lists
     const float Gap = 23, RoundButton = 84;
 
     /// <summary>So far right of the middle a jump button covers no name and no number, only the picture before a score.</summary>
-    const float BesideNames = 280;
+    const float JumpButtonX = 280;
 
     /// <summary>A list that scrolls. In a column it takes the height that is left.</summary>
-    /// <param name="pins">The entry that is <see cref="WQItemDataBase.pinned"/> stays in sight.</param>
-    /// <param name="jumps">Buttons to both ends show while it scrolls.</param>
+    /// <param name="hasPinnedRow">The entry that is <see cref="WQItemDataBase.pinned"/> stays in sight.</param>
+    /// <param name="hasJumpButtons">Buttons to both ends show while it scrolls.</param>
     public static T AddList<T>(
-        this RectTransform parent, T list, Place? place = null, bool pins = false, bool jumps = false, bool horizontal = false)
+        this RectTransform parent, T list, Place? place = null, bool hasPinnedRow = false, bool hasJumpButtons = false, bool horizontal = false)
         where T : WQItemManagerBase
     {
         var root = (RectTransform)parent.Put(place, new Sizing { GrowX = 1, GrowY = 1, Height = 0 }).Transform;
@@ -26,12 +26,12 @@ public static class Lists
         });
         list.loadingIcon = root.AddTurningScrews(place: Place.Middle(420, 112)).Object;
         list.loadingIcon.Active = false;
-        if (pins) list.pinnedCell = root.AddPinned(list.itemTemplate());
-        if (jumps)
+        if (hasPinnedRow) list.pinnedCell = root.AddPinned(list.itemTemplate());
+        if (hasJumpButtons)
         {
             var viewport = (RectTransform)list.scroller.Content.Parent!; // inside it, the wheel and a drag on them still scroll
-            list.btnTop = viewport.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, BesideNames, 20));
-            list.btnBot = viewport.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, BesideNames, pins ? 200 : 30));
+            list.btnTop = viewport.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, JumpButtonX, 20));
+            list.btnBot = viewport.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, JumpButtonX, hasPinnedRow ? 200 : 30));
         }
         return root.Object.Add(list);
     }

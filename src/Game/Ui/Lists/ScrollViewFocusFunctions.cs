@@ -10,8 +10,8 @@ public static class ScrollViewFocusFunctions
         var position = scrollView.Position;
         for (int axis = 0; axis < 2; axis++)
         {
-            float scale = content.LocalScale[axis], window = scrollView.Rect.Size[axis], way = scale * content.Size[axis] - window;
-            if (way > 0 && scrollView.Scrolls(axis)) position[axis] = Math.Clamp((scale * focusPoint[axis] - window / 2) / way, 0, 1);
+            float scale = content.LocalScale[axis], window = scrollView.Rect.Size[axis], scrollRange = scale * content.Size[axis] - window;
+            if (scrollRange > 0 && scrollView.Scrolls(axis)) position[axis] = Math.Clamp((scale * focusPoint[axis] - window / 2) / scrollRange, 0, 1);
         }
         return position;
     }

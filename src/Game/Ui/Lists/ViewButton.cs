@@ -18,7 +18,7 @@ public sealed class ViewButton : Component
         const float Width = 540, Away = 96;
         var root = parent.Add(Place.Middle(0, 2 * Away), "ViewButton"); // begins where its row does
         root.Object.Active = false;
-        root.Object.Add(new Sizing { IsFree = true });
+        root.Object.Add(new Sizing { IgnoresLayout = true });
         root.Object.Add<Canvas>();
         var look = new Plate(Palette.Violet, 52) { Edge = new(6, Palette.VioletEdge), Shadow = new(0, 50, Palette.Shadow, 6) };
         var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: 2 * Away));

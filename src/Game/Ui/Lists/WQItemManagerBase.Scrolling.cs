@@ -35,8 +35,8 @@ partial class WQItemManagerBase
         {
             pinnedDataIdx = datas.IndexOf(pinnedData);
             int end = scroller.EndIndex;
-            bool peepsOut = end >= 0 && pinnedDataIdx == end && scroller.Shown[^1].Transform.Position.Y < pinnedCell.Transform.Position.Y;
-            if (pinnedDataIdx > end || peepsOut) Pin();
+            bool isBelowPinnedCell = end >= 0 && pinnedDataIdx == end && scroller.Shown[^1].Transform.Position.Y < pinnedCell.Transform.Position.Y;
+            if (pinnedDataIdx > end || isBelowPinnedCell) Pin();
         }
     }
 

@@ -34,7 +34,7 @@ public static class Bars
     {
         var well = parent.AddShape(Plates.Bar.Round(height / 2), place ?? Place.Middle(300, height)).Rect;
         well.Object.Add(new Sizing { Height = height });
-        var slider = well.Add(Place.Fill(Rim), new Slider { IsInteractable = false, LeastFilling = height - 2 * Rim });
+        var slider = well.Add(Place.Fill(Rim), new Slider { IsInteractable = false, MinFillLength = height - 2 * Rim });
         var filling = slider.Rect.AddShape(Plates.Progress, Place.Fill());
         slider.Filling = filling.Rect;
         var lettering = Lettering.Outlined(MathF.Round(14 + height * 0.42f), 5, 2, 1.5f);

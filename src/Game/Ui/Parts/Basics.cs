@@ -48,7 +48,7 @@ public static class Basics
     /// <summary>Things side by side.</summary>
     /// <param name="spreads">They fill the whole width, each with the same share.</param>
     public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null) =>
-        (RectTransform)parent.Put(place, new Row { Spacing = spacing, Spreads = spreads }).Transform;
+        (RectTransform)parent.Put(place, new Row { Spacing = spacing, DividesEvenly = spreads }).Transform;
 
     /// <summary>Things below each other.</summary>
     /// <param name="alignment">Where those lie that are less wide.</param>
@@ -57,7 +57,7 @@ public static class Basics
         (RectTransform)parent.Put(place, new Column { Spacing = spacing, Alignment = alignment }).Transform;
 
     /// <summary>Takes the room that is left over in a row or column, to push what follows to its end.</summary>
-    public static void AddRoom(this RectTransform line)
+    public static void AddSpacer(this RectTransform line)
     {
         bool isRow = line.Object.Get<Row>() != null;
         line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
@@ -84,7 +84,7 @@ public static class Basics
         var at = place ?? Place.Middle();
         var put = parent.Add(at, component);
         bool isElsewhere = at != Place.Middle(at.Size.X, at.Size.Y);
-        if (isElsewhere && parent.Object.Get<LayoutGroup>() != null) put.Object.Add(new Sizing { IsFree = true });
+        if (isElsewhere && parent.Object.Get<LayoutGroup>() != null) put.Object.Add(new Sizing { IgnoresLayout = true });
         return put;
     }
 }

@@ -49,14 +49,14 @@ public static class Bubbles
             Square(Bubble.Edge.Color, Bubble.Edge.Width, -Lip, -Inside);
             Square(PointsUp ? Bubble.Face.Top : Bubble.Face.Bottom, 0, 0, Inside);
 
-            void Square(Color color, float grown, float shift, float end)
+            void Square(Color color, float outset, float shift, float end)
             {
                 canvas.Save();
                 canvas.ClipRect(new(-size.X, -size.Y - Lip, size.X, end));
                 canvas.Translate(0, shift);
                 canvas.RotateDegrees(45);
                 paint.ColorF = color.ToSkia();
-                float half = size.X / 2 + grown;
+                float half = size.X / 2 + outset;
                 canvas.DrawRoundRect(-half, -half, 2 * half, 2 * half, 12, 12, paint);
                 canvas.Restore();
             }

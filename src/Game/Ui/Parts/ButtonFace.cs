@@ -4,7 +4,7 @@ namespace Velkora.Game.Ui;
 public sealed class ButtonFace : Component
 {
     /// <summary>What shows of the lip while the button is down.</summary>
-    const float LeastLip = 3;
+    const float MinLip = 3;
 
     readonly Shape plate = new() { Look = Plates.Card };
     Tween? motion;
@@ -15,11 +15,11 @@ public sealed class ButtonFace : Component
     public required ButtonLook Look { get; set { field = value; if (Object != null) Show(); } }
 
     /// <summary>How its text is written now.</summary>
-    public TextStyle TextStyle => Worn.HasInk
-        ? Size.Text with { Fill = Palette.Ink, Outline = 0, Drop = 0, Soften = 0.6f } : Size.Text.On(Worn.Edge);
+    public TextStyle TextStyle => EffectiveLook.HasInk
+        ? Size.Text with { Fill = Palette.Ink, Outline = 0, Drop = 0, Soften = 0.6f } : Size.Text.On(EffectiveLook.Edge);
 
     RectTransform Rect => (RectTransform)Transform;
-    ButtonLook Worn => Button.IsInteractable ? Look : ButtonLook.Disabled;
+    ButtonLook EffectiveLook => Button.IsInteractable ? Look : ButtonLook.Disabled;
 
     /// <summary>It may have been taken away, with its row of a list, while it was still down.</summary>
     protected override void OnEnable()
@@ -60,8 +60,8 @@ public sealed class ButtonFace : Component
     void Sink(float share)
     {
         sunk = share;
-        float down = (Size.Lip - LeastLip) * share, light = 1 - 0.05f * share;
-        var (look, shade) = (Worn, new Color(light, light, light));
+        float down = (Size.Lip - MinLip) * share, light = 1 - 0.05f * share;
+        var (look, shade) = (EffectiveLook, new Color(light, light, light));
         Rect.Shift = new(0, -down);
         var rest = look.Plate(Size);
         plate.Look = rest with

@@ -10,20 +10,20 @@ public static class Buttons
     public static SingleTouchButton AddButton(
         this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
     {
-        var button = parent.AddOwnButton(new SingleTouchButton(), look, size, place);
+        var button = parent.AddCustomButton(new SingleTouchButton(), look, size, place);
         if (icon != "") button.AddPicture(icon);
         if (key != "") button.AddText(key);
         return button;
     }
 
     /// <summary>Gives a button of a class of its own the plate of all buttons, with nothing on it yet.</summary>
-    public static T AddOwnButton<T>(this RectTransform parent, T button, ButtonLook look, ButtonSize? size = null, Place? place = null)
+    public static T AddCustomButton<T>(this RectTransform parent, T button, ButtonLook look, ButtonSize? size = null, Place? place = null)
         where T : Button
     {
         size ??= ButtonSize.Medium;
         parent.Put(place, button);
         button.Object.Add(new ButtonScaler { scaleFactor = 0.95f });
-        button.Object.Add(new Row { Stretches = true, Spreads = true });
+        button.Object.Add(new Row { Stretches = true, DividesEvenly = true });
         button.Object.Add(size.IsSquare
             ? new Sizing { Width = size.Height, MinWidth = size.Height, Height = size.Height }
             : new Sizing { Height = size.Height });
@@ -39,11 +39,11 @@ public static class Buttons
     {
         var button = parent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: place);
         button.Shortcut = Key.Escape;
-        return button.CountedAs(ButtonID.Close);
+        return button.TrackedAs(ButtonID.Close);
     }
 
     /// <summary>Its clicks go into the statistics under this name.</summary>
-    public static SingleTouchButton CountedAs(this SingleTouchButton button, ButtonID id)
+    public static SingleTouchButton TrackedAs(this SingleTouchButton button, ButtonID id)
     {
         button.btnID = id;
         return button;
@@ -59,10 +59,10 @@ public static class Buttons
     /// <summary>The screen's main button draws the eye.</summary>
     static void Breathe(ButtonFace face)
     {
-        face.Object.Add(new Endless(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))
+        face.Object.Add(new LoopingAnimation(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))
         {
             Ease = Motions.Sine,
-            TurnsBack = true,
+            IsYoYo = true,
         });
     }
 

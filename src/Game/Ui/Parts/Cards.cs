@@ -37,7 +37,7 @@ public static class Cards
         fact.Object.Add(new Sizing { Height = 96 });
         fact.AddPicture(icon, 72);
         fact.AddText(key, Lettering.FactName);
-        fact.AddRoom();
+        fact.AddSpacer();
         return fact.AddLabel(value, Lettering.Plain(48));
     }
 
@@ -52,7 +52,7 @@ public static class Cards
     }
 
     /// <summary>A line between two parts of a sheet.</summary>
-    public static Shape AddRule(this RectTransform parent)
+    public static Shape AddDivider(this RectTransform parent)
     {
         var rule = parent.AddShape(new Plate(Palette.Rule, 3));
         rule.Object.Add(new Sizing { Height = 6 });
@@ -60,7 +60,7 @@ public static class Cards
     }
 
     /// <summary>A player's picture in the frame that was won or bought.</summary>
-    public static RectTransform AddFace(this RectTransform parent, string avatar, string frame, float size, Place? place = null)
+    public static RectTransform AddFramedAvatar(this RectTransform parent, string avatar, string frame, float size, Place? place = null)
     {
         var face = parent.Add(place ?? Place.Middle(size, size), "Face");
         float share = frame == "" ? 0.88f : 0.72f;

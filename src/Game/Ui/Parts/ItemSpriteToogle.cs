@@ -5,8 +5,8 @@ public enum ItemSpriteState { Enable, Disable }
 /// <summary>Gives several pictures one of two looks, and shows the object that goes with it.</summary>
 public sealed class ItemSpriteToogle : Component
 {
-    public Figure? background;
-    public Figure[] imgBGs = [];
+    public Graphic? background;
+    public Graphic[] imgBGs = [];
     public ILook? normalSprite, disableSprite;
     public SceneObject? normalObj, disableObj;
 
@@ -15,8 +15,8 @@ public sealed class ItemSpriteToogle : Component
         if (state is not (ItemSpriteState.Enable or ItemSpriteState.Disable)) return;
         bool isEnabled = state == ItemSpriteState.Enable;
         var sprite = isEnabled ? normalSprite : disableSprite;
-        background?.Wear(sprite);
-        foreach (var image in imgBGs) image.Wear(sprite);
+        background?.SetLook(sprite);
+        foreach (var image in imgBGs) image.SetLook(sprite);
         ToggleObject(isEnabled);
     }
 

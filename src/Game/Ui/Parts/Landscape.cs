@@ -24,32 +24,32 @@ public sealed class Landscape : Component, IResized
         return hills.Object.Add(new Landscape { Picture = picture });
 
         RectTransform Add(string name, float x, float y, float width, float height) =>
-            picture.AddPicture($"pages/{name}", 0, Over(x, y, width, height)).Rect;
+            picture.AddPicture($"pages/{name}", 0, ScaledAt(x, y, width, height)).Rect;
 
         void Turn(RectTransform thing, float seconds)
         {
-            if (isAlive) thing.Object.Add(new Endless(seconds, Show));
+            if (isAlive) thing.Object.Add(new LoopingAnimation(seconds, Show));
 
             void Show(float share) => thing.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * share);
         }
 
         void Drift(RectTransform cloud, float by, float seconds)
         {
-            if (isAlive) cloud.Object.Add(new Endless(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
+            if (isAlive) cloud.Object.Add(new LoopingAnimation(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
         }
     }
 
     /// <summary>Something of its own size, with its middle on a point of the picture; that is measured from the upper left.</summary>
     public static Place At(float x, float y, float width, float height) =>
-        new(Share(x, y), Share(x, y), new(0.5f), Vector2.Zero, new(width, height));
+        new(ToFraction(x, y), ToFraction(x, y), new(0.5f), Vector2.Zero, new(width, height));
 
     /// <summary>The same for what belongs to the picture, and grows with it.</summary>
-    static Place Over(float x, float y, float width, float height) =>
-        new(Share(x - width / 2, y + height / 2), Share(x + width / 2, y - height / 2), new(0.5f), Vector2.Zero, Vector2.Zero);
+    static Place ScaledAt(float x, float y, float width, float height) =>
+        new(ToFraction(x - width / 2, y + height / 2), ToFraction(x + width / 2, y - height / 2), new(0.5f), Vector2.Zero, Vector2.Zero);
 
     public void OnResized() => Picture.SizeDelta = new(((RectTransform)Transform).Size.Y * drawnSize.X / drawnSize.Y, 0);
 
     protected override void OnCreate() => OnResized();
 
-    static Vector2 Share(float x, float y) => new(x / drawnSize.X, 1 - y / drawnSize.Y);
+    static Vector2 ToFraction(float x, float y) => new(x / drawnSize.X, 1 - y / drawnSize.Y);
 }

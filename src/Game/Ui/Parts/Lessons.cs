@@ -47,10 +47,10 @@ public static class Lessons
         parent.AddShape(Ring(radius, 10, Palette.Ring), target with { Size = new(2 * radius) });
         var halo = Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f));
         var outer = parent.AddShape(halo, target with { Size = new(2 * (radius + Beyond)) });
-        outer.Object.Add(new Endless(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share))
+        outer.Object.Add(new LoopingAnimation(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share))
         {
             Ease = Motions.Sine,
-            TurnsBack = true,
+            IsYoYo = true,
         });
         return outer;
 
@@ -64,10 +64,10 @@ public static class Lessons
         var tip = new Vector2(-0.31f, 0.48f);
         var middle = target.Position - tip * size - new Vector2(0, 24);
         var hand = parent.AddPicture("hand", size, target with { Size = new(size), Position = middle });
-        hand.Object.Add(new Endless(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share))
+        hand.Object.Add(new LoopingAnimation(0.5f, share => hand.Rect.Shift = new(-8 * share, 24 * share))
         {
             Ease = Motions.Sine,
-            TurnsBack = true,
+            IsYoYo = true,
         });
         return hand;
     }

@@ -4,7 +4,7 @@ namespace Velkora.Game.Ui;
 public static class Marks
 {
     /// <summary>A number in a drop: red for what waits, or <see cref="Plates.Count"/> for what is there.</summary>
-    public static Label AddBadge(this RectTransform parent, string text, Rimmed? look = null, Place? place = null)
+    public static Label AddBadge(this RectTransform parent, string text, RimmedPlate? look = null, Place? place = null)
     {
         const float Height = 54;
         var badge = parent.AddShape(look ?? Plates.Badge, place ?? Place.On(Spot.TopRight, Height, Height, -8, -10)).Rect;
@@ -31,7 +31,7 @@ public static class Marks
     }
 
     /// <summary>Keeps a pill from growing beyond a width: longer words get smaller.</summary>
-    public static Label InPillUpTo(this Label words, float width)
+    public static Label LimitPillWidth(this Label words, float width)
     {
         words.Transform.Parent!.Object.Get<Sizing>()!.MaxWidth = width;
         words.Fit = TextFit.Shrink;

@@ -20,7 +20,7 @@ public static class Multipliers
         this RectTransform parent, string pin = "", params ReadOnlySpan<(string Factor, ButtonLook Look)> fields)
     {
         const float Height = 124, Radius = 40;
-        var frame = new Rimmed(new(Color.White, Radius), new(7, Color.White))
+        var frame = new RimmedPlate(new(Color.White, Radius), new(7, Color.White))
         {
             Lip = 12,
             LipColor = Palette.FrostLip,

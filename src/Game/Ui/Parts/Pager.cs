@@ -6,7 +6,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     const float Seconds = 0.26f, Gap = 40;
 
     /// <summary>The share of a page that a drag must cover to turn it, and how much of a drag beyond the ends shows.</summary>
-    const float Enough = 0.15f, Give = 0.3f;
+    const float TurnThreshold = 0.15f, Overscroll = 0.3f;
 
     readonly List<RectTransform> pages = [];
     readonly List<Shape> dots = [];
@@ -80,7 +80,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     public void OnDrag(Pointer pointer)
     {
         float wanted = grabbedAt + (FromWindow(pointer.PressPosition).X - FromWindow(pointer.Position).X) / Stride;
-        MoveTo(float.Lerp(Math.Clamp(wanted, 0, Math.Max(0, Count - 1)), wanted, Give));
+        MoveTo(float.Lerp(Math.Clamp(wanted, 0, Math.Max(0, Count - 1)), wanted, Overscroll));
     }
 
     public void OnRelease(Pointer pointer)
@@ -88,7 +88,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
         IsHeld = false;
         if (!pointer.IsDragging) return;
         float moved = At - grabbedAt;
-        TurnTo(moved > Enough ? (int)MathF.Ceiling(At) : moved < -Enough ? (int)MathF.Floor(At) : Page);
+        TurnTo(moved > TurnThreshold ? (int)MathF.Ceiling(At) : moved < -TurnThreshold ? (int)MathF.Floor(At) : Page);
     }
 
     public void OnResized() => MoveTo(At);

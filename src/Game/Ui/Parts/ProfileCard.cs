@@ -5,9 +5,9 @@ public sealed class ProfileCard
 {
     public ProfileCard(RectTransform column)
     {
-        Ground = column.AddShape(ShowcaseLook.Calm).Rect;
-        Ground.Object.Add(new Sizing { Height = 370 });
-        Avatar = Ground.AddAvatar(330);
+        AvatarBackground = column.AddShape(ShowcaseLook.Calm).Rect;
+        AvatarBackground.Object.Add(new Sizing { Height = 370 });
+        Avatar = AvatarBackground.AddAvatar(330);
         NameRow = column.AddRow(22);
         NameRow.Object.Add(new Sizing { Height = 92 });
         Name = NameRow.AddLabel("", Lettering.Plain(62));
@@ -19,7 +19,7 @@ public sealed class ProfileCard
     }
 
     /// <summary>What the picture stands on.</summary>
-    public RectTransform Ground { get; }
+    public RectTransform AvatarBackground { get; }
     public AvatarIcon Avatar { get; }
 
     /// <summary>Has room for a button behind the name.</summary>

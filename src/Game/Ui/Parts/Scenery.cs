@@ -12,7 +12,7 @@ public static class Scenery
         var room = place ?? Place.Middle(2 * reach, 2 * reach);
         var rays = parent.AddShape(new Rays(strength), room with { Size = room.Size / 2 }).Rect;
         rays.LocalScale = new(2); // they are soft, and a quarter as much to paint
-        rays.Object.Add(new Endless(60, Turn));
+        rays.Object.Add(new LoopingAnimation(60, Turn));
         return rays;
 
         void Turn(float share) => rays.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -2 * MathF.PI * share);
@@ -23,7 +23,7 @@ public static class Scenery
         var window = parent.Add(Place.Fill(), "Rain");
         window.Object.Add(new ClipArea());
         var rain = window.AddShape(new Rain(), Place.Fill(0, -Rain.Period, 0, 0)).Rect;
-        rain.Object.Add(new Endless(Rain.Period / Rain.Speed, share => rain.Shift = new(0, -Rain.Period * share)));
+        rain.Object.Add(new LoopingAnimation(Rain.Period / Rain.Speed, share => rain.Shift = new(0, -Rain.Period * share)));
         return window;
     }
 
@@ -35,7 +35,7 @@ public static class Scenery
         for (int i = 0; i < colors.Length; i++)
         {
             var screw = row.AddShape(new ScrewHead(ScrewColors.Of(colors[i])), Place.Middle(size, size)).Rect;
-            screw.Object.Add(new Endless(1.1f, Turn) { Delay = 0.18f * i, Ease = Ease.InOutBack });
+            screw.Object.Add(new LoopingAnimation(1.1f, Turn) { Delay = 0.18f * i, Ease = Ease.InOutBack });
 
             void Turn(float share) => screw.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI * share);
         }
@@ -59,7 +59,7 @@ public static class Scenery
         var half = Place.Top(Confetti.Height) with { AnchorMin = new(left, 1), AnchorMax = new(left + 0.5f, 1) };
         var bits = parent.AddShape(new Confetti(isRight), half).Rect;
         int side = isRight ? -1 : 1;
-        bits.Object.Add(new Endless(isRight ? 2.5f : 1.9f, Sway) { Ease = Motions.Sine, TurnsBack = true });
+        bits.Object.Add(new LoopingAnimation(isRight ? 2.5f : 1.9f, Sway) { Ease = Motions.Sine, IsYoYo = true });
 
         void Sway(float way)
         {
@@ -81,11 +81,11 @@ public static class Scenery
     {
         var stars = parent.AddShape(look, Place.Fill()).Rect;
         var group = stars.Object.Add(new CanvasGroup());
-        stars.Object.Add(new Endless(1.4f, share => group.Alpha = 1 - 0.7f * share)
+        stars.Object.Add(new LoopingAnimation(1.4f, share => group.Alpha = 1 - 0.7f * share)
         {
             Delay = delay,
             Ease = Motions.Sine,
-            TurnsBack = true,
+            IsYoYo = true,
         });
     }
 }

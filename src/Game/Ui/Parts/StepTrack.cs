@@ -6,7 +6,7 @@ public sealed class StepTrack : Component
     public required Shape[] Steps { get; init; }
 
     /// <summary>The line to the last step that is reached.</summary>
-    public required Shape WayGone { get; init; }
+    public required Shape ProgressLine { get; init; }
 
     public int Reached
     {
@@ -15,8 +15,8 @@ public sealed class StepTrack : Component
         {
             field = Math.Clamp(value, 0, Steps.Length);
             for (int i = 0; i < Steps.Length; i++) Steps[i].Look = i < field ? Plates.StepReached : Plates.Step;
-            WayGone.Enabled = field > 1;
-            if (field > 1) WayGone.Rect.AnchorMax = Steps[field - 1].Rect.AnchorMax;
+            ProgressLine.Enabled = field > 1;
+            if (field > 1) ProgressLine.Rect.AnchorMax = Steps[field - 1].Rect.AnchorMax;
         }
     }
 }
@@ -30,8 +30,8 @@ public static class StepTracks
         int count = prizes.Length;
         var track = parent.AddShape(Plates.Track, Place.Middle(0, Height)).Rect;
         track.Object.Add(new Sizing { Height = Height });
-        track.AddShape(Plates.Way, Between(0, count - 1));
-        var wayGone = track.AddShape(Plates.WayGone, Between(0, 0));
+        track.AddShape(Plates.TrackLine, Between(0, count - 1));
+        var progressLine = track.AddShape(Plates.TrackProgress, Between(0, 0));
         var steps = new Shape[count];
         for (int i = 0; i < count; i++)
         {
@@ -39,7 +39,7 @@ public static class StepTracks
             steps[i] = track.AddShape(Plates.Step, Between(i, i) with { Size = new(size) });
             if (prizes[i] != "") steps[i].Rect.AddPicture(prizes[i], size * 0.74f);
         }
-        return track.Object.Add(new StepTrack { Steps = steps, WayGone = wayGone, Reached = 0 });
+        return track.Object.Add(new StepTrack { Steps = steps, ProgressLine = progressLine, Reached = 0 });
 
         Place Between(int from, int to) => Place.Middle(0, Line) with { AnchorMin = At(from), AnchorMax = At(to) };
         Vector2 At(int step) => new((step + 0.68f) / (count + 0.36f), 0.5f);

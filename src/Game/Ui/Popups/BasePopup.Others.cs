@@ -6,7 +6,7 @@ partial class BasePopup
     const float FadeTime = 0.2f;
 
     /// <summary>It has faded out for another popup.</summary>
-    bool isAside;
+    bool isFadedOut;
 
     /// <summary>Was still at work when the popup faded out, and goes on when it is back.</summary>
     Animator? stoppedAnimator;
@@ -32,8 +32,8 @@ partial class BasePopup
     /// <summary>False when it has done so for another popup before.</summary>
     internal bool StepAside()
     {
-        if (isAside) return false;
-        isAside = true;
+        if (isFadedOut) return false;
+        isFadedOut = true;
         if (animator is { Enabled: true })
         {
             stoppedAnimator = animator;
@@ -47,15 +47,15 @@ partial class BasePopup
 
     internal void ComeBack()
     {
-        if (!isAside) return;
-        EndAside();
+        if (!isFadedOut) return;
+        ClearFadedOut();
         Fade(to: 1)?.Then(OnShowByOthers);
         ShowFxs(true);
     }
 
-    void EndAside()
+    void ClearFadedOut()
     {
-        isAside = false;
+        isFadedOut = false;
         stoppedAnimator?.Enabled = true;
         stoppedAnimator = null;
     }

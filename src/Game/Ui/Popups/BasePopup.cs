@@ -78,7 +78,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     public void Show(bool overlay = true, Action? showCompletedCallback = null, Action? hideCompletedCallback = null)
     {
         Runtime.Pointers.Select(null); // a field beneath must not take the keys from it
-        if (state == State.Leaving) EndStay();
+        if (state == State.Leaving) CompleteHide();
         DoneHidden = DoneShow = false;
         EndFade();
         if (isShowed)
@@ -113,7 +113,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     /// <summary>Puts it away now.</summary>
     public void Kill()
     {
-        EndStay();
+        CompleteHide();
         if (isShowed) return; // again, by one of those who were just told
 
         (DoneHidden, DoneShow) = (true, false);
@@ -192,7 +192,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         DoneHidden = DoneShow = false;
         Project.OnRewardAdsSuccess.Add(OnRewardAdsSuccess);
         Project.OnRewardAdsFail.Add(OnRewardAdsFail);
-        StartRoutine(LeaveUnlessShown());
+        StartRoutine(CloseUnlessShown());
     }
 
     protected override void OnDisable()
@@ -202,7 +202,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     }
 
     /// <summary>Where its own show method has failed, it lies over the game, and neither its cross nor Escape would close it.</summary>
-    IEnumerator LeaveUnlessShown()
+    IEnumerator CloseUnlessShown()
     {
         yield return Wait.EndOfFrame;
         if (state == State.Away) Kill();
@@ -223,7 +223,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     }
 
     /// <summary>It is gone for all who wait for that.</summary>
-    void EndStay()
+    void CompleteHide()
     {
         ending?.Stop();
         state = State.Away;
@@ -247,7 +247,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         state = State.Leaving;
         Manager.RemovePopup(this);
         if (Get<Canvas>() is { } canvas) canvas.TakesTouches = false;
-        var clip = withAnim && Object.IsLive && !isAside ? hideAnimationClip : null;
+        var clip = withAnim && Object.IsLive && !isFadedOut ? hideAnimationClip : null;
         if (clip != null) Manager.CheckFadeOut(clip.Length);
         Play(clip, Kill);
     }
@@ -275,7 +275,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     /// <summary>Another popup may have faded it out when it was here last.</summary>
     void EndFade()
     {
-        EndAside();
+        ClearFadedOut();
         if (Get<CanvasGroup>() is not { } group) return;
         Runtime.Tweens.Kill(group);
         group.Alpha = 1;

@@ -18,8 +18,8 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
         {
             title = frame.Title,
             content = content,
-            btnCancel = choice.AddButton(ButtonLook.Plain, "confirm_popup_button_no").CountedAs(ButtonID.Close),
-            btnConfirm = choice.AddButton(ButtonLook.Green, "confirm_popup_button_yes").CountedAs(ButtonID.Confirm),
+            btnCancel = choice.AddButton(ButtonLook.Plain, "confirm_popup_button_no").TrackedAs(ButtonID.Close),
+            btnConfirm = choice.AddButton(ButtonLook.Green, "confirm_popup_button_yes").TrackedAs(ButtonID.Confirm),
         });
     }
 
@@ -41,7 +41,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
     public override void Hide()
     {
         base.Hide();
-        if (hideToHome) BringBackHome();
+        if (hideToHome) SlideHomeIn();
     }
 
     protected override void OnCreate()

@@ -31,7 +31,7 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
         var showcase = frame.Body.AddShowcase("guide");
         showcase.Picture.Rect.Place = Place.Middle(560, 320);
         var content = frame.AddText();
-        var way = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).CountedAs(ButtonID.Confirm);
+        var continueButton = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).TrackedAs(ButtonID.Confirm);
         return frame.Finish(new InfoPopup
         {
             showcase = showcase,
@@ -39,8 +39,8 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
             content = content,
             localTitle = frame.Title.Get<LocalizedText>()!,
             localContent = content.Get<LocalizedText>()!,
-            localContinue = way.AddText("").Get<LocalizedText>()!,
-            btnContinue = way,
+            localContinue = continueButton.AddText("").Get<LocalizedText>()!,
+            btnContinue = continueButton,
         });
     }
 
@@ -89,6 +89,6 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 
     void GoHome()
     {
-        if (hideToHome) BringBackHome();
+        if (hideToHome) SlideHomeIn();
     }
 }

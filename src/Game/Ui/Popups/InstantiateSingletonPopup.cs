@@ -19,15 +19,15 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
     /// <summary>The one that was made already, shown or not: nothing is made and nothing shown.</summary>
     public static T? Existing
     {
-        get => Runtime.Current.Get<Place>().Holder is { IsDestroyed: false } holder ? holder : null;
-        private set => Runtime.Current.Get<Place>().Holder = value;
+        get => Runtime.Current.Get<InstanceSlot>().Holder is { IsDestroyed: false } holder ? holder : null;
+        private set => Runtime.Current.Get<InstanceSlot>().Holder = value;
     }
 
     /// <summary>It exists, shown or not.</summary>
     public static bool IsShowing() => Existing != null;
 
     /// <summary>Gets one ready to be shown that the manager has no name for.</summary>
-    protected static T WithoutID(Func<T> build)
+    protected static T GetOrBuild(Func<T> build)
     {
         var popup = Existing ?? build();
         popup.Transform.SetParent(PopupManager.Instance!.parent, keepWorld: false);
@@ -58,5 +58,5 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
         base.OnDestroy();
     }
 
-    sealed class Place { public T? Holder; }
+    sealed class InstanceSlot { public T? Holder; }
 }

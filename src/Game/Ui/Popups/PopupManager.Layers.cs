@@ -112,12 +112,12 @@ public sealed partial class PopupManager
     }
 
     /// <summary>Fades out all popups but this one, and returns those that were to be seen, or on their way in.</summary>
-    internal List<BasePopup> HideOthers(BasePopup alone) => [.. Others(alone).Where(popup => popup.StepAside())];
+    internal List<BasePopup> HideOthers(BasePopup requester) => [.. Others(requester).Where(popup => popup.StepAside())];
 
-    internal void ShowOthers(BasePopup alone)
+    internal void ShowOthers(BasePopup requester)
     {
-        foreach (var popup in Others(alone))
-            if (alone.hideByThis?.Contains(popup) == true) popup.ComeBack();
+        foreach (var popup in Others(requester))
+            if (requester.hideByThis?.Contains(popup) == true) popup.ComeBack();
     }
 
     IEnumerable<BasePopup> Others(BasePopup popup) =>

@@ -14,7 +14,7 @@ public sealed partial class PopupManager
         (dark.Object.Name, dark.Object.Active) = ("Dark", false);
         dark.Object.Add<Canvas>();
         dark.Object.Add<WindowCover>();
-        dark.Object.Add(new Veil { Tint = Palette.Night });
+        dark.Object.Add(new DimOverlay { Tint = Palette.Night });
         return root.Add(new PopupManager
         {
             popupTemplateRefs = [.. Register()],

@@ -65,7 +65,7 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     /// Builds a popup now, unless that was done before, so that its first showing holds nothing up. Nobody needs it yet, so a failure
     /// is only reported.
     /// </summary>
-    public void BuildAhead(PopupID popupID) => Runtime.Log.Guard(() =>
+    public void Prebuild(PopupID popupID) => Runtime.Log.Guard(() =>
     {
         if (pools.ContainsKey(popupID) || popupTemplateRefs.Find(each => each.id == popupID) is not { } reference) return;
         if (AddressableUtil.LoadAsset(reference.asset) is { } template) PoolOf(reference, template).Prepare(1);
@@ -117,7 +117,7 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         foreach (var reference in popupTemplateRefs)
         {
             if (!reference.preload) continue;
-            BuildAhead(reference.id);
+            Prebuild(reference.id);
             yield return null;
         }
     }

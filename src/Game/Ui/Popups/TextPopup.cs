@@ -5,7 +5,7 @@ namespace Velkora.Game.Ui;
 /// <summary>A toast: a short text that goes away by itself.</summary>
 public sealed class TextPopup : Component
 {
-    const float Lifetime = 1.9f, Width = 900, LeastHeight = 168;
+    const float Lifetime = 1.9f, Width = 900, MinHeight = 168;
 
     static readonly TextStyle words = Lettering.Plain(60) with { Fill = Color.White };
 
@@ -39,7 +39,7 @@ public sealed class TextPopup : Component
         var plate = root.Object.Add(new Shape { Look = Plates.Toast });
         root.Object.Add(new Column { Stretches = true, Padding = new(50, 40) });
         root.Object.Add(new SizeFitter { Width = false });
-        root.Object.Add(new Sizing { MinHeight = LeastHeight });
+        root.Object.Add(new Sizing { MinHeight = MinHeight });
         var text = root.AddText("", words);
         text.Fit = TextFit.WrapEvenly;
         return root.Object.Add(new TextPopup

@@ -21,11 +21,11 @@ public sealed class ChestItem : Component
 
     public void SetChestAnimReady()
     {
-        Endless.GiveCanvas(chestIcon.Object);
+        LoopingAnimation.EnsureCanvas(chestIcon.Object);
         animator.Play(ChestMotions.Ready);
     }
 
-    public void Rest()
+    public void ResetPose()
     {
         AnimatorUtils.ResetState(animator);
         Transform.LocalRotation = Quaternion.Identity;

@@ -72,11 +72,11 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
     static ChestPopup Build()
     {
         var anchor = new SceneObject(nameof(ChestPopup), transform: new RectTransform());
-        anchor.Add(new Sizing { IsFree = true });
+        anchor.Add(new Sizing { IgnoresLayout = true });
         anchor.Add<CanvasGroup>();
         var root = ((RectTransform)anchor.Transform).Add(Place.Middle(), "Bubble");
         root.Object.Active = false;
-        root.Object.Add(new Canvas { Order = ScreenOrder.Toasts - 1, TakesTouches = false, IsUncut = true });
+        root.Object.Add(new Canvas { Order = ScreenOrder.Toasts - 1, TakesTouches = false, IgnoresClipping = true });
         var look = Plates.Bubble with { Lip = default, Shadow = Plates.Bubble.Shadow with { Down = 0 } }; // it may stand on its head
         var bg = root.AddShape(look, Place.Middle() with { Pivot = Vector2.Zero }).Rect;
         root.Add(Place.Middle(y: -Away), "Tip").AddTip(look, 0, pointsUp: false);

@@ -13,7 +13,7 @@ public sealed class ClaimPrizePopup : ShortPopup
     {
         var root = new RectTransform();
         new SceneObject(nameof(ClaimPrizePopup), transform: root)
-            .Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false, IsUncut = true });
+            .Add(new Canvas { Order = ScreenOrder.Toasts, TakesTouches = false, IgnoresClipping = true });
         var clip = Motions.Gain(root.Object.Add<CanvasGroup>());
         root.AddShape(new Halo(Color.White, Core: 0.5f), Place.Middle(290, 290));
         var prize = root.AddPrize(150);

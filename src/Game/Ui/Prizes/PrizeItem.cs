@@ -60,13 +60,13 @@ public class PrizeItem : Component
     {
         if (prizeData.prizeState == PrizeState.Claimed) return;
         AudioAssistant.PlaySound("Select");
-        Pay();
+        GrantPrizes();
         prizeData.prizeState = PrizeState.Claimed;
         ShowState();
         claimPopupSpawner?.SpawnPrizeClaimPopup(prizeData);
     }
 
-    protected virtual void Pay() => UserAssistant.ClaimPrizes(prizeData.GetAllPrizes(), sourceID);
+    protected virtual void GrantPrizes() => UserAssistant.ClaimPrizes(prizeData.GetAllPrizes(), sourceID);
 
     protected void ShowState()
     {

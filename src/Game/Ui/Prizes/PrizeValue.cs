@@ -29,7 +29,7 @@ public class PrizeValue : Component
     public static string GetPrizeNumText(PrizeID id, int value) =>
         PrizeIDType.IsChest(id) ? "x1"
         : id == PrizeID.Coin ? $"+{value:N0}"
-        : new PrizeData(id, id.Says("Minute") || id.Says("Hour") ? Math.Max(1, value) : value).GetPrizeNumber();
+        : new PrizeData(id, id.NameContains("Minute") || id.NameContains("Hour") ? Math.Max(1, value) : value).GetPrizeNumber();
 
     public void SetData(PrizeItemData itemData)
     {
@@ -46,7 +46,7 @@ public class PrizeValue : Component
         stateChangeManager?.ChangeState("Default");
         stateChangeManager?.ChangeState($"{id}");
         if (infinite && useInfinityBanner) stateChangeManager?.ChangeState("Infinity");
-        if (id.Says("Live")) stateChangeManager?.ChangeState("Live");
+        if (id.NameContains("Live")) stateChangeManager?.ChangeState("Live");
         stateChangeManager?.ChangeState(singleItem ? "Single" : "Multi");
         if (imageIcon != null) ShowPicture(imageIcon, id);
         Object.Active = true;
@@ -79,7 +79,7 @@ public class PrizeValue : Component
 public static class Prizes
 {
     /// <summary>How much higher than wide a prize is, with its amount.</summary>
-    public const float Tall = 1.26f;
+    public const float HeightToWidth = 1.26f;
 
     /// <param name="size">Of the picture.</param>
     public static PrizeValue AddPrize(this RectTransform parent, float size, Place? place = null) =>
@@ -88,7 +88,7 @@ public static class Prizes
     /// <summary>The same for a derived class.</summary>
     public static T AddPrize<T>(this RectTransform parent, T prize, float size, Place? place = null) where T : PrizeValue
     {
-        var root = (RectTransform)parent.Put(place ?? Place.Middle(size, size * Tall), new StateChangeManager()).Transform;
+        var root = (RectTransform)parent.Put(place ?? Place.Middle(size, size * HeightToWidth), new StateChangeManager()).Transform;
         float letters = MathF.Round(16 + size * 0.24f);
         var style = Lettering.Outlined(letters, MathF.Round(letters * 0.11f), MathF.Round(letters * 0.08f), 1.5f);
         var button = root.Add(Place.Fill(), new SingleTouchButton { btnID = ButtonID.ShowChest });

@@ -53,12 +53,12 @@ public class NumberItemBase : Component
             .Then(onFinish.SafeInvoke);
 
     /// <summary>The player has reached it, and got so far beyond.</summary>
-    public void SetProgressAnim(int value, float duration, Action? onFinish) => Reach(value, duration, onFinish);
+    public void SetProgressAnim(int value, float duration, Action? onFinish) => UnlockAndFill(value, duration, onFinish);
 
     /// <summary>The player has reached it, and passed it.</summary>
-    public void SetFullProgressAnim(float duration, Action? onFinish) => Reach(null, duration, onFinish);
+    public void SetFullProgressAnim(float duration, Action? onFinish) => UnlockAndFill(null, duration, onFinish);
 
-    void Reach(int? points, float duration, Action? onFinish)
+    void UnlockAndFill(int? points, float duration, Action? onFinish)
     {
         if (data == null)
         {
@@ -79,14 +79,14 @@ public class NumberItemBase : Component
 public static class Stages
 {
     /// <summary>A disc with a number, from which a line leads on to the right.</summary>
-    /// <param name="way">From its middle to that of the next one.</param>
-    public static T AddStage<T>(this RectTransform parent, T stage, float way) where T : NumberItemBase
+    /// <param name="spacing">From its middle to that of the next one.</param>
+    public static T AddStage<T>(this RectTransform parent, T stage, float spacing) where T : NumberItemBase
     {
         const float Disc = 96, Line = 22;
         var root = (RectTransform)parent.Put(Place.Middle(Disc, Disc), stage).Transform;
-        stage.progress = root.Add(Place.Middle(way, Line, x: way / 2), new Slider { IsInteractable = false });
-        stage.progress.Rect.AddShape(Plates.Way, Place.Fill());
-        stage.progress.Filling = stage.progress.Rect.AddShape(Plates.WayGone, Place.Fill()).Rect;
+        stage.progress = root.Add(Place.Middle(spacing, Line, x: spacing / 2), new Slider { IsInteractable = false });
+        stage.progress.Rect.AddShape(Plates.TrackLine, Place.Fill());
+        stage.progress.Filling = stage.progress.Rect.AddShape(Plates.TrackProgress, Place.Fill()).Rect;
         var disc = root.AddShape(Plates.Step, Place.Middle(Disc, Disc));
         stage.numberTxt = disc.Rect.AddLabel("", Lettering.Heading, Place.Fill(8));
         stage.numberStates = [disc.Object.Add(new SpriteChange { image = disc, sprites = [Plates.Step, Plates.StepReached] })];

@@ -34,7 +34,7 @@ public class ProgressControl : Component
     public float NormValue => progressValue?.Filled ?? progressSlider?.Value ?? 0;
 
     /// <summary>Animated fills move the slider, and the picture only where there is none.</summary>
-    float Moving
+    float AnimatedValue
     {
         get => progressSlider?.Value ?? NormValue;
         set
@@ -66,7 +66,7 @@ public class ProgressControl : Component
 
     public virtual void SetProgress(int value, int maxValue)
     {
-        Show(Share(value, maxValue));
+        Show(ToFraction(value, maxValue));
         UpdateValueText(value, maxValue);
     }
 
@@ -84,8 +84,8 @@ public class ProgressControl : Component
     public virtual void PlayProgress(int from, int to, int maxValue, float duration)
     {
         if (!HasBar) return;
-        Show(Share(from, maxValue));
-        Runtime.Tweens.Value(Share(from, maxValue), Share(to, maxValue), duration, Show, Object)
+        Show(ToFraction(from, maxValue));
+        Runtime.Tweens.Value(ToFraction(from, maxValue), ToFraction(to, maxValue), duration, Show, Object)
             .Ease(Ease.Linear)
             .Then(() => UpdateValueText(to, maxValue));
     }
@@ -103,9 +103,9 @@ public class ProgressControl : Component
     {
         if (!HasBar) return 0;
         bool overflows = value >= maxValue;
-        Runtime.Tweens.Value(Moving, Share(value, maxValue), fillDuration, Move, Object).Ease(fillType).Then(() =>
+        Runtime.Tweens.Value(AnimatedValue, ToFraction(value, maxValue), fillDuration, Move, Object).Ease(fillType).Then(() =>
         {
-            if (overflows) Moving = 0;
+            if (overflows) AnimatedValue = 0;
             UpdateValueText(overflows ? 0 : value, maxValue);
             if (overflows) onExcessValue.SafeInvoke();
             onFinish.SafeInvoke();
@@ -114,9 +114,9 @@ public class ProgressControl : Component
 
         void Move(float share)
         {
-            Moving = share;
-            UpdateValueText((int)(Moving * maxValue), maxValue);
-            OnUpdate.SafeInvoke(Moving);
+            AnimatedValue = share;
+            UpdateValueText((int)(AnimatedValue * maxValue), maxValue);
+            OnUpdate.SafeInvoke(AnimatedValue);
         }
     }
 
@@ -140,11 +140,11 @@ public class ProgressControl : Component
             sequenceCounter = 0;
             onFinish.SafeInvoke();
         }
-        else PlaySequence(progressSequences[sequenceCounter], GoOn, null);
+        else PlaySequence(progressSequences[sequenceCounter], PlayNext, null);
 
-        void GoOn()
+        void PlayNext()
         {
-            Tell(onExcess, sequenceCounter);
+            Notify(onExcess, sequenceCounter);
             sequenceCounter++;
             PlayProgressSequenceAnim(progressSequences, onExcess, onFinish);
         }
@@ -171,25 +171,25 @@ public class ProgressControl : Component
             {
                 if (start >= mark)
                 {
-                    Tell(OnPassedIndex, index);
+                    Notify(OnPassedIndex, index);
                     continue;
                 }
                 yield return FillTo(Math.Min(mark, end), seconds);
-                if (mark <= end) Tell(OnReachedIndex, index);
+                if (mark <= end) Notify(OnReachedIndex, index);
                 if (mark >= end) break;
             }
             OnCompltete.SafeInvoke();
         }
     }
 
-    static float Share(int value, int maxValue) => maxValue > 0 ? (float)value / maxValue : 1;
+    static float ToFraction(int value, int maxValue) => maxValue > 0 ? (float)value / maxValue : 1;
 
-    void Tell(Action<int>? listener, int index) => Runtime.Log.Guard(() => listener?.Invoke(index));
+    void Notify(Action<int>? listener, int index) => Runtime.Log.Guard(() => listener?.Invoke(index));
 
     Tween FillTo(float value, float seconds)
     {
         valueTxt?.Text = FormatText(value);
-        return Runtime.Tweens.Value(Moving, value, seconds, share => Moving = share, Object).Ease(Ease.Linear);
+        return Runtime.Tweens.Value(AnimatedValue, value, seconds, share => AnimatedValue = share, Object).Ease(Ease.Linear);
     }
 
     void Show(float share)

@@ -11,9 +11,9 @@ public abstract class OnlineRanking : PanelList
     /// <summary>The one button of the panel.</summary>
     protected abstract PanelButton View { get; }
 
-    public static T Build<T>(RectTransform parent, T list, Place place, bool jumps = false) where T : OnlineRanking
+    public static T Build<T>(RectTransform parent, T list, Place place, bool hasJumpButtons = false) where T : OnlineRanking
     {
-        var root = (RectTransform)parent.AddList(list, place, pins: true, jumps).Transform;
+        var root = (RectTransform)parent.AddList(list, place, hasPinnedRow: true, hasJumpButtons).Transform;
         var notice = root.AddColumn(36, place: Place.Middle(820));
         notice.Object.Add(new SizeFitter { Width = false });
         notice.AddPicture("wifi-off", 220);

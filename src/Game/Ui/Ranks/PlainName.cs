@@ -7,8 +7,8 @@ public static class PlainName
     public const string Unnamed = "Unnamed";
 
     /// <summary>A player's name.</summary>
-    public static string Of(string? name) => Line(name, Longest) is { Length: > 0 } line ? line : Unnamed;
+    public static string Of(string? name) => Sanitize(name, Longest) is { Length: > 0 } line ? line : Unnamed;
 
     /// <summary>So many letters at most, counted like the field does in which they are typed.</summary>
-    public static string Line(string? words, int longest) => PlainText.Of(words, longest);
+    public static string Sanitize(string? words, int longest) => PlainText.Of(words, longest);
 }

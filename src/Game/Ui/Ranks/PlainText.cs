@@ -8,7 +8,7 @@ namespace Velkora.Game.Ui;
 public static class PlainText
 {
     /// <summary>No script stacks more marks on a letter, and no emoji is made of more characters.</summary>
-    const int MostMarks = 3, LongestLetter = 16;
+    const int MaxMarks = 3, LongestLetter = 16;
 
     /// <summary>So many letters at most, as a reader counts them, and none of them cut.</summary>
     public static string Of(string? words, int longest = MessageEntry.LongestText)
@@ -29,19 +29,19 @@ public static class PlainText
     {
         var kept = new StringBuilder();
         int marks = 0;
-        foreach (var sign in (words ?? "").EnumerateRunes())
+        foreach (var rune in (words ?? "").EnumerateRunes())
         {
-            if (BreaksLine(sign) || TurnsDirection(sign)) continue;
-            var kind = Rune.GetUnicodeCategory(sign);
+            if (BreaksLine(rune) || ChangesDirection(rune)) continue;
+            var kind = Rune.GetUnicodeCategory(rune);
             if (kind is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark) marks++;
             else if (kind != UnicodeCategory.Format) marks = 0;
-            if (marks <= MostMarks) kept.Append(sign.ToString());
+            if (marks <= MaxMarks) kept.Append(rune.ToString());
         }
         return kept.ToString();
     }
 
-    static bool BreaksLine(Rune sign) =>
-        Rune.GetUnicodeCategory(sign) is UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
+    static bool BreaksLine(Rune rune) =>
+        Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
-    static bool TurnsDirection(Rune sign) => sign.Value is 0x200E or 0x200F or (>= 0x202A and <= 0x202E) or (>= 0x2066 and <= 0x2069);
+    static bool ChangesDirection(Rune rune) => rune.Value is 0x200E or 0x200F or (>= 0x202A and <= 0x202E) or (>= 0x2066 and <= 0x2069);
 }

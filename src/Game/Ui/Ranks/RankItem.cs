@@ -52,7 +52,7 @@ public class RankItem : WQItemBase
         avatarIcon?.SetAvatar(entry.avatarId);
         clanIcon?.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(entry.clanIconId);
         playerNameTxt?.Text = PlainName.Of(entry.playerName);
-        clanNameTxt?.ShowIfAny(PlainName.Line(entry.clanName, PlainName.LongestOfTeam));
+        clanNameTxt?.ShowIfAny(PlainName.Sanitize(entry.clanName, PlainName.LongestOfTeam));
         txtScore?.WriteNumber(entry.score);
         RankRow.ShowRank(entry.rank, rankTxt, rankIcon);
         int look = RankRow.LookOf(entry.rank, entry.IsCurrentUser);
@@ -92,7 +92,7 @@ public class RankItem : WQItemBase
         }
         UserAssistant.ClaimPrizes(prizes, $"{Name}_Prize");
         OnClaimPrize.SafeInvoke();
-        chestItem?.Rest();
+        chestItem?.ResetPose();
         if (SceneLoader.Instance!.curScene == SceneName.MenuScene)
         {
             var spawner = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
@@ -124,6 +124,6 @@ public class RankItem : WQItemBase
             return;
         }
         chestItem?.ChangeChestType(entry.Chest);
-        chestItem?.Rest();
+        chestItem?.ResetPose();
     }
 }

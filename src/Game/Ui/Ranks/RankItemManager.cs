@@ -68,9 +68,9 @@ public partial class RankItemManager : PanelList
 public static class Rankings
 {
     /// <summary>A whole ranking: its rows, the player's own one pinned, and the panel for a tapped one.</summary>
-    public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool jumps = false) where T : RankItemManager
+    public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool hasJumpButtons = false) where T : RankItemManager
     {
-        parent.AddList(list, place, pins: true, jumps);
+        parent.AddList(list, place, hasPinnedRow: true, hasJumpButtons);
         list.AddPanel(PanelButton.Player(list.OnViewPlayerClick), PanelButton.Team(list.OnViewTeamClick));
         return list;
     }

@@ -14,7 +14,7 @@ public sealed class RankRow
     /// <summary>So many places have a medal.</summary>
     public const int Medals = 3;
 
-    const float FaceSize = 112, MedalSize = 96, HighestName = 74, HighestDetail = 51;
+    const float FaceSize = 112, MedalSize = 96, MaxNameHeight = 74, MaxDetailHeight = 51;
 
     /// <param name="scoreIcon">Stands before the score; may be empty.</param>
     /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>, and people before its second line.</param>
@@ -39,8 +39,8 @@ public sealed class RankRow
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
         Name.Alignment = Detail.Alignment = Spot.Left;
         // A long text shrinks to two lines within this height: still legible, and clear of the rows around.
-        Name.Object.Add(new Sizing { MaxHeight = HighestName });
-        Detail.Object.Add(new Sizing { MaxHeight = HighestDetail });
+        Name.Object.Add(new Sizing { MaxHeight = MaxNameHeight });
+        Detail.Object.Add(new Sizing { MaxHeight = MaxDetailHeight });
         Extra = line.AddRow(14);
         Score = line.AddScore(scoreIcon, "");
         var scorePlate = Score.Object.GetAbove<Shape>()!;
@@ -111,8 +111,8 @@ public sealed class RankRow
 
     static T[] Looks<T>(T others, T own) => [others, others, others, others, own];
 
-    static SpriteChange Switcher(Figure figure, params ILook?[] looks) =>
-        figure.Object.Add(new SpriteChange { image = figure, sprites = looks });
+    static SpriteChange Switcher(Graphic graphic, params ILook?[] looks) =>
+        graphic.Object.Add(new SpriteChange { image = graphic, sprites = looks });
 
     static TextChange Switcher(Label label, TextStyle own) =>
         label.Object.Add(new TextChange { text = label, fontMaterials = Looks(label.Style, own) });

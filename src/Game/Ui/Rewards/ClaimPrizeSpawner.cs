@@ -49,9 +49,9 @@ public sealed class ClaimPrizeSpawner : Component
     /// <summary>Anywhere in the oval that fits into the rectangle, seen from its middle.</summary>
     public Vector2 GetRandomPosition(RectTransform rectTransform)
     {
-        var chance = Runtime.RandomForShow;
-        var (sin, cos) = MathF.SinCos(chance.Value * MathF.Tau);
-        return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(chance.Value);
+        var random = Runtime.CosmeticRandom;
+        var (sin, cos) = MathF.SinCos(random.Value * MathF.Tau);
+        return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(random.Value);
     }
 
     /// <summary>Of some random places the one farthest from those that are taken, so that no prize covers another.</summary>
@@ -70,7 +70,7 @@ public sealed class ClaimPrizeSpawner : Component
     }
 
     /// <summary>Two prizes are clear of each other as soon as they are along one axis. They are higher than wide.</summary>
-    static float Gap(Vector2 way) => MathF.Max(MathF.Abs(way.X) * Prizes.Tall, MathF.Abs(way.Y));
+    static float Gap(Vector2 offset) => MathF.Max(MathF.Abs(offset.X) * Prizes.HeightToWidth, MathF.Abs(offset.Y));
 
     void Pop(PrizeData prize, Vector2 at)
     {

@@ -154,7 +154,7 @@ public sealed partial class CoinSpawner : SpawnerBase
             Show(coin);
             if (fallDown) coin.Transform.MoveLocalTo(place, ThrowSeconds).Ease(Motions.Out).Then(() => Sink(coin));
             Runtime.Tweens.After(delay, () => Fly(coin, flightSeconds, land), coin).InRealTime();
-            yield return Wait.Seconds(Runtime.RandomForShow.Range(minOffset, maxOffset));
+            yield return Wait.Seconds(Runtime.CosmeticRandom.Range(minOffset, maxOffset));
         }
     }
 
@@ -162,7 +162,7 @@ public sealed partial class CoinSpawner : SpawnerBase
     void Show(SceneObject coin)
     {
         coin.Transform.ScaleTo(SwollenScale, timeScale).Ease(Motions.Overshoot);
-        if (coin.Get<Animator>() is { } animator) animator.Play(coinAnimation, Runtime.RandomForShow.Value);
+        if (coin.Get<Animator>() is { } animator) animator.Play(coinAnimation, Runtime.CosmeticRandom.Value);
         if (coin.Get<CanvasGroup>() is not { } group) return;
         group.Alpha = 0;
         group.FadeTo(1, FadeSeconds);
@@ -170,7 +170,7 @@ public sealed partial class CoinSpawner : SpawnerBase
 
     void Sink(SceneObject coin)
     {
-        float end = Transform.Position.Y - Runtime.RandomForShow.Range(fallDistanceMin, fallDistanceMax);
+        float end = Transform.Position.Y - Runtime.CosmeticRandom.Range(fallDistanceMin, fallDistanceMax);
         var place = coin.Transform;
         Runtime.Tweens.Value(place.Position.Y, end, timeToFall, y => place.Position = place.Position with { Y = y }, coin).Ease(fallType);
     }

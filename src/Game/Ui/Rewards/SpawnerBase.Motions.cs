@@ -78,11 +78,11 @@ partial class SpawnerBase
     /// <param name="useBezierCurve">In a bow; else straight.</param>
     protected void MoveToPosition(SceneObject obj, Action? onCompleted = null, bool useBezierCurve = true, Transform? target = null)
     {
-        bool isFelt = target == null || !useBezierCurve;
+        bool vibrates = target == null || !useBezierCurve;
         var place = PlaceOf(target ?? targetPosition, obj);
         var flight = useBezierCurve ? obj.Transform.FlyTo(place, moveTime) : obj.Transform.MoveTo(place, moveTime);
         flight.Ease(moveType).Then(onCompleted.SafeInvoke);
-        if (isFelt) flight.Then(VibrateManager.HapticVerySoft);
+        if (vibrates) flight.Then(VibrateManager.HapticVerySoft);
     }
 
     /// <summary>Flies to the spawner's target in a bow that bends the other way.</summary>
@@ -97,7 +97,7 @@ partial class SpawnerBase
     /// <param name="radius">1 reaches to its borders.</param>
     protected Vector2 GetRandomPosition(RectTransform rect, float radius)
     {
-        float x = Runtime.RandomForShow.Range(-radius, radius), y = Runtime.RandomForShow.Range(-radius, radius);
+        float x = Runtime.CosmeticRandom.Range(-radius, radius), y = Runtime.CosmeticRandom.Range(-radius, radius);
         return rect.Size / 2 * new Vector2(x, y);
     }
 

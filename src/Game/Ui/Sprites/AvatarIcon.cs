@@ -35,18 +35,18 @@ public sealed class AvatarIcon : Component
     {
         if (isMainAvatar) LoadTextureFromFile(FileName);
         download?.Stop();
-        if (Object.IsLive) download = StartRoutine(ForeignPicture.Fetch(avatarUrl, ShowFetched));
+        if (Object.IsLive) download = StartRoutine(ExternalPicture.Fetch(avatarUrl, ShowFetched));
     }
 
     /// <param name="filePath">A whole path, or a name in the data folder.</param>
     public void LoadTextureFromFile(string filePath)
     {
-        if (DataFiles.ReadBytes(filePath) is { } bytes && ForeignPicture.Decode(bytes) is { } kept) icon.Picture = ForeignPicture.Of(kept);
+        if (DataFiles.ReadBytes(filePath) is { } bytes && ExternalPicture.Decode(bytes) is { } kept) icon.Picture = ExternalPicture.Of(kept);
     }
 
     void ShowFetched(SKImage fetched)
     {
-        icon.Picture = ForeignPicture.Of(fetched);
+        icon.Picture = ExternalPicture.Of(fetched);
         if (isMainAvatar) SaveTextureToFile(fetched, FileName);
     }
 }

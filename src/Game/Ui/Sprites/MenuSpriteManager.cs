@@ -65,9 +65,9 @@ public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
 
     public IEnumerator LoadAvatar(string url, Action<Picture>? onLoadDone)
     {
-        yield return ForeignPicture.Fetch(url, fetched =>
+        yield return ExternalPicture.Fetch(url, fetched =>
         {
-            var picture = avatarUrlDict[url] = ForeignPicture.Of(ResizeTextureWithAspect(fetched, WebAvatarSize));
+            var picture = avatarUrlDict[url] = ExternalPicture.Of(ResizeTextureWithAspect(fetched, WebAvatarSize));
             Runtime.Log.Guard(() => onLoadDone?.Invoke(picture));
         });
     }

@@ -6,5 +6,5 @@ public abstract class BaseStateChange : Component
     public virtual void ChangeState(string? state) { }
 
     /// <summary>Several names are written as "Locked|Disable". They count exactly as they stand there.</summary>
-    protected static bool Names(string states, string? state) => state != null && states.Split('|').Contains(state);
+    protected static bool ContainsState(string states, string? state) => state != null && states.Split('|').Contains(state);
 }

@@ -29,7 +29,7 @@ public abstract class GroupStateChange<TEntry> : BaseStateChange where TEntry : 
         bool isKnown = false;
         foreach (var group in states)
         {
-            if (!Names(group.state, state)) continue;
+            if (!ContainsState(group.state, state)) continue;
             group.ApplyData();
             isKnown = true;
         }

@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Gives a picture one of several tints.</summary>
 public sealed class ImageColorChange : StateChange
 {
-    public required Figure image;
+    public required Graphic image;
     public Color[] colors = [];
 
     public override void ChangeState(int index)

@@ -7,11 +7,11 @@ public sealed class ImageStateChange : GroupStateChange<ImageState>
 }
 
 /// <param name="color">White, unless one is given.</param>
-public sealed record ImageState(Figure image, ILook? sprite, bool isGray = false, Color? color = null) : IStateEntry
+public sealed record ImageState(Graphic image, ILook? sprite, bool isGray = false, Color? color = null) : IStateEntry
 {
     public void ApplyData()
     {
-        image.Wear(sprite);
+        image.SetLook(sprite);
         (image.IsGray, image.Tint) = (isGray, color ?? Color.White);
     }
 }

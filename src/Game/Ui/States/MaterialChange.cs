@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Shows a picture with its colours or without.</summary>
 public sealed class MaterialChange : Component
 {
-    public required Figure image;
+    public required Graphic image;
 
     /// <summary>Which of the states are grey.</summary>
     public bool[] materials = [];

@@ -7,16 +7,16 @@ public sealed record RectTransformState(RectTransform rect, RectTransformData da
 {
     public RectTransformData data { get; private set; } = data;
 
-    public void ApplyData() => data.Push(rect);
-    public void SaveData() => data = RectTransformData.Pull(rect);
+    public void ApplyData() => data.ApplyTo(rect);
+    public void SaveData() => data = RectTransformData.Capture(rect);
 }
 
 /// <summary>All that says where a rectangle lies.</summary>
 public sealed record RectTransformData(Place Place, float Depth, Quaternion Rotation, Vector3 Scale)
 {
-    public static RectTransformData Pull(RectTransform rect) => new(rect.Place, rect.LocalPosition.Z, rect.LocalRotation, rect.LocalScale);
+    public static RectTransformData Capture(RectTransform rect) => new(rect.Place, rect.LocalPosition.Z, rect.LocalRotation, rect.LocalScale);
 
-    public void Push(RectTransform rect)
+    public void ApplyTo(RectTransform rect)
     {
         rect.Place = Place;
         rect.LocalPosition = rect.LocalPosition with { Z = Depth };

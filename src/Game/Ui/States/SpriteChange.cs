@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Shows one of several pictures, or on a shape one of several looks.</summary>
 public sealed class SpriteChange : StateChange
 {
-    public required Figure image;
+    public required Graphic image;
     public ILook?[] sprites = [];
 
     /// <summary>Begins with any of them.</summary>
@@ -18,14 +18,14 @@ public sealed class SpriteChange : StateChange
     /// <summary>A number without a picture changes nothing.</summary>
     public void ChangeSprite(int index)
     {
-        if (MultiTools.InRangeArray(index, sprites) && sprites[index] is { } sprite) image.Wear(sprite);
+        if (MultiTools.InRangeArray(index, sprites) && sprites[index] is { } sprite) image.SetLook(sprite);
     }
 
     /// <summary>Shows the picture fully at once, whatever time it is given.</summary>
     public void ChangeSprite(int index, float transitionTime)
     {
         if (index == selectingIndex) return;
-        image.Wear(sprites[index]);
+        image.SetLook(sprites[index]);
         image.Tint = image.Tint.WithAlpha(1);
         selectingIndex = index;
     }

@@ -8,9 +8,9 @@ public sealed class StateLook(StateChangeManager manager, string states)
     public StateLook Color(Label label, Color color) => Add<TextColorStateChange, TextColorState>(new(label, color));
     public StateLook Style(Label label, TextStyle style) => Add<TextFontStateChange, TextFontState>(new(label, style));
     public StateLook Place(RectTransform rect, Place place) =>
-        Add<RectTransformStateChange, RectTransformState>(new(rect, RectTransformData.Pull(rect) with { Place = place }));
+        Add<RectTransformStateChange, RectTransformState>(new(rect, RectTransformData.Capture(rect) with { Place = place }));
 
-    public StateLook Picture(Figure image, ILook? picture, bool isGray = false, Color? tint = null) =>
+    public StateLook Picture(Graphic image, ILook? picture, bool isGray = false, Color? tint = null) =>
         Add<ImageStateChange, ImageState>(new(image, picture, isGray, tint));
 
     public StateLook Call(Action action)

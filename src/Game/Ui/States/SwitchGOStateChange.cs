@@ -8,7 +8,7 @@ public sealed class SwitchGOStateChange : BaseStateChange
     public override void ChangeState(string? state)
     {
         foreach (var pair in states)
-            foreach (var each in pair.gameObjects) each.Active = Names(pair.state, state);
+            foreach (var each in pair.gameObjects) each.Active = ContainsState(pair.state, state);
     }
 }
 

@@ -43,7 +43,7 @@ public class TabButton : TabButtonBase
     public required TabGroup tabGroup;
 
     /// <summary>Its own plate, unless another one is given.</summary>
-    public Figure? background;
+    public Graphic? background;
     public Label? tabTitle;
 
     public override void OnPointerEnter(Pointer pointer) => tabGroup.OnTabEnter(this);
@@ -54,7 +54,7 @@ public class TabButton : TabButtonBase
 
     public void ChangeState(ILook? sprite, Color titleColor)
     {
-        (background ??= Get<Figure>())?.Wear(sprite);
+        (background ??= Get<Graphic>())?.SetLook(sprite);
         tabTitle?.Tint = titleColor;
     }
 

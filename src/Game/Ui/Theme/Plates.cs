@@ -67,11 +67,11 @@ public static class Plates
         Shadow = new(34, 50, Palette.Night.WithAlpha(0.45f), 4),
     };
 
-    public static readonly Rimmed Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
-    public static readonly Rimmed Bar = Hollow(24) with { Lip = 7 };
+    public static readonly RimmedPlate Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
+    public static readonly RimmedPlate Bar = Hollow(24) with { Lip = 7 };
 
     /// <summary>A strip of tabs, and the chosen one.</summary>
-    public static readonly Rimmed Tabs = Hollow(44);
+    public static readonly RimmedPlate Tabs = Hollow(44);
     public static readonly Plate Tab = new(new Shade(Color.Hex("#FFE26A"), Color.Hex("#FFB422")), 34)
     {
         Lip = new(6, Color.Hex("#D9820C")),
@@ -94,13 +94,13 @@ public static class Plates
     };
 
     /// <summary>A dark strip on a panel: the steps of an event.</summary>
-    public static readonly Rimmed Track = Hollow(48) with { Rim = new(5, Palette.VioletLip), Lip = 0 };
+    public static readonly RimmedPlate Track = Hollow(48) with { Rim = new(5, Palette.VioletLip), Lip = 0 };
 
     /// <summary>The line between the steps of a track, as far as it was gone and beyond.</summary>
-    public static readonly Plate Way = new(Color.Hex("#8F7BE0"), 9), WayGone = new(Color.Hex("#FFC62B"), 9);
+    public static readonly Plate TrackLine = new(Color.Hex("#8F7BE0"), 9), TrackProgress = new(Color.Hex("#FFC62B"), 9);
 
-    public static readonly Rimmed Step =
-        new(new(Color.Hex("#46338F"), 50) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Way.Face.Top));
+    public static readonly RimmedPlate Step =
+        new(new(Color.Hex("#46338F"), 50) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, TrackLine.Face.Top));
 
     public static readonly Plate StepReached = new(new Shade(Palette.Gold, Palette.GoldLow), 50)
     {
@@ -110,9 +110,9 @@ public static class Plates
     };
 
     /// <summary>Times and other small news.</summary>
-    public static readonly Rimmed Pill = new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };
+    public static readonly RimmedPlate Pill = new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };
 
-    public static readonly Rimmed Toast = new(
+    public static readonly RimmedPlate Toast = new(
         new(new Shade(Palette.WellLow, Color.Hex("#3A2A86")), 56) { Upper = new(6, Color.White.WithAlpha(0.2f)) },
         new(6, Palette.Frost))
     {
@@ -121,18 +121,18 @@ public static class Plates
         Shadow = new(40, 60, Palette.Night.WithAlpha(0.45f), 8),
     };
 
-    public static readonly Rimmed Field = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#E9DCF6")) }, new(5, Color.Hex("#A797DC")));
+    public static readonly RimmedPlate Field = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#E9DCF6")) }, new(5, Color.Hex("#A797DC")));
 
-    public static readonly Rimmed FocusedField = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#DDEEFF")) }, new(6, Palette.Focus))
+    public static readonly RimmedPlate FocusedField = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#DDEEFF")) }, new(6, Palette.Focus))
     {
         Shadow = new(0, 0, Palette.Focus.WithAlpha(0.25f), 8),
     };
 
     /// <summary>The number of things that wait for the player.</summary>
-    public static readonly Rimmed Badge = Mark("#FF7468", "#EC2F46");
+    public static readonly RimmedPlate Badge = Mark("#FF7468", "#EC2F46");
 
     /// <summary>The number of things that the player has.</summary>
-    public static readonly Rimmed Count = Mark("#7BD6FF", "#2C8FF3");
+    public static readonly RimmedPlate Count = Mark("#7BD6FF", "#2C8FF3");
 
     public static readonly Plate Progress = Filling("#FFE56B", "#FFB01E", "#EE930F");
     public static readonly Plate FullProgress = Filling("#B4EE58", "#45BC2C", "#33992A");
@@ -147,14 +147,14 @@ public static class Plates
     static Plate Metal(string bottom, string lip, string edge) =>
         Raised("#FFFFFF", bottom, 44, 9, lip, 4, edge) with { Shadow = Card.Shadow };
 
-    static Rimmed Hollow(float radius) =>
+    static RimmedPlate Hollow(float radius) =>
         new(new(new Shade(Palette.Well, Palette.WellLow), radius) { Upper = new(6, Palette.Night.WithAlpha(0.45f)) }, new(5, Palette.Frost))
         {
             Lip = 8,
             LipColor = Palette.FrostLip,
         };
 
-    static Rimmed Mark(string top, string bottom) =>
+    static RimmedPlate Mark(string top, string bottom) =>
         new(new(new Shade(Color.Hex(top), Color.Hex(bottom)), 27), new(5, Color.White)) { Shadow = new(6, 10, Palette.Shadow) };
 
     static Plate Filling(string top, string bottom, string low) => new(new Shade(Color.Hex(top), Color.Hex(bottom)), 50)

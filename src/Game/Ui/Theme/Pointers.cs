@@ -19,14 +19,14 @@ public sealed record Pin : ILook
         Shape(Palette.VioletEdge, Edge);
         Shape(Color.White, 0);
 
-        void Shape(Color color, float grown)
+        void Shape(Color color, float outset)
         {
             paint.ColorF = color.ToSkia();
-            canvas.DrawCircle(radius, radius, radius + grown, paint);
+            canvas.DrawCircle(radius, radius, radius + outset, paint);
             canvas.Save();
             canvas.Translate(radius, radius * 1.86f);
             canvas.RotateDegrees(45);
-            float half = radius * 0.36f + grown;
+            float half = radius * 0.36f + outset;
             canvas.DrawRoundRect(-half, -half, 2 * half, 2 * half, 12, 12, paint);
             canvas.Restore();
         }

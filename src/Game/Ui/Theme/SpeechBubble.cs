@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>What somebody said. Its tail points to the speaker at the left, or to the player at the right.</summary>
-public sealed record SpeechBubble(Color Ground, Color Line, Color Lip, bool IsOwn) : ILook
+public sealed record SpeechBubble(Color Fill, Color Line, Color Lip, bool IsOwn) : ILook
 {
     public static readonly SpeechBubble Others = new(Color.White, Color.Hex("#A797DC"), Color.Hex("#C9BEEA"), IsOwn: false);
     public static readonly SpeechBubble Own = new(Color.Hex("#DDF7C2"), Color.Hex("#5FAF4E"), Color.Hex("#9BD67F"), IsOwn: true);
@@ -11,7 +11,7 @@ public sealed record SpeechBubble(Color Ground, Color Line, Color Lip, bool IsOw
     /// <summary>How far below the upper border the tail's middle lies, and how far it reaches out.</summary>
     const float TailMiddle = 58, TailLength = 28;
 
-    Plate Plate => new(Ground, 40) { Lip = new(8, Lip), Edge = new(4, Line), Shadow = new(18, 22, Palette.Shadow.WithAlpha(0.16f)) };
+    Plate Plate => new(Fill, 40) { Lip = new(8, Lip), Edge = new(4, Line), Shadow = new(18, 22, Palette.Shadow.WithAlpha(0.16f)) };
 
     public Edges Overflow
     {
@@ -37,7 +37,7 @@ public sealed record SpeechBubble(Color Ground, Color Line, Color Lip, bool IsOw
         };
         using var line = SKPath.ParseSvgPathData("M26 5L4 24L26 43");
         canvas.DrawPath(line, paint);
-        (paint.Style, paint.ColorF) = (SKPaintStyle.Fill, Ground.ToSkia());
+        (paint.Style, paint.ColorF) = (SKPaintStyle.Fill, Fill.ToSkia());
         using var tail = SKPath.ParseSvgPathData("M36 3L7 24L36 45Z");
         canvas.DrawPath(tail, paint);
     }

@@ -15,5 +15,5 @@ public static class RectTransformUtil
 
     /// <summary>Hangs it on that point of its parent. Pivot and distance stay as they are.</summary>
     public static void SetAnchor(this RectTransform rect, Spot spot) =>
-        rect.Place = rect.Place with { AnchorMin = spot.Share(), AnchorMax = spot.Share() };
+        rect.Place = rect.Place with { AnchorMin = spot.ToFraction(), AnchorMax = spot.ToFraction() };
 }

@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>What a step of a tutorial points at. It tells when the player has done what the step asks.</summary>
 public class TutItem : FieldCleaner, IPointerClick, IPointerDown
 {
-    Lifted? lifted;
+    LiftedObject? lifted;
     bool isHiding;
 
     public required TutUI tutUI;
@@ -90,7 +90,7 @@ public class TutItem : FieldCleaner, IPointerClick, IPointerDown
     void Lift()
     {
         Get<Animator>()?.Enabled = false;
-        lifted ??= Lifted.Lift(reparentTarget ?? Transform, Manager.liftedLayer);
+        lifted ??= LiftedObject.Lift(reparentTarget ?? Transform, Manager.liftedLayer);
         OnChangeParent.SafeInvoke();
     }
 

@@ -10,12 +10,12 @@ public sealed partial class WQTutorialManager
         var root = new SceneObject("Tutorials", transform: new RectTransform());
         var canvas = root.Add(new Canvas { FillsWindow = true });
         var dim = canvas.Rect.Add(Place.Fill(), new TouchArea());
-        var veil = AddLayer(dim.Rect, Place.Fill(), "Shade").Object.Add(new Veil { Tint = Palette.Night, TakesTouches = false });
+        var overlay = AddLayer(dim.Rect, Place.Fill(), "Shade").Object.Add(new DimOverlay { Tint = Palette.Night, TakesTouches = false });
         var lifted = AddLayer(dim.Rect, Place.View, "Lifted");
         var view = AddLayer(canvas.Rect, Place.View, "View");
 
         var hole = AddHole(view);
-        veil.Holes.Add((hole, HoleRadius));
+        overlay.Holes.Add((hole, HoleRadius));
         var dialog = AddLayer(view, Place.Middle(980, 232), "Dialog");
         var group = dialog.Object.Add(new CanvasGroup());
         var finger = view.Add(Place.Middle(), "Hand");
@@ -25,7 +25,7 @@ public sealed partial class WQTutorialManager
             tutData = ResourceManager.Get<TutData>(),
             Canvas = canvas,
             blockRaycast = dim,
-            shade = veil.Object.Add(new CanvasGroup()),
+            shade = overlay.Object.Add(new CanvasGroup()),
             liftedLayer = lifted,
             mask = hole,
             dialogRect = dialog,
@@ -47,7 +47,7 @@ public sealed partial class WQTutorialManager
         var hole = view.AddShape(new Plate(Color.Clear, HoleRadius) { Edge = new(8, Color.White) }).Rect;
         var halo = new Plate(Color.Clear, HoleRadius + Beyond) { Edge = new(12, Color.White.WithAlpha(0.45f)) };
         var light = hole.AddShape(halo, Place.Fill(-Beyond)).Object.Add(new CanvasGroup());
-        light.Object.Add(new Endless(0.6f, share => light.Alpha = 1 - 0.8f * share) { Ease = Motions.Sine, TurnsBack = true });
+        light.Object.Add(new LoopingAnimation(0.6f, share => light.Alpha = 1 - 0.8f * share) { Ease = Motions.Sine, IsYoYo = true });
         return hole;
     }
 

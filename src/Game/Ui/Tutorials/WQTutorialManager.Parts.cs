@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 // What steps are made of. A tutorial that is written in code uses them directly.
 public sealed partial class WQTutorialManager
 {
-    readonly List<Lifted> focusingObjects = [];
+    readonly List<LiftedObject> focusingObjects = [];
     Tween? fade;
 
     /// <summary>The dim layer, which is switched on while a tutorial runs, and how dark it is.</summary>
@@ -71,7 +71,7 @@ public sealed partial class WQTutorialManager
         ShowBlockAndTransparent(true);
         foreach (var each in objects)
             if (!focusingObjects.Exists(lifted => lifted.Thing == each.Transform))
-                focusingObjects.Add(Lifted.Lift(each.Transform, liftedLayer));
+                focusingObjects.Add(LiftedObject.Lift(each.Transform, liftedLayer));
     }
 
     /// <summary>The last one goes back first, so that each finds its neighbours as it left them.</summary>

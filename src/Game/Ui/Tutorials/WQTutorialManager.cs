@@ -6,7 +6,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
     const string DelayBlocker = "TutDelay";
 
     /// <summary>The seconds after which a step can be skipped, and those for which it waits for its target to be switched on.</summary>
-    const float SkipAfter = 10, Patience = 10;
+    const float SkipAfter = 10, MaxTargetWait = 10;
 
     readonly Dictionary<TutUI, TutItem> readyTutUI = [];
     TutStepData? currentStep;
@@ -157,7 +157,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
             yield return null;
         }
         var target = readyTutUI[step.tutItem].Object;
-        if (step.waitActive && !target.IsLive) yield return new WaitForSecondsWhile(() => !target.IsLive, Patience);
+        if (step.waitActive && !target.IsLive) yield return new WaitForSecondsWhile(() => !target.IsLive, MaxTargetWait);
     }
 
     IEnumerator OfferSkip()

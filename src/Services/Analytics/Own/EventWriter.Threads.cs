@@ -5,7 +5,7 @@ partial class EventWriter
 {
     public const string WriterThreadName = "EventWriterThread", ReaderThreadName = "EventReaderThread";
 
-    static readonly TimeSpan nap = TimeSpan.FromMilliseconds(234), longestFarewell = TimeSpan.FromMilliseconds(100);
+    static readonly TimeSpan nap = TimeSpan.FromMilliseconds(234), joinTimeout = TimeSpan.FromMilliseconds(100);
 
     volatile CancellationTokenSource stopping = new();
     Thread? writerThread, readerThread;
@@ -18,8 +18,8 @@ partial class EventWriter
         if (stopping.IsCancellationRequested) stopping = new();
         return !withThreads || ChunkFolder.Try(() =>
         {
-            Keep(ref writerThread, WriterThreadName, WriterLoop);
-            Keep(ref readerThread, ReaderThreadName, ReaderLoop);
+            EnsureRunning(ref writerThread, WriterThreadName, WriterLoop);
+            EnsureRunning(ref readerThread, ReaderThreadName, ReaderLoop);
         });
     }
 
@@ -28,12 +28,12 @@ partial class EventWriter
     {
         shouldPause = true;
         ChunkFolder.Try(stopping.Cancel);
-        writerThread?.Join(longestFarewell);
-        readerThread?.Join(longestFarewell);
+        writerThread?.Join(joinTimeout);
+        readerThread?.Join(joinTimeout);
         RunCycle();
     }
 
-    static void Keep(ref Thread? thread, string name, ThreadStart loop)
+    static void EnsureRunning(ref Thread? thread, string name, ThreadStart loop)
     {
         if (thread is { IsAlive: true }) return;
         thread = new(loop) { Name = name, IsBackground = true };

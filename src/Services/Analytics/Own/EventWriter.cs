@@ -25,7 +25,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     readonly ConcurrentQueue<EventData> eventQueue = new();
 
     /// <summary>What other threads want done to the chunk and the files, which belong to the writer's cycle.</summary>
-    readonly ConcurrentQueue<Action> errands = new();
+    readonly ConcurrentQueue<Action> pendingActions = new();
 
     readonly StringBuilder eventBuilder = new();
     readonly Lock cycle = new();
@@ -47,7 +47,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     public void UpdateIdAndFirstOpen(long userId, long installTime) => user = new(userId, (int)(installTime / MillisecondsADay));
 
     /// <summary>The user has an id: all that was held back, also by earlier runs, is theirs and can go.</summary>
-    public void CallSendAfterRegisted() => errands.Enqueue(() =>
+    public void CallSendAfterRegisted() => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
         folder.RescueStaged();
@@ -56,7 +56,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     });
 
     /// <summary>Forgets all that was held back.</summary>
-    public void CallClear() => errands.Enqueue(() =>
+    public void CallClear() => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
         foreach (string file in folder.Held) ChunkFolder.DeleteFile(file);
@@ -64,7 +64,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     });
 
     /// <summary>What is gathered so far is the old user's, and all from now on the new one's.</summary>
-    public void CallSendAfterSwitchUser(long oldId, long oldInstallTime, long newId, long newInstallTime) => errands.Enqueue(() =>
+    public void CallSendAfterSwitchUser(long oldId, long oldInstallTime, long newId, long newInstallTime) => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
         UpdateIdAndFirstOpen(newId, newInstallTime);
@@ -77,7 +77,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         lock (cycle)
         {
             ChunkFolder.Try(Gather);
-            while (errands.TryPeek(out var errand) && ChunkFolder.Try(errand)) errands.TryDequeue(out _);
+            while (pendingActions.TryPeek(out var action) && ChunkFolder.Try(action)) pendingActions.TryDequeue(out _);
             if (shouldPause && eventBuilder.Length > 0) ChunkFolder.Try(() => Write(isPaused: true));
         }
     }

@@ -35,31 +35,31 @@ public sealed class LevelCheckTests
     };
 
     [Theory, MemberData(nameof(Slips))]
-    public void A_slip_is_named(string expected, Action<LevelData> slip)
+    public void A_mistake_in_a_level_is_reported(string expected, Action<LevelData> slip)
     {
-        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(1)));
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(1)));
         slip(level);
         Assert.Contains(LevelCheck.Faults(Json.Write(level), isFirst: true), fault => fault.Contains(expected));
     }
 
     [Fact]
-    public void Screws_that_wait_for_each_other_are_found_out()
+    public void Screws_that_wait_for_each_other_are_detected()
     {
-        var ring = new Knots { Held = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
+        var ring = new ScrewGraph { Held = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
         Assert.Equal([true, true, true, false], ring.Screws.Select(screw => ring.Before(screw).Contains(ring.Held[screw])));
     }
 
     [Fact]
-    public void What_annoys_eyes_and_hands_is_named()
+    public void Anything_that_is_hard_to_see_or_handle_is_reported()
     {
-        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(1)));
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(1)));
         Assert.Empty(Complaints());
         PutBehindBoard(level);
         foreach (var plate in level.model.parts.SelectMany(part => part.plates)) plate.screws = plate.screws[..1];
         Assert.Equal(["hidden", "bare", "oneScrewPlates"], Complaints());
 
         IEnumerable<string> Complaints() =>
-            Handling.Of(level.model, Knots.Of(level.model)).Complaints.Select(complaint => complaint.Split(':')[0]);
+            Handling.Of(level.model, ScrewGraph.Of(level.model)).Complaints.Select(complaint => complaint.Split(':')[0]);
     }
 
     static void Turn(LevelData level, params List<IntColorPair> colors) =>

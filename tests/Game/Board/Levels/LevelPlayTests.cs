@@ -12,7 +12,7 @@ public sealed class LevelPlayTests : IDisposable
 
     [Fact]
     public void The_same_sources_make_the_same_level() =>
-        Assert.Equal(Tidy.Write(Maker.Make(Plan.Of(6), _ => { })), Tidy.Write(Maker.Make(Plan.Of(6), _ => { })));
+        Assert.Equal(TidyJson.Write(LevelMaker.Make(Plan.Of(6), _ => { })), TidyJson.Write(LevelMaker.Make(Plan.Of(6), _ => { })));
 
     [Theory]
     [InlineData(48, "peel")]
@@ -22,7 +22,7 @@ public sealed class LevelPlayTests : IDisposable
     public void Things_come_apart_in_different_ways(int number, string way)
     {
         var model = Builder.Build(Plan.Of(number), new RandomSource(1), _ => { });
-        Assert.Contains(way, $"{Work.Of(model, Knots.Of(model))}");
+        Assert.Contains(way, $"{Disassembly.Of(model, ScrewGraph.Of(model))}");
     }
 
     /// <summary>Its tub alone has room for ninety plates, and its heads would look like beads.</summary>
@@ -31,26 +31,26 @@ public sealed class LevelPlayTests : IDisposable
     {
         var model = Builder.Build(Plan.Of(177), new RandomSource(1), _ => { });
         Assert.True(model.hasWideHeads);
-        Assert.Empty(Handling.Of(model, Knots.Of(model)).Complaints);
+        Assert.Empty(Handling.Of(model, ScrewGraph.Of(model)).Complaints);
     }
 
     [Fact]
-    public void Neighbours_have_other_colours_and_each_play_turns_some()
+    public void Neighbouring_levels_have_different_colours_and_nearly_all_levels_have_several_colourings()
     {
-        var levels = Plan.Numbers.Select(number => Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(number)))).ToList();
+        var levels = Plan.Numbers.Select(number => Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(number)))).ToList();
         var colors = levels.ConvertAll(level => level.model.Colors().ToHashSet());
         Assert.DoesNotContain(colors.Zip(colors.Skip(1)), pair => pair.First.IsSubsetOf(pair.Second) || pair.Second.IsSubsetOf(pair.First));
-        Assert.InRange(levels.Count(level => Turns.Of(level).Count() > 1), 0.95f * levels.Count, levels.Count);
+        Assert.InRange(levels.Count(level => LevelColorings.Of(level).Count() > 1), 0.95f * levels.Count, levels.Count);
     }
 
     [Fact]
     public void The_first_choice_fills_three_spots_whoever_plays_and_forgives_everything_else()
     {
-        var level = Json.Read<LevelData>(Sources.Content.Bytes(Shelf.FileOf(5)));
-        var knots = Knots.Of(level.model);
+        var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(5)));
+        var graph = ScrewGraph.Of(level.model);
         foreach (int seed in Enumerable.Range(0, 200))
             foreach (var bot in new Bot[] { Bots.Careful, Bots.Careless })
-                Assert.True(Trials.Play(bot, knots, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= 3 });
+                Assert.True(Trials.Play(bot, graph, level, Difficulty.EarlyLevel, seed) is { IsWon: true, MostInSpots: >= 3 });
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class PlateShapeTests
         }
         Assert.True(open.Length() < 1e-4f, $"{where}: {open} is missing");
         Assert.InRange(volume / (Polygon.Area(corners) * PlateShape.Thickness), 0.8f, 2.5f); // the underside of a dome is flat
-        Assert.All(plate.Skirt.Vertices, vertex => Assert.InRange(vertex.Normal.Z, 0.1f, 1.001f));
+        Assert.All(plate.ContactShadow.Vertices, vertex => Assert.InRange(vertex.Normal.Z, 0.1f, 1.001f));
     }
 
     [Theory, MemberData(nameof(Plates))]
@@ -75,8 +75,8 @@ public sealed class PlateShapeTests
     {
         var wall = new FlatFace([], default, Vector3.UnitX, Vector3.UnitY);
         var plate = new PlateShape(Polygon.Rectangle(0.4f, 0.4f), wall, shell: 1, ground: Polygon.Rectangle(0.42f, 1));
-        Assert.Equal(0.42f, plate.Skirt.Bounds.Size.X, 1e-3f);
-        Assert.Equal(0.54f, plate.Skirt.Bounds.Size.Y, 1e-3f);
+        Assert.Equal(0.42f, plate.ContactShadow.Bounds.Size.X, 1e-3f);
+        Assert.Equal(0.54f, plate.ContactShadow.Bounds.Size.Y, 1e-3f);
     }
 
     static IEnumerable<(Vertex, Vertex, Vertex)> Triangles(Mesh mesh)

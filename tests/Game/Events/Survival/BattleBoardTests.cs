@@ -6,7 +6,7 @@ namespace Velkora.Game.Tests.Events;
 public sealed class BattleBoardTests : BattleGame
 {
     [Fact]
-    public void A_step_says_who_jumps_and_who_falls_from_which_column()
+    public void A_step_determines_who_jumps_and_who_falls_from_which_column()
     {
         Assert.Equal(new(0, 100, 7, 4, 3), SurvivalStep.Of(State.Win, 1, 100, 80));
         Assert.Equal(new(4, 20, 7, 6, 1), SurvivalStep.Of(State.Win, 5, 20, 19));
@@ -16,7 +16,7 @@ public sealed class BattleBoardTests : BattleGame
     }
 
     [Fact]
-    public void A_stage_is_booked_at_once_and_then_played_out_with_the_bubbles_shut()
+    public void A_stage_counts_at_once_and_is_then_shown_with_the_bubbles_closed()
     {
         int before = game.JoinBattle(stages: 1).playerCount;
         Open(State.Win, "win_screen", "auto_show");
@@ -46,7 +46,7 @@ public sealed class BattleBoardTests : BattleGame
         Assert.Equal(["100", "010", "000", "100", "000"], taps.Select(OpenAfter));
         Assert.Equal("Board", Top);
         game.DoubleClick(Board.chest);
-        Assert.True(Board.chest.IsInSight);
+        Assert.True(Board.chest.IsVisible);
         game.DoubleClick(Board.btnOutsideDetect);
         Assert.Equal("Board", Top);
         game.Tap(Board.btnOutsideDetect);
@@ -56,14 +56,14 @@ public sealed class BattleBoardTests : BattleGame
         {
             game.Tap(tapped);
             game.Run(0.3f);
-            return string.Concat(Board.infoPopups.Select(bubble => bubble.IsInSight ? 1 : 0));
+            return string.Concat(Board.infoPopups.Select(bubble => bubble.IsVisible ? 1 : 0));
         }
     }
 
     [Theory]
     [InlineData(false, 0, "")]
     [InlineData(true, 1, "Board")]
-    public void A_board_that_opens_without_a_network_books_only_if_that_comes_back(bool comesBack, int stages, string top)
+    public void A_board_that_opens_offline_only_counts_the_stage_if_the_network_comes_back(bool comesBack, int stages, string top)
     {
         game.JoinBattle();
         game.Backend.Stop();

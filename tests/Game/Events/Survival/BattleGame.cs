@@ -37,7 +37,7 @@ public abstract class BattleGame : IDisposable
 
     /// <summary>One detail of all the battle's reports of a name.</summary>
     protected static IEnumerable<string> Reported(string name, string detail) =>
-        ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events
+        ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events
             .Where(report => report.Name == name && report.Parameters.Any(each => $"{each.Value}".StartsWith("Lava")))
             .Select(report => $"{report.Parameters.Single(each => each.Name == detail).Value}");
 

@@ -47,7 +47,7 @@ public sealed class BattlePlayTests : BattleGame
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
-    public void A_won_level_books_one_stage_however_often_the_icon_is_tapped(int taps)
+    public void A_won_level_counts_as_one_stage_however_often_the_icon_is_tapped(int taps)
     {
         game.JoinBattle();
         for (int stage = 1; stage <= 2; stage++)
@@ -69,7 +69,7 @@ public sealed class BattlePlayTests : BattleGame
     [InlineData("the win screen", 3)]
     [InlineData("the board", 3)]
     [InlineData("the win screen without the backend", 2)]
-    public void A_win_is_one_stage_also_when_the_game_ends_at(string moment, int stages)
+    public void A_win_counts_as_one_stage_even_when_the_game_closes_at(string moment, int stages)
     {
         game.JoinBattle(stages: 2);
         game.Run(1);
@@ -101,7 +101,7 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
-    public void Who_has_not_joined_is_led_home_and_invited_once_after_two_levels()
+    public void A_player_who_has_not_joined_is_led_home_and_invited_once_after_two_levels()
     {
         Battle.UnLockEvent();
         Battle.StartFromCalendar();
@@ -115,7 +115,7 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
-    public void Who_falls_waits_and_joins_again()
+    public void A_player_who_falls_waits_and_joins_again()
     {
         game.JoinBattle(stages: 3);
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.None, "home_screen", "user_click");
@@ -145,7 +145,7 @@ public sealed class BattlePlayTests : BattleGame
     [Theory]
     [InlineData(0.25f, false, "survivalstart_text_infofailed")]
     [InlineData(0.75f, true, "survivalstart_text_info_normal")]
-    public void Who_runs_out_of_time_while_the_game_is_closed_waits_half_an_hour(float hoursLate, bool canJoin, string text)
+    public void A_player_who_runs_out_of_time_while_the_game_is_closed_waits_half_an_hour(float hoursLate, bool canJoin, string text)
     {
         game.JoinBattle(stages: 4);
         Battle.ActualEndTime = Battle.EndTime.AddDays(1);

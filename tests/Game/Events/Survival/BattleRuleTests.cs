@@ -13,7 +13,7 @@ public sealed class BattleRuleTests : BattleGame
     [InlineData(2, 50, true, 0, 0)]
     [InlineData(2, 50, false, 1, 1)]
     [InlineData(22, 50, false, 11, 11)]
-    public void A_drop_takes_its_share_of_the_others_and_of_their_names(int before, int percent, bool fail, int fewest, int most)
+    public void A_stage_eliminates_its_share_of_the_other_players_and_their_names(int before, int percent, bool fail, int fewest, int most)
     {
         game.JoinBattle();
         SurvivalBattleConfig.Instance.dropRates[Battle.DropRateIdx].dropPercent[0] = percent;
@@ -45,7 +45,7 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
-    public void A_fall_costs_a_quarter_of_an_hour_and_so_does_a_level_that_starts_while_it_is_paused()
+    public void A_fall_costs_a_quarter_of_an_hour_and_so_does_a_level_started_while_the_battle_is_paused()
     {
         game.JoinBattle(stages: 2).OnPause();
         Battle.OnResume();
@@ -71,7 +71,7 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
-    public void A_fall_while_the_clock_was_ahead_keeps_nobody_out_once_it_is_right()
+    public void A_fall_while_the_clock_was_ahead_keeps_nobody_out_once_it_is_corrected()
     {
         game.Restart(after: TimeSpan.FromDays(30));
         game.JoinBattle().OnLose();
@@ -86,10 +86,10 @@ public sealed class BattleRuleTests : BattleGame
     [InlineData(450, -1, -5, 0, "WaitRejoin 0 0 False")]
     [InlineData(300, 7, 6, 0, "Claimable 7 6 False")]
     [InlineData(0, 0, 0, 1, "NotStart 0 0 False")]
-    public void The_cloud_s_section_is_read_within_its_bounds(int state, int level, int players, int paused, string read)
+    public void The_cloud_section_is_limited_to_valid_values(int state, int level, int players, int paused, string read)
     {
         int end = Now.AddHours(5).GetElapsedTime(TimeType.Minute);
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             ServerDataSave.ServerData!.sbD = new() { s = state, l = level, p = players, i = paused, eT = end, e = end, r = end - 290 };
             Battle.ReadServer();
@@ -104,7 +104,7 @@ public sealed class BattleRuleTests : BattleGame
     {
         game.JoinBattle(stages: 6).isStageOwed = true;
         int end = Now.AddHours(-1).GetElapsedTime(TimeType.Minute);
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             ServerDataSave.ServerData!.sbD = new() { s = (int)EventState.Joined, l = 3, p = 40, eT = end, e = end };
             Battle.ReadServer();
@@ -113,7 +113,7 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
-    public void A_new_device_goes_on_with_the_entry()
+    public void A_new_device_continues_the_entry()
     {
         var (players, end) = (game.JoinBattle(stages: 3).playerCount, Battle.EndTime);
         game.Restart(arrange: Tests.Player.CloudSaveTests.KeepOnlyTheAccount);

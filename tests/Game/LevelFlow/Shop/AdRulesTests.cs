@@ -27,7 +27,7 @@ public sealed class AdRulesTests
     [Fact]
     public void A_button_follows_its_placement_through_cooldown_maximum_restart_and_midnight()
     {
-        using var game = RunningGame.Start(arrange: Market.Ruling(Here, "\"r\":2,\"m\":3,\"c\":5"));
+        using var game = RunningGame.Start(arrange: ShopHelpers.WithAdRules(Here, "\"r\":2,\"m\":3,\"c\":5"));
         int rewards = 0;
         Project.OnRewardAdsSuccess.Add(_ => rewards++);
         var button = AddButton(game);
@@ -58,9 +58,9 @@ public sealed class AdRulesTests
     [Theory]
     [InlineData("\"m\":1", AdsState.MaxToday, 20 * 24)]
     [InlineData("\"m\":2,\"c\":5", AdsState.CoolDown, 1)]
-    public void A_clock_that_was_ahead_locks_no_ads_once_it_is_right(string rules, AdsState then, int hoursAhead)
+    public void A_clock_that_was_ahead_does_not_lock_ads_once_it_is_corrected(string rules, AdsState then, int hoursAhead)
     {
-        using var game = RunningGame.Start(arrange: Market.Ruling(Here, rules));
+        using var game = RunningGame.Start(arrange: ShopHelpers.WithAdRules(Here, rules));
         Placement.WatchedToday++;
         Assert.Equal(then, Placement.state);
         game.Restart(after: TimeSpan.FromHours(-hoursAhead));
@@ -70,7 +70,7 @@ public sealed class AdRulesTests
     [Fact]
     public void A_button_comes_with_its_level_and_works_again_after_a_failed_ad()
     {
-        using var game = RunningGame.Start(arrange: Market.Ruling(Here, "\"l\":2,\"c\":10"));
+        using var game = RunningGame.Start(arrange: ShopHelpers.WithAdRules(Here, "\"l\":2,\"c\":10"));
         var button = AddButton(game);
         Assert.False(button.OffersAds || button.Face().Object.Active);
         PlayerStatus.Instance.SetLevel(2);

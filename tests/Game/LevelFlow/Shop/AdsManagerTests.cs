@@ -20,7 +20,7 @@ public sealed class AdsManagerTests
     [InlineData("scene fill display reward hide", "paid")]
     public void However_a_rewarded_ad_goes_it_pays_only_for_its_reward_and_leaves_the_game_running(string script, string expected)
     {
-        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Ads = new ScriptedAds { Rewarded = { Fills = false } });
+        using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new ScriptedAds { Rewarded = { Fills = false } });
         var (ad, volume) = (game.Ads.Rewarded, AudioAssistant.Instance!.soundVolume);
         Ask();
         Assert.True(Ads.IsLoading);
@@ -46,13 +46,13 @@ public sealed class AdsManagerTests
         for (int i = 0; i < 6; i++) ad.Clicked.Invoke(ad.Info);
         ad.Hidden.Invoke(ad.Info);
 
-        Assert.Equal((0, 4, ScriptedAd.Revenue), (game.Runtime.Clock.Scale, Market.Sent("ad_click_"), PlayerStatus.Instance.AdsTotal));
-        Assert.Equal("AddLive", Assert.Single(Market.Attribution.Revenues).Parameters["placement"]);
+        Assert.Equal((0, 4, ScriptedAd.Revenue), (game.Runtime.Clock.Scale, ShopHelpers.Sent("ad_click_"), PlayerStatus.Instance.AdsTotal));
+        Assert.Equal("AddLive", Assert.Single(ShopHelpers.Attribution.Revenues).Parameters["placement"]);
         Assert.Equal((false, true), (game.Ads.Viewer!.HasConsented, game.Ads.Viewer.DoNotSell));
     }
 
     [Fact]
-    public void Failed_loads_are_tried_again_later_and_later()
+    public void Failed_loads_are_retried_after_longer_and_longer_delays()
     {
         using var game = RunningGame.Start();
         Assert.Equal([2, 4, 8, 16, 32, 64, 64], Enumerable.Range(0, 7).Select(_ => SecondsToRetry(game.Ads.Interstitial)));
@@ -97,7 +97,7 @@ public sealed class AdsManagerTests
         game.Ads.Interstitial.Watch();
         Assert.Equal(AdsState.CoolDown, AdsDataManager.Instance[AdLocation.InterstitalAds].state);
         Assert.Equal((1, 1), (RemoveAdsData.Instance.InterShowTime, PlayerStatus.Instance.AdInterCount));
-        Assert.Contains(Market.Attribution.Events, sent => sent.Name == "af_inters_displayed ");
+        Assert.Contains(ShopHelpers.Attribution.Events, sent => sent.Name == "af_inters_displayed ");
         Assert.False(Ads.IsLoading || Ads.IsPause);
     }
 
@@ -106,7 +106,7 @@ public sealed class AdsManagerTests
     [InlineData(12.1f, "paid success")]
     public void A_house_ad_can_be_left_after_five_seconds_and_pays_after_twelve(float seconds, string expected)
     {
-        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
+        using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         Ask();
         game.Run(4);
         game.Press(Key.Escape);
@@ -115,13 +115,13 @@ public sealed class AdsManagerTests
         var screen = game.Runtime.Scenes.Find<HouseAdScreen>()!;
         game.Tap(screen.Skip.IsOn ? screen.Skip : screen.Close);
         Assert.Equal((expected, false, false), (string.Join(' ', heard), Ads.IsPause, screen.IsOn));
-        Assert.Equal(0, Market.Sent("i_button")); // it was no click in the game
+        Assert.Equal(0, ShopHelpers.Sent("i_button")); // it was no click in the game
     }
 
     [Fact]
     public void The_rocket_of_the_house_ad_lifts_off_at_once_at_each_click()
     {
-        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
+        using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         Ask();
         game.Run(0.8f);
         var rocket = game.Runtime.Scenes.Find<HouseAdScreen>()!.Rocket;
@@ -145,7 +145,7 @@ public sealed class AdsManagerTests
     {
         using (var shipped = RunningGame.Start()) Assert.False(shipped.Ads.Banner.Exists);
 
-        using var game = RunningGame.Start(arrange: Market.Ruling(AdLocation.BannerAds, "\"l\":1"));
+        using var game = RunningGame.Start(arrange: ShopHelpers.WithAdRules(AdLocation.BannerAds, "\"l\":1"));
         Assert.True(game.Ads.Banner.IsShown);
         Assert.Equal(150, PopupManager.Instance!.parent.OffsetMin.Y, 0.1f);
         if (isBought)

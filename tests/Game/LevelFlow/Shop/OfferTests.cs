@@ -54,7 +54,7 @@ public sealed class OfferTests
     {
         using var game = RunningGame.Start(level: 31);
         game.GoHome();
-        int[] before = Market.Owned;
+        int[] before = ShopHelpers.Owned;
         game.Tap(icon);
         game.Run(0.5f);
         var buy = (StarterPackPopup.Existing?.Offer ?? RemoveAdsPopup.Existing!.Offer).Buy;
@@ -62,7 +62,7 @@ public sealed class OfferTests
         game.Tap("teststore_button_cancel");
         game.Tap(buy);
         game.Tap("teststore_button_buy");
-        Assert.Equal((0, 0), (Market.GainSince(before)[0], PopupManager.Instance!.CurrentPopupNumber));
+        Assert.Equal((0, 0), (ShopHelpers.GainSince(before)[0], PopupManager.Instance!.CurrentPopupNumber));
 
         if (ends) game.Restart();
         for (int i = 0; i < 20 && game.Runtime.Preferences.Has("PendingRewards"); i++)
@@ -70,7 +70,7 @@ public sealed class OfferTests
             game.Run(0.5f);
             game.Host.Tap(new Vector2(270, 300));
         }
-        Assert.Equal([coins, 3, 3, 3, 3], Market.GainSince(before)[..5]);
+        Assert.Equal([coins, 3, 3, 3, 3], ShopHelpers.GainSince(before)[..5]);
         game.GoHome();
         Assert.DoesNotContain(game.Texts(), text => text.key == icon);
     }

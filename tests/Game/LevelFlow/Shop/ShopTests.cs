@@ -20,13 +20,13 @@ public sealed class ShopTests
         OpenShop(game);
         foreach (var (product, coins, each, hours) in promises)
         {
-            int[] before = Market.Owned;
+            int[] before = ShopHelpers.Owned;
             var buy = Row(product).Object.GetBelow<Button>()!;
             buy.Clicked.Invoke();
             buy.Clicked.Invoke();
             game.Store.Buy();
-            Assert.Equal([coins, each, each, each, each, 60 * hours], Market.GainSince(before));
-            Assert.Null(game.Store.Asked);
+            Assert.Equal([coins, each, each, each, each, 60 * hours], ShopHelpers.GainSince(before));
+            Assert.Null(game.Store.PendingPurchase);
             game.Run(0.4f);
         }
         Assert.Equal(promises.Length - 2, Shelf().Count());
@@ -37,7 +37,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void Goods_whose_show_was_cut_off_stand_on_their_buttons_in_the_next_run()
+    public void Boosters_whose_presentation_was_cut_short_are_on_their_buttons_in_the_next_run()
     {
         using var game = RunningGame.Start(level: 8);
         UserAssistant.AddPenddingReward("Shop", new(PrizeID.DrillBooster, 3));
@@ -49,13 +49,13 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void A_purchase_is_granted_as_it_was_clicked_when_its_shop_is_gone_and_a_failed_one_gives_nothing()
+    public void A_purchase_is_granted_even_when_its_shop_has_gone_and_a_failed_one_gives_nothing()
     {
         using var game = RunningGame.Start(level: 3);
         game.GoHome();
         HomeManager.Instance!.ShowShop();
         game.Run(1);
-        int[] before = Market.Owned;
+        int[] before = ShopHelpers.Owned;
         Row("coin_1").OnBuyButtonClick();
         Row("starterpack").OnBuyButtonClick();
         game.Runtime.Scenes.Find<DailyOfferPack>()!.OnBuyClick();
@@ -64,7 +64,7 @@ public sealed class ShopTests
         game.Store.Cancel();
         game.Store.Buy();
         game.Store.Buy();
-        Assert.Equal([2800, 4, 3, 3, 3, 150], Market.GainSince(before));
+        Assert.Equal([2800, 4, 3, 3, 3, 150], ShopHelpers.GainSince(before));
     }
 
     [Theory]
@@ -72,7 +72,7 @@ public sealed class ShopTests
     [InlineData("removeads_02")]
     public void Of_the_six_prizes_of_a_bundle_none_covers_another_or_the_counters(string product)
     {
-        const float Wide = 150, Tall = Wide * Prizes.Tall;
+        const float Wide = 150, Tall = Wide * Prizes.HeightToWidth;
         using var game = RunningGame.Start(level: 3);
         game.GoHome();
         HomeManager.Instance!.ShowShop();
@@ -117,7 +117,7 @@ public sealed class ShopTests
     }
 
     [Fact]
-    public void The_popup_fades_out_what_it_covers_and_its_plain_package_ends_all_offers_to_remove_ads()
+    public void The_popup_hides_what_is_under_it_and_its_ad_free_package_ends_all_offers_to_remove_ads()
     {
         using var game = RunningGame.Start(level: 31);
         OpenShop(game);
@@ -130,10 +130,10 @@ public sealed class ShopTests
         var below = StarterPackPopup.Existing!.Get<CanvasGroup>()!;
         Assert.Equal((0, "ingame_booster"), (below.Alpha, WQAnalytic.iapPlacement));
 
-        int[] before = Market.Owned;
+        int[] before = ShopHelpers.Owned;
         game.Runtime.Scenes.Find<RemoveAdsPack>()!.Card.Buy.Clicked.Invoke();
         game.Store.Buy();
-        Assert.Equal(before, Market.Owned);
+        Assert.Equal(before, ShopHelpers.Owned);
         Assert.DoesNotContain(Shelf(), row => row is BundleComboVip);
         Assert.False(RemoveAdsHandler.CanShowPack || ShopPopup.Existing!.shopHandler.noAdsPackage.Active);
 
@@ -164,12 +164,12 @@ public sealed class ShopTests
         using var game = RunningGame.Start(level: 3);
         OpenShop(game);
         var offer = ShopPopup.Existing!.shopHandler.dailyOffer;
-        int[] before = Market.Owned;
+        int[] before = ShopHelpers.Owned;
         offer.btnBuy.Clicked.Invoke();
         game.Store.Buy();
-        Assert.Equal([300, 1, 0, 0, 0, 30], Market.GainSince(before));
+        Assert.Equal([300, 1, 0, 0, 0, 30], ShopHelpers.GainSince(before));
         offer.btnBuy.Clicked.Invoke();
-        Assert.Null(game.Store.Asked);
+        Assert.Null(game.Store.PendingPurchase);
         if (closesMeanwhile)
         {
             game.Run(0.5f);
@@ -190,7 +190,7 @@ public sealed class ShopTests
     [InlineData(747, 4500, "Super Pack", "1h15 min")]
     [InlineData(739, 1800, "Own", "30 min")]
     [InlineData(700, 60, "Starter Pack", "2 h")]
-    public void The_server_can_stock_the_shop_unless_its_record_is_for_another(int product, int seconds, string title, string time)
+    public void The_server_can_stock_the_shop_unless_the_record_is_for_another_shop(int product, int seconds, string title, string time)
     {
         string record = $$"""
             {"bundleItemData":[{"packID":{{product}},"title":"Own","healthTime":{{seconds}}}],"bundleComboVipData":{"packID":754} }

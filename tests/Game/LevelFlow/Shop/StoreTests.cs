@@ -13,7 +13,7 @@ public sealed class StoreTests
     static PlayerStatus Player => PlayerStatus.Instance;
 
     [Fact]
-    public void A_purchase_is_booked_once_at_its_list_price_and_attributed_at_the_local_one()
+    public void A_purchase_is_recorded_once_at_its_list_price_and_attributed_at_the_local_price()
     {
         using var game = RunningGame.Start();
         game.Store.Products[$"{Small}"] = new($"{Small}", "€1.99", "EUR", 1.99m);
@@ -23,10 +23,10 @@ public sealed class StoreTests
         game.Store.Buy();
 
         Assert.Equal([$"grant {Small}", "payer", $"{Small} True"], heard);
-        Assert.Equal((null, 1, 0.99f, false), (game.Store.Asked, Player.IapCount, Player.IapTotal, Store.showingIAP));
-        var sent = Market.Attribution.Events.Single(sent => sent.Name == "af_purchase").Parameters;
+        Assert.Equal((null, 1, 0.99f, false), (game.Store.PendingPurchase, Player.IapCount, Player.IapTotal, Store.showingIAP));
+        var sent = ShopHelpers.Attribution.Events.Single(sent => sent.Name == "af_purchase").Parameters;
         Assert.Equal(($"{1.99f * 0.63f}", "EUR", "€1.99EUR"), (sent["af_revenue"], sent["af_currency"], Store.GetPriceString(Small)));
-        var listed = Market.Analytics.Events.Single(sent => sent.Name == "iap_purchase").Parameters;
+        var listed = ShopHelpers.Analytics.Events.Single(sent => sent.Name == "iap_purchase").Parameters;
         Assert.Equal(0.99, listed.Single(detail => detail.Name == "price").Value);
     }
 
@@ -71,10 +71,10 @@ public sealed class StoreTests
     [Fact]
     public void Without_a_store_prices_come_from_the_table_and_nothing_is_sold()
     {
-        using var game = RunningGame.Start(arrange: _ => OutsideServices.Instance.Store = new TestStore { IsOpen = false });
+        using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Store = new TestStore { IsOpen = false });
         Order(Small);
         Assert.Equal(("0.99$", "$", 0.99f), (Store.GetPriceString(Small), Store.GetCurrency(Small), Store.GetPriceNum(Small)));
-        Assert.Equal((null, 0), (game.Store.Asked, heard.Count));
+        Assert.Equal((null, 0), (game.Store.PendingPurchase, heard.Count));
         Assert.Equal(["Com Qorvex Coin", "Season Pass"], new[] { Small, ItemID.season_pass }.Select(InAppManager.GetPackNameFromID));
     }
 
@@ -102,7 +102,7 @@ public sealed class StoreTests
         {
             Store.PurchaseProduct(Small, _ => UserAssistant.ApplyPenddingRewards("Pack"), PurchaseLocation.HomeMenu,
                 grant: () => UserAssistant.AddPenddingReward("Pack", new(PrizeID.DrillBooster, 1)));
-            ((TestStore)OutsideServices.Instance.Store).Buy();
+            ((TestStore)ExternalServices.Instance.Store).Buy();
             Console.WriteLine(Player.IapCount);
         }
     }

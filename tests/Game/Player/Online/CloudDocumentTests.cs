@@ -20,6 +20,6 @@ public sealed class CloudDocumentTests
     [Theory]
     [InlineData("{}")]
     [InlineData("""{"prD":null,"efj":null,"sbD":null,"lD":{"lL":null},"abD":{"r":null},"dtD":{"tS":null,"nd":null},"newer":1}""")]
-    public void What_a_text_leaves_out_is_as_in_a_new_document(string text) =>
+    public void Anything_missing_from_a_text_is_as_in_a_new_document(string text) =>
         Assert.Equal(Empty.ReplaceLineEndings(""), Json.Write(Json.Read<ServerData>(text)));
 }

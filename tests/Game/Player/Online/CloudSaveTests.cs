@@ -12,7 +12,7 @@ public sealed class CloudSaveTests
     static IEnumerable<int> Boosters => kinds.Select(kind => BoosterStatus.Instance[kind]);
 
     [Fact]
-    public void A_device_with_nothing_but_the_account_gets_all_back_and_opens_that_level()
+    public void A_device_that_only_has_the_account_gets_everything_back_and_opens_the_right_level()
     {
         using var game = RunningGame.Start(level: 7, coins: 345);
         int screws = ScrewGameManager.Instance!.initialScrewCnt;
@@ -37,7 +37,7 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void Who_has_won_every_level_comes_home_on_another_device()
+    public void A_player_who_has_won_every_level_starts_at_home_on_another_device()
     {
         using var game = RunningGame.Start(level: 7);
         Player.Level = PlayerStatus.HighestLevel;
@@ -46,7 +46,7 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void A_device_that_was_away_takes_over_what_the_player_has_reached_on_another()
+    public void A_device_that_was_offline_takes_over_the_progress_made_on_another()
     {
         using var here = Wire.Online();
         var (id, token) = (Player.Id, Player.Token);
@@ -58,7 +58,7 @@ public sealed class CloudSaveTests
         using (var there = RunningGame.Launch(host =>
         {
             here.Backend.Serve(host);
-            BackendAccount.Keep(id, token, SignInType.QuickPlay);
+            BackendAccount.Store(id, token, SignInType.QuickPlay);
         }))
         {
             there.UntilOnline();
@@ -89,7 +89,7 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void A_stranger_s_profile_is_not_taken_for_the_own()
+    public void A_stranger_s_profile_is_not_mistaken_for_the_player_s_own()
     {
         using var game = RunningGame.Start(level: 9);
         string stranger = Player.Id;
@@ -108,7 +108,7 @@ public sealed class CloudSaveTests
     [InlineData(12, true, true)]
     [InlineData(-1, true, true)]
     [InlineData(12, false, false)]
-    public void The_save_travels_only_when_the_server_is_known_not_to_be_ahead(int serverLevel, bool isEnabled, bool travels)
+    public void The_save_is_only_sent_when_the_server_is_known_not_to_be_ahead(int serverLevel, bool isEnabled, bool travels)
     {
         using var game = Wire.Online();
         Player.Level = 12;
@@ -124,7 +124,7 @@ public sealed class CloudSaveTests
     {
         using var game = Wire.Online();
         game.Socket.Sent.Clear();
-        DataPersistent.Together(() =>
+        DataPersistent.RunInTransaction(() =>
         {
             Player.SetCoin("Test", 7);
             ServerDataSave.PushServerData();
@@ -175,7 +175,7 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void In_a_level_a_backend_that_is_back_hears_of_all_at_the_next_save_and_nothing_is_paid_twice()
+    public void A_backend_that_returns_during_a_level_gets_everything_at_the_next_save_and_nothing_is_paid_twice()
     {
         using var game = RunningGame.Start(level: 3, coins: 70);
         game.StopBackend();
@@ -228,7 +228,7 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void A_reset_keeps_nothing_but_the_account_and_the_server_hears_of_it_only_when_it_is_told()
+    public void A_reset_keeps_only_the_account_and_only_reaches_the_server_when_it_is_pushed()
     {
         using var game = RunningGame.Start(level: 7, coins: 345);
         var (id, startCoins) = (Player.Id, FirebaseRemote.GetGoldStart());
@@ -259,7 +259,7 @@ public sealed class CloudSaveTests
     }
 
     /// <summary>Answers every request with the same text, in which its code and the player's id can stand; with null never.</summary>
-    sealed class Babbler(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IListener
+    sealed class Babbler(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IServerEnd
     {
         public void Hear(string text)
         {

@@ -27,7 +27,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void A_callback_that_fails_keeps_the_reply_from_nobody()
+    public void A_failing_callback_does_not_keep_the_reply_from_others()
     {
         Line.SendRequest(null, new ReadConfigReq(), _ => throw new FormatException());
         Ask(new ReadConfigReq());
@@ -37,7 +37,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void Replies_keep_to_their_countries_and_a_refusal_answers_the_oldest_request_that_was_really_sent()
+    public void Replies_are_matched_by_country_and_a_refusal_answers_the_oldest_request_that_was_really_sent()
     {
         game.StopBackend();
         Ask(new ReadLeaderboardReq("jp"));
@@ -95,7 +95,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void Who_sets_a_time_limit_hears_of_it_and_still_gets_a_late_reply()
+    public void A_caller_with_a_time_limit_is_told_when_it_ends_and_still_gets_a_late_reply()
     {
         game.Backend.World.Switches.Hold();
         Ask(new ReadConfigReq());
@@ -110,7 +110,7 @@ public sealed class ConnectionTests : IDisposable
     [InlineData(500, """{"status":9}""", "SERVER_MAINTAIN")]
     [InlineData(200, "<html>", "")]
     [InlineData(0, null, "ERROR")]
-    public void Of_a_post_only_the_body_counts_and_five_seconds_are_the_limit(int status, string? body, string outcome)
+    public void Only_the_body_of_a_post_s_answer_counts_and_it_must_arrive_within_five_seconds(int status, string? body, string outcome)
     {
         game.Host.Http.Answer = _ => body == null ? null : new(status, body);
         Line.SendHttpRequest(null, new PingHttpRequest(), reply => heard.Add($"{reply.Status}"));
@@ -119,7 +119,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_calls_of_the_events_bear_the_token()
+    public void Calls_for_events_carry_the_token()
     {
         var (id, today) = (PlayerStatus.Instance.Id, AsynDateTime.GoogleNow);
         Line.SendHttpRequest(null, new ReadRandomProfileRequest(ClientEventType.SurvivalBattle, id, 20, today),

@@ -17,7 +17,7 @@ public sealed class DamagedSaveTests
     [InlineData("\"boosterDatas\":[", "\"boosterDatas\":<")]
     [InlineData("\"amount\":9", "\"amount\":1")]
     [InlineData(null, null)]
-    public void They_play_on_with_all_they_had_and_hear_of_it_once(string? text, string? damaged)
+    public void Players_keep_everything_they_had_and_are_told_about_the_damage_once(string? text, string? damaged)
     {
         using var game = RunningGame.Start(level: 7, coins: 345);
         string id = Player.Id;
@@ -35,7 +35,7 @@ public sealed class DamagedSaveTests
     }
 
     [Fact]
-    public void Who_starts_at_home_hears_of_it_there()
+    public void Players_who_start_at_home_are_told_about_the_damage_there()
     {
         using var game = RunningGame.Start(level: 7);
         Player.lifeInfo.ClearInfiniteTime();
@@ -47,7 +47,7 @@ public sealed class DamagedSaveTests
     }
 
     [Fact]
-    public void What_is_whole_stays_and_the_rest_comes_from_the_server_when_it_is_back()
+    public void Intact_records_stay_and_the_rest_comes_from_the_server_when_it_is_back()
     {
         using var game = RunningGame.Start(level: 7, coins: 345);
         Drills = 9;
@@ -69,7 +69,7 @@ public sealed class DamagedSaveTests
     }
 
     [Fact]
-    public void Who_has_got_farther_than_ever_before_the_server_is_back_keeps_that()
+    public void Players_who_get_further_than_ever_before_the_server_is_back_keep_that_progress()
     {
         using var game = RunningGame.Start(level: 2, coins: 345);
         game.Backend.Stop();
@@ -85,19 +85,19 @@ public sealed class DamagedSaveTests
     }
 
     [Fact]
-    public void A_kill_at_any_moment_leaves_all_restored_or_all_to_restore()
+    public void A_kill_at_any_moment_leaves_either_everything_restored_or_everything_still_to_restore()
     {
         var game = RunningGame.Start(level: 7, coins: 345);
         Drills = 9;
         game.Run(0.2f);
         game.Backend.Stop();
         game.Restart(meanwhile: () => Damage(game, null, null));
-        using var kills = Kills.During(game, () =>
+        using var kills = KillSnapshots.During(game, () =>
         {
             game.Backend.Start();
             game.UntilOnline();
         });
-        Assert.Equal(["1 100 1 True", "7 345 9 False"], kills.Leave(() =>
+        Assert.Equal(["1 100 1 True", "7 345 9 False"], kills.CollectFindings(() =>
             $"{Player.Level} {Player.Coin} {Drills} {Runtime.Current.Preferences.Has(DataFile.LossesKey)}"));
     }
 

@@ -34,7 +34,7 @@ public sealed class ReceivedLivesTests : IDisposable
     [Theory]
     [InlineData("""{"arr":null}""", ResponeState.SUCCESS)]
     [InlineData(Gifts, ResponeState.UNSUCCESS)]
-    public void With_nothing_to_claim_the_caller_hears_at_once(string payload, ResponeState state)
+    public void The_caller_is_answered_at_once_when_there_is_nothing_to_claim(string payload, ResponeState state)
     {
         Fetch();
         game.Say(WSCommand.FETCH_HELPED_LIVE, payload, state);
@@ -55,7 +55,7 @@ public sealed class ReceivedLivesTests : IDisposable
     }
 
     [Fact]
-    public void Neither_a_lost_line_nor_two_who_ask_at_once_get_a_life_twice()
+    public void Neither_a_lost_connection_nor_two_simultaneous_requests_give_a_life_twice()
     {
         Fetch();
         game.Say(WSCommand.FETCH_HELPED_LIVE, Gifts);

@@ -12,7 +12,7 @@ public sealed class RequestGateTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Requests_of_one_code_go_one_by_one_and_each_gets_its_own_reply()
+    public void Requests_with_the_same_code_are_sent_one_by_one_and_each_gets_its_own_reply()
     {
         int before = game.Sent(WSCommand.READ_CLAN_INFO).Count;
         var gone = game.Runtime.Scenes.Persistent.Add(new SceneObject("Gone"));
@@ -27,7 +27,7 @@ public sealed class RequestGateTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_line_fails_all_who_wait_and_nothing_is_sent_later()
+    public void A_lost_connection_fails_all_waiting_requests_and_nothing_is_sent_later()
     {
         game.AnswerByHand();
         Read(2);
@@ -39,7 +39,7 @@ public sealed class RequestGateTests : IDisposable
         game.Backend.World.Switches.Release();
         game.Backend.Start();
         game.Until(() => Connection.Instance!.isConnected);
-        game.Run(RequestGate.Patience + 1);
+        game.Run(RequestGate.TimeoutSeconds + 1);
         var asked = game.Sent(WSCommand.READ_CLAN_INFO).Select(frame => frame[^2]);
         Assert.Equal("020", string.Concat(asked)); // each login reads the own team
         Assert.Equal(3, heard.Count);
@@ -51,18 +51,18 @@ public sealed class RequestGateTests : IDisposable
         game.AnswerByHand();
         Read(2);
         Read(3);
-        game.Run(RequestGate.Patience - 0.5f);
+        game.Run(RequestGate.TimeoutSeconds - 0.5f);
         Assert.Empty(heard);
         game.Run(1);
         game.Backend.World.Switches.Release();
-        game.Run(RequestGate.Patience + 1);
+        game.Run(RequestGate.TimeoutSeconds + 1);
         Assert.Equal(["2: ERROR", "3: 3"], heard);
     }
 
     [Theory]
     [InlineData(0)]
-    [InlineData(RequestGate.Patience + 1)]
-    public void A_missing_reply_costs_its_own_request_alone(float silence)
+    [InlineData(RequestGate.TimeoutSeconds + 1)]
+    public void A_missing_reply_only_affects_its_own_request(float silence)
     {
         game.AnswerByHand();
         Read(2);

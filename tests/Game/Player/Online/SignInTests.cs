@@ -51,13 +51,13 @@ public sealed class SignInTests
     [InlineData("the backend's file", "USER_NOT_FOUND")]
     [InlineData("the key", "TOKEN_INVALID")]
     [InlineData("the right token", "TOKEN_INVALID")]
-    public void Who_has_lost_the_account_gets_a_new_one_and_keeps_the_progress(string lost, string refusal)
+    public void A_player_who_has_lost_the_account_gets_a_new_one_and_keeps_the_progress(string lost, string refusal)
     {
         using var game = RunningGame.Start(level: 3, coins: 70);
         string id = Player.Id;
         if (lost == "the backend's file") game.Backend.Dispose();
         if (lost == "the key") File.Delete(Path.Combine(game.Runtime.DataFolder!, "game.key"));
-        if (lost == "the right token") BackendAccount.Keep(id, "wrong", SignInType.QuickPlay);
+        if (lost == "the right token") BackendAccount.Store(id, "wrong", SignInType.QuickPlay);
 
         game.Restart();
         Assert.NotEqual(id, Player.Id);
@@ -66,7 +66,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void A_backend_that_forgets_all_in_the_middle_of_a_run_gets_the_progress_again()
+    public void A_backend_that_loses_its_data_during_a_run_gets_the_progress_again()
     {
         using var game = Wire.Online();
         Player.Level = 3;
@@ -117,7 +117,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void A_login_that_is_lost_or_refused_is_made_again_and_counts_once()
+    public void A_lost_or_refused_login_is_retried_and_counts_once()
     {
         using var game = Wire.Online();
         int logins = 0;
@@ -138,7 +138,7 @@ public sealed class SignInTests
     public void Remote_values_that_could_not_be_fetched_are_asked_for_when_the_line_is_back()
     {
         var values = default(LocalRemoteValues)!;
-        using var game = RunningGame.Launch(_ => OutsideServices.Instance.RemoteValues = values = new() { IsOffline = true });
+        using var game = RunningGame.Launch(_ => ExternalServices.Instance.RemoteValues = values = new() { IsOffline = true });
         game.UntilOnline();
         values.IsOffline = false;
         game.Socket.Drop();
@@ -150,7 +150,7 @@ public sealed class SignInTests
     [Theory]
     [InlineData(SignInType.Google, "linkGoogle", true)]
     [InlineData(SignInType.Facebook, "linkFb", false)]
-    public void A_social_account_is_tied_to_the_own_one(SignInType type, string command, bool isLinked)
+    public void A_social_account_is_linked_to_the_player_s_own(SignInType type, string command, bool isLinked)
     {
         const string Account = """{"data":{"id":"social","token":"new","wsUrls":["wss://example.org/"],"aT":4}}""";
         using var game = Wire.Online();
@@ -167,7 +167,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void After_a_refused_social_sign_in_the_cloud_save_goes_on()
+    public void The_cloud_save_continues_after_a_refused_social_sign_in()
     {
         using var game = Wire.Online();
         SignIn.SendSignInRequest(SignInType.Google, "social", "proof");
@@ -177,7 +177,7 @@ public sealed class SignInTests
         Assert.Equal(("Login: ACTION_INVALID", 7), (Assert.Single(Wire.Losses()), game.Held.Coins));
     }
 
-    sealed class Deaf : ScriptedSocket.IListener
+    sealed class Deaf : ScriptedSocket.IServerEnd
     {
         public void Hear(string text) { }
     }

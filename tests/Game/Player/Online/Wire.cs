@@ -46,7 +46,7 @@ static class Wire
 
     /// <summary>What the analytics have heard of lost connections.</summary>
     public static IEnumerable<string> Losses() =>
-        from sent in ((RecordingAnalytics)OutsideServices.Instance.Analytics).Events
+        from sent in ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events
         where sent.Name == "g_lostConnection"
         select $"{sent.Parameters.First(parameter => parameter.Name == "internet_status").Value}";
 }

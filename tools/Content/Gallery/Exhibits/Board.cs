@@ -35,7 +35,7 @@ static class BoardExhibits
     public static void Lesson(Stand stand) => stand.Start(lessons: true);
 
     [Exhibit("lesson-turn")]
-    public static void LessonTurn(Stand stand) => stand.Start(lessons: true).Host.Tap(TutorialManager.Instance!.Pointing!.Value);
+    public static void LessonTurn(Stand stand) => stand.Start(lessons: true).Host.Tap(TutorialManager.Instance!.HandPosition!.Value);
 
     [Exhibit("lesson-booster")]
     public static void LessonBooster(Stand stand) => stand.Start(level: 6, lessons: true).Tap("unlock_popup_button_try");

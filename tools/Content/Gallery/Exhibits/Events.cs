@@ -34,7 +34,7 @@ static class EventExhibits
 
     static SampleIcon Add(RectTransform column, EventSide side, string picture, EventState state, int hours)
     {
-        var status = new SampleStatus { UnlockShowed = state != EventState.NotStart, EndTime = EventTimeManager.In(hours * 3600) };
+        var status = new SampleStatus { UnlockShowed = state != EventState.NotStart, EndTime = EventTimeManager.SecondsFromNow(hours * 3600) };
         status.ChangeState(state);
         var icon = new HomeIcon(column, picture).Finish(new SampleIcon(), hasTeaser: true);
         icon.ChangeSide(side);

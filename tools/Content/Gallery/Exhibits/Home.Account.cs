@@ -18,7 +18,7 @@ static class AccountExhibits
     public static void HelpWithoutMail(Stand stand)
     {
         Settings(stand);
-        ((RecordingLinks)OutsideServices.Instance.Links).HasProgram = false;
+        ((RecordingLinks)ExternalServices.Instance.Links).HasProgram = false;
         HelpMail.Open();
     }
 

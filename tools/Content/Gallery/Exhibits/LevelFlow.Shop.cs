@@ -45,7 +45,7 @@ static class ShopExhibits
     [Exhibit("house-ad-end", 12.5f)]
     public static void HouseAd(Stand stand, float seconds)
     {
-        stand.Start(level: 3, arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
+        stand.Start(level: 3, arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         AdsManager.Instance!.ShowVideoReward(AdLocation.AddLive, null, null);
         stand.Delay = seconds;
     }
@@ -53,7 +53,7 @@ static class ShopExhibits
     [Exhibit("ad-wait")]
     public static void WaitForAd(Stand stand)
     {
-        stand.Start(level: 3, arrange: _ => OutsideServices.Instance.Ads = new ScriptedAds { Rewarded = { Fills = false } });
+        stand.Start(level: 3, arrange: _ => ExternalServices.Instance.Ads = new ScriptedAds { Rewarded = { Fills = false } });
         AdsManager.Instance!.ShowVideoReward(AdLocation.AddLive, null, null);
         stand.Delay = 5.5f;
     }
@@ -84,7 +84,7 @@ static class ShopExhibits
     [Exhibit("banner-popup", true)]
     public static void Banner(Stand stand, bool hasPopup)
     {
-        var game = stand.Start(level: 19, arrange: _ => OutsideServices.Instance.Ads = new HouseAds());
+        var game = stand.Start(level: 19, arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         AdsManager.Instance!.InitializeBannerAds();
         game.Run(0.5f);
         if (hasPopup) ShopPopup.Open("ingame_booster");

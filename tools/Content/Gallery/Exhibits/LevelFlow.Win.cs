@@ -43,7 +43,7 @@ static class WinExhibits
     [Exhibit("win-banner")]
     public static void OverBanner(Stand stand)
     {
-        var game = stand.Start(level: 2, coins: 2450, _ => OutsideServices.Instance.Ads = new HouseAds());
+        var game = stand.Start(level: 2, coins: 2450, _ => ExternalServices.Instance.Ads = new HouseAds());
         Win(game, streak: 1);
         AdsManager.Instance!.InitializeBannerAds();
     }

@@ -35,9 +35,9 @@ static partial class UiExhibits
             var row = frame.Body.AddRow(34);
             row.AddPicture(setting, 104);
             row.AddText("", Lettering.Plain(50));
-            row.AddRoom();
+            row.AddSpacer();
             row.AddSwitch(setting != "vibration");
-            frame.Body.AddRule();
+            frame.Body.AddDivider();
         }
         var ways = frame.Body.AddRow(spreads: true);
         ways.AddButton(ButtonLook.Blue, icon: "help").AddText("");
@@ -54,9 +54,9 @@ static partial class UiExhibits
         foreach (var (name, avatar, ring) in players)
         {
             var row = list.Content.AddCard();
-            row.AddFace(avatar, ring, 112);
+            row.AddFramedAvatar(avatar, ring, 112);
             row.AddLabel(name, Lettering.Plain(44));
-            row.AddRoom();
+            row.AddSpacer();
             row.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(84));
             row.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(84));
         }
@@ -76,9 +76,9 @@ static partial class UiExhibits
             var row = frame.Body.AddCard();
             if (i < 3) row.AddPicture($"medal-{i + 1}", 104);
             else row.AddLabel($"{i + 1}", Lettering.Heading).Object.Add(new Sizing { Width = 104 });
-            row.AddFace(avatar, ring, 112);
+            row.AddFramedAvatar(avatar, ring, 112);
             row.AddLabel(name, Lettering.Plain(44));
-            row.AddRoom();
+            row.AddSpacer();
             row.AddScore("trophy", $"{4820 - 137 * i:N0}");
         }
         Show(frame, "Ranking", "World", "Country", "Friends");
@@ -90,7 +90,7 @@ static partial class UiExhibits
         stand.Start();
         var frame = new Celebration("prizespawn_popup_text_title_congratu", "win_popup_text_title");
         frame.Body.AddPicture("coin", 300);
-        frame.Body.AddRoom();
+        frame.Body.AddSpacer();
         var multiplier = frame.Body.AddMultiplier("",
             ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue));
         multiplier.At = 0.7f;
@@ -111,7 +111,7 @@ static partial class UiExhibits
 
     static void Show(Frame frame, params ReadOnlySpan<string> words)
     {
-        frame.Root.Say(words);
+        frame.Root.FillTexts(words);
         frame.Finish(new TemplatePopup()).Show(null, null, null, overlay: true);
     }
 }

@@ -23,7 +23,7 @@ static partial class UiExhibits
         column.AddProgress(new ProgressControl(), 72).SetProgress(3, 5);
         var track = column.AddRow(104);
         for (int i = 1; i <= 5; i++)
-            track.AddStage(new NumberItemBase(), way: 200).SetData(new()
+            track.AddStage(new NumberItemBase(), spacing: 200).SetData(new()
             {
                 number = i,
                 unlocked = i < 4,
@@ -36,7 +36,7 @@ static partial class UiExhibits
         foreach (var three in prizes.Chunk(3))
         {
             var card = pager.AddPage().AddCard(340, place: Place.Fill());
-            card.Object.Get<Row>()!.Spreads = true;
+            card.Object.Get<Row>()!.DividesEvenly = true;
             foreach (var prize in three) card.AddPrize(200).SetData(prize.itemID, prize.number);
         }
         pager.TurnTo(2);

@@ -65,7 +65,7 @@ static partial class UiExhibits
         written.Text = "Captain Nut";
         var bubble = view.AddBubble(Place.On(Spot.Bottom, 500, 240, y: 80), 120);
         foreach (string prize in new[] { "drill", "coins-pile", "heart-unlimited" }) bubble.AddTile(prize, "x2", Plates.Fact, 96);
-        view.Say("World", "Country", "Friends", "Search a team", "Your name");
+        view.FillTexts("World", "Country", "Friends", "Search a team", "Your name");
         written.Focus();
     }
 
@@ -75,9 +75,9 @@ static partial class UiExhibits
         var page = Column(stand.AddPage(), 40);
         var row = page.AddCard();
         row.AddPicture("medal-1", 104);
-        row.AddFace("fox", "gold", 112);
+        row.AddFramedAvatar("fox", "gold", 112);
         row.AddLabel("Captain Nut", Lettering.Plain(44));
-        row.AddRoom();
+        row.AddSpacer();
         row.AddScore("trophy", "3,115");
         var tiles = page.AddRow(24, spreads: true);
         tiles.AddTile("coins-pile", "2,500");
@@ -99,7 +99,7 @@ static partial class UiExhibits
         var multiplier = page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold),
             ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red));
         multiplier.At = 0.5f;
-        page.Say("Members", "Trophies", "Place in the world", "OFF");
+        page.FillTexts("Members", "Trophies", "Place in the world", "OFF");
     }
 
     [Exhibit("kit-lesson")]
@@ -108,7 +108,7 @@ static partial class UiExhibits
         var layer = stand.AddLayer();
         var target = Place.Middle(184, 184, y: -100);
         var drill = layer.AddButton(ButtonLook.Violet, icon: "drill", size: ButtonSize.Round(184), place: target);
-        layer.Add(Place.Fill(), new Veil { Tint = Palette.Night.WithAlpha(0.6f), Holes = { (drill.Rect, 138) } });
+        layer.Add(Place.Fill(), new DimOverlay { Tint = Palette.Night.WithAlpha(0.6f), Holes = { (drill.Rect, 138) } });
         layer.AddRing(138, target);
         layer.AddHand(target);
         layer.AddAdvice("tut_gamescene_drill_003", Place.Middle(980, 232, y: 480));

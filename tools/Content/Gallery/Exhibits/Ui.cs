@@ -31,7 +31,7 @@ static partial class UiExhibits
     [Exhibit("coins")]
     public static void Coins(Stand stand)
     {
-        var page = stand.AddPage(Grounds.Win);
+        var page = stand.AddPage(BackgroundGradients.Win);
         var counter = CoinInfo.Build(page, Place.On(Spot.TopLeft, Counter.Width, Counter.Height, 90, 54));
         stand.Game.Step();
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();

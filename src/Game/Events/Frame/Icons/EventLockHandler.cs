@@ -22,7 +22,7 @@ public sealed class EventLockHandler : Component
         var badge = button.Rect;
         badge.Object.Add(new Canvas());
         badge.AddLock(72, Place.On(Spot.Top, 72, 72, y: 66));
-        var pill = badge.AddPill(place: Place.On(Spot.Bottom, 130, 48)).InPillUpTo(HomeIcon.WidestPill);
+        var pill = badge.AddPill(place: Place.On(Spot.Bottom, 130, 48)).LimitPillWidth(HomeIcon.MaxPillWidth);
         var level = pill.Object.Add(new LocalizedText { key = "event_lock_text_level" });
 
         var content = badge.Add(Place.Middle(), "Bubble");

@@ -84,7 +84,7 @@ public class EventManager : Component
     {
         if (currentEventNum >= MaxShowEventCount && !TryEndOldEvent(ref currentEventNum)) return false;
         if (!status.CanStartLevel()) return false;
-        status.StartEvent(id, EventTimeManager.In(remainSeconds));
+        status.StartEvent(id, EventTimeManager.SecondsFromNow(remainSeconds));
         return true;
     }
 
@@ -92,12 +92,12 @@ public class EventManager : Component
     public bool TryEndOldEvent(ref int currentEventNum)
     {
         var statuses = events.Select(icon => icon.Status).OfType<EventStatus>();
-        if (statuses.FirstOrDefault(MayGo) is not { } old) return false;
+        if (statuses.FirstOrDefault(CanBeEnded) is not { } old) return false;
         old.EndEvent();
         currentEventNum--;
         return true;
 
-        static bool MayGo(EventStatus each) =>
+        static bool CanBeEnded(EventStatus each) =>
             HasEnded(each) && !each.HasPrizeUnclaim && !protectedEvents.Contains(each.originalID);
     }
 

@@ -7,7 +7,7 @@ public sealed class HomeIcon
     public const float Width = 170, Height = 196;
 
     /// <summary>A wider one would touch the edge of the screen.</summary>
-    public const float WidestPill = 204;
+    public const float MaxPillWidth = 204;
 
     const float PictureSize = 156;
 
@@ -21,7 +21,7 @@ public sealed class HomeIcon
         Motion = Picture.Object.Add(new Animator(Wiggle(Picture.Transform)));
         Front = Root.Add(Place.Fill(), "Front");
         Front.Object.Add(new Canvas { TakesTouches = false });
-        Text = Front.AddPill(place: Place.On(Spot.Bottom, 130, 48)).InPillUpTo(WidestPill);
+        Text = Front.AddPill(place: Place.On(Spot.Bottom, 130, 48)).LimitPillWidth(MaxPillWidth);
         Text.Object.Add<LocalizedText>();
         Alert = Front.AddDot(Place.Middle(38, 38, 75, -60)).Object;
         Alert.Active = false;

@@ -13,7 +13,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     /// <summary>Seen from the middle of an icon on the left; on the right they are mirrored.</summary>
     static readonly Vector3 alertPlace = new(75, 60, 0), spawnPlace = new(235, 0, 0);
 
-    readonly RemainTime countdown;
+    readonly EventCountdown countdown;
 
     public ParticleEmitter? collectParticle;
     public SceneObject? alertIcon;
@@ -108,7 +108,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
             TimeRemain(countdown.Follow(status));
             return;
         }
-        remainTimeTxtChange?.Show(status.IsClaimable ? RemainTime.Claim : RemainTime.Finished);
+        remainTimeTxtChange?.Show(status.IsClaimable ? EventCountdown.Claim : EventCountdown.Finished);
         ShowAlert(!IsDone);
     }
 
@@ -123,8 +123,8 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     {
         if (string.IsNullOrEmpty(text)) WQLogger.Log("InfoBase - OnTickCallback null data");
         else if (remainTimeTxtChange == null || Status == null) return;
-        else if (Status.IsFinished) remainTimeTxtChange.Show(RemainTime.Finished);
-        else if (Status.IsClaimable && Connection.Instance!.isConnected) remainTimeTxtChange.Show(RemainTime.Claim);
+        else if (Status.IsFinished) remainTimeTxtChange.Show(EventCountdown.Finished);
+        else if (Status.IsClaimable && Connection.Instance!.isConnected) remainTimeTxtChange.Show(EventCountdown.Claim);
         else TimeRemain(text);
     }
 
@@ -176,7 +176,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 
     IEnumerator RepeatIdle()
     {
-        yield return Wait.Seconds(Runtime.RandomForShow.Range(0f, 1f));
+        yield return Wait.Seconds(Runtime.CosmeticRandom.Range(0f, 1f));
         while (true)
         {
             PlayIconIdleAnimation();

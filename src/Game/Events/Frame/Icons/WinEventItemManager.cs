@@ -7,7 +7,7 @@ public sealed class WinEventItemManager : EventManager
     const float Height = 200, Spacing = 60;
 
     /// <summary>The seconds in which the player can take the strip in, once it is there.</summary>
-    const float Rest = 1;
+    const float ViewingTime = 1;
 
     List<InfoBase> currentEventInfos = [];
 
@@ -80,7 +80,7 @@ public sealed class WinEventItemManager : EventManager
     public void Show(Action? onShowFinished)
     {
         if (animator == null) return;
-        if (animator.Play(ShowClip)) Runtime.Tweens.After(animator.Current!.Length + Rest, onShowFinished.SafeInvoke, this).InRealTime();
+        if (animator.Play(ShowClip)) Runtime.Tweens.After(animator.Current!.Length + ViewingTime, onShowFinished.SafeInvoke, this).InRealTime();
         else onShowFinished.SafeInvoke();
     }
 

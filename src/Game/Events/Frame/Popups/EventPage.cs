@@ -5,10 +5,10 @@ sealed class EventPage
 {
     public EventPage(string title)
     {
-        Frame = new Page(title, Grounds.Win);
+        Frame = new Page(title, BackgroundGradients.Win);
         Root.AddShape(new Rays(0.26f), Place.On(Spot.Top, 1600, 1600, y: -500)).Transform.SiblingIndex = 1;
         var corner = Place.On(Spot.TopLeft, 116, 116, 36, 40);
-        Info = Frame.Head.AddButton(ButtonLook.Violet, icon: "info", size: ButtonSize.Square, place: corner).CountedAs(ButtonID.Info);
+        Info = Frame.Head.AddButton(ButtonLook.Violet, icon: "info", size: ButtonSize.Square, place: corner).TrackedAs(ButtonID.Info);
         Time = Root.AddPill("", "clock", 64, Place.On(Spot.Top, 130, 64, y: 182));
     }
 

@@ -7,7 +7,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
 {
     const string TutorialBlocker = "ShowEventTut";
 
-    readonly RemainTime countdown;
+    readonly EventCountdown countdown;
 
     /// <summary>Stands before a bare time. A popup that has one says the time in a whole sentence, where it can.</summary>
     public string remainTimePrefixStr = "";
@@ -61,7 +61,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
     {
         countdown.Stop();
         if (remainTimeTxt == null || status == null) return;
-        if (status.IsEarlyFinished || status.IsClaimable) txtRemainTimeChangeL?.Show(RemainTime.Finished);
+        if (status.IsEarlyFinished || status.IsClaimable) txtRemainTimeChangeL?.Show(EventCountdown.Finished);
         else TimeRemain(countdown.Follow(status), start: status.IsWaitRejoin);
         remainTimeTxt.Transform.Parent!.Object.GetBelow<Animator>()?.Speed = status.IsEarlyFinished ? 0 : 1;
     }
@@ -76,14 +76,14 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
     /// <param name="start">It is the time until the player can begin, not until the end.</param>
     public void TimeRemain(string? data, bool start)
     {
-        bool isWordy = remainTimePrefixStr != "";
+        bool hasPrefix = remainTimePrefixStr != "";
         if (string.IsNullOrEmpty(data)) WQLogger.Log("EventPopup TimeRemain null Time Data");
         else if (ClockUtil.DaysOf(data) is var (days, hours))
         {
-            string untilEnd = isWordy ? "start_popup_text_end_timeremain" : TimeTexts.DaysAndHours;
+            string untilEnd = hasPrefix ? "start_popup_text_end_timeremain" : TimeTexts.DaysAndHours;
             txtRemainTimeChangeL?.Show(start ? "start_popup_text_start_timeremain" : untilEnd, days, hours);
         }
-        else if (isWordy && txtRemainTimeChangeL != null)
+        else if (hasPrefix && txtRemainTimeChangeL != null)
             txtRemainTimeChangeL.Show(start ? "event_popup_text_startinhour" : "event_popup_text_timenedwithhour", data);
         else
         {
@@ -112,7 +112,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
     }
 
     /// <summary>For its builder: this label tells the time.</summary>
-    public T TellingTimeOn(Label label)
+    public T WithTimeLabel(Label label)
     {
         (remainTimeTxt, txtRemainTimeChangeL) = (label, label.Get<LocalizedText>() ?? label.Object.Add<LocalizedText>());
         return (T)this;

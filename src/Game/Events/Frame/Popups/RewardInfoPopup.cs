@@ -42,7 +42,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     /// <summary>For its builder: room for the prizes in this row.</summary>
     public void AddSlots(RectTransform row, ILook plate, float size)
     {
-        for (int i = 0; i < PrizeRules.MostInChest; i++)
+        for (int i = 0; i < PrizeRules.MaxInChest; i++)
         {
             var cell = row.AddShape(plate, Place.Middle(size * 1.3f, size * 1.6f));
             prizes.Add(cell.Object.Add(new SpawnPrize { prizeValue = cell.Rect.AddPrize(size) }));
@@ -59,7 +59,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         bubble.Object.Add(new Column { Spacing = 16, Padding = new(28) });
         bubble.Object.Add<SizeFitter>();
         AddSlots(bubble.AddRow(16), Plates.Fact, size: 118);
-        var tip = bubble.Put(Place.Right(TipFromRight), new Sizing { IsFree = true });
+        var tip = bubble.Put(Place.Right(TipFromRight), new Sizing { IgnoresLayout = true });
         ((RectTransform)tip.Transform).AddTip(Plates.Bubble, tipAt: 0, pointsUp: isBelow);
         return bubble;
     }
@@ -108,8 +108,8 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public void OnClaim()
     {
         if (currentPrizes.Length == 0) return;
-        Presents.ShowChest(currentPrizes, look);
-        DataPersistent.Together(() =>
+        PrizePresenter.ShowChest(currentPrizes, look);
+        DataPersistent.RunInTransaction(() =>
         {
             OnClaimSpecialRewards.SafeInvoke();
             LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(currentPrizes), EarnType.from_free, FreeSource.DailyReward);

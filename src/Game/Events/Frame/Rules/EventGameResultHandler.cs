@@ -10,7 +10,7 @@ public static class EventGameResultHandler
     {
         result.bookCollected += screws ?? ScrewGameManager.Instance?.initialScrewCnt ?? 0;
         var log = Runtime.Current.Log; // an event that fails keeps its own share from the player, and no more
-        foreach (var status in EventRegistry.GetAllStatuses()) log.Guard(() => status.BookWin(result));
+        foreach (var status in EventRegistry.GetAllStatuses()) log.Guard(() => status.ApplyWin(result));
         log.Guard(() => BookOfTreasureStatus.Instance.CollectBooks(result)); // it has no row
     }
 

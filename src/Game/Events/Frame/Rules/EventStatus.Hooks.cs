@@ -10,7 +10,7 @@ partial class EventStatus
     public virtual bool HasPrizeUnclaim => false;
 
     /// <summary>No player who has dropped out waits so long for the next try.</summary>
-    public virtual TimeSpan LongestWait => TimeSpan.FromDays(1);
+    public virtual TimeSpan MaxRejoinWait => TimeSpan.FromDays(1);
 
     /// <summary>What its icon counts up on the win screen.</summary>
     public virtual IconAnimationRule? WinAnimation => null;
@@ -27,7 +27,7 @@ partial class EventStatus
     public virtual void OnStartGame() { }
 
     /// <summary>Takes its share of a won level. All events have done so before the first hears <see cref="OnWinLevel"/>.</summary>
-    public virtual void BookWin(Result result) { }
+    public virtual void ApplyWin(Result result) { }
 
     public virtual void OnWinLevel(Result result) { }
 

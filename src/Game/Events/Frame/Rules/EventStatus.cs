@@ -51,8 +51,8 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     [field: NotStored]
     public IEventIcon? EventInfo { get; private set; }
 
-    public bool JoinShowed { get => joinShowed; set => Keep(ref joinShowed, value); }
-    public bool FinishChecked { get => finishChecked; set => Keep(ref finishChecked, value); }
+    public bool JoinShowed { get => joinShowed; set => SetAndSave(ref joinShowed, value); }
+    public bool FinishChecked { get => finishChecked; set => SetAndSave(ref finishChecked, value); }
 
     public int FinishedCount
     {
@@ -66,7 +66,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
         }
     }
 
-    public int WinCountPerEvent { get => winCountPerEvent; set => Keep(ref winCountPerEvent, value); }
+    public int WinCountPerEvent { get => winCountPerEvent; set => SetAndSave(ref winCountPerEvent, value); }
 
     /// <summary>It has never ended for this player, whose first run begins on any day.</summary>
     public bool FirstUnlock => finishedCount == 0;
@@ -99,7 +99,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     public void StartFromCalendar()
     {
         var (_, variant, secondsLeft) = Calendar;
-        StartEvent(variant, EventTimeManager.In(secondsLeft));
+        StartEvent(variant, EventTimeManager.SecondsFromNow(secondsLeft));
     }
 
     public virtual void StartEvent(LiveOpsID activeID, DateTime endTime)

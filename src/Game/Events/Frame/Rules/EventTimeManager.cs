@@ -74,13 +74,13 @@ public sealed class EventTimeManager
     bool HasDroppedOut => owner.state is EventState.Fail or EventState.WaitRejoin;
 
     /// <summary>A wait that is longer than the event's longest began while the device's clock was ahead.</summary>
-    bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now + owner.LongestWait;
+    bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now + owner.MaxRejoinWait;
 
     string EndKey => $"{owner.GetType().Name}Finish";
     string RejoinKey => $"{owner.GetType().Name}WaitRejoin";
 
     /// <summary>So many seconds from now. Rounded to the tick, or a midnight could be stored as the second before it.</summary>
-    public static DateTime In(double seconds) => Now.AddTicks((long)Math.Round(seconds * TimeSpan.TicksPerSecond));
+    public static DateTime SecondsFromNow(double seconds) => Now.AddTicks((long)Math.Round(seconds * TimeSpan.TicksPerSecond));
 
     public void Initialize(EventStatus status)
     {
@@ -118,7 +118,7 @@ public sealed class EventTimeManager
 
     public void SetWaitRejoin(int seconds)
     {
-        WaitRejoinTime = In(seconds);
+        WaitRejoinTime = SecondsFromNow(seconds);
         owner.ChangeState(EventState.WaitRejoin);
     }
 
@@ -130,7 +130,7 @@ public sealed class EventTimeManager
         EndTime = owner.openEveryday && midnight < realEnd ? midnight : realEnd;
     }
 
-    public DateTime GetOriginalEndTime() => In(LiveOpsConfig.Instance.IsActive(owner.activeID, owner.FirstUnlock).secondsLeft);
+    public DateTime GetOriginalEndTime() => SecondsFromNow(LiveOpsConfig.Instance.IsActive(owner.activeID, owner.FirstUnlock).secondsLeft);
 
     static float SecondsUntil(DateTime time) => (float)Math.Max(0, (time - Now).TotalSeconds);
 

@@ -6,19 +6,19 @@ namespace Velkora.Game.Events;
 static class RandomProfiles
 {
     /// <summary>The seconds after which a request has surely been answered, unless its answer couldn't be read.</summary>
-    const float Patience = 6;
+    const float TimeoutSeconds = 6;
 
     /// <param name="answer">Is always called, once: with null when what came makes no sense.</param>
     /// <param name="ifRefused">What it hears when the backend says no, or isn't there.</param>
-    public static void Ask(ClientEventType eventType, int count, Action<EventResData?> answer, EventResData? ifRefused = null)
+    public static void Fetch(ClientEventType eventType, int count, Action<EventResData?> answer, EventResData? ifRefused = null)
     {
-        var silence = Runtime.Current.Tweens.After(Patience, () => answer(null)).InRealTime();
+        var timeout = Runtime.Current.Tweens.After(TimeoutSeconds, () => answer(null)).InRealTime();
         var request = new ReadRandomProfileRequest(eventType, PlayerStatus.Instance.Id, count, AsynDateTime.GoogleNow);
         Connection.Instance!.SendHttpRequest(null, request, reply =>
         {
-            if (silence.IsDone) return;
-            silence.Kill();
-            answer(reply is EventResponse { Status: HttpResStatus.SUCCESS } given ? given.data : ifRefused);
+            if (timeout.IsDone) return;
+            timeout.Kill();
+            answer(reply is EventResponse { Status: HttpResStatus.SUCCESS } response ? response.data : ifRefused);
         });
     }
 

@@ -62,7 +62,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
 
     IEnumerator Play()
     {
-        while (sequenceList != null || TakeNextGroup()) yield return GoOn(sequenceList!);
+        while (sequenceList != null || TakeNextGroup()) yield return AdvanceGroup(sequenceList!);
         End();
     }
 
@@ -73,7 +73,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
     }
 
     /// <summary>Does what is due in the group, and answers what to wait for before the next look at it.</summary>
-    object? GoOn(List<SeqAction> group)
+    object? AdvanceGroup(List<SeqAction> group)
     {
         var parallel = group.FindAll(step => step.seqType == SeqType.Parallel);
         foreach (var step in parallel.Where(step => step.state == SeqActionState.None)) Start(step);

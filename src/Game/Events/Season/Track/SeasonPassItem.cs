@@ -3,10 +3,10 @@ namespace Velkora.Game.Events;
 /// <summary>A stage of the track: its golden prize, its number, its free prize, and after the one that is reached a locked bar.</summary>
 public sealed class SeasonPassItem : WQItemBase
 {
-    public const float Width = 230, WayWidth = 22;
+    public const float Width = 230, TrackLineWidth = 22;
 
     /// <summary>From the row's border to its number.</summary>
-    public const float ToDisc = 62;
+    public const float NumberOffset = 62;
 
     const string LockOn = "animation_Itemlock_on", LockOff = "animation_Itemlock_off";
     const float Beat = 0.2f;
@@ -26,7 +26,7 @@ public sealed class SeasonPassItem : WQItemBase
     {
         var row = Lists.NewRow(SeasonPassItemManager.Height, Width);
         var number = row.AddStage(new NumberItemBase(), Width);
-        number.progress!.Rect.Place = Place.Middle(2 * ToDisc, WayWidth, x: Width / 2);
+        number.progress!.Rect.Place = Place.Middle(2 * NumberOffset, TrackLineWidth, x: Width / 2);
         var barrier = AddBarrier(row);
         return row.FinishRow(new SeasonPassItem
         {
@@ -98,7 +98,7 @@ public sealed class SeasonPassItem : WQItemBase
         var root = row.Add(Place.Right(Thick, right: -Thick / 2), "Barrier");
         var (upper, lower) = (AddHalf(Place.Top(Half + 10, top: -10)), AddHalf(Place.Bottom(Half + 10, bottom: -10)));
         var padlock = root.AddPicture("lock", 116).Rect;
-        Endless.GiveCanvas(padlock.Object);
+        LoopingAnimation.EnsureCanvas(padlock.Object);
         Vector2 away = new(0, Half + 20), here = Vector2.Zero;
         var shut = new Clip(LockOn, 0.45f)
             .Shift(upper, Motions.In, (0, away), (0.2f, here))
@@ -115,7 +115,7 @@ public sealed class SeasonPassItem : WQItemBase
         RectTransform AddHalf(Place place)
         {
             var half = root.AddShape(Lanes.Barrier, place).Rect;
-            Endless.GiveCanvas(half.Object);
+            LoopingAnimation.EnsureCanvas(half.Object);
             return half;
         }
     }

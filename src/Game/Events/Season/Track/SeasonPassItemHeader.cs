@@ -8,7 +8,7 @@ public sealed class SeasonPassItemHeader : WQItemBase
     public static SeasonPassItemHeader Build()
     {
         var row = Lists.NewRow(SeasonPassItemManager.Height, Width);
-        row.AddShape(Plates.WayGone, Place.On(Spot.Left, Width + SeasonPassItem.ToDisc + 20, SeasonPassItem.WayWidth, x: -20));
+        row.AddShape(Plates.TrackProgress, Place.On(Spot.Left, Width + SeasonPassItem.NumberOffset + 20, SeasonPassItem.TrackLineWidth, x: -20));
         return row.FinishRow(new SeasonPassItemHeader());
     }
 }

@@ -29,7 +29,7 @@ public sealed class SeasonPassLastItem : WQItemBase
         var bank = row.FinishRow(new SeasonPassLastItem
         {
             txtCoinNum = coins.AddLabel("", Lettering.Display.On(Palette.GoldEdge) with { Size = 96, FillLow = Palette.Gold }),
-            btnChest = card.Claim.CountedAs(ButtonID.Claim),
+            btnChest = card.Claim.TrackedAs(ButtonID.Claim),
             stateObj = card.States,
             claimPopupSpawner = card.Spawner,
             hint = hint.Object,

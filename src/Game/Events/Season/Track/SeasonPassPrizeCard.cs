@@ -13,13 +13,13 @@ sealed class SeasonPassPrizeCard
         Contents = Root.Add(Place.Fill(), "Prize");
         var fading = Contents.Object.Add<CanvasGroup>();
         var (size, at) = claim ?? (claimSize, Place.Bottom(claimSize.Height, 8, -26, 8));
-        Claim = Root.AddButton(ButtonLook.Green, RemainTime.Claim, size: size, place: at);
-        var (shut, tick) = (Root.AddLock(), Root.AddTick(place: Place.On(Spot.BottomRight, 72, 72, -8, -8)));
+        Claim = Root.AddButton(ButtonLook.Green, EventCountdown.Claim, size: size, place: at);
+        var (padlock, tick) = (Root.AddLock(), Root.AddTick(place: Place.On(Spot.BottomRight, 72, 72, -8, -8)));
         Glitter = Root.AddSparkles().Object;
         foreach (var glint in Glitter.AllBelow<Shape>(includeInactive: true)) glint.Tint = Palette.GoldLow;
         Spawner = Root.AddClaimSpawner(Place.Top(120, top: -70));
         Spawner.isRow = true;
-        States = Root.Object.Add(new PrizeLooks { Plate = plate, Contents = fading, Marks = [shut.Object, tick.Object, Claim.Object] });
+        States = Root.Object.Add(new PrizeLooks { Plate = plate, Contents = fading, Marks = [padlock.Object, tick.Object, Claim.Object] });
     }
 
     public RectTransform Root { get; }

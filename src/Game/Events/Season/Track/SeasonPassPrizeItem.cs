@@ -32,7 +32,7 @@ public sealed class SeasonPassPrizeItem : PrizeItem
             fxWaitClaim = card.Glitter,
             claimPopupSpawner = card.Spawner,
         });
-        card.Claim.CountedAs(isGolden ? ButtonID.ClaimVip : ButtonID.ClaimFree).Clicked.Add(cell.OnClaimItem);
+        card.Claim.TrackedAs(isGolden ? ButtonID.ClaimVip : ButtonID.ClaimFree).Clicked.Add(cell.OnClaimItem);
         return cell;
     }
 
@@ -58,9 +58,9 @@ public sealed class SeasonPassPrizeItem : PrizeItem
         if (Season.Track(isSeasonPassVip)[prizeData.itemIndex] == PrizeState.Unclaim) base.OnClaimItem();
     }
 
-    protected override void Pay() => DataPersistent.Together(() =>
+    protected override void GrantPrizes() => DataPersistent.RunInTransaction(() =>
     {
-        base.Pay();
+        base.GrantPrizes();
         Season.MarkClaimed(isSeasonPassVip, prizeData.itemIndex);
     });
 }

@@ -7,8 +7,8 @@ sealed class Brush(SKCanvas canvas) : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
 
-    public void Oval(float x, float y, float across, float down, Color fill, Band line = default) =>
-        Paint(() => canvas.DrawOval(x, y, across, down, paint), fill, line);
+    public void Oval(float x, float y, float radiusX, float radiusY, Color fill, Band line = default) =>
+        Paint(() => canvas.DrawOval(x, y, radiusX, radiusY, paint), fill, line);
 
     public void Disc(float x, float y, float radius, Color fill, Band line = default) => Oval(x, y, radius, radius, fill, line);
 
@@ -21,8 +21,8 @@ sealed class Brush(SKCanvas canvas) : IDisposable
     public void Line(string data, float width, Color color) => Path(data, Color.Clear, new(width, color));
 
     /// <summary>The side of a round plate whose top has its middle at (0, y).</summary>
-    public void Side(float y, float across, float down, float thick, Color fill, Band line = default) =>
-        Path($"M{-across} {y}v{thick}a{across} {down} 0 0 0 {2 * across} 0V{y}Z", fill, line);
+    public void Side(float y, float radiusX, float radiusY, float thick, Color fill, Band line = default) =>
+        Path($"M{-radiusX} {y}v{thick}a{radiusX} {radiusY} 0 0 0 {2 * radiusX} 0V{y}Z", fill, line);
 
     /// <summary>Fills a path with colours that run into each other between two heights.</summary>
     public void Shaded(string data, float from, float to, params ReadOnlySpan<(float At, Color Color)> stops)

@@ -90,7 +90,7 @@ sealed record SpurtLook() : Drawing(260, 400)
 /// <summary>A peg with its foot in the middle, and a ring for its face.</summary>
 sealed record PegLook(Color Coat, bool IsOwn) : Drawing(112, 300)
 {
-    public const float FaceUp = 92, FaceSize = 88;
+    public const float FaceOffset = 92, FaceSize = 88;
 
     protected override void Draw(Brush brush)
     {
@@ -98,7 +98,7 @@ sealed record PegLook(Color Coat, bool IsOwn) : Drawing(112, 300)
         brush.Oval(0, 2, 40, 13, Color.Hex("#2A125859"));
         brush.Path("M-32 -6C-32 -40 -20 -62 0 -62S32 -40 32 -6C20 8 -20 8 -32 -6Z", Coat, new(7, edge));
         brush.Line("M-19 -14C-18 -28 -15 -36 -11 -42", 7, Color.White.WithAlpha(0.7f));
-        brush.Disc(0, -FaceUp, FaceSize / 2 + 6, IsOwn ? Color.Hex("#FFD02E") : Color.White, new(6, IsOwn ? Palette.GoldEdge : edge));
+        brush.Disc(0, -FaceOffset, FaceSize / 2 + 6, IsOwn ? Color.Hex("#FFD02E") : Color.White, new(6, IsOwn ? Palette.GoldEdge : edge));
     }
 }
 

@@ -23,7 +23,7 @@ static class LavaParts
     ];
 
     /// <summary>The player stands so far before the middle, and is so much larger than the others.</summary>
-    public const float OwnFront = 40, OwnSize = 1.2f;
+    public const float PlayerOffset = 40, PlayerScale = 1.2f;
 
     public static Place Point(float x, float y) => Place.At(x, y, 0, 0);
 
@@ -33,10 +33,10 @@ static class LavaParts
     /// <summary>A figure with its foot on the parent's middle. Its face has no frame. The player's own follows their picture.</summary>
     public static AvatarIcon AddPeg(this RectTransform parent, MyColor coat, bool isOwn, float scale = 1)
     {
-        scale *= isOwn ? OwnSize : 1;
+        scale *= isOwn ? PlayerScale : 1;
         parent.AddDrawing(new PegLook(ScrewColors.Of(coat), isOwn), scale);
         float size = PegLook.FaceSize * scale;
-        var face = parent.AddAvatar(size / 0.72f, Place.Middle(size, size, y: -PegLook.FaceUp * scale));
+        var face = parent.AddAvatar(size / 0.72f, Place.Middle(size, size, y: -PegLook.FaceOffset * scale));
         face.frame.Object.Active = false;
         ShowFace();
         if (isOwn) face.Listen(PlayerStatus.Instance.OnVariableChange, ShowFace);
@@ -52,7 +52,7 @@ static class LavaParts
         const int Crowded = 5;
         var card = (RectTransform)parent.Add(new Sizing { Height = 540 }).Transform;
         var view = card.Add(Place.Fill(), new ClipArea { Radius = 44 }).Rect;
-        view.AddShape(new LavaGround(-Top), Place.Fill());
+        view.AddShape(new LavaBackground(-Top), Place.Fill());
         for (int i = Columns.Length - 1; i >= Crowded; i--)
         {
             var (x, y, scale) = Columns[i];
@@ -115,6 +115,6 @@ static class LavaParts
     {
         foreach (var (x, y, coat) in Crowd.OrderBy(place => place.Y))
             head.Add(Place.Middle(x: x * scale, y: y * scale)).AddPeg(coat, isOwn: false, scale);
-        head.Add(Place.Middle(y: OwnFront * scale)).AddPeg(MyColor.RED, isOwn: true, scale);
+        head.Add(Place.Middle(y: PlayerOffset * scale)).AddPeg(MyColor.RED, isOwn: true, scale);
     }
 }

@@ -9,16 +9,16 @@ sealed class LavaLand : Component, IResized
     const float Height = Screen.ReferenceHeight;
 
     public required RectTransform Picture { get; init; }
-    public required Shape Ground { get; init; }
+    public required Shape Background { get; init; }
 
-    public static RectTransform Build(OpenFrame frame)
+    public static RectTransform Build(BareFrame frame)
     {
         var picture = frame.Root.Add(Place.Middle(Screen.UnitsWide, Height), "Land");
         string[] tones = ["#8A4BAA", "#7A44A8", "#B4609E"];
         foreach (var (i, tone) in tones.Index()) AddSmoke(picture, Color.Hex(tone), (float)i / tones.Length, drift: 90 * (i - 1));
         picture.Add(LavaParts.Point(540, 345), LavaParts.Embers(radius: 30, speed: 130));
         picture.Add(LavaParts.Point(540, 1300), LavaParts.Embers(radius: 520, speed: 90));
-        frame.Root.Object.Add(new LavaLand { Picture = picture, Ground = frame.Ground });
+        frame.Root.Object.Add(new LavaLand { Picture = picture, Background = frame.Background });
         return picture;
     }
 
@@ -28,18 +28,18 @@ sealed class LavaLand : Component, IResized
         if (room <= 0) return;
         float scale = Math.Min(1, room / Height);
         Picture.LocalScale = new(scale);
-        Ground.Look = new LavaGround((room - scale * Height) / 2, scale);
-        Ground.Get<WindowCover>()!.Fit();
+        Background.Look = new LavaBackground((room - scale * Height) / 2, scale);
+        Background.Get<WindowCover>()!.Fit();
     }
 
     protected override void OnEnable() => OnResized();
 
-    /// <param name="head">The share of its way that it is ahead of the first.</param>
-    static void AddSmoke(RectTransform picture, Color tone, float head, float drift)
+    /// <param name="phase">The share of its way that it is ahead of the first.</param>
+    static void AddSmoke(RectTransform picture, Color tone, float phase, float drift)
     {
         var puff = picture.Add(LavaParts.Point(540, 315)).AddDrawing(new SmokeLook(tone)).Rect;
         var group = puff.Object.Add<CanvasGroup>();
-        puff.Object.Add(new Endless(7, share => Rise((share + head) % 1)));
+        puff.Object.Add(new LoopingAnimation(7, share => Rise((share + phase) % 1)));
 
         void Rise(float share)
         {

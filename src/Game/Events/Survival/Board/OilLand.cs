@@ -59,7 +59,7 @@ public sealed class OilLand : Component
             look = look,
             surface = body.Add(Place.Middle(392 * scale, 116 * scale), "Surface"),
             winOtherPoses = poses,
-            playerPos = AddPose(0, LavaParts.OwnFront),
+            playerPos = AddPose(0, LavaParts.PlayerOffset),
             fallPoses = [.. fallPlaces[index].Select(place => root.Add(Place.Middle(x: place.X - x, y: place.Y - y), "Pose"))],
             targetScale = scale,
             animator = animator,
@@ -108,11 +108,11 @@ public sealed class OilLand : Component
         float foot = ColumnLook.Foot * scale;
         var pool = root.AddDrawing(new PoolLook(), scale, y: foot).Object;
         var rings = root.AddDrawing(new SunkLook(), scale, y: foot - 20 * scale).Rect;
-        Endless.GiveCanvas(pool);
-        rings.Object.Add(new Endless(1.3f + scale, share => rings.LocalScale = new(0.86f + 0.14f * share))
+        LoopingAnimation.EnsureCanvas(pool);
+        rings.Object.Add(new LoopingAnimation(1.3f + scale, share => rings.LocalScale = new(0.86f + 0.14f * share))
         {
             Ease = Motions.Sine,
-            TurnsBack = true,
+            IsYoYo = true,
         });
         rings.Object.Active = false;
         var window = root.Add(Place.Middle(), new ClipArea { Margin = new(Reach, Reach, Reach, foot + 24 * scale) }).Rect;

@@ -52,8 +52,8 @@ public sealed class SurvialBattlePlayer : Component
 
         CanvasGroup AddRing(Drawing look, float scale)
         {
-            var ring = root.AddDrawing(look, scale * (isOwn ? LavaParts.OwnSize : 1)).Object;
-            Endless.GiveCanvas(ring);
+            var ring = root.AddDrawing(look, scale * (isOwn ? LavaParts.PlayerScale : 1)).Object;
+            LoopingAnimation.EnsureCanvas(ring);
             return ring.Add(new CanvasGroup { Alpha = 0 });
         }
     }
@@ -114,9 +114,9 @@ public sealed class SurvialBattlePlayer : Component
     {
         return
         [
-            new Clip(TakeOff, 0.2f).Follow(Ease.Linear, share => Squash(0.25f * MathF.Sin(share * MathF.PI))),
-            new Clip(MidAir, 0.37f).Follow(Ease.Linear, share => Squash(-0.16f * MathF.Sin(share * MathF.PI))),
-            new Clip(Landing, 0.35f).Follow(Ease.Linear, share => Squash(0.3f * (1 - share) * MathF.Sin(share * 3 * MathF.PI))),
+            new Clip(TakeOff, 0.2f).Animate(Ease.Linear, share => Squash(0.25f * MathF.Sin(share * MathF.PI))),
+            new Clip(MidAir, 0.37f).Animate(Ease.Linear, share => Squash(-0.16f * MathF.Sin(share * MathF.PI))),
+            new Clip(Landing, 0.35f).Animate(Ease.Linear, share => Squash(0.3f * (1 - share) * MathF.Sin(share * 3 * MathF.PI))),
             new Clip(Tumble, 0.55f).Turn(peg, Motions.Sine, (0, 0), (0.08f, 14), (0.16f, -14), (0.36f, 40), (0.55f, -14)),
         ];
 

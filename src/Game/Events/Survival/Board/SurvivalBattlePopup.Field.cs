@@ -4,7 +4,7 @@ namespace Velkora.Game.Events;
 partial class SurvivalBattlePopup
 {
     /// <summary>The seconds to take the board in, before a stage and after the last.</summary>
-    const float Breath = 1;
+    const float ViewingTime = 1;
 
     /// <summary>Each further figure is so much smaller.</summary>
     const float ScaleStep = 0.01f;
@@ -81,7 +81,7 @@ partial class SurvivalBattlePopup
 
     IEnumerator ShowWonStage()
     {
-        yield return Wait.Seconds(Breath);
+        yield return Wait.Seconds(ViewingTime);
         yield return JumpOn(Step.Column, losePlayers);
         StartRoutine(CountStage());
         if (!Battle.IsClaimable) yield break;
@@ -91,14 +91,14 @@ partial class SurvivalBattlePopup
         fireworkFx.Play();
         chest.Cheer();
         AudioAssistant.PlaySound("WinFirework");
-        yield return Wait.Seconds(Breath);
+        yield return Wait.Seconds(ViewingTime);
         Hide();
     }
 
     IEnumerator ShowFall()
     {
-        yield return Wait.Seconds(Breath);
-        SetOut(Step.Column);
+        yield return Wait.Seconds(ViewingTime);
+        BeginJump(Step.Column);
         targetOil.SetNext(false);
         StartRoutine(LetSurvivorsJump());
         yield return Wait.Seconds(fallDelay);
@@ -111,7 +111,7 @@ partial class SurvivalBattlePopup
     /// <summary>The player leads, the survivors follow, and the column that they have left goes down.</summary>
     IEnumerator JumpOn(int column, List<SurvialBattlePlayer> fallers)
     {
-        SetOut(column);
+        BeginJump(column);
         yield return Jump(player, targetOil.playerPos, targetOil.targetScale);
         MarkNext(column + 2);
         StartRoutine(LetSurvivorsJump());
@@ -121,7 +121,7 @@ partial class SurvivalBattlePopup
         OnDoneAnimation();
     }
 
-    void SetOut(int column)
+    void BeginJump(int column)
     {
         (currentOil, targetOil) = (oilLands[ClampStage(column)], oilLands[ClampStage(column + 1)]);
         (isAnimating, marker.Active) = (true, false);
@@ -139,7 +139,7 @@ partial class SurvivalBattlePopup
         foreach (var (i, figure) in winPlayers.Index())
         {
             StartRoutine(Jump(figure, land.winOtherPoses[i % land.winOtherPoses.Count], land.targetScale - ScaleStep * i));
-            yield return Wait.Seconds(Runtime.RandomForShow.Range(winJumpOffsetMin, winJumpOffsetMax));
+            yield return Wait.Seconds(Runtime.CosmeticRandom.Range(winJumpOffsetMin, winJumpOffsetMax));
         }
     }
 

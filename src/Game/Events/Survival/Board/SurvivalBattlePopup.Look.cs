@@ -3,13 +3,13 @@ namespace Velkora.Game.Events;
 // How the board is put together.
 partial class SurvivalBattlePopup
 {
-    const string TapOn = "prizespawn_popup_text_taptocontinue";
+    const string TapToContinue = "prizespawn_popup_text_taptocontinue";
 
     public static SurvivalBattlePopup Build()
     {
-        var frame = new OpenFrame(new LavaGround());
+        var frame = new BareFrame(new LavaBackground());
         frame.Root.Object.Get<Canvas>()!.IsOpaque = true;
-        var outside = frame.Ground.Rect.Add(Place.Fill(), new SingleTouchButton { Shortcut = Key.Escape });
+        var outside = frame.Background.Rect.Add(Place.Fill(), new SingleTouchButton { Shortcut = Key.Escape });
         var land = LavaLand.Build(frame);
         var lands = Enumerable.Range(0, LavaParts.Columns.Length).Reverse().Select(index => OilLand.Build(land, index)).Reverse().ToList();
         var chest = AddChest(lands[^1]);
@@ -34,7 +34,7 @@ partial class SurvivalBattlePopup
             marker = AddMarker(player),
             punkTarget = spurt,
             punkAni = spurt.Get<Animator>()!,
-            fireworkFx = Festivities.AddRocket(land, Palette.Gold, LavaParts.Point(496, 520)),
+            fireworkFx = CelebrationEffects.AddRocket(land, Palette.Gold, LavaParts.Point(496, 520)),
             chest = chest,
             infoPopups = [chest, AddHint(stages, "survival_popup_hint_stages"), AddHint(players, "survival_popup_hint_players")],
             bgLevel = stages.Object,
@@ -51,7 +51,7 @@ partial class SurvivalBattlePopup
         };
         AddTutorialTargets(lands);
         popup.fxParticles = [.. frame.Root.Object.AllBelow<ParticleEmitter>(includeInactive: true)];
-        frame.Finish(popup.TellingTimeOn(time));
+        frame.Finish(popup.WithTimeLabel(time));
         popup.btnClose = normal.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));
         return popup;
     }
@@ -60,7 +60,7 @@ partial class SurvivalBattlePopup
     {
         var counter = front.AddCounter(icon, hasMore: false, place: Place.On(Spot.Top, 290, Counter.Height, x, 190));
         counter.Text.Style = Lettering.Label with { Size = 48 };
-        Endless.GiveCanvas(counter.Text.Object);
+        LoopingAnimation.EnsureCanvas(counter.Text.Object);
         return counter;
     }
 
@@ -79,7 +79,7 @@ partial class SurvivalBattlePopup
         var pane = parent.AddShape(LavaParts.Glass, Place.Bottom(136, 40, 24, 40)).Rect;
         var lines = pane.AddColumn(6, place: Place.Fill(24, 8, 24, 8));
         var upper = lines.AddRow(16);
-        lines.AddText(TapOn, Lettering.Tiny with { Size = 34, Fill = Color.Hex("#D9CCFF") });
+        lines.AddText(TapToContinue, Lettering.Tiny with { Size = 34, Fill = Color.Hex("#D9CCFF") });
         return upper;
     }
 
@@ -94,7 +94,7 @@ partial class SurvivalBattlePopup
     {
         var lettering = Lettering.Display.On(Color.Hex("#7A1438")) with { Size = 136, FillLow = Color.Hex("#FFC9A0") };
         var title = failed.AddText("survival_popup_text_fell", lettering, Place.Top(170, 60, 320, 60)).Object;
-        Endless.GiveCanvas(title);
+        LoopingAnimation.EnsureCanvas(title);
         return title;
     }
 
@@ -116,7 +116,7 @@ partial class SurvivalBattlePopup
         const float Width = 344;
         var spot = island.look.Rect.Add(LavaParts.ChestPlace, "Chest");
         var picture = spot.AddPicture("chest-gold", 160);
-        Endless.GiveCanvas(picture.Object);
+        LoopingAnimation.EnsureCanvas(picture.Object);
         var (chest, shut, open) = (picture.Rect, picture.Picture!, Art.Find("chest-gold-open"));
         var motion = picture.Object.Add(new Animator(
             new Clip(SurvivalTutInfoPopup.Idle, 3) { Loops = true }
@@ -138,8 +138,8 @@ partial class SurvivalBattlePopup
     {
         var root = land.Add(Place.Middle(), "Spurt");
         var tongue = root.AddDrawing(new SpurtLook(), 1.3f).Rect;
-        Endless.GiveCanvas(tongue.Object);
-        root.Object.Add(new Animator(new Clip(Spurt, 0.75f).Follow(Ease.Linear, Leap)));
+        LoopingAnimation.EnsureCanvas(tongue.Object);
+        root.Object.Add(new Animator(new Clip(Spurt, 0.75f).Animate(Ease.Linear, Leap)));
         return root.Object.Add<CanvasGroup>();
 
         void Leap(float share)
@@ -152,7 +152,7 @@ partial class SurvivalBattlePopup
     static SceneObject AddMarker(SurvialBattlePlayer player)
     {
         var marker = player.body.AddDrawing(new MarkerLook(), y: -262).Rect;
-        marker.Object.Add(new Endless(0.55f, share => marker.Shift = new(0, 18 * share)) { Ease = Motions.Sine, TurnsBack = true });
+        marker.Object.Add(new LoopingAnimation(0.55f, share => marker.Shift = new(0, 18 * share)) { Ease = Motions.Sine, IsYoYo = true });
         return marker.Object;
     }
 

@@ -67,7 +67,7 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
     {
         if (!isShowed) return;
         base.Hide();
-        BringBackHome();
+        SlideHomeIn();
         if (Battle.IsClaimable) ShowPrize();
         else OnSurvivalBattleHide.SafeInvoke();
     }
@@ -83,7 +83,7 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        btnOutsideDetect.OnPointerDownEvent.Add(() => closesBubble = infoPopups.Exists(bubble => bubble.IsInSight));
+        btnOutsideDetect.OnPointerDownEvent.Add(() => closesBubble = infoPopups.Exists(bubble => bubble.IsVisible));
         btnOutsideDetect.Clicked.Add(OnOutsideClick);
         nextBattle.Ended.Add(() => nextBattle.Transform.Parent!.Object.Active = false); // it can be joined now
     }

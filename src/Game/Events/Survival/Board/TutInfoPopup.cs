@@ -19,21 +19,21 @@ public class TutInfoPopup : Button, ISelect
     public Event<bool> OnShowEvent { get; } = new();
 
     /// <summary>Also while it closes.</summary>
-    public bool IsInSight => objBg.LocalScale.X > 0;
+    public bool IsVisible => objBg.LocalScale.X > 0;
 
     public void Show(bool value, bool withAnim)
     {
         showing = value;
         if (value) Runtime.Pointers.Select(Object);
         Runtime.Tweens.Finish(objBg.Object);
-        if (withAnim) objBg.ScaleTo(value ? 1 : 0, Seconds).Ease(value ? Ease.OutBack : Ease.InBack).Then(Tell);
+        if (withAnim) objBg.ScaleTo(value ? 1 : 0, Seconds).Ease(value ? Ease.OutBack : Ease.InBack).Then(Notify);
         else
         {
             objBg.LocalScale = new(value ? 1 : 0);
-            Tell();
+            Notify();
         }
 
-        void Tell() => OnShowEvent.SafeInvoke(value);
+        void Notify() => OnShowEvent.SafeInvoke(value);
     }
 
     public override void OnPointerClick(Pointer pointer)

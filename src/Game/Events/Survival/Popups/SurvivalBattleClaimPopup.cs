@@ -29,7 +29,7 @@ public sealed class SurvivalBattleClaimPopup : InstantiateSingletonPopup<Surviva
         var others = frame.Body.AddShape(LavaParts.Glass).Rect;
         others.Object.Add(new Sizing { Height = 370 });
         var row = others.AddRow(16, place: Place.Bottom(136, bottom: 44));
-        frame.Body.AddRoom();
+        frame.Body.AddSpacer();
         var foot = (RectTransform)frame.Body.Add(new Sizing { Height = 220 }).Transform;
         var popup = new SurvivalBattleClaimPopup
         {
@@ -38,7 +38,7 @@ public sealed class SurvivalBattleClaimPopup : InstantiateSingletonPopup<Surviva
             txtDescription = others.AddText("", Lettering.Label with { Size = 44 }, Place.Top(130, 60, 34, 60)),
             transOtherPlayer = row,
             otherPlayerIcons = [.. Enumerable.Range(0, MaxShowOtherNumber).Select(_ => row.AddAvatar(136))],
-            btnClaim = foot.AddButton(ButtonLook.Green, RemainTime.Claim, size: ButtonSize.Large, place: Place.Top(184, 140, 0, 140)),
+            btnClaim = foot.AddButton(ButtonLook.Green, EventCountdown.Claim, size: ButtonSize.Large, place: Place.Top(184, 140, 0, 140)),
         };
         popup.btnClaim.Clicked.Add(popup.OnContinueClick);
         return frame.Finish(popup);

@@ -5,7 +5,7 @@ namespace Velkora.Game.Events;
 /// <summary>Gathers the field around the player, face by face, and leads to the board. All are known before it opens.</summary>
 public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<SurvivalBattleFindPopup>
 {
-    const int Field = SurvivalBattleStatus.MaxPlayer, Around = 9;
+    const int Field = SurvivalBattleStatus.MaxPlayer, RingSlots = 9;
     const float RingMiddle = -68, RingRadius = 378;
 
     public required Button btnContinue;
@@ -33,13 +33,13 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
 
     public static SurvivalBattleFindPopup Build()
     {
-        var frame = new OpenFrame(new Plate(Palette.Night.WithAlpha(0.6f), 0));
+        var frame = new BareFrame(new Plate(Palette.Night.WithAlpha(0.6f), 0));
         frame.Root.AddRays(strength: 0.2f, place: Place.Middle(1520, 1520, y: RingMiddle));
         var front = frame.AddFront();
         front.AddText("survival_findpopup_text_title", Lettering.Title, Place.Middle(960, 84, y: -770));
         var count = front.AddLabel("", Lettering.Display with { Size = 136 }, Place.Middle(700, 170, y: -640));
-        Endless.GiveCanvas(count.Object);
-        var faces = Enumerable.Range(0, 1 + Around).Select(slot => AddFace(front, slot)).ToList();
+        LoopingAnimation.EnsureCanvas(count.Object);
+        var faces = Enumerable.Range(0, 1 + RingSlots).Select(slot => AddFace(front, slot)).ToList();
         front.Add(Place.Middle(1080, 1100, y: RingMiddle)).AddSparkles();
         var below = Place.Middle(640, 184, y: 582);
         var popup = new SurvivalBattleFindPopup
@@ -47,7 +47,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
             btnContinue = front.AddButton(ButtonLook.Green, "start_popup_button_continue", size: ButtonSize.Large, place: below),
             txtFoundPlayerCount = count,
             playerIcons = faces,
-            fxFullPlayer = Festivities.AddRocket(front, Palette.Gold, Place.Middle(y: -640)),
+            fxFullPlayer = CelebrationEffects.AddRocket(front, Palette.Gold, Place.Middle(y: -640)),
         };
         popup.AddFxParticle(popup.fxFullPlayer);
         popup.btnContinue.Clicked.Add(popup.OnContinue);
@@ -89,10 +89,10 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
 
     static AvatarIcon AddFace(RectTransform parent, int slot)
     {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * (slot - 1) / Around);
+        var (sin, cos) = MathF.SinCos(MathF.Tau * (slot - 1) / RingSlots);
         var (size, radius) = slot == 0 ? (332f, 0f) : (196f, RingRadius);
         var face = parent.AddAvatar(size, Place.Middle(size, size, radius * sin, RingMiddle - radius * cos));
-        Endless.GiveCanvas(face.Object);
+        LoopingAnimation.EnsureCanvas(face.Object);
         face.SetAvatar(slot, 0);
         return face;
     }
@@ -104,7 +104,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
         {
             icon.Object.PopIn(0.25f);
             VibrateManager.HapticVerySoft();
-            playerCount = (Runtime.RandomForShow.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
+            playerCount = (Runtime.CosmeticRandom.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
             yield return Wait.Seconds(playerShowOffset - 0.01f * slot);
             AudioAssistant.PlaySound("SmallPrizeOnLand");
         }

@@ -43,7 +43,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         };
         join.Clicked.Add(popup.OnJoin);
         popup.btnJoinOff.Clicked.Add(popup.Hide);
-        return frame.Finish(popup.TellingTimeOn(time));
+        return frame.Finish(popup.WithTimeLabel(time));
     }
 
     public static SurvivalBattleJoinPopup? Open()
@@ -76,7 +76,7 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
     {
         if (!isShowed) return;
         base.Hide();
-        BringBackHome();
+        SlideHomeIn();
     }
 
     /// <summary>The wait, or the round, may end while the player looks at it.</summary>

@@ -25,7 +25,7 @@ public sealed class EditProfilePopup : InstantiateSingletonPopup<EditProfilePopu
         var player = PlayerStatus.Instance;
         Refresh();
         card.ShowFacts(player.Level, player.FirstTryWin, player.FirstSignInTime);
-        Show(overlay: true, hideCompletedCallback: BringBackHome);
+        Show(overlay: true, hideCompletedCallback: SlideHomeIn);
     }
 
     public void OnEditProfileClick() => PopupManager.CreateNewInstance<EditAvatarPopup>(PopupID.EditAvatarPopup)!.Show();

@@ -22,7 +22,7 @@ public static class RedeemCodes
         return IsCodeAlreadyUsed(item.Code) ? (null, "text_popup_redeem_already_used") : (item, "");
     }
 
-    public static void Grant(RedeemCodeItem item) => DataPersistent.Together(() =>
+    public static void Grant(RedeemCodeItem item) => DataPersistent.RunInTransaction(() =>
     {
         var player = PlayerStatus.Instance;
         MarkCodeAsUsed(item.Code);

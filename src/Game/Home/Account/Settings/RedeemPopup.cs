@@ -5,7 +5,7 @@ namespace Velkora.Game.Home;
 /// <summary>Takes a code, and presents what it gives.</summary>
 public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
 {
-    const int LongestCode = 64;
+    const int MaxCodeLength = 64;
     const float BelowPrizes = 420;
 
     public required TextField txtInputCode;
@@ -16,7 +16,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         var frame = new Dialog("redeem_popup_text_title");
         frame.Body.AddShowcase("gift", height: 470, size: 340);
         var code = frame.Body.AddField("redeem_popup_text_hint", height: 120, size: 52);
-        code.MaxLength = LongestCode;
+        code.MaxLength = MaxCodeLength;
         var redeem = frame.AddButton(ButtonLook.Green, "redeem_popup_button_redeem");
         return frame.Finish(new RedeemPopup { txtInputCode = code, btnRedeem = redeem });
     }
@@ -47,17 +47,17 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
     static void Redeem(RedeemCodeItem item)
     {
         var home = HomeManager.Instance;
-        Presents.HoldCounters();
+        PrizePresenter.HoldCounters();
         RedeemCodes.Grant(item);
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
-        if (item.Prizes.Length == 0) CatchUp();
-        else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, CatchUp);
+        if (item.Prizes.Length == 0) RefreshHome();
+        else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, RefreshHome);
         TextPopup.Show("text_popup_redeem_success", down: BelowPrizes);
 
-        void CatchUp()
+        void RefreshHome()
         {
             if (home == null) return;
-            Presents.ReleaseCounters();
+            PrizePresenter.ReleaseCounters();
             if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // its path, Play and events go by the level
         }
     }

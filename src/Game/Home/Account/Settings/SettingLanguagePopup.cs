@@ -3,8 +3,8 @@ namespace Velkora.Game.Home;
 /// <summary>Offers every language that has texts. However it is closed, the settings come back.</summary>
 public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLanguagePopup>
 {
-    const int AlwaysInSight = 6, Columns = 3;
-    const float Width = 768, MostHeight = 1248, RowHeight = 96, TextSize = 38;
+    const int AlwaysVisible = 6, Columns = 3;
+    const float Width = 768, MaxHeight = 1248, RowHeight = 96, TextSize = 38;
 
     LanguageSetting choosingLanguage;
 
@@ -29,7 +29,7 @@ public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLang
             Padding = new(0, 36, 0, 16), // the first row's tick stands out
         });
         int rows = (languages.Count + Columns - 1) / Columns;
-        scroll.Object.Add(new Sizing { Height = Math.Min(MostHeight, rows * (RowHeight + grid.Spacing.Y) + 26) });
+        scroll.Object.Add(new Sizing { Height = Math.Min(MaxHeight, rows * (RowHeight + grid.Spacing.Y) + 26) });
         return frame.Finish(new SettingLanguagePopup
         {
             scroll = scroll,
@@ -51,7 +51,7 @@ public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLang
         if (row == null) return;
         var rect = (RectTransform)row.Transform;
         float depth = scroll.Content.Max.Y - rect.LocalPosition.Y - rect.Min.Y;
-        float ratio = languageOptionList.IndexOf(row) < AlwaysInSight ? 0 : depth / scroll.Content.Size.Y;
+        float ratio = languageOptionList.IndexOf(row) < AlwaysVisible ? 0 : depth / scroll.Content.Size.Y;
         scroll.Position = new(0, 1 - Math.Clamp(ratio, 0, 1));
     }
 

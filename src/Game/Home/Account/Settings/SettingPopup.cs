@@ -18,24 +18,24 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
         var lines = frame.Body.AddColumn(0);
         lines.Object.Get<Column>()!.Stretches = true;
         var music = AddLine(lines, "music", "setting_popup_text_music").AddSwitch();
-        lines.AddRule();
+        lines.AddDivider();
         var sound = AddLine(lines, "sound", "setting_popup_text_sound").AddSwitch();
-        lines.AddRule();
+        lines.AddDivider();
         var vibration = AddLine(lines, "vibration", "setting_popup_text_vibration").AddSwitch();
-        var lastRule = lines.AddRule();
+        var lastDivider = lines.AddDivider();
         var languageLine = AddLine(lines, "globe", "setting_popup_text_language");
         var language = languageLine.AddButton(ButtonLook.Plain, size: ButtonSize.Small);
         language.Get<Sizing>()!.Width = 310;
         (music.Button.btnID, sound.Button.btnID) = (ButtonID.Music, ButtonID.Sound);
 
         var states = frame.Root.Object.Add<StateChangeManager>();
-        states.When("EnableLocalization").Show(lastRule, languageLine.Object);
-        states.When("DisableLocalization").Hide(lastRule, languageLine.Object);
-        var ways = frame.Body.AddRow(30, spreads: true);
+        states.When("EnableLocalization").Show(lastDivider, languageLine.Object);
+        states.When("DisableLocalization").Hide(lastDivider, languageLine.Object);
+        var buttons = frame.Body.AddRow(30, spreads: true);
         var smallPrint = frame.Body.AddRow(20);
         smallPrint.Object.Get<Row>()!.Padding = new(10, 18, 10, 0);
         var version = smallPrint.AddWord("", Lettering.Faint(28));
-        smallPrint.AddRoom();
+        smallPrint.AddSpacer();
         return frame.Finish(new SettingPopup
         {
             switchMusic = music,
@@ -43,8 +43,8 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
             switchVibration = vibration,
             btnLanguage = language,
             txtLanguage = language.AddLabel(),
-            btnHelp = ways.AddButton(ButtonLook.Blue, "setting_popup_button_help", "help"),
-            btnRedeem = ways.AddButton(ButtonLook.Green, "setting_popup_button_redeem", "gift"),
+            btnHelp = buttons.AddButton(ButtonLook.Blue, "setting_popup_button_help", "help"),
+            btnRedeem = buttons.AddButton(ButtonLook.Green, "setting_popup_button_redeem", "gift"),
             txtVersion = version,
             txtId = smallPrint.AddLabel("", Lettering.Faint(28)),
             stateManager = states,
@@ -97,7 +97,7 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
         line.Object.Get<Row>()!.Padding = new(4, 0);
         line.AddPicture(icon, 104);
         line.AddText(key, Lettering.Plain(52));
-        line.AddRoom();
+        line.AddSpacer();
         return line;
     }
 }

@@ -20,7 +20,7 @@ public sealed class HouseAdScreen : Component, IUpdate
 
     public static HouseAdScreen Build(SceneObject app)
     {
-        var view = Covers.Add(app, "HouseAd", ScreenOrder.Ad, out var cover, new PageGround(Grounds.Dusk));
+        var view = Covers.Add(app, "HouseAd", ScreenOrder.Ad, out var cover, new PageBackground(BackgroundGradients.Dusk));
         view.AddRays(1100, 0.2f, Place.Middle(2200, 2200, y: -80));
         AddSky(view);
         var rocket = AddRocket(view);
@@ -39,7 +39,7 @@ public sealed class HouseAdScreen : Component, IUpdate
             Ring = ring,
             Seconds = ring.Rect.AddLabel("", Lettering.White(48), Place.Fill(20)),
             Skip = words.AddButton(ButtonLook.Plain, "housead_button_skip", size: ButtonSize.Small, place: Place.At(36, 40, 440, 92)),
-            Close = words.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 44, 44)).CountedAs(ButtonID.None),
+            Close = words.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 44, 44)).TrackedAs(ButtonID.None),
             Rocket = rocket,
         });
         go.Clicked.Add(screen.LiftOff);
@@ -64,7 +64,7 @@ public sealed class HouseAdScreen : Component, IUpdate
         Seconds.Text = $"{MathF.Ceiling(left)}";
         Ring.Object.Active = left > 0;
         Close.Object.Active = left == 0;
-        Skip.Object.Active = left > 0 && ad.CanBeLeft;
+        Skip.Object.Active = left > 0 && ad.CanClose;
         Fly(Runtime.Clock.RealDelta);
         if (ad is { IsRewarded: false, SecondsLeft: 0 }) Leave();
     }
@@ -83,9 +83,9 @@ public sealed class HouseAdScreen : Component, IUpdate
     {
         var flight = view.Add(Place.Middle(600, 1030, y: -30), "Rocket");
         var hover = flight.Add(Place.Fill(), "Hover");
-        hover.Object.Add(new Endless(1.3f, share => hover.Shift = new(0, 24 * share)) { Ease = Motions.Sine, TurnsBack = true });
+        hover.Object.Add(new LoopingAnimation(1.3f, share => hover.Shift = new(0, 24 * share)) { Ease = Motions.Sine, IsYoYo = true });
         var flame = hover.AddShape(new Flame(), Place.On(Spot.Bottom, 190, 280, y: -180)).Rect;
-        flame.Object.Add(new Endless(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { TurnsBack = true });
+        flame.Object.Add(new LoopingAnimation(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { IsYoYo = true });
         hover.AddPicture("pages/rocket", 600, Place.Fill()).Object.Add<Canvas>();
         return flight;
     }

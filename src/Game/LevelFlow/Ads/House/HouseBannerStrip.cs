@@ -12,7 +12,7 @@ public static class HouseBannerStrip
         root.SetParent(app.Transform);
         var strip = root.AddShape(new Plate(banner.Background, 0), Place.Bottom(HouseBanner.UnitsHigh)).Rect;
         strip.Add(Place.Fill(), new Button()).Clicked.Add(banner.Click);
-        var ad = strip.AddShape(new PageGround(Grounds.Win), Place.View).Rect;
+        var ad = strip.AddShape(new PageBackground(BackgroundGradients.Win), Place.View).Rect;
         ad.AddPicture("pages/car", 190, Place.On(Spot.Left, 190, 124, 40));
         ad.AddText("housead_text_banner", Lettering.Heading, Place.Fill(250, 14, 170, 14));
         ad.AddPicture("screw", 104, Place.On(Spot.Right, 104, 104, 44));

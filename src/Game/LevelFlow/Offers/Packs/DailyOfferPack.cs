@@ -13,7 +13,7 @@ public sealed class DailyOfferPack : OfferPack
         var pack = new DailyOfferPack { purchaseLocation = location, txtCost = card.Price, btnBuy = card.Buy, prizeSpawner = spawner };
         foreach (var reward in OfferPackConfig.Instance.GetContent(pack.packID).rewards) pack.AddDisplay(card, reward.PrizeID);
         root.Object.Add(pack);
-        parent.Object.Add(new Return(pack));
+        parent.Object.Add(new OfferRefresher(pack));
         return pack;
     }
 
@@ -64,12 +64,12 @@ public sealed class DailyOfferPack : OfferPack
     {
         var label = Goods.AddTile(card.Tiles, "coin", OfferCard.TilePicture);
         label.Transform.Parent!.Object.GetBelow<Image>(includeInactive: true)!.Picture = ItemIDtoSprite.Instance.GetSprite(prize);
-        if (prize.Says("Live")) localTextHealth = label.Object.Add<LocalizedText>();
+        if (prize.NameContains("Live")) localTextHealth = label.Object.Add<LocalizedText>();
         rewardDisplays.Add(new(prize, label));
     }
 
     /// <summary>A pack that has switched itself off hears of no new day, so the place where it stands asks for it.</summary>
-    sealed class Return(DailyOfferPack pack) : Component
+    sealed class OfferRefresher(DailyOfferPack pack) : Component
     {
         protected override void OnEnable() => pack.Offer();
     }

@@ -40,8 +40,8 @@ public class OfferPack : Component
         {
             if (label == null) continue;
             int amount = content.GetRewardAmount(prize);
-            if (prize.Says("Live")) ShowLives(prize, amount);
-            else if (prize.Says("Coin")) label.WriteNumber(amount);
+            if (prize.NameContains("Live")) ShowLives(prize, amount);
+            else if (prize.NameContains("Coin")) label.WriteNumber(amount);
             else label.Text = $"x{amount}";
         }
     }

@@ -40,7 +40,7 @@ public sealed class OfferPackContent : IChecked
 
     public IEnumerable<string> Faults()
     {
-        foreach (string fault in ProductTable.FaultsOfSold(nameof(id), id)) yield return fault;
+        foreach (string fault in ProductTable.CheckProduct(nameof(id), id)) yield return fault;
         if (!HasRewards) yield return $"{nameof(rw)}: {id} has no prizes";
     }
 }

@@ -17,7 +17,7 @@ public sealed class RemoveAdsHomeIcon : OfferIcon
         return icon.Root.Object.Add(new RemoveAdsHomeIcon { Animator = animator });
     }
 
-    protected override string ChooseCollectClip(RandomSource chance) => $"collect_{chance.Range(1, 2)}";
+    protected override string ChooseCollectClip(RandomSource random) => $"collect_{random.Range(1, 2)}";
 
     protected override void OnStart()
     {

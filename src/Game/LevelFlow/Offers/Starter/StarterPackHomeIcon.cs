@@ -23,7 +23,7 @@ public sealed class StarterPackHomeIcon : OfferIcon
         if (id == PopupID.StarterPackPopup) StarterPackPopup.Open();
     });
 
-    protected override string ChooseCollectClip(RandomSource chance) => "collect";
+    protected override string ChooseCollectClip(RandomSource random) => "collect";
 
     protected override void OnStart()
     {

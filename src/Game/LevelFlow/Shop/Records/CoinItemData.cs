@@ -19,7 +19,7 @@ public class CoinItemData : WQItemDataBase, IChecked
 
     public IEnumerable<string> Faults()
     {
-        foreach (string fault in ProductTable.FaultsOfSold(nameof(packID), packID)) yield return fault;
+        foreach (string fault in ProductTable.CheckProduct(nameof(packID), packID)) yield return fault;
         if (!ToPrizeData().Any(prize => prize.number > 0)) yield return $"{nameof(packID)}: {packID} has no prizes";
     }
 }

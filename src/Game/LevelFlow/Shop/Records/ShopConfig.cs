@@ -14,7 +14,7 @@ public sealed class ShopConfig : RemoteAsset<ShopConfigContent>
 public sealed class ShopConfigContent : IChecked
 {
     /// <summary>All that the short form of the shop takes from the two lists.</summary>
-    static readonly ItemID[] needed = [ItemID.com_qorvex_coin_1, ItemID.com_qorvex_starterpack, ItemID.com_qorvex_luxury_bundle];
+    static readonly ItemID[] requiredProducts = [ItemID.com_qorvex_coin_1, ItemID.com_qorvex_starterpack, ItemID.com_qorvex_luxury_bundle];
 
     public BundleData[] bundleItemData = [];
     public CoinItemData[] coinItemData = [];
@@ -23,5 +23,5 @@ public sealed class ShopConfigContent : IChecked
     public BundleData? StarterBundle => Array.Find(bundleItemData, bundle => bundle.packID == ItemID.com_qorvex_starterpack);
 
     public IEnumerable<string> Faults() =>
-        needed.Except(coinItemData.Concat(bundleItemData).Select(item => item.packID)).Select(id => $"the shop must sell {id}");
+        requiredProducts.Except(coinItemData.Concat(bundleItemData).Select(item => item.packID)).Select(id => $"the shop must sell {id}");
 }

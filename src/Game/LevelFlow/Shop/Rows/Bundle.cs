@@ -45,7 +45,7 @@ public sealed class Bundle : CoinItem
         base.SetData(data);
         var bundle = data.Cast<BundleData>();
         Goods.Show(bundle);
-        Card.Wear(bundle.isSpecial ? PanelLook.Orange : bundle.isLuxury ? PanelLook.Pink : PanelLook.Blue);
+        Card.ApplyLook(bundle.isSpecial ? PanelLook.Orange : bundle.isLuxury ? PanelLook.Pink : PanelLook.Blue);
         (decorImg.Active, bestValueObj.Active) = (bundle.isSpecial, bundle.isBestValue);
         ShowTitle(bundle);
     }

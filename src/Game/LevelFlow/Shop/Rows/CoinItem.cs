@@ -29,7 +29,7 @@ public class CoinItem : WQItemBase
         row.AddShape(new Halo(Palette.Gold), Place.On(Spot.Top, 200, 200));
         var picture = row.AddImage(150, Place.On(Spot.Top, 150, 150, y: 6));
         var amount = row.AddLabel("", Lettering.Heading with { Size = 54 }, Place.Top(64, 16, 128, 16));
-        var buy = row.AddButton(ButtonLook.Green, size: ButtonSize.Small, place: Place.Bottom(92, 24, 26, 24)).CountedAs(ButtonID.ShopItem);
+        var buy = row.AddButton(ButtonLook.Green, size: ButtonSize.Small, place: Place.Bottom(92, 24, 26, 24)).TrackedAs(ButtonID.ShopItem);
         var item = row.FinishRow(new CoinItem
         {
             benefitTM = amount,

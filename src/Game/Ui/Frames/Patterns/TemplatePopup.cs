@@ -7,9 +7,9 @@ public sealed class TemplatePopup : InstantiateSingletonPopup<TemplatePopup>
     {
         var frame = new Dialog("confirm_popup_text_title_restartlevel");
         frame.AddText("confirm_popup_text_content_loselife");
-        var ways = frame.Body.AddRow(spreads: true);
-        ways.AddButton(ButtonLook.Plain, "confirm_popup_button_no").Clicked.Add(frame.Close);
-        ways.AddButton(ButtonLook.Green, "confirm_popup_button_yes").Clicked.Add(frame.Close);
+        var buttons = frame.Body.AddRow(spreads: true);
+        buttons.AddButton(ButtonLook.Plain, "confirm_popup_button_no").Clicked.Add(frame.Close);
+        buttons.AddButton(ButtonLook.Green, "confirm_popup_button_yes").Clicked.Add(frame.Close);
         return frame.Finish(new TemplatePopup());
     }
 

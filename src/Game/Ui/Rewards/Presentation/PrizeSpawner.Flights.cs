@@ -7,7 +7,7 @@ partial class PrizeSpawner
 
     LifeInfo? lifeInfo;
 
-    public static bool ContainsLivePrize(PrizeID prizeID) => prizeID.Says("Live");
+    public static bool ContainsLivePrize(PrizeID prizeID) => prizeID.NameContains("Live");
 
     /// <summary>The counter that goes on when lives have landed, in place of the home screen's.</summary>
     public void SetLifeInfo(LifeInfo? lifeInfo) => this.lifeInfo = lifeInfo;

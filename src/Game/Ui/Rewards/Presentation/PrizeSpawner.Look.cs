@@ -11,17 +11,17 @@ partial class PrizeSpawner
         new SceneObject(nameof(PrizeSpawner), transform: root).Add<Canvas>();
         root.Object.Add<TouchArea>();
         var dim = root.AddShape(new Plate(Palette.Night.WithAlpha(0.9f), 0), Place.Fill(-2));
-        var glory = root.Add(Place.Middle(1080, 1400), "Glory");
-        glory.AddShape(new Halo(Palette.VioletHi.WithAlpha(0.6f)), Place.Middle(1300, 1300)).Object.Add<Canvas>();
-        glory.AddRays(reach: 1000, strength: 0.26f);
-        glory.AddSparkles();
+        var backlight = root.Add(Place.Middle(1080, 1400), "Glory");
+        backlight.AddShape(new Halo(Palette.VioletHi.WithAlpha(0.6f)), Place.Middle(1300, 1300)).Object.Add<Canvas>();
+        backlight.AddRays(reach: 1000, strength: 0.26f);
+        backlight.AddSparkles();
         var chests = root.Add(Place.Middle(), "Chests");
         foreach (string kind in new[] { "wood", "silver", "gold" }) AddChest(chests, $"chest-{kind}");
         return root.Object.Add(new PrizeSpawner
         {
             spawnObj = BuildPrize,
             transparentImage = dim,
-            glory = glory.Object.Add<CanvasGroup>(),
+            backlight = backlight.Object.Add<CanvasGroup>(),
             chests = chests,
             chestSpawnPosition = root.Add(Place.Middle(y: MouthAt), "Mouth"),
             titleTxt = AddWords(root, Lettering.Display with { Size = 108 }, TitleAt),

@@ -33,7 +33,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     public required Label titleTxt, helpTxt;
 
     /// <summary>The light behind the prizes.</summary>
-    public required CanvasGroup glory;
+    public required CanvasGroup backlight;
 
     /// <summary>A tap claims now.</summary>
     public bool ClaimReady { get; private set; }
@@ -159,7 +159,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     void Dim(bool isDim, float seconds)
     {
         ActiveTransparent(isDim, seconds);
-        glory.FadeTo(isDim && ShowTransparent && transparentImage!.Enabled ? 1 : 0, seconds);
+        backlight.FadeTo(isDim && ShowTransparent && transparentImage!.Enabled ? 1 : 0, seconds);
     }
 
     IEnumerator PlaceAll(PrizeData[] prizes, Action<SceneObject> show)
@@ -187,7 +187,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         Appear(helpTxt.Object, HelpScale, 1, then);
     }
 
-    Wait Gap(float least) => Wait.Seconds(Runtime.RandomForShow.Range(least, least + 0.1f));
+    Wait Gap(float least) => Wait.Seconds(Runtime.CosmeticRandom.Range(least, least + 0.1f));
 
     void Block(string reason)
     {
@@ -205,7 +205,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         foreach (string reason in blocks.ToArray()) Unblock(reason);
         spawnedObjects.Clear();
         (chestState, ClaimReady, lifeInfo, ShowTransparent, endScale) = (ChestState.None, false, null, true, originEndScale);
-        (transparentImage!.Enabled, transparentImage.Tint, glory.Alpha) = (true, Color.White.WithAlpha(0), 0);
+        (transparentImage!.Enabled, transparentImage.Tint, backlight.Alpha) = (true, Color.White.WithAlpha(0), 0);
         spawnLayout.Transform.LocalPosition = Vector3.Zero;
         titleTxt.Write(Claimed);
         hasOwnTitle = false;

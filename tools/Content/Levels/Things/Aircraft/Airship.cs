@@ -44,7 +44,7 @@ static class Airship
     static Block[] Gondola =>
     [
         Cuboid(0.5f, 0.5f, 0.3f).At(-0.08f, 0.7f, 0).Paint(Plum),
-        Pulled(0.7f, new(-0.5f, 0), new(0.44f, 0), new(0.62f, 0.5f), new(-0.62f, 0.5f)).At(-0.04f, 0.3f, 0).Paint(Toffee)
+        Slab(0.7f, new(-0.5f, 0), new(0.44f, 0), new(0.62f, 0.5f), new(-0.62f, 0.5f)).At(-0.04f, 0.3f, 0).Paint(Toffee)
             .Lid(Butter, 1, 1, Front, Back, 1, 3).Lined(Cream).Shallow()
             .Each(Flanks, (gondola, side) => gondola.Print(side, 0, 0.27f, Row(4, 0.26f, Pictures.Porthole(Plum, 0.1f)))),
     ];

@@ -10,7 +10,7 @@ static class CargoHelicopter
     [Level(149, "twin rotor", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Pulled(0.96f, new(-1, 0), new(1.2f, 0), new(1.46f, 0.36f), new(1.16f, 0.96f), new(-1.4f, 0.96f), new(-1.4f, 0.46f)).At(0, 0.34f, 0)
+        Slab(0.96f, new(-1, 0), new(1.2f, 0), new(1.46f, 0.36f), new(1.16f, 0.96f), new(-1.4f, 0.96f), new(-1.4f, 0.46f)).At(0, 0.34f, 0)
             .Paint(Pine)
             .Cover(new(1, 3, Pine), Flanks).Cover(new(1, 1, Pine), 1, 2, 4).Lined(Butter, Sky)
             .Face(2, 0, 0, [Patch(Glass, 0, 0, 0.6f, 0.4f), .. Faces.Happy(0.13f, 0.065f)])

@@ -35,7 +35,7 @@ static class FlyingTown
         Dome(0.74f, 0.66f).Along(Axis.Right).At(0.55f, 0, 0).Paint(Honey).Tip(Honey, 0.9f).Thin()
             .Face(Cap, 0, 0, [.. Faces.Eyes(0.2f, 0.088f), Bow(Ink, 0, -0.04f, 0.08f), .. Faces.Cheeks(0.29f, 0.1f)]),
         .. new[] { -0.55f, 0.45f }.Select(x => Tube(0.81f, 0.1f).Along(Axis.Right).At(x, 0, 0).Paint(Navy)),
-        .. new[] { 0, 120, 240 }.Select(angle => Pulled(0.12f, new(-0.12f, 0.2f), new(0.6f, 0.66f), new(0, 0.82f), new(-0.32f, 0.82f))
+        .. new[] { 0, 120, 240 }.Select(angle => Slab(0.12f, new(-0.12f, 0.2f), new(0.6f, 0.66f), new(0, 0.82f), new(-0.32f, 0.82f))
             .At(-1.3f, 0, 0).Turn(angle, 0).Paint(Navy)),
     ];
 
@@ -43,7 +43,7 @@ static class FlyingTown
     [
         Cuboid(0.76f, height, 0.8f).At(0, 0.012f, 0).Paint(wall).Cover(new(1, 1, wall), Walls).Lined(Cream, Mint)
             .Each([Front, Back, end], (house, side) => house.Face(side, 0, 0, Window)),
-        Pulled(0.8f, new(-0.46f, 0), new(0.46f, 0), new(0, 0.26f)).Turn(0, 0, 90).At(0, height + 0.02f, 0).Paint(tiles)
+        Slab(0.8f, new(-0.46f, 0), new(0.46f, 0), new(0, 0.26f)).Turn(0, 0, 90).At(0, height + 0.02f, 0).Paint(tiles)
             .Cover(new(1, 1, tiles), 1, 2).Thin(),
     ];
 

@@ -23,7 +23,7 @@ static class Helicopter
 
     public static Block[] Boom =>
     [
-        Pulled(0.24f, new(-1.5f, 0.94f), new(-0.44f, 0.66f), new(-0.44f, 1.1f), new(-1.5f, 1.16f)).Paint(Coral)
+        Slab(0.24f, new(-1.5f, 0.94f), new(-0.44f, 0.66f), new(-0.44f, 1.1f), new(-1.5f, 1.16f)).Paint(Coral)
             .Cover(new(1, 2, Coral, White) { IsPillared = true }, Flanks).Thin(),
         Tails.Fin(Butter, new(-1.9f, 0.9f), new(-1.51f, 0.9f), new(-1.51f, 1.2f), new(-1.74f, 1.66f), new(-1.98f, 1.66f))
             .Each(Flanks, (fin, side) => fin.Flap(side, White, side == Front ? -1.76f : 1.76f, 1.3f, Outlines.Egg(0.5f, 0.2f))),

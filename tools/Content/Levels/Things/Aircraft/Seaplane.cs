@@ -21,7 +21,7 @@ static class Seaplane
         .. Gull.Move(-1.2f, 1.53f, 0),
     ];
 
-    static Block Float => Pulled(0.46f, new(-0.9f, 0.16f), new(-0.1f, 0), new(0.9f, 0), new(1.36f, 0.26f), new(1.3f, 0.46f),
+    static Block Float => Slab(0.46f, new(-0.9f, 0.16f), new(-0.1f, 0), new(0.9f, 0), new(1.36f, 0.26f), new(1.3f, 0.46f),
         new(-0.9f, 0.46f)).Paint(Honey).Cover(new(1, 3, Honey), Flanks).Cover(new(1, 2, Honey), 4).Lined(Cream, Sky).Shallow();
 
     static Block[] Gull =>

@@ -44,7 +44,7 @@ static class Cat
 
     static MarkRecipe[] Stripes => Row(3, 0.11f, Stroke(Toffee, 0.024f, new(0, -0.07f), new(0, 0.09f)));
 
-    static Block Ear(int side) => Pulled(0.13f, new(-0.2f, -0.06f), new(0.2f, -0.06f), new(side * 0.04f, 0.38f))
+    static Block Ear(int side) => Slab(0.13f, new(-0.2f, -0.06f), new(0.2f, -0.06f), new(side * 0.04f, 0.38f))
         .At(side * 0.46f, 1.53f, -0.14f).Turn(0, -side * 28).Paint(Peach)
         .Print(Front, 0, 0, [Shape(Coral, new(-0.1f, 0.06f), new(0.1f, 0.06f), new(side * 0.03f, 0.27f))]);
 }

@@ -32,7 +32,7 @@ static class CircusLion
     ];
 
     static Block Arc(float angle, Tint tint) =>
-        Pulled(0.18f, new(-0.275f, 0.5f), new(0.275f, 0.5f), new(0.427f, 0.762f), new(0.22f, 0.85f), new(0, 0.88f), new(-0.22f, 0.85f),
+        Slab(0.18f, new(-0.275f, 0.5f), new(0.275f, 0.5f), new(0.427f, 0.762f), new(0.22f, 0.85f), new(0, 0.88f), new(-0.22f, 0.85f),
             new(-0.427f, 0.762f)).Turn(0, angle).Paint(tint);
 
     static (Tint, Tint)[] Coat => [(Honey, Butter), (Toffee, Coral), (Cocoa, Tomato), (Butter, Peach)];

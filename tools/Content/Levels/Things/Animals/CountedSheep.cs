@@ -27,7 +27,7 @@ static class CountedSheep
     ];
 
     static Block Picket =>
-        Pulled(0.1f, new(-0.19f, 0), new(0.19f, 0), new(0.19f, 0.76f), new(0, 0.96f), new(-0.19f, 0.76f)).Paint(Butter)
+        Slab(0.1f, new(-0.19f, 0), new(0.19f, 0), new(0.19f, 0.76f), new(0, 0.96f), new(-0.19f, 0.76f)).Paint(Butter)
             .Cover(new(2, 1, Butter), Front).Thin();
 
 }

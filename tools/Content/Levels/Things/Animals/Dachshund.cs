@@ -37,7 +37,7 @@ static class Dachshund
         Smooth(new(0.3f, 0), new(0.28f, 0.22f), new(0.24f, 0.44f), new(0.14f, 0.58f), new(0, 0.62f)).Along(Axis.Right).At(0.78f, -0.08f, 0)
             .Paint(Sand).Print(Cap, 0, 0, [Bow(Ink, 0, 0.02f, 0.1f)]),
         Ball(0.11f).At(1.36f, -0.04f, 0).Paint(Ink),
-        .. Pair(side => Pulled(0.14f, Outlines.Egg(0.44f, 0.88f)).At(0.01f, -0.14f, side * 0.46f).Turn(side * 6, 10).Paint(Cocoa)
+        .. Pair(side => Slab(0.14f, Outlines.Egg(0.44f, 0.88f)).At(0.01f, -0.14f, side * 0.46f).Turn(side * 6, 10).Paint(Cocoa)
             .Cover(new(1, 1, Cocoa), side > 0 ? Front : Back).Thin()),
     ];
 }

@@ -27,7 +27,7 @@ static class Fox
     public static Block[] Head =>
     [
         Bodies.Head(Honey, Cream, 1.05f, Face).At(0, 0.8f, 0),
-        .. Pair(side => Pulled(0.14f, new(-0.24f, -0.06f), new(0.24f, -0.06f), new(0, 0.58f)).At(side * 0.46f, 1.64f, -0.12f)
+        .. Pair(side => Slab(0.14f, new(-0.24f, -0.06f), new(0.24f, -0.06f), new(0, 0.58f)).At(side * 0.46f, 1.64f, -0.12f)
             .Turn(0, -side * 24).Paint(Honey)
             .Print(Front, 0, 0, [Shape(Cocoa, new(-0.13f, 0.06f), new(0.13f, 0.06f), new(0, 0.44f))])),
     ];

@@ -16,7 +16,7 @@ static class Hatchling
             .Lined(Butter, Lilac)
             .PrintAround(3, 0.5f, [Dot(Lilac, 0, 0, 0.16f)])
             .Flaps(Lilac, 0.66f, Outlines.Egg(0.38f, 0.28f), 140, 220).Hides(Side, 0, 0.5f, Finds.Gem(Tomato, 0.24f)),
-        .. Ring(7, angle => Pulled(0.06f, new(-0.34f, 0), new(0.34f, 0), new(0, 0.24f)).Around(angle + 26, 0.76f, 1.335f).Paint(Cream))
+        .. Ring(7, angle => Slab(0.06f, new(-0.34f, 0), new(0.34f, 0), new(0, 0.24f)).Around(angle + 26, 0.76f, 1.335f).Paint(Cream))
         .Move(0, 0, -0.14f),
         Tube(0.42f, 0.24f).At(0, 1.32f, -0.1f).Paint(Azure),
         .. Dragon.Head.Varied([], (Plum, Azure), (Lilac, Sky), (Mint, Coral)).Move(0, 0.63f, -0.14f),

@@ -36,7 +36,7 @@ static class Lion
     const float Middle = 1.6f;
 
     static Block Lock(int angle, Tint hair) =>
-        Pulled(0.3f, [new(-0.2f, 0.5f), new(0.2f, 0.5f), .. Enumerable.Range(0, 7).Select(i => new Vector2(0, 0.88f)
+        Slab(0.3f, [new(-0.2f, 0.5f), new(0.2f, 0.5f), .. Enumerable.Range(0, 7).Select(i => new Vector2(0, 0.88f)
             + Polygon.Direction(i * MathF.PI / 6) * new Vector2(0.365f, 0.34f))])
             .At(0, Middle, 0).Turn(0, angle).Paint(hair);
 

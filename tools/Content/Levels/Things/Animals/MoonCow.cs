@@ -27,7 +27,7 @@ static class MoonCow
 
     /// <summary>A part of the crescent, which is thickest in its middle.</summary>
     static Block Slice(int i) =>
-        Pulled(0.7f, Rim(i, 1), Rim(i + 0.5f, 1), Rim(i + 1, 1), Rim(i + 1, -1), Rim(i, -1)).Paint(Butter).Cover(new(1, 1, Butter), Flanks)
+        Slab(0.7f, Rim(i, 1), Rim(i + 0.5f, 1), Rim(i + 1, 1), Rim(i + 1, -1), Rim(i, -1)).Paint(Butter).Cover(new(1, 1, Butter), Flanks)
             .Lined(Honey, Cream);
 
     static Vector2 Rim(float step, int side)

@@ -16,7 +16,7 @@ static class Pig
             .Each([90, 270], (bank, side) => bank.Flap(Side, Honey, 0, 0.5f, Outlines.Egg(0.42f, 0.42f), side)
                 .Showing([Dot(Butter, 0, 0, 0.15f)]))
             .Each(Polygon.Round(0.35f, 5), (bank, coin) => bank.Disc(Foot, Honey, coin.X, coin.Y, 0.2f))
-            .Disc(Foot, Rose, 0, 0, 0.57f).Atop().Hang(Foot, Salmon, 0, 0, Curl).Atop(),
+            .Disc(Foot, Rose, 0, 0, 0.57f).OnTop().Hang(Foot, Salmon, 0, 0, Curl).OnTop(),
         Tube(0.71f, 0.2f).Along(Axis.Front).At(0, 0.88f, 0.2f).Paint(Rose),
         Tube(0.32f, 0.12f).Along(Axis.Right).At(-0.06f, 1.88f, -0.25f).Paint(Honey)
             .Each([Cap, Foot], (coin, side) => coin.Disc(side, Butter, 0, 0.06f, 0.22f)),
@@ -38,7 +38,7 @@ static class Pig
     [
         Turned(new(0.68f, 0), new(0.6f, 0.16f), new(0.44f, 0.3f), new(0.22f, 0.39f), new(0, 0.41f)).Along(Axis.Front).At(0, 0.88f, 0.395f)
             .Paint(Rose).Tip(Rose, 0.8f).Face(Cap, 0, 0.14f, Face),
-        .. Pair(side => Pulled(0.1f, new(-0.2f, 0), new(0.2f, 0), new(0, 0.4f)).At(side * 0.43f, 1.34f, 0.3f).Turn(14, -side * 42)
+        .. Pair(side => Slab(0.1f, new(-0.2f, 0), new(0.2f, 0), new(0, 0.4f)).At(side * 0.43f, 1.34f, 0.3f).Turn(14, -side * 42)
             .Paint(Salmon)),
         .. Four((x, z) => Bent(0.14f, 0.14f, new(x * 0.4f, 0.46f, z * 0.3f - 0.06f), new(x * 0.44f, 0.12f, z * 0.32f - 0.06f))
             .Paint(Salmon)),

@@ -26,7 +26,7 @@ static class ThreeHorns
         .. Pair(side => Bent(0.11f, 0.025f, new(side * 0.36f, 0.86f, 0.14f), new(side * 0.5f, 1.12f, 0.3f), new(side * 0.5f, 1.4f, 0.46f))
             .Paint(White)),
         .. new[] { -72, -36, 0, 36,
-            72 }.Select(lean => Pulled(0.1f, new(-0.2f, 0.64f), new(0.2f, 0.64f), new(0.37f, 1.14f), new(0, 1.34f), new(-0.37f, 1.14f))
+            72 }.Select(lean => Slab(0.1f, new(-0.2f, 0.64f), new(0.2f, 0.64f), new(0.37f, 1.14f), new(0, 1.34f), new(-0.37f, 1.14f))
             .At(0, 0.34f, -0.42f).Turn(0, lean).Paint(Teal).Cover(new(1, 1, Teal), Flanks).Thin()
             .Print(Front, 0, 1.1f, [Dot(Mint, 0, 0, 0.12f)])),
     ];

@@ -14,7 +14,7 @@ static class Coop
         .. Four((x, z) => Tube(0.07f, 0.6f).At(x * 0.5f - 0.4f, 0, z * 0.4f - 0.2f).Paint(Cocoa)),
         Props.Box(Butter, 1.26f, 0.96f, 1, 1).Lid(Butter, 2, 3, Flanks).Lined(Sky, Cream).At(-0.4f, 0.6f, -0.2f)
             .Plate(Front, White, 0, -0.06f, Outlines.Door(0.74f, 0.78f))
-            .Flap(Front, Cocoa, 0, -0.14f, Outlines.Door(0.44f, 0.56f)).Atop()
+            .Flap(Front, Cocoa, 0, -0.14f, Outlines.Door(0.44f, 0.56f)).OnTop()
             .Window(Left, 0, 0.1f).Window(Back, 0, 0.1f)
             .Hides(Front, 0, 0, Row(3, 0.34f, Oval(White, 0, 0, 0.13f, 0.17f))),
         Props.Gable(Teal, White, 1.66f, 0.7f, 1.16f).At(-0.4f, 1.58f, -0.2f).Print(Front, 0, 0.26f, Pictures.Heart(Tomato, 0.12f)),

@@ -31,7 +31,7 @@ static class FlamingoPair
 
     static Block[] Heart =>
     [
-        Pulled(0.16f, Polygon.Round(0.28f, 4)).Paint(Tomato),
+        Slab(0.16f, Polygon.Round(0.28f, 4)).Paint(Tomato),
         .. Pair(side => Puck(0.2f, 0.16f).Along(Axis.Front).At(side * 0.14f, 0.14f, -0.08f).Paint(Tomato)),
     ];
 }

@@ -15,7 +15,7 @@ static class SkiingPenguin
         .. Pair(side => Cuboid(0.26f, 0.08f, 0.4f).At(side * 0.26f, 0, 0).Paint(Honey)),
         .. Pair(side => Cuboid(0.32f, 0.07f, 2.3f).At(side * 0.3f, -0.05f, 0.3f).Paint(Tomato)
             .Plate(Top, Butter, 0, -0.88f, Outlines.Box(0.26f, 0.4f)).Plate(Top, Butter, 0, 0.98f, Outlines.Box(0.26f, 0.28f))),
-        .. Pair(side => Pulled(0.07f, new(-0.16f, 0), new(0.16f, 0), new(0.12f, 0.3f), new(0, 0.42f), new(-0.12f, 0.3f)).Turn(40, 0)
+        .. Pair(side => Slab(0.07f, new(-0.16f, 0), new(0.16f, 0), new(0.12f, 0.3f), new(0, 0.42f), new(-0.12f, 0.3f)).Turn(40, 0)
             .At(side * 0.3f, -0.02f, 1.45f).Paint(Tomato)),
         .. Pair(side => Rod(0.07f, new(side * 0.56f, 0.94f, 0.2f), new(side * 0.98f, 0.86f, 0.46f)).Paint(Slate)),
         .. Pair(side => Rod(0.028f, new(side * 0.96f, 1.04f, 0.5f), new(side * 1.24f, 0, 0.1f)).Paint(Honey)),

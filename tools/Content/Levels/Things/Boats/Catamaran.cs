@@ -19,7 +19,7 @@ static class Catamaran
     static Block[] Hulls =>
     [
         Grounds.Sea(1.12f).Squash(1.26f, 1, 1.08f),
-        .. Pair(side => Pulled(0.5f, new(-0.96f, 0), new(0.76f, 0), new(1.26f, 0.54f), new(-1.06f, 0.54f))
+        .. Pair(side => Slab(0.5f, new(-0.96f, 0), new(0.76f, 0), new(1.26f, 0.54f), new(-1.06f, 0.54f))
             .At(0, 0, side * 0.72f).Paint(Butter)
             .Cover(new(1, 3, Butter), Flanks).Cover(new(1, 1, Butter), 1, 3).Lined(Coral, Sky).Shallow()
             .Each(Flanks, (hull, face) => hull.Print(face, 0, 0.39f, [Bar(Tomato, 0, 0, 2.6f, 0.08f)])

@@ -21,7 +21,7 @@ static class ClawSubmarine
         Props.Box(Cocoa, 1.04f, 0.56f, 0.74f, 2).At(0, -0.62f, 0)
             .Each(Flanks, (chest, side) => chest.Print(side, 0, 0, Mirrored(Bar(Butter, 0.36f, 0, 0.1f, 0.6f)))
             .Flap(side, Butter, 0, 0.04f, Outlines.Egg(0.34f, 0.26f))),
-        Pulled(1.1f, new(-0.42f, 0), new(0.42f, 0), new(0.2f, 0.3f), new(-0.2f, 0.3f)).Turn(0, 0, 90).At(0, -0.04f, 0).Paint(Toffee)
+        Slab(1.1f, new(-0.42f, 0), new(0.42f, 0), new(0.2f, 0.3f), new(-0.2f, 0.3f)).Turn(0, 0, 90).At(0, -0.04f, 0).Paint(Toffee)
             .Cover(new(1, 1, Toffee), 1, 3).Thin(),
     ]);
 }

@@ -50,7 +50,7 @@ static class Galleon
     ];
 
     static Block Sail(float width, float height) =>
-        Pulled(0.1f, new(-width / 2, 0), new(width / 2, 0), new(0.4f * width, height), new(-0.4f * width, height))
+        Slab(0.1f, new(-width / 2, 0), new(width / 2, 0), new(0.4f * width, height), new(-0.4f * width, height))
             .Turn(0, 0, 42).Paint(Cream).Cover(new(1, 1, Cream), Flanks).Thin();
 
     public static MarkRecipe[] Gold => [.. Coins(4).At(0, -0.08f), .. Coins(3).At(0, 0.03f), .. Coins(2).At(0, 0.14f)];

@@ -21,7 +21,7 @@ static class Longship
         Bent(0.17f, 0.06f, new(-0.98f, 0.56f, 0), new(-1.28f, 0.96f, 0), new(-1.36f, 1.4f, 0), new(-1.12f, 1.62f, 0), new(-0.98f, 1.44f, 0))
             .Paint(Pine),
         Rod(0.055f, new(-0.12f, 0.5f, 0), new(-0.12f, 2.5f, 0)).Paint(Cocoa),
-        Pulled(0.36f, new(-0.7f, 0), new(0.7f, 0), new(0.76f, 0.6f), new(0.7f, 1.2f), new(-0.7f, 1.2f), new(-0.76f, 0.6f))
+        Slab(0.36f, new(-0.7f, 0), new(0.7f, 0), new(0.76f, 0.6f), new(0.7f, 1.2f), new(-0.7f, 1.2f), new(-0.76f, 0.6f))
             .At(-0.12f, 1.14f, 0).Paint(Cream)
             .Cover(new(1, 5, Tomato, White) { IsPillared = true }, Flanks).Lined(Butter),
         Rod(0.05f, new(-0.98f, 2.38f, 0), new(0.74f, 2.38f, 0)).Paint(Cocoa), .. Trimmings.Flag(Azure, -0.12f, 2.42f, 0),
@@ -30,9 +30,9 @@ static class Longship
     /// <summary>It looks to the right, on a neck with a pale throat.</summary>
     static Block[] Dragon =>
     [
-        Pulled(0.36f, new(-0.26f, 0), new(0.08f, 0), new(0.32f, 0.86f), new(-0.06f, 0.86f)).Paint(Pine).Cover(new(2, 1, Leaf, Pine), Flanks)
+        Slab(0.36f, new(-0.26f, 0), new(0.08f, 0), new(0.32f, 0.86f), new(-0.06f, 0.86f)).Paint(Pine).Cover(new(2, 1, Leaf, Pine), Flanks)
             .Cover(new(1, 1, Butter), 1).Thin(),
-        Pulled(0.5f, new(-0.2f, 0), new(0.5f, -0.02f), new(0.68f, 0.12f), new(0.64f, 0.32f), new(0.16f, 0.6f), new(-0.2f, 0.56f))
+        Slab(0.5f, new(-0.2f, 0), new(0.5f, -0.02f), new(0.68f, 0.12f), new(0.64f, 0.32f), new(0.16f, 0.6f), new(-0.2f, 0.56f))
             .At(0.06f, 0.83f, 0).Paint(Pine).Cover(new(1, 1, Pine), Flanks)
             .Each([1, -1], (head, way) => head.Face(way > 0 ? Front : Back, way * 0.14f, 0.34f,
             [

@@ -39,7 +39,7 @@ static class PaddleSteamer
         .. Enumerable.Range(0, 6).Select(i => Cuboid(0.12f, 0.48f, 0.56f).At(0, 0.24f, 0).Lean(30 + 60 * i).Paint(Honey)
             .Cover(new(1, 1, Honey), Ends).Thin()),
         .. Pair(side => Hoop(0.62f, 0.036f).Turn(90, 0).At(0, 0, side * 0.322f).Paint(Tomato)),
-        .. Pair(side => Pulled(0.3f, Outlines.Door(0.98f, 0.94f)).At(0, 0, side * 0.51f).Paint(Tomato)
+        .. Pair(side => Slab(0.3f, Outlines.Door(0.98f, 0.94f)).At(0, 0, side * 0.51f).Paint(Tomato)
             .Lid(Tomato, 2, 2, side > 0 ? Front : Back).Lined(Butter, Sky)
             .Print(side > 0 ? Front : Back, 0, -0.3f, Enumerable.Range(0, 7)
                 .Select(i => Stroke(Cream, 0.03f, 0.3f * Polygon.Direction(i * MathF.PI / 6), 0.66f * Polygon.Direction(i * MathF.PI / 6))))

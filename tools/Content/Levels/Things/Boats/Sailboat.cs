@@ -30,9 +30,9 @@ static class Sailboat
     public static Block[] Rig =>
     [
         Rod(0.045f, new(0.1f, 0.5f, 0), new(0.1f, 2.5f, 0)).Paint(Cocoa), .. Trimmings.Flag(Tomato, 0.1f, 2.36f, 0),
-        Pulled(0.1f, new(-1.14f, 0.76f), new(0.04f, 0.76f), new(0.04f, 2.42f), new(-0.16f, 2.36f), new(-0.8f, 1.56f)).Paint(White)
+        Slab(0.1f, new(-1.14f, 0.76f), new(0.04f, 0.76f), new(0.04f, 2.42f), new(-0.16f, 2.36f), new(-0.8f, 1.56f)).Paint(White)
             .Cover(new(3, 1, White, Sky), Flanks).Thin()
             .Each(Flanks, (sail, side) => sail.Pile(side, side == Front ? -0.4f : 0.4f, 1.3f, 0.36f, Tomato, White, Navy)),
-        Pulled(0.1f, new(0.17f, 0.72f), new(1.14f, 0.72f), new(0.17f, 2.2f)).Paint(Coral).Cover(new(2, 1, Coral, Butter), Flanks).Thin(),
+        Slab(0.1f, new(0.17f, 0.72f), new(1.14f, 0.72f), new(0.17f, 2.2f)).Paint(Coral).Cover(new(2, 1, Coral, Butter), Flanks).Thin(),
     ];
 }

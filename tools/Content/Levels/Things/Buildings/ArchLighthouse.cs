@@ -23,12 +23,12 @@ static class ArchLighthouse
         .. Lighthouse.Lantern.Varied([], (Tomato, Pine), (Navy, Tomato)).Move(0, -1.465f, 0).Sized(1.1f).Move(0, 2.145f, 0),
         .. Pair(side => Ball(0.18f, 0.7f).At(side * 0.94f, -0.06f, 0.68f).Paint(Toffee)),
         Upright(0.12f, Outlines.Egg(0.46f, 0.2f)).Taper(1.2f).At(0.06f, 0, 0.34f).Paint(Tomato),
-        Pulled(0.03f, new(-0.18f, 0), new(0.18f, 0), new(0.04f, 0.4f)).At(0.06f, 0.13f, 0.34f).Paint(White),
+        Slab(0.03f, new(-0.18f, 0), new(0.18f, 0), new(0.04f, 0.4f)).At(0.06f, 0.13f, 0.34f).Paint(White),
     ]);
 
     /// <summary>One of those of the arch, from the right to the left.</summary>
     static Block Rock(int i) =>
-        Pulled(0.8f, Rim(i, 0.66f), Rim(i, 1.26f), Rim(i + 1, 1.26f), Rim(i + 1, 0.66f)).Paint(Toffee)
+        Slab(0.8f, Rim(i, 0.66f), Rim(i, 1.26f), Rim(i + 1, 1.26f), Rim(i + 1, 0.66f)).Paint(Toffee)
             .Cover(new(1, 1, i % 2 == 0 ? Sand : Peach), i == Rocks / 2 ? Flanks : [.. Flanks, 1]).Lined(Coral, Lilac).Shallow();
 
     static Vector2 Rim(int step, float radius) => radius * Polygon.Direction(step * MathF.PI / Rocks);

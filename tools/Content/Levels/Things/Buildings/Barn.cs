@@ -24,7 +24,7 @@ static class Barn
             .Each(Flanks, (walls, side) => walls.Each([-0.23f, 0.23f],
                 (wall, x) => wall.Flap(side, Tomato, x, -0.04f, Outlines.Box(0.42f, 0.66f)).Showing(Brace))
                 .Hides(side, 0, 0, Calf)),
-        Pulled(1.2f, new(-0.86f, 0), new(0.86f, 0), new(0.6f, 0.56f), new(0, 0.86f), new(-0.6f, 0.56f)).At(-0.24f, 0.92f, 0).Paint(Coral)
+        Slab(1.2f, new(-0.86f, 0), new(0.86f, 0), new(0.6f, 0.56f), new(0, 0.86f), new(-0.6f, 0.56f)).At(-0.24f, 0.92f, 0).Paint(Coral)
             .Cover(new(1, 1, Coral), Flanks).Cover(new(1, 1, Slate), 1, 2, 3, 4).Lined(Sand, Cream)
             .Each(Flanks, (loft, side) => loft.Disc(side, White, 0, 0.36f, 0.2f)
                 .Showing([Dot(Butter, 0, 0, 0.15f), .. Pictures.Bars(White, 0.16f)])),

@@ -20,7 +20,7 @@ static class Cottage
                 .Showing(Pictures.Bars(White, 0.17f)))
             .Print(Back, 0, -0.2f, Row(3, 0.26f, [Bar(Pine, 0, -0.08f, 0.025f, 0.16f), .. Pictures.Flower(Rose, Butter, 0.09f)]))
             .Hides(Front, 0, -0.06f, Hearth),
-        Pulled(1.16f, new(-0.78f, 0), new(0.78f, 0), new(0, 0.66f)).At(0, 0.74f, 0).Paint(Coral)
+        Slab(1.16f, new(-0.78f, 0), new(0.78f, 0), new(0, 0.66f)).At(0, 0.74f, 0).Paint(Coral)
             .Cover(new(1, 2, Coral), 1, 2).Cover(new(1, 1, Peach), Front, Back).Print(Front, 0, 0.26f, Pictures.Porthole(White, 0.14f))
             .Each([1, 2], (roof, side) => roof.Print(side, 0, 0, [.. Tiles.At(0, -0.28f), .. Tiles, .. Tiles.At(0, 0.28f)])),
         Cuboid(0.24f, 0.5f, 0.24f).At(0.36f, 0.99f, -0.34f).Paint(Salmon),

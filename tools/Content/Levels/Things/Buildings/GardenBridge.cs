@@ -23,7 +23,7 @@ static class GardenBridge
     ]);
 
     /// <summary>A piece of the arch, drawn above its middle.</summary>
-    static Block Wedge => Pulled(1.04f, Corner(-1, Inner), Corner(1, Inner), Corner(1, Outer), Corner(-1, Outer))
+    static Block Wedge => Slab(1.04f, Corner(-1, Inner), Corner(1, Inner), Corner(1, Outer), Corner(-1, Outer))
         .Paint(Sand).Cover(new(1, 1, Tomato), Flanks);
 
     static Vector2 Corner(int side, float radius) => radius * Polygon.Direction((90 - side * Step / 2) * MathF.PI / 180);

@@ -28,7 +28,7 @@ static class MarketStall
     public static Block[] Awning =>
     [
         .. Four((x, z) => Rod(0.04f, new(x * 0.92f, 0.72f, z * 0.43f), new(x * 0.92f, 1.86f, z * 0.43f)).Paint(Cocoa)),
-        Pulled(2.1f, new(-0.7f, 0), new(0.7f, 0), new(0, 0.56f)).Turn(0, 0, 90).At(0, 1.86f, 0).Paint(White).Cover(new(1, 1, White), Flanks)
+        Slab(2.1f, new(-0.7f, 0), new(0.7f, 0), new(0, 0.56f)).Turn(0, 0, 90).At(0, 1.86f, 0).Paint(White).Cover(new(1, 1, White), Flanks)
             .Cover(new(1, 5, Leaf, White) { IsPillared = true }, 1, 2).Thin(),
         .. from side in new[] { -1, 1 }
            from i in Enumerable.Range(-2, 5)

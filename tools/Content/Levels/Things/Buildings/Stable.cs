@@ -18,7 +18,7 @@ static class Stable
                 .Flap(Front, Cocoa, x, -0.36f, Outlines.Box(0.66f, 0.4f)).Showing(Barn.Brace.At(0, 0, 0.55f)))
             .Print(Back, 0, 0.06f, Row(2, 1.2f, [Patch(White, 0, 0, 0.56f, 0.5f), .. Pictures.Pane(0.46f, 0.4f)]))
             .Hides(Back, 0, 0, Row(3, 0.5f, Pictures.Chick(White, 0.18f))),
-        Pulled(2.6f, new(-0.8f, 0), new(0.8f, 0), new(0.14f, 0.66f), new(-0.14f, 0.66f)).Turn(0, 0, 90).At(0, 1.22f, 0).Paint(Coral)
+        Slab(2.6f, new(-0.8f, 0), new(0.8f, 0), new(0.14f, 0.66f), new(-0.14f, 0.66f)).Turn(0, 0, 90).At(0, 1.22f, 0).Paint(Coral)
             .Cover(new(1, 3, Coral), 1, 3).Cover(new(1, 1, Cream), Flanks).Lined(Sand, Sky)
             .Each([1, 3], (roof, side) => roof.Print(side, 0, 0, [.. Well.Tiles.At(0, -0.2f, 1.5f), .. Well.Tiles.At(0, 0.14f, 1.5f)])),
         Cuboid(0.44f, 0.36f, 0.26f).At(0, 1.88f, 0).Paint(White).Print(Front, 0, 0, [Bow(Slate, 0, 0.04f, 0.1f, 0.03f)]),

@@ -17,7 +17,7 @@ static class TownHall
                 .Each([-1f, 1f], (_, x) => hall.Hang(side, Cocoa, x, 0.06f, Hangings.Flag(Pictures.Star(Butter, 0.1f))))
                 .Hides(side, 0, 0, Pictures.Crown(0.3f))),
         .. Pair(side => Tube(0.08f, 0.74f).At(side * 0.46f, 0, 0.98f).Paint(White)),
-        Pulled(0.3f, new(-0.64f, 0), new(0.64f, 0), new(0, 0.34f)).At(0, 0.74f, 1).Paint(White),
+        Slab(0.3f, new(-0.64f, 0), new(0.64f, 0), new(0, 0.34f)).At(0, 0.74f, 1).Paint(White),
         Cuboid(3.1f, 0.08f, 1.3f).At(0, 1.21f, 0).Paint(White),
         .. Pair(side => Upright(0.44f, Outlines.Box(0.8f, 1.24f)).Taper(0.5f).At(side * 1.16f, 1.3f, 0).Paint(Slate)
             .Cover(new(1, 1, Slate), 0, 2, 2 - side).Thin()),

@@ -18,7 +18,7 @@ static class Well
             .Paint(Toffee), Rod(0.04f, new(0.94f, 1.62f, 0), new(0.98f, 1.38f, 0.06f), new(1.18f, 1.34f, 0.08f)).Paint(Slate),
         Rod(0.022f, new(0, 1.6f, 0.06f), new(0, 1.28f, 0.06f)).Paint(Cream),
         Tube(0.16f, 0.3f, 0.22f).At(0, 1, 0.06f).Paint(Honey).PrintAround(3, 0.15f, [Bar(Cocoa, 0, 0, 0.42f, 0.04f)]),
-        Pulled(1.7f, new(-0.74f, 0), new(0.74f, 0), new(0, 0.72f)).Turn(0, 0, 90).At(0, 1.92f, 0).Paint(Toffee)
+        Slab(1.7f, new(-0.74f, 0), new(0.74f, 0), new(0, 0.72f)).Turn(0, 0, 90).At(0, 1.92f, 0).Paint(Toffee)
             .Cover(new(1, 1, Cream), Flanks).Cover(new(1, 2, Coral), 1, 2).Lined(Butter)
             .Each([1, 2], (roof, side) => roof.Print(side, 0, 0, [.. Tiles.At(0, -0.28f), .. Tiles, .. Tiles.At(0, 0.28f)])),
     ]);

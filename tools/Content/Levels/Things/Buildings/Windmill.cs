@@ -31,7 +31,7 @@ static class Windmill
         Puck(0.17f, 0.12f).Along(Axis.Front).At(0, 1.4f, 0.74f).Paint(Cocoa).Disc(Cap, Tomato, 0, 0, 0.12f),
     ];
 
-    static Block Sail(int angle) => Pulled(0.05f, new(-0.09f, 0.16f), new(0.13f, 0.16f), new(0.28f, 1.02f), new(-0.14f, 1.02f))
+    static Block Sail(int angle) => Slab(0.05f, new(-0.09f, 0.16f), new(0.13f, 0.16f), new(0.28f, 1.02f), new(-0.14f, 1.02f))
         .Turn(0, -angle).At(0, 1.4f, 0.78f).Paint(Cocoa).Cover(new(1, 1, White), Front).Thin()
         .Print(Front, 0, 0, [Bar(Azure, -0.03f, 0.6f, 0.03f, 0.9f),
             .. new[] { 0.4f, 0.6f, 0.8f }.Select(y => Bar(Azure, 0, y, 0.6f, 0.03f))]);

@@ -34,14 +34,14 @@ static class BigWheel
         Tube(0.16f, 1.1f).Along(Axis.Front).At(0, Hub, -0.55f).Paint(Azure),
         .. Four((x, z) => Cuboid(0.26f, 1.94f, 0.12f).At(0, -1.94f, z * 0.48f).Lean(x * 20).Move(0, Hub, 0).Paint(Azure)
             .Cover(new(1, 1, Azure), z > 0 ? Front : Back).Thin()),
-        .. Enumerable.Range(0, 12).Select(i => Pulled(0.08f, new(-0.1f, 0.46f), new(0.1f, 0.46f), new(0, 0.66f)).Lean(30 * i)
+        .. Enumerable.Range(0, 12).Select(i => Slab(0.08f, new(-0.1f, 0.46f), new(0.1f, 0.46f), new(0, 0.66f)).Lean(30 * i)
             .Move(0, Hub, 0.56f).Paint(Honey)),
         Disc(Cap, Honey, Butter, Faces.Happy(0.14f, 0.065f)).At(0, Hub, 0.51f),
         Disc(Foot, Plum, Lilac, Faces.Asleep(0.14f, 0.065f)).At(0, Hub, -0.65f),
     ];
 
     /// <summary>What shows of the rim between two gondolas, drawn above the hub.</summary>
-    static Block Arc => Pulled(0.36f, new(-0.28f, Reach - 0.19f), new(0.28f, Reach - 0.19f), new(0.35f, Reach + 0.13f),
+    static Block Arc => Slab(0.36f, new(-0.28f, Reach - 0.19f), new(0.28f, Reach - 0.19f), new(0.35f, Reach + 0.13f),
         new(0.12f, Reach + 0.2f), new(-0.12f, Reach + 0.2f), new(-0.35f, Reach + 0.13f))
         .Paint(Coral).Cover(new(1, 1, Coral), Flanks).Thin();
 
@@ -51,7 +51,7 @@ static class BigWheel
 
     static Block[] Gondola(Tint tint, Tint fur) =>
     [
-        Pulled(0.74f, new(-0.26f, -0.46f), new(0.26f, -0.46f), new(0.36f, -0.02f), new(-0.36f, -0.02f)).Paint(tint)
+        Slab(0.74f, new(-0.26f, -0.46f), new(0.26f, -0.46f), new(0.36f, -0.02f), new(-0.36f, -0.02f)).Paint(tint)
             .Cover(new(1, 1, tint), Front, Back, 1, 3).Lined(White),
         Upright(0.14f, Outlines.Box(0.8f, 0.82f)).Taper(0.4f).At(0, 0.35f, 0).Paint(tint),
         .. Pair(side => Rod(0.025f, new(side * 0.28f, -0.1f, 0), new(side * 0.28f, 0.37f, 0)).Paint(Slate)),

@@ -10,7 +10,7 @@ static class Camp
     public static Thing Variant() => new(
     [
         Grounds.Mat(Leaf, 1.45f).Squash(1.3f, 1, 1).Move(0.2f, 0, 0.1f),
-        Pulled(1.5f, new(-1.06f, 0), new(1.06f, 0), new(0, 1.5f)).At(-0.4f, 0, 0).Paint(Honey).Cover(new(2, 3, Honey, Tomato), 1, 2)
+        Slab(1.5f, new(-1.06f, 0), new(1.06f, 0), new(0, 1.5f)).At(-0.4f, 0, 0).Paint(Honey).Cover(new(2, 3, Honey, Tomato), 1, 2)
             .Lid(Butter, 2, 2, Front).Cover(new(1, 2, Butter), Back).Lined(Cream, Sky)
             .Plate(Front, Navy, 0, 0.06f, [new(-0.46f, 0), new(0.46f, 0), new(0, 0.94f)]).Showing(Pictures.Cub(Toffee, 0.15f).At(0, -0.14f))
             .Window(2, 0, 0).Window(Back, 0, 0.5f).Hides(Front, 0, 0.44f, Pictures.Moon(White, 0.22f)),

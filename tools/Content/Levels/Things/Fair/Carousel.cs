@@ -40,7 +40,7 @@ static class Carousel
     static Block[] Horse(Tint coat) =>
     [
         Rod(0.028f, new(0, -0.42f, 0), new(0, 0.68f, 0)).Paint(Honey),
-        Pulled(0.22f, Outlines.Rounded(0.74f, 0.34f, 0.15f)).Paint(coat).Flap(Front, Coral, 0, 0, Outlines.Egg(0.4f, 0.28f)),
+        Slab(0.22f, Outlines.Rounded(0.74f, 0.34f, 0.15f)).Paint(coat).Flap(Front, Coral, 0, 0, Outlines.Egg(0.4f, 0.28f)),
         Bent(0.13f, 0.1f, new(0.29f, 0.1f, -0.02f), new(0.38f, 0.38f, -0.02f)).Paint(coat),
         Bent(0.135f, 0.095f, new(0.4f, 0.43f, 0), new(0.62f, 0.33f, 0)).Paint(coat),
         Rod(0.03f, new(0.45f, 0.46f, -0.105f), new(0.45f, 0.46f, 0.105f)).Paint(Ink),

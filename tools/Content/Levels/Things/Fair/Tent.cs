@@ -14,7 +14,7 @@ static class Tent
     public static Block[] BigTop =>
     [
         Tube(0.98f, 0.84f, 0.9f).Paint(Cream).Cover(new(1, 10, Tomato, White) { IsPillared = true }).Lined(Butter)
-            .Plate(Side, Navy, 0, 0.36f, Outlines.Door(0.72f, 0.66f)).Flap(Side, Butter, 0, 0.42f, Outlines.Egg(0.36f, 0.3f)).Atop()
+            .Plate(Side, Navy, 0, 0.36f, Outlines.Door(0.72f, 0.66f)).Flap(Side, Butter, 0, 0.42f, Outlines.Egg(0.36f, 0.3f)).OnTop()
             .Each([72, 180, 288], (wall, side) => wall.Hang(Side, Azure, 0, 0.64f, Pennant, side))
             .Hides(Side, 0, 0.4f, Clown),
         Puck(1.12f, 0.1f).At(0, 0.85f, 0).Paint(Azure), .. Ring(16, angle => Ball(0.075f).Around(angle, 1.1f, 0.76f).Paint(Butter)),

@@ -13,7 +13,7 @@ static class Yurt
     [
         .. Grounds.Lawn(1.5f),
         Tube(1.08f, 0.8f).Paint(Sand).Cover(new(1, 9, White)).Lined(Coral, Butter).PrintAround(14, 0.64f, Border)
-            .Plate(Side, Tomato, 0, 0.36f, Outlines.Box(0.56f, 0.66f)).Flap(Side, Honey, 0, 0.38f, Outlines.Egg(0.34f, 0.3f)).Atop()
+            .Plate(Side, Tomato, 0, 0.36f, Outlines.Box(0.56f, 0.66f)).Flap(Side, Honey, 0, 0.38f, Outlines.Egg(0.34f, 0.3f)).OnTop()
             .Each([60, 240], (felt, side) => felt.Hang(Side, Azure, 0, 0.56f, Hangings.Lantern, side))
             .Hides(Side, 0, 0.4f, Pictures.Flame(0.26f)),
         Puck(1.18f, 0.08f).At(0, 0.81f, 0).Paint(Tomato),

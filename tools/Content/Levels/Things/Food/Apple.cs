@@ -21,7 +21,7 @@ static class Apple
         Smooth(new(0.46f, 0), new(0.78f, 0.34f), new(0.92f, 0.86f), new(0.8f, 1.3f), new(0.46f, 1.5f)).Paint(Cream)
             .Cover(new(3, 5, Leaf) { Heights = [1, 1.4f, 1] }).Lined(Cream).Face(Side, 0, 0.82f, Faces.Happy(0.21f, 0.088f, Coral))
             .Print(Side, 0, 1.24f, Pictures.Gleam(0.14f), -25).Disc(Side, Cream, 0, 0.82f, 0.3f, 144)
-            .Disc(Side, Vanilla, 0, 0.82f, 0.18f, 144).Atop()
+            .Disc(Side, Vanilla, 0, 0.82f, 0.18f, 144).OnTop()
             .Flaps(Butter, 0.84f, Outlines.Egg(0.36f, 0.28f), 216, 288)
             .Hides(Side, 0, 0.8f, Mirrored(Pictures.Drop(Cocoa, 0.13f).At(0.13f, 0)), 180),
         Puck(0.48f, 0.05f).At(0, 1.5f, 0).Paint(Leaf),

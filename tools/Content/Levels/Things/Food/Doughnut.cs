@@ -25,7 +25,7 @@ static class Doughnut
     static Block Half(int bends)
     {
         var rim = Enumerable.Range(0, bends + 1).Select(i => 1.26f * Polygon.Direction((54 + 72f * i / bends - 180) * MathF.PI / 180));
-        return Pulled(0.44f, [.. rim, new(0.282f, -0.388f), new(-0.282f, -0.388f)]).Taper(0.8f)
+        return Slab(0.44f, [.. rim, new(0.282f, -0.388f), new(-0.282f, -0.388f)]).Taper(0.8f)
             .Paint(Sand).Each([bends, bends + 2], (half, cut) => half.Hides(cut, 0, 0, [Dot(Tomato, 0, 0, 0.12f)]))
             .Hides(Back, 0, -0.8f, [Dot(Tomato, 0, 0, 0.2f)]);
     }

@@ -29,7 +29,7 @@ static class DoughnutStack
 
     static Block Piece(int number)
     {
-        var piece = Pulled(0.54f, new(-0.32f, -0.79f), new(-0.17f, -0.832f), new(0.17f, -0.832f), new(0.32f, -0.79f), new(0.112f, -0.288f),
+        var piece = Slab(0.54f, new(-0.32f, -0.79f), new(-0.17f, -0.832f), new(0.17f, -0.832f), new(0.32f, -0.79f), new(0.112f, -0.288f),
                 new(-0.112f, -0.288f))
             .Paint(Sand).Cover(new(1, 1, Sky), Front).Cover(new(1, 1, Sand), Back).Thin()
             .Print(Front, 0, -0.59f, Pictures.Strewn(6, 0.16f, White, Tomato, Butter)).Hides(Front, 0, -0.58f, Pictures.Moon(Plum, 0.12f));

@@ -18,7 +18,7 @@ static class Lollies
             .Paint(angle % 80 == 0 ? White : Glass)),
     ]);
 
-    static Block Stick => Pulled(0.12f, Outlines.Rounded(0.28f, 0.8f, 0.13f)).At(0, 0.4f, 0).Paint(Sand);
+    static Block Stick => Slab(0.12f, Outlines.Rounded(0.28f, 0.8f, 0.13f)).At(0, 0.4f, 0).Paint(Sand);
 
     static Block[] Rocket =>
     [

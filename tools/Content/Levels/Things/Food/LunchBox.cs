@@ -24,7 +24,7 @@ static class LunchBox
     ]);
 
     static Block RiceBall(MarkRecipe[] face) =>
-        Pulled(0.52f, new(-0.44f, 0), new(0.44f, 0), new(0.52f, 0.22f), new(0.14f, 0.96f), new(-0.14f, 0.96f), new(-0.52f, 0.22f))
+        Slab(0.52f, new(-0.44f, 0), new(0.44f, 0), new(0.52f, 0.22f), new(0.14f, 0.96f), new(-0.14f, 0.96f), new(-0.52f, 0.22f))
             .Paint(White)
             .Cover(new(1, 1, White), Front).Lined(Cream).Face(Front, 0, 0.48f, face)
             .Print(Front, 0, 0.12f, Seaweed).Hides(Front, 0, 0.12f, Seaweed);

@@ -13,7 +13,7 @@ static class Melon
 
     public static Block[] Wedge =>
     [
-        Pulled(0.5f, Slice(1.1f)).At(0, 1.2f, 0.42f).Paint(Salmon).Lid(Tomato, 2, 4, Front).Cover(new(1, 3, Tomato), Back).Lined(Rose)
+        Slab(0.5f, Slice(1.1f)).At(0, 1.2f, 0.42f).Paint(Salmon).Lid(Tomato, 2, 4, Front).Cover(new(1, 3, Tomato), Back).Lined(Rose)
             .Print(Front, 0, 0, [Rim(Pine, 1.08f, 0.1f), Rim(Cream, 0.94f, 0.05f), .. Faces.Laughing(0.22f, 0.09f).At(0, -0.34f), .. Pips])
             .Hides(Front, 0, -0.46f, Pictures.Sun(0.3f)),
         .. Pair(side => Rod(0.11f, [.. Slice(1.16f).Select(point => new Vector3(point.X, 1.2f + point.Y, 0.42f + side * 0.08f))])

@@ -20,7 +20,7 @@ static class MelonCrate
             .Hides(Side, 0, 0.7f, Pictures.Drop(Ink, 0.14f)),
         Trimmings.Crown(Pine, 0.28f).At(-0.66f, 1.995f, -0.14f),
         Bent(0.07f, 0.035f, new(-0.66f, 2.1f, -0.14f), new(-0.62f, 2.26f, -0.14f), new(-0.44f, 2.32f, -0.14f)).Paint(Leaf),
-        Pulled(0.52f, Polygon.Round(0.62f, 20)).At(0.72f, 1.25f, 0.24f).Paint(Pine).Lid(Tomato, 3, 3, Cap).Cover(new(2, 2, Pine), Foot)
+        Slab(0.52f, Polygon.Round(0.62f, 20)).At(0.72f, 1.25f, 0.24f).Paint(Pine).Lid(Tomato, 3, 3, Cap).Cover(new(2, 2, Pine), Foot)
             .Lined(Rose, Cream).Print(Cap, 0, 0, [Rind(Pine, 0.6f), Rind(Cream, 0.53f), .. Pips, .. Faces.Happy(0.15f, 0.075f)])
             .Hides(Cap, 0, 0, [Dot(Cream, 0, 0, 0.52f), Dot(Tomato, 0, 0, 0.46f), .. Pips, .. Faces.Happy(0.15f, 0.075f)]),
     ]);

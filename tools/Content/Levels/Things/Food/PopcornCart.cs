@@ -20,7 +20,7 @@ static class PopcornCart
     ]);
 
     static Block Wagon =>
-        Pulled(1.2f, new(-0.9f, 0), new(0.9f, 0), new(1.08f, 1), new(-1.08f, 1)).At(0, 0.42f, 0).Paint(Cream)
+        Slab(1.2f, new(-0.9f, 0), new(0.9f, 0), new(1.08f, 1), new(-1.08f, 1)).At(0, 0.42f, 0).Paint(Cream)
             .Lid(White, 1, 2, Flanks).Cover(new(1, 1, White), 1, 3).Lined(Butter, Rose)
             .Each([Back, 1, 3], (wagon, side) => wagon.Print(side, 0, side < 0 ? 0.5f : 0, Row(5, 0.44f, Stripe)))
             .Print(Front, 0, 0.5f, [.. new[] { -0.88f, -0.44f, 0.88f }.SelectMany(x => Stripe.At(x, 0))])
@@ -35,11 +35,11 @@ static class PopcornCart
     static Block[] Awning =>
     [
         .. Pair(side => Rod(0.05f, new(side * 1, 1.3f, -0.5f), new(side * 1, 2.8f, -0.5f)).Paint(Butter)),
-        Pulled(2.4f, new(-0.86f, 0), new(0.86f, 0), new(0, 0.6f)).Turn(0, 0, 90).At(0, 2.76f, 0).Paint(Coral)
+        Slab(2.4f, new(-0.86f, 0), new(0.86f, 0), new(0, 0.6f)).Turn(0, 0, 90).At(0, 2.76f, 0).Paint(Coral)
             .Cover(new(1, 3, Coral, White) { IsPillared = true }, 1, 2).Cover(new(1, 1, Coral), Flanks).Thin(),
         .. from side in new[] { -1, 1 }
            from i in Enumerable.Range(0, 6)
-           select Pulled(0.06f, [.. Polygon.Round(0.2f, 12).Where(point => point.Y < 0.01f)])
+           select Slab(0.06f, [.. Polygon.Round(0.2f, 12).Where(point => point.Y < 0.01f)])
                .At(0.4f * (i - 2.5f), 2.78f, side * 0.82f).Paint(i is 2 or 3 ? White : Coral),
     ];
 }

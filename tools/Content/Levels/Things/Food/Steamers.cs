@@ -18,7 +18,7 @@ static class Steamers
         .. Ring(7, angle => Bent(0.09f, 0.05f, new(0, 2.18f, 0.24f), new(0.04f, 2.24f, 0.09f), new(0.08f, 2.38f, 0.08f)).Paint(White)
             .Swivel(angle)).Move(0, 0, 0.08f),
         .. Trimmings.Steam(-0.1f, 2.4f, 0.08f),
-        Pulled(0.1f, Polygon.Round(0.86f, 20)).At(0.1f, 2.02f, -0.82f).Turn(-10, 0).Paint(Toffee).Cover(new(2, 2, Toffee), Back).Thin()
+        Slab(0.1f, Polygon.Round(0.86f, 20)).At(0.1f, 2.02f, -0.82f).Turn(-10, 0).Paint(Toffee).Cover(new(2, 2, Toffee), Back).Thin()
             .Print(Front, 0, 0, [Dot(Sand, 0, 0, 0.74f), .. Row(5, 0.24f, Bar(Toffee, 0, 0, 0.03f, 1.1f))]),
         .. Pair(side => Bent(0.03f, 0.05f, new(1.16f, 0.02f, side * 0.16f), new(0.88f, 2, side * 0.06f))
             .Paint(Tomato)),

@@ -23,7 +23,7 @@ static class Sushi
 
     public static Block[] Nigiri =>
     [
-        Pulled(0.66f, new(-0.64f, 0), new(0.64f, 0), new(0.74f, 0.26f), new(0.66f, 0.54f), new(-0.66f, 0.54f), new(-0.74f, 0.26f))
+        Slab(0.66f, new(-0.64f, 0), new(0.64f, 0), new(0.74f, 0.26f), new(0.66f, 0.54f), new(-0.66f, 0.54f), new(-0.74f, 0.26f))
             .At(0, 0, 0.46f).Paint(White).Cover(new(1, 1, White), Flanks).Lined(Cream)
             .Face(Front, 0, 0.26f, Faces.Happy(0.16f, 0.072f)).Hides(Back, 0, 0.26f, Pictures.Minnow(Azure, 0.24f)),
         Smooth(new(0.42f, 0), new(0.5f, 0.1f), new(0.46f, 0.24f), new(0.28f, 0.38f), new(0, 0.42f)).Squash(1.8f, 1, 0.96f)
@@ -33,6 +33,6 @@ static class Sushi
 
     public static Block Roll(Tint filling) =>
         Tube(0.5f, 0.6f).Along(Axis.Front).Paint(White).Cover(new(1, 4, Coal)).Lined(Cream)
-            .Disc(Cap, White, 0, 0, 0.46f).Disc(Cap, filling, 0, 0, 0.25f).Atop()
-            .Disc(Foot, White, 0, 0, 0.46f).Flap(Foot, filling, 0, 0, Outlines.Egg(0.46f, 0.4f)).Atop();
+            .Disc(Cap, White, 0, 0, 0.46f).Disc(Cap, filling, 0, 0, 0.25f).OnTop()
+            .Disc(Foot, White, 0, 0, 0.46f).Flap(Foot, filling, 0, 0, Outlines.Egg(0.46f, 0.4f)).OnTop();
 }

@@ -10,7 +10,7 @@ static class SushiBoat
     [Level(162, "sushi boat", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Pulled(1.1f, new(-1.3f, 0), new(1.2f, 0), new(1.9f, 0.6f), new(-1.6f, 0.6f)).At(0, -0.61f, 0).Paint(Sand)
+        Slab(1.1f, new(-1.3f, 0), new(1.2f, 0), new(1.9f, 0.6f), new(-1.6f, 0.6f)).At(0, -0.61f, 0).Paint(Sand)
             .Cover(new(1, 3, Toffee), Flanks).Cover(new(1, 1, Toffee), 1, 3).Lined(Tomato, Cream)
             .Each(Flanks, (boat, side) => boat.Print(side, 0, 0.2f, Pictures.Scales(Cream, 9, 0.14f))
                 .Hides(side, 0, 0.3f, Row(3, 0.5f, Pictures.Minnow(Coral, 0.18f)))),

@@ -24,7 +24,7 @@ static class UkulelePineapple
         Tube(0.98f, 0.6f, 0.58f).At(0, 0.1f, 0).Paint(Leaf).Cover(new(1, 6, Leaf)).Lined(Butter, Mint)
             .PrintAround(30, 0.34f, [Bar(Pine, 0, 0, 0.024f, 0.62f)])
             .Each([150, 216, 322], (skirt, side) => skirt.Flap(Side, Tomato, 0, 0.24f, Outlines.Egg(0.4f, 0.3f), side)),
-        .. Ring(15, angle => Pulled(0.05f, new(-0.22f, 0.26f), new(0, 0), new(0.22f, 0.26f)).Turn(-30, 0).Around(angle, 1, 0).Paint(Pine)),
+        .. Ring(15, angle => Slab(0.05f, new(-0.22f, 0.26f), new(0, 0), new(0.22f, 0.26f)).Turn(-30, 0).Around(angle, 1, 0).Paint(Pine)),
     ];
 
     static Block[] Dancer =>

@@ -25,7 +25,7 @@ static class Telephone
         Upright(1.06f, Outlines.Box(1.5f, 1.3f)).Taper(0.62f).At(0, 0.11f, 0).Paint(Rose).Cover(new(2, 2, Rose), 0, 2)
             .Lid(Rose, 2, 2, 1, 3).Lined(Butter)
             .Disc(0, Cream, 0, -0.02f, 0.46f).Showing([.. Polygon.Round(0.37f, 10).Select(hole => Dot(Salmon, hole.X, hole.Y, 0.065f))])
-            .Disc(0, Coral, 0, -0.02f, 0.26f).Atop().Disc(0, White, 0, -0.02f, 0.14f).Atop()
+            .Disc(0, Coral, 0, -0.02f, 0.26f).OnTop().Disc(0, White, 0, -0.02f, 0.14f).OnTop()
             .Each([1, 2, 3], (body, side) => body.Flap(side, Cream, 0, -0.1f, Outlines.Egg(0.5f, 0.28f)))
             .Hides(0, 0, 0, Row(2, 0.4f, Finds.Bell(0.18f))),
     ];

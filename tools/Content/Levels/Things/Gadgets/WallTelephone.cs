@@ -11,11 +11,11 @@ static class WallTelephone
     [Level(282, "wall telephone", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
-        Pulled(0.12f, Outlines.Door(1.6f, 2.7f)).At(0, 1.25f, -0.43f).Paint(Rose).Cover(new(3, 2, Rose), Back).Thin()
+        Slab(0.12f, Outlines.Door(1.6f, 2.7f)).At(0, 1.25f, -0.43f).Paint(Rose).Cover(new(3, 2, Rose), Back).Thin()
             .Each([-0.9f, 0, 0.82f], (board, y) => board.Print(Back, 0, y, Row(2, 0.8f, Pictures.Flower(White, Butter, 0.15f)))),
         Cuboid(1.16f, 1.16f, 0.72f).At(0, 0.76f, 0).Paint(Cocoa).Lid(Teal, 3, 3, Front).Cover(new(2, 1, Teal), Ends).Lined(Cream, Sky)
             .Disc(Front, Cream, 0, 0, 0.46f).Showing([.. Polygon.Round(0.37f, 10).Select(hole => Dot(Slate, hole.X, hole.Y, 0.065f))])
-            .Disc(Front, Butter, 0, 0, 0.25f).Atop().Hides(Front, 0, 0, Pictures.Notes(Navy, 0.3f)),
+            .Disc(Front, Butter, 0, 0, 0.25f).OnTop().Hides(Front, 0, 0, Pictures.Notes(Navy, 0.3f)),
         Cuboid(1.3f, 0.68f, 0.9f).At(0, 0.04f, 0.09f).Paint(Cocoa).Lid(Teal, 1, 3, Front).Cover(new(1, 1, Teal), Left, Right, Bottom)
             .Lined(Butter, Mint).Print(Front, 0, 0.02f, Faces.Happy(0.2f, 0.085f))
             .Each(Ends, (desk, side) => desk.Flap(side, Cream, 0, 0, Outlines.Egg(0.44f, 0.28f))),

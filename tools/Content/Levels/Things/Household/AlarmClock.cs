@@ -12,7 +12,7 @@ static class AlarmClock
     public static Thing Plain() => new(
     [
         Drum.Cover(new(3, 2, Salmon) { HasLid = true, Inside = [Honey] }, Foot)
-            .Disc(Foot, Honey, 0, 0.1f, 0.3f).Flap(Foot, Butter, 0, 0.1f, Outlines.Egg(0.54f, 0.24f)).Atop(),
+            .Disc(Foot, Honey, 0, 0.1f, 0.3f).Flap(Foot, Butter, 0, 0.1f, Outlines.Egg(0.54f, 0.24f)).OnTop(),
         .. Pair(side => Rod(0.05f, new(side * 0.36f, 1.68f, 0), new(side * 0.52f, 1.96f, 0)).Paint(Stone)),
         .. Pair(side => Dome(0.38f, 0.34f).At(side * 0.52f, 1.94f, 0).Turn(0, -side * 30).Paint(Honey).Cover(new(1, 2, Butter))
             .Tip(Butter, 0.24f).Thin()),

@@ -18,7 +18,7 @@ static class Barrow
         Upright(0.62f, Outlines.Box(1.4f, 0.84f)).Taper(1.4f).At(0.06f, 0.72f, 0).Paint(Cocoa).Lid(Leaf, 2, 3, 0, 2)
             .Cover(new(1, 1, Leaf), 1, 3)
             .Lined(Butter, Cream).Each([0, 2], (tray, side) => tray.Plate(side, Pine, 0, 0, Outlines.Rounded(0.9f, 0.44f, 0.14f))
-                .Flap(side, White, 0, 0, Outlines.Egg(0.46f, 0.28f)).Atop()
+                .Flap(side, White, 0, 0, Outlines.Egg(0.46f, 0.28f)).OnTop()
                 .Hides(side, 0, 0, Finds.Worm(0.24f))),
         .. WateringCan.Can.Varied(Pictures.Drop(Azure, 0.24f), (Sky, Rose), (Azure, Coral)).Shallow().Sized(0.85f)
             .Move(0.4f, 1.35f, -0.04f),

@@ -22,7 +22,7 @@ static class Boot
         Cuboid(0.86f, 1.4f, 0.8f).At(-0.44f, 0.25f, 0).Paint(Toffee).Cover(new(2, 1, Toffee), Flanks).Lid(Toffee, 4, 1, Left).Lined(Sky)
             .Each(Flanks, (shaft, side) => shaft.Pile(side, 0, 0.24f, 0.32f, Cream, Coral).Hides(side, 0, 0, Pictures.Star(Tomato, 0.24f)))
             .Flap(Left, Cocoa, 0, 0.3f, Outlines.Box(0.36f, 0.3f)),
-        Pulled(0.8f, new(0, 0), new(1.04f, 0), new(1.04f, 0.3f), new(0.8f, 0.56f), new(0.4f, 0.62f), new(0, 1)).At(0.01f, 0.25f, 0)
+        Slab(0.8f, new(0, 0), new(1.04f, 0), new(1.04f, 0.3f), new(0.8f, 0.56f), new(0.4f, 0.62f), new(0, 1)).At(0.01f, 0.25f, 0)
             .Paint(Toffee).Cover(new(1, 2, Toffee), Flanks).Thin()
             .Plate(2, Cream, 0, 0, Outlines.Box(0.7f, 0.3f)).Plate(1, Cream, 0, 0, Outlines.Box(0.7f, 0.24f))
             .Each(Flanks, (toe, side) => toe.Flap(side, Cocoa, side == Front ? 0.5f : -0.5f, 0.26f, Outlines.Egg(0.4f, 0.22f))),

@@ -13,7 +13,7 @@ static class Chest
     [
         Grounds.Mat(Sand, 1.36f).Squash(1, 1, 0.85f),
         .. Box,
-        Pulled(1.7f, new(-0.55f, 0), new(0.55f, 0), new(0.48f, 0.34f), new(0.2f, 0.58f), new(-0.2f, 0.58f), new(-0.48f, 0.34f))
+        Slab(1.7f, new(-0.55f, 0), new(0.55f, 0), new(0.48f, 0.34f), new(0.2f, 0.58f), new(-0.2f, 0.58f), new(-0.48f, 0.34f))
             .Turn(0, -17, 90).At(0, 1, -0.04f).Paint(Toffee).Cover(new(1, 1, Cocoa), Front, Back, 1, 2, 3, 4, 5).Lined(Tomato)
             .Each([1, 2, 3, 4, 5], (lid, side) => lid.Print(side, 0, 0, side == 3 ? Hoops : Straps(0.6f))),
         Rod(0.06f, new(-0.7f, 0.82f, -0.5f), new(0.7f, 0.82f, -0.5f)).Paint(Honey),
@@ -27,7 +27,7 @@ static class Chest
     [
         Cuboid(1.7f, 0.8f, 1.1f).Paint(Butter).At(0, 0, 0).Lid(Cocoa, 2, 3, Flanks).Cover(new(1, 1, Cocoa), Ends).Lined(Butter)
             .Each(Flanks, (box, side) => box.Print(side, 0, 0, Straps(0.9f)).Hides(side, 0, 0, Gems))
-            .Plate(Front, Butter, 0, 0.08f, Outlines.Rounded(0.5f, 0.5f, 0.12f)).Disc(Front, Honey, 0, 0.08f, 0.19f).Atop()
+            .Plate(Front, Butter, 0, 0.08f, Outlines.Rounded(0.5f, 0.5f, 0.12f)).Disc(Front, Honey, 0, 0.08f, 0.19f).OnTop()
             .Each(Ends, (box, side) => box.Flap(side, Butter, 0, 0.06f, Outlines.Egg(0.5f, 0.24f))),
     ];
 

@@ -14,7 +14,7 @@ static class CuckooClock
         Props.Box(Toffee, 1.4f, 1.24f, 0.8f).Cover(new(1, 2, Toffee), Flanks).Cover(new(2, 1, Toffee), Ends).Lined(Butter, Mint)
             .Disc(Front, Cream, 0, 0, 0.52f).Showing(AlarmClock.Dial.At(0, 0, 0.64f))
             .Each(Ends, (house, side) => house.Window(side, 0.36f, Leaf, Hangings.Bell)).Hides(Front, 0, 0, Pictures.Notes(Navy, 0.3f)),
-        Pulled(0.8f, new(-0.76f, 0), new(0.76f, 0), new(0, 0.86f)).At(0, 1.26f, 0).Paint(Sand).Cover(new(1, 2, Sand), Back)
+        Slab(0.8f, new(-0.76f, 0), new(0.76f, 0), new(0, 0.86f)).At(0, 1.26f, 0).Paint(Sand).Cover(new(1, 2, Sand), Back)
             .Lined(Rose, Cream)
             .Print(Front, 0, 0.27f, [Shape(Coal, Outlines.Door(0.42f, 0.48f))]),
         .. Pair(side => Cuboid(1.32f, 0.1f, 1.1f).At(side * 0.5f, 1.58f, 0).Turn(0, -side * 48).Paint(Tomato)

@@ -11,10 +11,10 @@ static class MantelClock
     [
         Props.Box(Cocoa, 3, 0.42f, 1).Lid(Cocoa, 1, 5, Flanks).Lined(Cream, Sky)
             .Each(Flanks, (foot, side) => foot.Plate(side, Honey, 0, 0, Outlines.Rounded(1.1f, 0.34f, 0.1f))
-                .Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f)).Atop()),
+                .Flap(side, Butter, 0, 0, Outlines.Egg(0.5f, 0.26f)).OnTop()),
         .. AlarmClock.Clock.Varied(Pictures.Cub(Stone, 0.34f), (Coral, Toffee), (Salmon, Cocoa)).Lined(Butter, White).Move(0, 0.36f, 0),
         Cuboid(0.5f, 0.16f, 0.5f).At(0, 0.42f, 0).Paint(Honey),
-        .. Pair(side => Pulled(0.72f, new(side * 0.5f, 0), new(side * 1.46f, 0), new(side * 1.46f, 0.24f), new(side * 0.94f, 0.8f))
+        .. Pair(side => Slab(0.72f, new(side * 0.5f, 0), new(side * 1.46f, 0), new(side * 1.46f, 0.24f), new(side * 0.94f, 0.8f))
             .At(0, 0.43f, 0).Paint(Toffee).Cover(new(1, 1, Toffee), Flanks).Lined(Butter, Rose)
             .Print(Front, side * 1.02f, 0.3f, Finds.Spiral(Butter, 0.2f, 0.02f))),
         .. Four((x, z) => Ball(0.15f, 0.8f).At(x * 1.3f, -0.22f, z * 0.34f).Paint(Honey)),

@@ -50,7 +50,7 @@ static class Teapot
         Smooth(new(0.5f, 0), new(0.4f, 0.11f), new(0.22f, 0.2f), new(0, 0.23f)).At(0, 1.09f, 0).Turn(0, 0, 90).Paint(White)
             .Cover(new(1, 6, Butter, Mint) { IsPillared = true }).Tip(Coral, 0.2f).Thin()
             .Disc(Cap, Rose, 0, 0, 0.58f).Showing([.. Polygon.Round(0.38f, 7).Select(dot => Dot(White, dot.X, dot.Y, 0.04f))])
-            .Hang(Cap, Butter, 0, 0, Knob).Atop(),
+            .Hang(Cap, Butter, 0, 0, Knob).OnTop(),
     ];
 
     static Hanging Knob => new([Butter],

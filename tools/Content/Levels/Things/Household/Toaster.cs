@@ -21,7 +21,7 @@ static class Toaster
     [
         Cuboid(1.84f, 0.1f, 1.2f).At(0, 0.08f, 0)
             .Paint(Stone), .. Four((x, z) => Puck(0.11f, 0.1f).At(x * 0.72f, 0, z * 0.42f).Paint(Coal)),
-        Pulled(1, new(-0.82f, 0), new(0.82f, 0), new(0.82f, 0.76f), new(0.6f, 1), new(-0.6f, 1), new(-0.82f, 0.76f)).At(0, 0.19f, 0)
+        Slab(1, new(-0.82f, 0), new(0.82f, 0), new(0.82f, 0.76f), new(0.6f, 1), new(-0.6f, 1), new(-0.82f, 0.76f)).At(0, 0.19f, 0)
             .Paint(Stone)
             .Cover(new(1, 1, Mint), Front, 1, 5).Cover(new(1, 2, Mint), Back).Lined(Peach, Butter)
             .Face(Front, 0, 0.56f, Faces.Laughing(0.26f, 0.1f)).Flap(1, Tomato, 0, 0.14f, Outlines.Box(0.5f, 0.2f))
@@ -34,7 +34,7 @@ static class Toaster
         [Stroke(Tomato, 0.025f, Enumerable.Range(0, 9).Select(i => new Vector2(0.13f * (i - 4), i % 2 * 0.5f - 0.25f)))];
 
     public static Block Toast(float z, float height) =>
-        Pulled(0.12f, new(-0.4f, 0), new(0.4f, 0), new(0.47f, height - 0.2f), new(0.3f, height), new(-0.3f, height),
+        Slab(0.12f, new(-0.4f, 0), new(0.4f, 0), new(0.47f, height - 0.2f), new(0.3f, height), new(-0.3f, height),
             new(-0.47f, height - 0.2f))
             .At(0, 1.21f, z).Paint(Toffee).Cover(new(1, 1, Vanilla), z > 0 ? [Front] : Flanks).Thin()
             .Flap(z > 0 ? Front : Back, Butter, 0, height / 2, Outlines.Box(0.34f, 0.22f));

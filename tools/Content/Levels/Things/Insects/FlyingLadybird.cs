@@ -22,7 +22,7 @@ static class FlyingLadybird
         .. Bodies.Both(side =>
         [
             Rod(0.08f, new(side * 0.24f, 1.6f, -0.26f), new(side * 0.9f, 1.6f, -0.3f)).Paint(Coal),
-            Pulled(0.14f, [.. Enumerable.Range(0, 9).Select(i => Polygon.Direction(i * MathF.PI / 8) * new Vector2(0.72f, 0.8f))])
+            Slab(0.14f, [.. Enumerable.Range(0, 9).Select(i => Polygon.Direction(i * MathF.PI / 8) * new Vector2(0.72f, 0.8f))])
                 .At(side * 1.44f, 1.66f, -0.3f).Turn(0, side * 12)
                 .Paint(Tomato).Cover(new(1, 2, Tomato), Flanks).Thin()
                 .Each(Flanks, (wing, face) => wing.Print(face, 0, 0, Mirrored(Dot(Coal, 0.4f, 0.24f, 0.14f)))

@@ -23,8 +23,8 @@ static class Snail
         Smooth(new(0.64f, 0), new(0.76f, 0.2f), new(0.76f, 0.46f), new(0.64f, 0.66f)).Along(Axis.Front).At(-0.36f, 1.04f, -0.33f)
             .Paint(Lilac)
             .Cover(new(1, 7, Lilac)).Cover(new(1, 2, Lilac), Cap, Foot).Lined(Mint).PrintAround(14, 0.33f, [Bar(Plum, 0, 0, 0.03f, 0.7f)])
-            .Each([Cap, Foot], (house, side) => house.Disc(side, Plum, 0.05f, -0.04f, 0.48f).Disc(side, Rose, 0.1f, 0.03f, 0.33f).Atop()
-                .Flap(side, White, 0.06f, 0.06f, Outlines.Egg(0.34f, 0.32f)).Atop().Hides(side, 0, 0, Sofa)),
+            .Each([Cap, Foot], (house, side) => house.Disc(side, Plum, 0.05f, -0.04f, 0.48f).Disc(side, Rose, 0.1f, 0.03f, 0.33f).OnTop()
+                .Flap(side, White, 0.06f, 0.06f, Outlines.Egg(0.34f, 0.32f)).OnTop().Hides(side, 0, 0, Sofa)),
     ];
 
     public static Block[] Head =>

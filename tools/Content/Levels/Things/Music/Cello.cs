@@ -20,13 +20,13 @@ static class Cello
 
     static Block[] Instrument =>
     [
-        Pulled(0.66f, Guitar.Bout(0.72f, 52, -232, sides: 11)).Paint(Cocoa).Lid(Toffee, 2, 2, Front).Cover(new(2, 2, Toffee), Back)
+        Slab(0.66f, Guitar.Bout(0.72f, 52, -232, sides: 11)).Paint(Cocoa).Lid(Toffee, 2, 2, Front).Cover(new(2, 2, Toffee), Back)
             .Lined(Butter, Cream)
             .Each([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10], (body, side) => body.Plate(side, Cocoa, 0, 0, Outlines.Box(0.6f, 0.28f)))
             .Flap(Front, Coal, 0, -0.34f, Outlines.Box(0.34f, 0.24f)).Flap(Back, Cream, 0, 0, Outlines.Egg(0.5f, 0.3f))
             .Print(Front, 0, 0.1f, [.. SoundHoles, .. Guitar.Strings(0.9f).At(0, 0.1f), Bar(Cream, 0, 0.04f, 0.34f, 0.05f)])
             .Hides(Front, 0, 0, Pictures.Heart(Tomato, 0.28f)),
-        Pulled(0.66f, Guitar.Bout(0.56f, 218, -38, sides: 9)).At(0, 0.9f, 0).Paint(Cocoa).Lid(Toffee, 1, 2, Front)
+        Slab(0.66f, Guitar.Bout(0.56f, 218, -38, sides: 9)).At(0, 0.9f, 0).Paint(Cocoa).Lid(Toffee, 1, 2, Front)
             .Cover(new(1, 1, Toffee), Back).Lined(Butter, Cream)
             .Each([0, 1, 2, 3, 4, 5, 6, 7, 8], (body, side) => body.Plate(side, Cocoa, 0, 0, Outlines.Box(0.6f, 0.235f)))
             .Print(Front, 0, 0.1f, [Bar(Coal, 0, 0.1f, 0.26f, 0.8f), .. Guitar.Strings(1)]),

@@ -13,10 +13,10 @@ static class Guitar
 
     public static Block[] Pieces =>
     [
-        Pulled(0.54f, Bout(0.76f, 52, -232)).Paint(Cocoa).Lid(Honey, 3, 3, Front).Cover(new(2, 2, Toffee), Back).Lined(Cream)
+        Slab(0.54f, Bout(0.76f, 52, -232)).Paint(Cocoa).Lid(Honey, 3, 3, Front).Cover(new(2, 2, Toffee), Back).Lined(Cream)
             .Flap(Front, Cocoa, 0, -0.22f, Outlines.Box(0.56f, 0.2f)).Flap(Back, Cream, 0, 0, Outlines.Egg(0.5f, 0.3f))
             .Print(Front, 0, 0.3f, Strings(1)).Hides(Front, 0, 0, Pictures.Notes(Navy, 0.3f)),
-        Pulled(0.54f, Bout(0.58f, 218, -38)).At(0, 0.96f, 0).Paint(Cocoa).Lid(Honey, 2, 2, Front).Cover(new(1, 2, Toffee), Back)
+        Slab(0.54f, Bout(0.58f, 218, -38)).At(0, 0.96f, 0).Paint(Cocoa).Lid(Honey, 2, 2, Front).Cover(new(1, 2, Toffee), Back)
             .Lined(Cream)
             .Print(Front, 0, 0, [Dot(Cream, 0, -0.04f, 0.29f), Dot(Ink, 0, -0.04f, 0.23f), .. Strings(1.2f)]),
         Cuboid(0.28f, 0.94f, 0.14f).At(0, 1.52f, 0.2f).Paint(Cocoa).Cover(new(1, 1, Cocoa), Front).Thin().Print(Front, 0, 0, Strings(1)),

@@ -26,7 +26,7 @@ static class Sunflower
 
     public static Block[] Bloom =>
     [
-        Pulled(0.54f, Polygon.Round(0.58f, 20)).At(0, Middle, 0).Paint(Cocoa).Lid(Toffee, 3, 3, Cap).Lid(Leaf, 2, 2, Foot).Lined(Honey)
+        Slab(0.54f, Polygon.Round(0.58f, 20)).At(0, Middle, 0).Paint(Cocoa).Lid(Toffee, 3, 3, Cap).Lid(Leaf, 2, 2, Foot).Lined(Honey)
             .Print(Cap, 0, 0.04f, Faces.Laughing(0.2f, 0.09f)).Hides(Cap, 0, 0, Finds.Buzzer(0.28f)),
         .. Enumerable.Range(0, 10).Select(i => Petal(i % 2 == 0 ? Butter : Honey).At(0, Middle, i % 2 * -0.06f)
             .Turn(0, 18 + 36 * i)),
@@ -35,6 +35,6 @@ static class Sunflower
     const float Middle = 2.1f;
 
     static Block Petal(Tint tint) =>
-        Pulled(0.08f, new(-0.14f, 0.53f), new(0.14f, 0.53f), new(0.22f, 0.8f), new(0, 1.14f), new(-0.22f, 0.8f)).Paint(tint)
+        Slab(0.08f, new(-0.14f, 0.53f), new(0.14f, 0.53f), new(0.22f, 0.8f), new(0, 1.14f), new(-0.22f, 0.8f)).Paint(tint)
             .Cover(new(1, 1, tint), Front).Thin();
 }

@@ -14,7 +14,7 @@ static class DrummingOctopus
         Tube(0.4f, 0.9f, 0.5f).At(0, 0, -0.4f).Paint(Slate),
         .. Octopus.Body.Varied(Pictures.Notes(Navy, 0.24f), (Plum, Teal), (Lilac, Mint)).Lined(Butter, Rose).Move(0, 0.9f, -0.4f),
         .. Bodies.Both(Arms),
-        Pulled(0.52f, Polygon.Round(0.52f, 20)).At(0, 0.52f, 0.7f).Paint(Tomato).Lid(Cream, 2, 2, Cap).Lined(Sky, Rose)
+        Slab(0.52f, Polygon.Round(0.52f, 20)).At(0, 0.52f, 0.7f).Paint(Tomato).Lid(Cream, 2, 2, Cap).Lined(Sky, Rose)
             .Flap(Cap, Tomato, 0, 0, Outlines.Egg(0.42f, 0.4f)).Showing(Pictures.Star(Butter, 0.1f))
             .Hides(Cap, 0, 0, Pictures.Notes(Navy, 0.26f)),
         .. Pair(side => Props.Tub(Honey, 0.34f, 0.56f, 0.38f, 4).At(side * 1.04f, 0, 0.36f)

@@ -30,7 +30,7 @@ static class Hangings
     public static Hanging Flag(params MarkRecipe[] sign) => new(cloth,
     [
         .. Pair(side => Rod(0.016f, new(side * 0.15f, -0.082f, 0.02f), new(side * 0.15f, -0.12f, 0.03f))),
-        Pulled(0.024f, new(-0.17f, -0.4f), new(0, -0.5f), new(0.17f, -0.4f), new(0.17f, -0.1f), new(-0.17f, -0.1f))
+        Slab(0.024f, new(-0.17f, -0.4f), new(0, -0.5f), new(0.17f, -0.4f), new(0.17f, -0.1f), new(-0.17f, -0.1f))
             .At(0, 0, 0.03f).Hides(Front, 0, -0.27f, sign),
     ]);
 
@@ -38,7 +38,7 @@ static class Hangings
     [
         .. Cords(Wood, 0.15f, 0.06f),
         .. Pair(side => Ball(0.1f).Squash(1.1f, 0.8f, 0.5f).At(side * 0.12f, -0.25f, 0.06f)),
-        .. Pair(side => Pulled(0.02f, new(0, 0), new(side * 0.08f, -0.24f), new(side * 0.16f, -0.2f)).At(0, -0.18f, 0.03f)),
+        .. Pair(side => Slab(0.02f, new(0, 0), new(side * 0.08f, -0.24f), new(side * 0.16f, -0.2f)).At(0, -0.18f, 0.03f)),
         Ball(0.045f).At(0, -0.21f, 0.08f),
     ]);
 

@@ -18,7 +18,7 @@ static class Props
 
     /// <summary>A roof whose gable looks at the player.</summary>
     public static Block Gable(Tint tiles, Tint wall, float width, float height, float length) =>
-        Pulled(length, new(-width / 2, 0), new(width / 2, 0), new(0, height)).Paint(tiles)
+        Slab(length, new(-width / 2, 0), new(width / 2, 0), new(0, height)).Paint(tiles)
             .Cover(new(1, 1, tiles), 1, 2).Cover(new(1, 1, wall), Flanks).Thin();
 
     /// <summary>A flat body with a plate on each side.</summary>

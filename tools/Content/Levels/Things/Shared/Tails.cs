@@ -21,5 +21,5 @@ static class Tails
 
     /// <summary>Of a fish, a plane or a ship: a flat body with a plate on each side.</summary>
     public static Block Fin(Tint tint, params Vector2[] outline) =>
-        Pulled(0.1f, outline).Paint(tint).Cover(new(1, 1, tint), Front, Back).Thin();
+        Slab(0.1f, outline).Paint(tint).Cover(new(1, 1, tint), Front, Back).Thin();
 }

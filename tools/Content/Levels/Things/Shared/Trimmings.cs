@@ -23,7 +23,7 @@ static class Trimmings
     public static Block[] Flag(Tint tint, float x, float y, float z) =>
     [
         Rod(0.022f, new(x, y, z), new(x, y + 0.38f, z)).Paint(Cocoa),
-        Pulled(0.03f, new(0, 0.16f), new(0.3f, 0.27f), new(0, 0.38f)).At(x, y, z).Paint(tint),
+        Slab(0.03f, new(0, 0.16f), new(0.3f, 0.27f), new(0, 0.38f)).At(x, y, z).Paint(tint),
     ];
 
     /// <summary>Closes the top of a round body, whose plates end at this radius. Without it, one looks into a pot.</summary>

@@ -22,7 +22,7 @@ static class Astronaut
         .. Pair(side => Tube(0.17f, 0.3f).At(side * 0.22f, 0.12f, 0).Paint(White)),
         .. Pair(side => Dome(0.22f, 0.22f).Squash(1, 1, 1.3f).At(side * 0.23f, 0, 0.06f).Paint(Azure)),
         Cuboid(0.86f, 0.72f, 0.66f).At(0, 0.42f, 0).Paint(White).Cover(new(2, 2, White), Front).Cover(new(1, 1, White), Ends).Lined(Honey)
-            .Plate(Front, Azure, 0, 0, Outlines.Box(0.6f, 0.44f)).Flap(Front, Butter, 0, 0, Outlines.Box(0.36f, 0.22f)).Atop()
+            .Plate(Front, Azure, 0, 0, Outlines.Box(0.6f, 0.44f)).Flap(Front, Butter, 0, 0, Outlines.Box(0.36f, 0.22f)).OnTop()
             .Hides(Front, 0, 0, Pictures.Heart(Tomato, 0.18f)),
         Cuboid(0.92f, 0.76f, 0.54f).At(0, 0.38f, -0.61f).Paint(Stone).Lid(Azure, 2, 3, Back).Cover(new(1, 1, Azure), Ends).Lined(Butter)
             .Flap(Back, Tomato, 0, 0, Outlines.Egg(0.44f, 0.26f)),

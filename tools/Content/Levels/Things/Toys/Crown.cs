@@ -23,7 +23,7 @@ static class Crown
             .Flaps(Tomato, 0.27f, Jewel, 0, 180).Flaps(Teal, 0.27f, Jewel, 60, 240).Flaps(Azure, 0.27f, Jewel, 120, 300)
             .Hides(Side, 0, 0.27f, Finds.Gem(Tomato, 0.18f)),
         Dome(0.56f, 0.5f).At(0, 0.74f, 0).Paint(Tomato), Ball(0.12f).At(0, 1.22f, 0).Paint(Butter),
-        .. Ring(6, angle => Pulled(0.08f, new(-0.38f, 0), new(0.38f, 0), new(0, 0.74f)).Turn(14, 0).Around(angle, 0.7f, 0.75f)
+        .. Ring(6, angle => Slab(0.08f, new(-0.38f, 0), new(0.38f, 0), new(0, 0.74f)).Turn(14, 0).Around(angle, 0.7f, 0.75f)
             .Paint(Butter).Cover(new(1, 1, Butter), Front).Thin()),
         .. Ring(6, angle => Ball(0.1f).Around(angle, 0.88f, 1.4f).Paint(White)),
     ];

@@ -43,7 +43,7 @@ static class Gift
             .Each(Walls, (lid, side) => lid.Print(side, 0, 0, [Bar(Butter, 0, 0, 0.3f, 0.4f)])).Hides(Top, 0, 0, Pictures.Cub(Cocoa, 0.36f))
             .Each([-1, 1], (lid, side) => lid.Plate(Top, Plum, side * 0.5f, 0, Outlines.Box(0.72f, 1.7f))
                 .Showing([Bar(Butter, 0, 0, 0.8f, 0.3f)])
-                .Flap(Top, White, side * 0.52f, side * -0.5f, Outlines.Box(0.44f, 0.3f)).Atop().Showing(Pictures.Heart(Coral, 0.07f))),
+                .Flap(Top, White, side * 0.52f, side * -0.5f, Outlines.Box(0.44f, 0.3f)).OnTop().Showing(Pictures.Heart(Coral, 0.07f))),
         Cuboid(0.25f, 0.15f, 1.56f).At(0, 1.355f, 0).Paint(Butter),
         .. Bow.Move(0, 0.13f, 0),
     ];

@@ -20,7 +20,7 @@ static class MoonAstronaut
         Puck(0.6f, 0.12f).At(0, -0.01f, 0).Paint(Honey),
         .. Astronaut.Suit.Varied(Pictures.Star(Butter, 0.18f), (White, Coral), (Azure, White)).Sized(0.9f).Move(0, 0.08f, 0),
         Rod(0.02f, new(0.88f, 1.04f, 0.3f), new(1.2f, 1.78f, 0.3f)).Paint(Stone),
-        Pulled(0.1f, Polygon.Round(0.32f, 16)).At(1.26f, 2.06f, 0.3f).Paint(Azure).Cover(new(1, 1, Azure), Flanks).Thin()
+        Slab(0.1f, Polygon.Round(0.32f, 16)).At(1.26f, 2.06f, 0.3f).Paint(Azure).Cover(new(1, 1, Azure), Flanks).Thin()
             .Print(Front, 0, 0.04f, Globe.Land.At(0, 0, 0.6f)),
     ]);
 }

@@ -14,7 +14,7 @@ static class RockingHorse
         .. Rockers,
         .. Four((x, z) => Leg(z, Cream, new(x * 0.22f, 0.66f), new(x * 0.62f, 0.66f), new(x * 0.9f, 0), new(x * 0.54f, 0))),
         Barrel.Plate(Side, Azure, 0, 0.81f, Outlines.Box(1.6f, 0.84f), 180).Showing(Mirrored(Bar(Butter, 0.72f, 0, 0.05f, 0.84f)))
-            .Plate(Side, Tomato, 0, 0.78f, Outlines.Rounded(0.9f, 0.54f, 0.14f), 180).Atop()
+            .Plate(Side, Tomato, 0, 0.78f, Outlines.Rounded(0.9f, 0.54f, 0.14f), 180).OnTop()
             .Each([90, 270], (body, side) => body.Flap(Side, Butter, 0, 0.24f, Outlines.Egg(0.36f, 0.32f), side))
             .Hang(Cap, Tomato, 0, 0.02f, Hangings.Bell),
         .. Neck,
@@ -27,7 +27,7 @@ static class RockingHorse
 
     static Block[] Rockers =>
     [
-        .. Pair(side => Pulled(0.2f, [.. Runner(0), new(1.36f, 0), new(-1.36f, 0)]).At(0, 0, side * 0.42f).Paint(Azure)
+        .. Pair(side => Slab(0.2f, [.. Runner(0), new(1.36f, 0), new(-1.36f, 0)]).At(0, 0, side * 0.42f).Paint(Azure)
             .Cover(new(1, 2, Azure), side > 0 ? Front : Back).Thin()
             .Print(side > 0 ? Front : Back, 0, 0, [Stroke(White, 0.014f, Runner(0.09f))])),
         .. Pair(end => Rod(0.07f, new(end * 1.08f, -0.1f, -0.4f), new(end * 1.08f, -0.1f, 0.4f)).Paint(Tomato)),
@@ -38,7 +38,7 @@ static class RockingHorse
 
     /// <summary>A board with a plate outside.</summary>
     public static Block Leg(int side, Tint fur, params Vector2[] outline) =>
-        Pulled(0.32f, outline).At(0, 0, side * 0.36f).Paint(fur).Cover(new(1, 1, fur), side > 0 ? Front : Back).Thin();
+        Slab(0.32f, outline).At(0, 0, side * 0.36f).Paint(fur).Cover(new(1, 1, fur), side > 0 ? Front : Back).Thin();
 
     /// <summary>It lies so high that hooves are on the ground.</summary>
     public static Block Barrel =>

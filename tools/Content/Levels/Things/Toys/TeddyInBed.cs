@@ -20,7 +20,7 @@ static class TeddyInBed
             .Each(Ends, (quilt, side) => quilt.Flap(side, Rose, 0, 0, Outlines.Box(0.36f, 0.3f))),
         Dome(0.5f, 0.2f).Squash(1.4f, 1, 0.9f).At(0, 0.71f, 0.6f).Paint(Azure).Cover(new(1, 4, Azure)).Tip(Azure, 0.26f).Thin(),
         Rod(0.09f, new(-0.7f, 0.76f, -0.04f), new(0.7f, 0.76f, -0.04f)).Paint(White),
-        Pulled(0.08f, Polygon.Arch(1.74f, 1.9f, default)).At(0, 0.1f, -1.3f).Paint(Sand).Cover(new(2, 2, Sand), Back)
+        Slab(0.08f, Polygon.Arch(1.74f, 1.9f, default)).At(0, 0.1f, -1.3f).Paint(Sand).Cover(new(2, 2, Sand), Back)
             .Thin(), Cuboid(1.7f, 0.1f, 0.3f).At(0, 0.05f, -1.2f).Paint(Sand),
         Puck(0.5f, 0.22f).Squash(1.5f, 1, 0.9f).At(0, 0.7f, -0.5f).Paint(White),
         Bodies.Head(Cocoa, Peach, 1.05f, [.. Faces.Asleep(0.2f, 0.08f)[..2], .. Faces.Muzzle(Cream, Ink).At(0, -0.06f, 1.1f)]).Thin()

@@ -17,7 +17,7 @@ static class Throne
         Puck(0.8f, 0.14f).At(0, 0.66f, 0.08f).Paint(Tomato),
         .. Crown.Circlet.Thin().Varied(Pictures.Heart(Tomato, 0.16f), (Butter, White), (Honey, Stone), (Tomato, Navy)).Sized(0.92f)
         .Move(0, 0.8f, 0.08f),
-        Pulled(0.2f, new(-0.9f, 0), new(0.9f, 0), new(1, 2), new(0, 2.7f), new(-1, 2)).At(0, 0.66f, -1.26f).Paint(Honey)
+        Slab(0.2f, new(-0.9f, 0), new(0.9f, 0), new(1, 2), new(0, 2.7f), new(-1, 2)).At(0, 0.66f, -1.26f).Paint(Honey)
             .Cover(new(2, 2, Plum), Back).Thin()
             .Plate(Front, Tomato, 0, 1.86f, Outlines.Door(1.5f, 1)).Showing(Pictures.Star(Butter, 0.22f)),
         Cuboid(1.8f, 0.1f, 0.6f).At(0, 0.66f, -1.04f).Paint(Honey),

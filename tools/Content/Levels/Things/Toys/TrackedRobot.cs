@@ -14,7 +14,7 @@ static class TrackedRobot
         .Move(0, 0.26f, 0),
         Cuboid(1.26f, 0.4f, 0.6f).At(0, 0.1f, 0).Paint(Slate).Cover(new(1, 2, Teal), Flanks).Lined(Cream), Tube(0.3f, 0.24f)
             .At(0, 0.49f, 0).Paint(Stone),
-        .. Pair(side => Pulled(0.4f, new(-0.7f, 0), new(0.7f, 0), new(0.86f, 0.24f), new(0.2f, 0.7f), new(-0.2f, 0.7f), new(-0.86f, 0.24f))
+        .. Pair(side => Slab(0.4f, new(-0.7f, 0), new(0.7f, 0), new(0.86f, 0.24f), new(0.2f, 0.7f), new(-0.2f, 0.7f), new(-0.86f, 0.24f))
             .Turn(0, 0, 90).At(side * 0.84f, -0.06f, 0).Paint(Coal).Cover(new(1, 1, Slate), 2, 4).Thin()
             .Each([2, 4], (track, face) => track.Print(face, 0, 0,
                 [.. new[] { -0.26f, -0.09f, 0.09f, 0.26f }.Select(y => Bar(Coal, 0, y, 0.4f, 0.05f))]))

@@ -43,7 +43,7 @@ static class Unicorn
 
     /// <summary>A piece of the bow.</summary>
     static Block Ray(float angle) =>
-        Pulled(0.5f, new(-0.088f, 0.3f), new(0.088f, 0.3f), new(0.342f, 1.05f), new(-0.342f, 1.05f)).At(bow.X, bow.Y, 0).Turn(0, angle)
+        Slab(0.5f, new(-0.088f, 0.3f), new(0.088f, 0.3f), new(0.342f, 1.05f), new(-0.342f, 1.05f)).At(bow.X, bow.Y, 0).Turn(0, angle)
             .Paint(Coral).Cover(new(1, 1, Coral), Flanks).Thin()
             .Each(Flanks, (ray, side) => ray.Print(side, 0, 0.67f,
                 [.. new[] { Honey, Butter, Leaf, Azure, Lilac }.Select((tint, i) => Bar(tint, 0, 0.19f - 0.125f * i, 0.9f, 0.125f))]));

@@ -23,14 +23,14 @@ static class Bulldozer
     static Block Track(int side)
     {
         int outside = side > 0 ? Front : Back;
-        return Pulled(0.32f, Outlines.Rounded(1.8f, 0.52f, 0.25f)).At(-0.2f, 0.25f, side * 0.47f).Paint(Coal)
+        return Slab(0.32f, Outlines.Rounded(1.8f, 0.52f, 0.25f)).At(-0.2f, 0.25f, side * 0.47f).Paint(Coal)
             .Cover(new(1, 1, Slate), outside).Thin()
             .Each([-0.6f, 0, 0.6f], (track, x) => track.Disc(outside, Honey, x, 0, 0.18f));
     }
 
     static Block[] Blade =>
     [
-        Pulled(1.9f, new(0, 0), new(0.74f, 0), new(0.4f, 0.5f), new(0.2f, 0.96f), new(0, 0.96f)).Paint(Honey)
+        Slab(1.9f, new(0, 0), new(0.74f, 0), new(0.4f, 0.5f), new(0.2f, 0.96f), new(0, 0.96f)).Paint(Honey)
             .Cover(new(1, 4, Butter), 1, 2).Cover(new(1, 1, Honey), Flanks).Lined(Coral, White)
             .Print(2, 0, 0, Row(6, 0.3f, Stroke(Coal, 0.045f, new(-0.08f, -0.16f), new(0.08f, 0.16f))))
             .Each([-0.67f, 0, 0.67f], (blade, z) => blade.Plate(4, Butter, z, 0.1f, Outlines.Box(0.54f, 0.7f))),

@@ -15,14 +15,14 @@ static class Excavator
         Arm(new(0.56f, 1.2f), new(0.84f, 1.08f), new(1.34f, 2.04f), new(1.04f, 2.2f)),
         Arm(new(1.3f, 2.2f), new(1.62f, 1.16f), new(1.88f, 1.22f), new(1.62f, 2.26f)),
         Rod(0.09f, new(1.1f, 2.2f, 0), new(1.46f, 2.24f, 0)).Paint(Slate),
-        Pulled(0.6f, new(1.2f, 0.66f), new(1.66f, 0.46f), new(2, 0.7f), new(1.92f, 1.16f), new(1.6f, 1.16f)).Paint(Slate)
+        Slab(0.6f, new(1.2f, 0.66f), new(1.66f, 0.46f), new(2, 0.7f), new(1.92f, 1.16f), new(1.6f, 1.16f)).Paint(Slate)
             .Cover(new(1, 1, Stone), Front, Back, 1, 2).Thin(),
         .. new[] { -0.22f, 0, 0.22f }.Select(z => Bent(0.06f, 0.02f, new(1.26f, 0.66f, z), new(1.04f, 0.76f, z)).Paint(White)),
     ]);
 
     public static Block[] Machine =>
     [
-        .. Pair(side => Pulled(0.3f, Outlines.Rounded(1.7f, 0.46f, 0.22f)).At(-0.2f, 0.23f, side * 0.46f).Paint(Coal)
+        .. Pair(side => Slab(0.3f, Outlines.Rounded(1.7f, 0.46f, 0.22f)).At(-0.2f, 0.23f, side * 0.46f).Paint(Coal)
             .Each([-0.58f, 0, 0.58f], (track, x) => track.Disc(side > 0 ? Front : Back, Stone, x, 0, 0.17f))),
         Tube(0.4f, 0.3f).At(-0.2f, 0.28f, 0).Paint(Slate),
         Cuboid(1.56f, 0.56f, 1.04f).At(-0.28f, 0.58f, 0).Paint(Honey).Cover(new(1, 2, Honey), Flanks).Cover(new(1, 1, Honey), Ends)
@@ -36,5 +36,5 @@ static class Excavator
         Rod(0.05f, new(-0.86f, 1.14f, -0.2f), new(-0.86f, 1.6f, -0.2f)).Paint(Slate),
     ];
 
-    static Block Arm(params Vector2[] outline) => Pulled(0.24f, outline).Paint(Honey).Cover(new(1, 1, Honey), Flanks).Thin();
+    static Block Arm(params Vector2[] outline) => Slab(0.24f, outline).Paint(Honey).Cover(new(1, 1, Honey), Flanks).Thin();
 }

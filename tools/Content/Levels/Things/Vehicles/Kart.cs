@@ -14,7 +14,7 @@ static class Kart
     [
         Cuboid(2.3f, 0.1f, 1).At(0, 0.16f, 0)
             .Paint(Coal), .. Wheels.Axle(-0.86f, 0.56f, 0.26f, Tomato), .. Wheels.Axle(0.8f, 0.56f, 0.22f, Tomato),
-        Pulled(0.8f, new(0.56f, 0), new(1.4f, 0), new(1.4f, 0.24f), new(0.56f, 0.6f)).At(0, 0.27f, 0).Paint(Leaf)
+        Slab(0.8f, new(0.56f, 0), new(1.4f, 0), new(1.4f, 0.24f), new(0.56f, 0.6f)).At(0, 0.27f, 0).Paint(Leaf)
             .Cover(new(1, 1, Leaf), 1, 2).Lined(Butter, White)
             .Flap(2, White, 0, 0, Outlines.Egg(0.4f, 0.4f)).Showing(Pictures.Star(Tomato, 0.09f)),
         Bodies.Seated(new(1, 4, Tomato), 0.44f, 0.7f).At(-0.14f, 0.27f, 0).Lined(White, Sky)

@@ -17,7 +17,7 @@ static class Loader
 
     static Block[] Shovel =>
     [
-        Pulled(1.2f, new(0.2f, 0), new(0.9f, 0), new(1.26f, 0.56f), new(0, 0.56f)).Paint(Honey)
+        Slab(1.2f, new(0.2f, 0), new(0.9f, 0), new(1.26f, 0.56f), new(0, 0.56f)).Paint(Honey)
             .Cover(new(1, 1, Honey), Front, Back, 0, 1).Lined(Cream, Sky),
         .. Enumerable.Range(-2, 5).Select(i => Tube(0.09f, 0.26f, 0.02f).At(1.2f, 0.6f, 0.25f * i).Turn(0, -55).Paint(Stone)),
         Smooth(new(0.5f, 0), new(0.42f, 0.26f), new(0.24f, 0.42f)).At(0.6f, 0.57f, 0).Paint(Cocoa).Cover(new(1, 3, Cocoa)).Thin(),

@@ -12,7 +12,7 @@ static class Locomotive
     [
         .. Grounds.Rails(2.3f, 0.52f),
         .. Engine,
-        Pulled(0.8f, new(0, 0), new(0.34f, 0), new(0, 0.34f)).At(0.94f, 0.1f, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 1).Thin(),
+        Slab(0.8f, new(0, 0), new(0.34f, 0), new(0, 0.34f)).At(0.94f, 0.1f, 0).Paint(Tomato).Cover(new(1, 1, Tomato), 1).Thin(),
         .. Axles,
     ]);
 

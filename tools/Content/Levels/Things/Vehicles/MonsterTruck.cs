@@ -21,7 +21,7 @@ static class MonsterTruck
                 .Flap(side, Lilac, 0, 0, Outlines.Box(0.44f, 0.3f)).Hides(side, 0, 0, Finds.Bone(0.3f)))
             .Print(Right, 0, 0, [Patch(Ink, 0, 0, 0.6f, 0.28f),
                 .. Row(4, 0.14f, Shape(White, new(-0.07f, 0.13f), new(0, -0.06f), new(0.07f, 0.13f)))]),
-        Pulled(0.9f, new(-0.5f, 0), new(0.62f, 0), new(0.34f, 0.56f), new(-0.46f, 0.56f)).At(-0.1f, 1.8f, 0).Paint(Plum)
+        Slab(0.9f, new(-0.5f, 0), new(0.62f, 0), new(0.34f, 0.56f), new(-0.46f, 0.56f)).At(-0.1f, 1.8f, 0).Paint(Plum)
             .Cover(new(1, 1, Glass), Front, Back, 1, 3).Lined(Cream, Coral).Face(1, 0, 0, Faces.Eyes(0.16f, 0.08f)),
         .. new[] { -0.28f, 0, 0.28f }.Select(z => Ball(0.1f).At(0.1f, 2.34f, z).Paint(Butter)),
         .. Trimmings.Flag(Tomato, -0.98f, 1.78f, 0),

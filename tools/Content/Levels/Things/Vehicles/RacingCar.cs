@@ -28,7 +28,7 @@ static class RacingCar
             .Lined(Butter, White)
             .Each([1, -1], (body, way) => body.Flap(way > 0 ? Front : Back, White, way * 0.34f, 0, Outlines.Egg(0.44f, 0.44f))
                 .Showing(Pictures.Star(Tomato, 0.09f)).Hides(way > 0 ? Front : Back, 0, 0, Finds.Cog(Honey, 0.2f))),
-        Pulled(0.76f, new(0.35f, 0.35f), new(1.5f, 0.35f), new(1.5f, 0.46f), new(0.35f, 0.93f)).Paint(Azure)
+        Slab(0.76f, new(0.35f, 0.35f), new(1.5f, 0.35f), new(1.5f, 0.46f), new(0.35f, 0.93f)).Paint(Azure)
             .Cover(new(2, 1, Azure), 2).Cover(new(1, 1, Azure), Flanks).Thin().Print(2, 0, 0, [Bar(White, 0, 0, 0.24f, 1.3f)]),
     ];
 

@@ -21,13 +21,13 @@ static class Scooter
     [
         .. new[] { -0.62f, 0.92f }.Select(x => Puck(0.32f, 0.24f).Along(Axis.Front).At(x, 0.32f, -0.12f).Paint(Coal)
             .Disc(Cap, Cream, 0, 0, 0.22f).Disc(Foot, Cream, 0, 0, 0.22f)),
-        Pulled(0.7f, new(-0.97f, 0), new(0, 0), new(-0.04f, 0.56f), new(-1.2f, 0.56f), new(-1.24f, 0.28f)).At(0, 0.54f, 0).Paint(Mint)
+        Slab(0.7f, new(-0.97f, 0), new(0, 0), new(-0.04f, 0.56f), new(-1.2f, 0.56f), new(-1.24f, 0.28f)).At(0, 0.54f, 0).Paint(Mint)
             .Lid(Mint, 1, 1, [.. Flanks, 1, 3, 4]).Lined(Butter).Print(3, 0, 0, [Patch(Tomato, 0, 0, 0.26f, 0.12f)])
             .Each(Flanks, (body, side) => body.Flap(side, Cream, side == Front ? -0.6f : 0.6f, 0.28f, Outlines.Egg(0.52f, 0.3f))),
         Rod(0.16f, new(-0.3f, 1.18f, 0), new(-0.1f, 1.18f, 0)).Paint(Cocoa),
         Cuboid(0.86f, 0.1f, 0.62f).At(0.16f, 0.4f, 0).Paint(Teal).Cover(new(1, 1, Teal), Top).Thin(),
         Cuboid(0.3f, 0.1f, 0.5f).At(-0.16f, 0.46f, 0).Paint(Teal),
-        Pulled(0.72f, new(0.42f, 0.5f), new(0.62f, 0.5f), new(0.8f, 0.82f), new(0.66f, 1.5f), new(0.5f, 1.5f)).Paint(Mint)
+        Slab(0.72f, new(0.42f, 0.5f), new(0.62f, 0.5f), new(0.8f, 0.82f), new(0.66f, 1.5f), new(0.5f, 1.5f)).Paint(Mint)
             .Cover(new(1, 1, Mint), 2, 4).Thin()
             .Flap(2, Coral, 0, 0, Outlines.Egg(0.36f, 0.24f)),
         Dome(0.3f, 0.22f).Squash(1.2f, 1, 0.7f).At(0.98f, 0.58f, 0).Paint(Teal),

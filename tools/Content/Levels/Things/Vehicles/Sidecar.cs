@@ -17,7 +17,7 @@ static class Sidecar
         Cuboid(0.6f, 0.36f, 0.56f).At(-0.84f, 1.12f, 0).Paint(Toffee).Lid(Toffee, 1, 1, Walls).Lined(Sky).Shallow()
             .Each(Flanks, (suitcase, side) => suitcase.Print(side, 0, 0, Mirrored(Bar(Cocoa, 0.16f, 0, 0.06f, 0.36f)))),
         Rod(0.05f, new(0.1f, 0.42f, 0), new(0.1f, 0.3f, 1)).Paint(Slate),
-        Pulled(0.76f, new(-0.7f, 0), new(0.5f, 0), new(0.96f, 0.3f), new(0.56f, 0.62f), new(-0.8f, 0.62f)).At(0, 0.26f, 1.26f).Paint(White)
+        Slab(0.76f, new(-0.7f, 0), new(0.5f, 0), new(0.96f, 0.3f), new(0.56f, 0.62f), new(-0.8f, 0.62f)).At(0, 0.26f, 1.26f).Paint(White)
             .Lid(Azure, 1, 1, Front, 1, 2, 4).Lined(Butter, Sky)
             .Print(Front, 0, 0.46f, [Bar(White, 0, 0, 1.8f, 0.08f)])
             .Hides(Front, 0, 0.32f, Finds.Bone(0.24f)),

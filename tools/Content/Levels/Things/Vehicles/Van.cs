@@ -15,7 +15,7 @@ static class Van
         .. Pair(side => Rod(0.035f, new(side * 0.35f, 1.49f, -0.4f), new(side * 0.35f, 1.49f, 0.4f)).Paint(Slate)),
         Upright(0.07f, Outlines.Egg(2, 0.56f)).At(0, 1.52f, 0).Turn(14, 0).Paint(Coral).Cover(new(1, 1, Coral), Cap)
             .Print(Cap, 0, 0, [Bar(White, 0, 0, 2, 0.09f)]),
-        Pulled(0.04f, new(0, 0), new(0.26f, 0), new(-0.04f, 0.26f)).At(-0.84f, 1.56f, 0).Paint(Butter),
+        Slab(0.04f, new(0, 0), new(0.26f, 0), new(-0.04f, 0.26f)).At(-0.84f, 1.56f, 0).Paint(Butter),
         .. Chassis,
     ]);
 
@@ -26,7 +26,7 @@ static class Van
             .Each([Front, Back], (body, side) => body
                 .Flap(side, Butter, 0, 0.08f, Outlines.Egg(0.36f, 0.3f)).Showing(Pictures.Flower(White, Coral, 0.07f))
                 .Print(side, 0, 0.22f, [Bar(White, 0, 0, 1.8f, 0.04f)]).Hides(side, 0, 0.04f, Bags)),
-        Pulled(0.98f, new(-0.85f, 0), new(0.85f, 0), new(0.74f, 0.5f), new(0.6f, 0.6f), new(-0.66f, 0.6f), new(-0.8f, 0.5f))
+        Slab(0.98f, new(-0.85f, 0), new(0.85f, 0), new(0.74f, 0.5f), new(0.6f, 0.6f), new(-0.66f, 0.6f), new(-0.8f, 0.5f))
             .At(0, 0.87f, 0).Paint(White).Cover(new(1, 1, White), Front, Back, 1, 5)
             .Face(1, 0, 0, [Patch(Sky, 0, 0, 0.6f, 0.36f), .. Faces.Eyes(0.14f, 0.085f)]).Print(5, 0, 0, Pictures.Pane(0.7f, 0.3f))
             .Each([Front, Back], (cabin, side) => cabin.Print(side, 0, 0.28f, Row(3, 0.46f, Pictures.Pane(0.38f, 0.32f)))),

@@ -22,7 +22,7 @@ static class Igloo
         Dome(1, 1.1f).Paint(Glass).Cover(new(3, 6, White)).Tip(White, 0.3f).Lined(Sky)
             .PrintAround(6, 0.2f, Joint).PrintAround(6, 0.55f, Joint, 30).PrintAround(6, 0.85f, Joint)
             .Flaps(Azure, 0.5f, Outlines.Egg(0.36f, 0.3f), 85, 200).Hides(Side, 0, 0.5f, Seal, 90),
-        Pulled(0.56f, new(-0.44f, 0), new(0.44f, 0), new(0.44f, 0.42f), new(0.2f, 0.7f), new(-0.2f, 0.7f), new(-0.44f, 0.42f))
+        Slab(0.56f, new(-0.44f, 0), new(0.44f, 0), new(0.44f, 0.42f), new(0.2f, 0.7f), new(-0.2f, 0.7f), new(-0.44f, 0.42f))
             .At(0, 0, 1.08f).Paint(White).Cover(new(1, 1, White), Front, 1, 2, 3, 4, 5).Thin()
             .Flap(Front, Navy, 0, 0.29f, Outlines.Door(0.64f, 0.54f)).Showing(Pictures.Cub(White, 0.12f)),
         .. Trimmings.Flag(Tomato, 0, 1.08f, 0),

@@ -1,0 +1,48 @@
+using SkiaSharp;
+
+namespace Velkora.Engine.Ui.Elements;
+
+/// <summary>
+/// Lays its tint over everything behind it and catches the touches, but for holes that point things out.
+/// </summary>
+public sealed class DimOverlay : Element, ILateUpdate
+{
+    readonly List<(SKRect Area, float Radius)> shown = [], wanted = [];
+
+    public DimOverlay() => TakesTouches = true;
+
+    /// <summary>The rectangles that stay clear while their objects are live, and how round their corners are. They may move.</summary>
+    public List<(RectTransform Place, float Radius)> Holes { get; } = [];
+
+    /// <summary>Whether what lies behind the holes can be touched.</summary>
+    public bool IsHoleOpen { get; set; }
+
+    public void LateUpdate()
+    {
+        wanted.Clear();
+        foreach (var (place, radius) in Holes)
+            if (place.Object.IsLive) wanted.Add((AreaOf(place), radius));
+        if (wanted.SequenceEqual(shown)) return;
+        shown.Clear();
+        shown.AddRange(wanted);
+        Repaint();
+    }
+
+    internal override Color? Plain => shown.Count == 0 ? Tint : null;
+
+    protected internal override bool IsHit(Vector2 point, Vector2 size) =>
+        base.IsHit(point, size) && !(IsHoleOpen && shown.Exists(hole => hole.Area.Contains(point.X, point.Y)));
+
+    protected internal override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        foreach (var (area, radius) in shown) canvas.ClipRoundRect(new(area, radius), SKClipOperation.Difference, antialias: true);
+        using var paint = new SKPaint { ColorF = Tint.ToSkia() };
+        canvas.DrawRect(0, 0, size.X, size.Y, paint);
+    }
+
+    SKRect AreaOf(RectTransform place)
+    {
+        Vector3 lower = Rect.ToLocal(place.ToWorld(new(place.Min, 0))), upper = Rect.ToLocal(place.ToWorld(new(place.Max, 0)));
+        return new(lower.X - Rect.Min.X, Rect.Max.Y - upper.Y, upper.X - Rect.Min.X, Rect.Max.Y - lower.Y);
+    }
+}

@@ -1,0 +1,38 @@
+namespace Velkora.Engine.Ui.Layouts;
+
+/// <summary>
+/// How long something wants to be along one axis. It gets less than the preferred length only where room is short,
+/// and more only when it grows; several that grow share what is left by their weights.
+/// </summary>
+public readonly record struct SizeRequest(float Min, float Preferred, float Grow = 0)
+{
+    /// <summary>What an object wants, from its own size, its components and its <see cref="Sizing"/>.</summary>
+    internal static SizeRequest Of(RectTransform place, int axis)
+    {
+        Sizing? sizing = null;
+        SizeRequest? measured = null;
+        var components = place.Object.Components;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (!components[i].IsOn) continue;
+            if (components[i] is Sizing found) sizing = found;
+            else if (components[i] is IMeasured each)
+            {
+                var (min, preferred, grow) = each.Measure(axis);
+                measured = measured is { } other
+                    ? new(Math.Max(min, other.Min), Math.Max(preferred, other.Preferred), Math.Max(grow, other.Grow))
+                    : new(min, preferred, grow);
+            }
+        }
+        float own = place.OwnSize[axis];
+        var want = measured ?? new(own, own);
+        return sizing == null ? want : sizing.Adjust(want, axis);
+    }
+}
+
+/// <summary>A component that knows how large its object should be. The height may depend on the width, which is settled first.</summary>
+public interface IMeasured
+{
+    /// <param name="axis">0: the width, 1: the height.</param>
+    SizeRequest Measure(int axis);
+}

@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui;
+
+/// <summary>Pictures that come from outside the game, and may be anything.</summary>
+static class ExternalPicture
+{
+    const int MaxBytes = 2 << 20, LongestSide = 2048;
+    const float TimeoutSeconds = 15;
+
+    /// <summary>Steps for a routine. Only a picture is passed on; all else goes to the log.</summary>
+    public static IEnumerator Fetch(string url, Action<SKImage> fetched)
+    {
+        if (url == "") yield break;
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme != Uri.UriSchemeHttps)
+        {
+            Report("the address doesn't begin with https");
+            yield break;
+        }
+        var call = Runtime.Current.Http.Get(url, TimeoutSeconds);
+        yield return call;
+        if (call.IsSuccess && Decode(call.Bytes) is { } image) fetched(image);
+        else Report(call.Error?.Message ?? $"status {call.Status}, and no picture");
+
+        static void Report(string why) => Runtime.Current.Log.Error($"Error load image: {why}");
+    }
+
+    /// <summary>Null for what is no picture, or too large. That is known before any pixel takes up memory.</summary>
+    public static SKImage? Decode(byte[] bytes)
+    {
+        if (bytes.Length is 0 or > MaxBytes) return null;
+        using var data = SKData.CreateCopy(bytes);
+        using var codec = SKCodec.Create(data);
+        if (codec is not { Info: { Width: <= LongestSide, Height: <= LongestSide } }) return null;
+        using var pixels = SKBitmap.Decode(codec);
+        return pixels == null ? null : SKImage.FromBitmap(pixels);
+    }
+
+    public static Picture Of(SKImage image) =>
+        Picture.Drawn(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear)));
+}

@@ -1,0 +1,17 @@
+using SkiaSharp;
+
+namespace Velkora.Game.Ui;
+
+/// <summary>The ground of a whole page, with a soft light behind what matters on it.</summary>
+/// <param name="Colors">One of <see cref="BackgroundGradients"/>.</param>
+/// <param name="LightAt">How far below the upper edge the light has its middle; 0: there is none.</param>
+public sealed record PageBackground((float At, Color Color)[] Colors, float LightAt = 0) : ILook
+{
+    public void Paint(SKCanvas canvas, Vector2 size)
+    {
+        using var shader = Gradient.Down(0, size.Y, Colors);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawRect(0, 0, size.X, size.Y, paint);
+        if (LightAt > 0) Spotlight.Paint(canvas, new(size.X / 2, LightAt), new(760), Color.Hex("#B79CFF"));
+    }
+}

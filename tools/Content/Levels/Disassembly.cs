@@ -1,0 +1,38 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>How a model comes apart. Neighbouring levels should differ in it.</summary>
+/// <param name="Bodies">How many of its parts carry plates.</param>
+/// <param name="Freed">The most screws that lie right under one plate.</param>
+/// <param name="Chain">The most plates that have to go one after the other. Shells and a door on them make no stack yet.</param>
+public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
+{
+    const int ManyBodies = 7, ManyScrews = 10;
+
+    public static Disassembly Of(LevelRecipe model, ScrewGraph graph)
+    {
+        var plates = graph.Held.Distinct().ToArray();
+        return new(
+            model.parts.Count(part => part.plates.Length > 0),
+            plates.Max(plate => graph.Blockers.Count(blockers => blockers.Contains(plate))),
+            plates.Max(ChainTo),
+            1 + model.parts.OfType<Block>().Max(block => block.InnerShells));
+
+        int ChainTo(int plate) => 1 + graph.Screws
+            .Where(screw => graph.Held[screw] == plate)
+            .SelectMany(screw => graph.Blockers[screw])
+            .Distinct()
+            .Select(ChainTo)
+            .DefaultIfEmpty()
+            .Max();
+    }
+    public override string ToString()
+    {
+        List<string> kinds = [];
+        if (Bodies >= ManyBodies) kinds.Add($"tour of {Bodies}");
+        if (Freed >= ManyScrews) kinds.Add($"lid on {Freed}");
+        if (Chain > Shells + 1) kinds.Add($"stack of {Chain}");
+        return string.Join(", ", kinds.DefaultIfEmpty("peel"));
+    }
+}

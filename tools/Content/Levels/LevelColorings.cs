@@ -1,0 +1,25 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>The colourings that a level can be played in: its own, or one for each turn of its presets.</summary>
+public static class LevelColorings
+{
+    /// <returns>For each of them the colours of all screws.</returns>
+    public static IEnumerable<MyColor[]> Of(LevelData level)
+    {
+        MyColor[] own = [.. level.model.Colors()];
+        if (level.forcePreset) return [own];
+        return level.levelPresets
+            .SelectMany(preset => Enumerable.Range(0, preset.Turns).Select(preset.ColorsAfterTurns))
+            .Select(Paint)
+            .DefaultIfEmpty(own);
+
+        MyColor[] Paint(IEnumerable<IntColorPair> pairs)
+        {
+            MyColor[] colors = [.. own];
+            foreach (var pair in pairs.Where(pair => (uint)pair.intValue < own.Length)) colors[pair.intValue] = pair.colorValue;
+            return colors;
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Velkora.Game.Board;
+
+namespace Velkora.Content.Levels;
+
+/// <summary>Who waits for whom in a model, as the game sees it: each screw holds a plate, and plates lie over screws.</summary>
+public sealed class ScrewGraph
+{
+    /// <summary>For each screw, the plate that it holds.</summary>
+    public required int[] Held { get; init; }
+
+    /// <summary>For each screw, the plates in its way out.</summary>
+    public required int[][] Blockers { get; init; }
+
+    public IEnumerable<int> Screws => Enumerable.Range(0, Held.Length);
+
+    /// <summary>The plates that wait for themselves, so that the model never comes apart.</summary>
+    public IEnumerable<int> StuckPlates => Screws.Where(screw => Before(screw).Contains(Held[screw])).Select(screw => Held[screw]).Distinct();
+
+    /// <summary>All plates that must be gone before this screw can come out. When its own is one of them, it never can.</summary>
+    public HashSet<int> Before(int screw)
+    {
+        var before = new HashSet<int>();
+        Collect(screw);
+        return before;
+
+        void Collect(int from)
+        {
+            foreach (int plate in Blockers[from])
+                if (before.Add(plate))
+                    foreach (int holder in Screws.Where(other => Held[other] == plate)) Collect(holder);
+        }
+    }
+
+    public static ScrewGraph Of(LevelRecipe model)
+    {
+        using var host = new HeadlessHost(content: Sources.Content.Folder);
+        var level = LevelModel.Build(model.Build(), new LevelData());
+        host.Runtime.Scenes.Persistent.Add(level);
+        var pieces = level.AllBelow<LevelObject>().ToList();
+        var screws = level.AllBelow<Screw>().OrderBy(screw => screw.screwIndex).ToArray();
+        return new()
+        {
+            Held = [.. screws.Select(screw => pieces.FindIndex(piece => piece.RelevantScrews.Contains(screw)))],
+            Blockers = [.. screws.Select(screw => screw.GetAllBlockedObject().Distinct().Select(piece => pieces.IndexOf(piece)).ToArray())],
+        };
+    }
+}
