@@ -4,7 +4,9 @@ using Velkora.Game;
 
 namespace Velkora.Bench;
 
-/// <summary>Whether a backend that is gone, or that takes calls and never answers, holds up a game that saves all the time.</summary>
+/// <summary>
+/// Measures whether a backend that is down, or that accepts connections but never answers, slows down a game that saves all the time.
+/// </summary>
 static class BackendAway
 {
     const float Frame = 1 / 60f;
@@ -34,7 +36,7 @@ static class BackendAway
         if (!isStopped) server.Dispose();
     }
 
-    /// <summary>At the pace of a window. Gives the milliseconds of each frame.</summary>
+    /// <summary>Runs the game at the pace of a real window, and returns how long each frame took, in milliseconds.</summary>
     static List<double> Run(Runtime game, int seconds)
     {
         var frames = new List<double>();

@@ -5,7 +5,7 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>How long a crowd of players waits for the backend, running by itself.</summary>
+/// <summary>Measures how long a crowd of players waits for a standalone backend.</summary>
 static class BackendCosts
 {
     const int WarmUpSeconds = 3, Seconds = 15;
@@ -26,7 +26,10 @@ static class BackendCosts
         return [.. waits.SelectMany(ofOne => ofOne.Skip(WarmUpSeconds))];
     }
 
-    /// <summary>One request a second. A wait counts from when its request was due, so a backend that falls behind shows.</summary>
+    /// <summary>
+    /// Sends one request a second. Each wait counts from when the request was due, so a backend that falls behind shows up in the
+    /// figures.
+    /// </summary>
     static async Task<List<double>> KeepAsking(WebSocket socket, int number, Stopwatch clock, CancellationToken cancel)
     {
         var (waits, buffer) = (new List<double>(), new byte[32 << 10]);

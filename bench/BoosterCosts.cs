@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Bench;
 
-/// <summary>What a frame costs while a booster plays on the largest toy, from the press of its button to its end.</summary>
+/// <summary>Measures what a frame costs while a booster is at work on the largest toy, from the tap on its button to its end.</summary>
 static class BoosterCosts
 {
     const int Rounds = 3;
@@ -33,14 +33,19 @@ static class BoosterCosts
         }
     }
 
-    /// <summary>A window has another thread do it when a sound is first played. Here it would count as part of a frame.</summary>
+    /// <summary>
+    /// Loads all sounds in advance. In a window, a background thread loads each one when it is first played; here, that would count
+    /// towards a frame.
+    /// </summary>
     static void ReadSounds()
     {
         foreach (var clip in AudioAssistant.Instance!.sounds.SelectMany(sound => sound.clipRefs))
             AddressableUtil.LoadAsset(clip);
     }
 
-    /// <summary>A window has long drawn the toy when a booster comes, and has got all memory for that.</summary>
+    /// <summary>
+    /// Draws the toy for a second. In a window, it has been on screen, with all its memory allocated, long before a booster is used.
+    /// </summary>
     static void ShowToy(HeadlessHost game)
     {
         for (int frame = 0; frame < 60; frame++) LargestToy.Turn(game);

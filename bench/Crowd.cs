@@ -3,14 +3,14 @@ using Velkora.Protocol;
 
 namespace Velkora.Bench;
 
-/// <summary>A thousand players, each logged in on a socket of a backend that runs by itself on this machine.</summary>
+/// <summary>A thousand players, each logged in over a socket of their own to a standalone backend on this machine.</summary>
 static class Crowd
 {
     public const int Size = 1000;
 
     static readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false });
 
-    /// <summary>It all ends with the work, or after two minutes.</summary>
+    /// <summary>Starts a backend, logs everybody in, runs the work and cleans up. Gives up after two minutes.</summary>
     public static T Gather<T>(Func<List<WebSocket>, CancellationToken, Task<T>> work)
     {
         var data = Directory.CreateTempSubdirectory();
@@ -38,7 +38,7 @@ static class Crowd
         await Receive(socket, buffer, cancel);
     }
 
-    /// <summary>Gives the next frame, and throws if that is a refusal.</summary>
+    /// <summary>Returns the next message, and throws if it is a refusal.</summary>
     public static async Task<Memory<byte>> Receive(WebSocket socket, Memory<byte> buffer, CancellationToken cancel)
     {
         int length = 0;

@@ -3,7 +3,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Bench;
 
-/// <summary>What the director costs on the largest toy.</summary>
+/// <summary>Measures what the director costs on the largest toy.</summary>
 static class DirectorCosts
 {
     public static void Measure()

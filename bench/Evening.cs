@@ -5,7 +5,7 @@ using Velkora.Game.LevelFlow;
 namespace Velkora.Bench;
 
 /// <summary>
-/// How large the game grows, with its backend, while a player wins one level after the other, and looks in at home in between.
+/// Measures how much memory the game and its backend use while a player wins one level after another, going home in between.
 /// </summary>
 static class Evening
 {

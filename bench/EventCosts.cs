@@ -2,7 +2,9 @@ using Velkora.Game;
 
 namespace Velkora.Bench;
 
-/// <summary>What an analytics event costs the game's own thread, while the real files are written beside it.</summary>
+/// <summary>
+/// Measures how long an analytics event keeps the game's own thread busy, while the real files are written in the background.
+/// </summary>
 static class EventCosts
 {
     const int Calls = 2000;

@@ -4,7 +4,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Bench;
 
-/// <summary>A full chat of short and long lines and asks for lives, flung up and down again, with home behind it.</summary>
+/// <summary>
+/// Measures a full chat, with short and long messages and requests for lives, while it is flung up and down in front of the home
+/// screen.
+/// </summary>
 static class FlungChat
 {
     const string Words = "Did anyone get the windmill open? The last plate drives me mad, and I have tried it from every side. ";

@@ -2,7 +2,7 @@ using Velkora.Game;
 
 namespace Velkora.Bench;
 
-/// <summary>A ranking of a hundred players, flung down and up again for as long as it is measured.</summary>
+/// <summary>Measures a ranking of a hundred players while it is flung down and up again without a break.</summary>
 static class FlungRanks
 {
     const int FramesPerFling = 45, FramesHeld = 6, FlingsPerDirection = 3;
@@ -31,7 +31,7 @@ static class FlungRanks
         pinned = rank == 57,
     };
 
-    /// <summary>Runs one frame of a finger that flings what is under it.</summary>
+    /// <summary>Runs one frame of a finger flinging whatever is under it.</summary>
     public static void Fling(HeadlessHost game, bool sideways = false)
     {
         var (fling, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesPerFling);

@@ -3,7 +3,9 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Bench;
 
-/// <summary>The whole shop, flung down and up again: as a popup over the largest toy, and on its page at home.</summary>
+/// <summary>
+/// Measures the whole shop while it is flung down and up again: as a popup over the largest toy, and on its page at home.
+/// </summary>
 static class FlungShop
 {
     public static void Measure()

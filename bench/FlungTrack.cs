@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Bench;
 
-/// <summary>The season's track, flung to its end and back, with every prize on it waiting and glittering.</summary>
+/// <summary>Measures the season's track while it is flung to its end and back, with every prize on it unclaimed and glittering.</summary>
 static class FlungTrack
 {
     public static void Measure()

@@ -3,7 +3,7 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>What a frame costs, with and without its drawing.</summary>
+/// <summary>Measures what a frame costs, with and without drawing it.</summary>
 static class Frames
 {
     public static void OfLargestToy()

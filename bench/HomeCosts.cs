@@ -7,7 +7,7 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>What home costs: at rest, while its pages slide, and on the way to a level and back.</summary>
+/// <summary>Measures what the home screen costs: at rest, while its pages slide, and on the way to a level and back.</summary>
 static class HomeCosts
 {
     const int FramesPerPage = 18, Changes = 100;
@@ -17,7 +17,7 @@ static class HomeCosts
         using var game = new HeadlessHost();
         AppScene.Build();
         PlayerStatus.Instance.SetLevel(20);
-        StarterPackData.Instance.LastShowTime = AsynDateTime.GoogleNow; // its icon alone shall be there
+        StarterPackData.Instance.LastShowTime = AsynDateTime.GoogleNow; // its icon should be there, but not its popup
         Load(game, SceneName.MenuScene);
         game.Run(2);
         Show("logic, home", $"{Milliseconds(1000, () => game.Step()):0.000} ms a frame");
@@ -28,7 +28,7 @@ static class HomeCosts
         ToAndFro(game);
     }
 
-    /// <summary>From page to page and back, without a rest.</summary>
+    /// <summary>Runs one frame of sliding from page to page and back, without a pause.</summary>
     static void Slide(HeadlessHost game)
     {
         var (slide, frame) = Math.DivRem(game.Runtime.Clock.Frame, FramesPerPage);
@@ -58,7 +58,7 @@ static class HomeCosts
         }
     }
 
-    /// <summary>The milliseconds until the new scene's first frame is drawn.</summary>
+    /// <summary>Returns how long it takes until the new scene's first frame is drawn, in milliseconds.</summary>
     static double Load(HeadlessHost game, SceneName scene)
     {
         var watch = Stopwatch.StartNew();
@@ -68,7 +68,7 @@ static class HomeCosts
         return watch.Elapsed.TotalMilliseconds;
     }
 
-    /// <summary>Without the events of analytics, which only a game without a window keeps.</summary>
+    /// <summary>Returns the memory in use, without the recorded analytics events, which only a headless game keeps.</summary>
     static (double Objects, long All) Memory()
     {
         ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events.Clear();

@@ -7,7 +7,9 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>What home costs with every icon that it can hold, and with the liveliest of their popups over it.</summary>
+/// <summary>
+/// Measures what the home screen costs with every icon it can have, and with the liveliest of their popups in front of it.
+/// </summary>
 static class HomeIcons
 {
     public static void Measure()

@@ -7,8 +7,8 @@ using Velkora.Game.Board;
 namespace Velkora.Bench;
 
 /// <summary>
-/// What only a fresh process with a real window shows: the hitches of all that happens for the first time, and the processor's
-/// share while nobody plays. The window opens on the display, or unseen where there is none.
+/// Measures what only shows in a fresh process with a real window: the hitches when something happens for the first time, and the
+/// processor load while nobody plays. The window opens on the display or, on Linux without a display, off screen.
 /// </summary>
 static class InWindow
 {
@@ -17,10 +17,12 @@ static class InWindow
     static Runtime Game => Runtime.Current;
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
-    /// <summary>The very first start has neither the driver's translated shaders nor the list of what to compile ahead.</summary>
+    /// <summary>
+    /// Measures two starts. The very first has neither the driver's shader cache nor the profile of what to compile ahead.
+    /// </summary>
     public static void Measure() => Launch("first start", "later start");
 
-    /// <summary>One process after the other, with the same data.</summary>
+    /// <summary>Runs one process after another, all with the same data.</summary>
     public static void Launch(params string[] runs)
     {
         var home = Directory.CreateTempSubdirectory();
@@ -84,7 +86,10 @@ static class InWindow
         static void TakeOne() => Board.activeScrews.Find(screw => screw.CanRemove())?.RemoveToStorage(Board.freeSpotStorage);
     }
 
-    /// <summary>The model turns by itself when it is left alone. That is what goes on behind other windows.</summary>
+    /// <summary>
+    /// Measures the load while nobody plays: first with nothing moving, then in a window without focus, where the model turns by
+    /// itself.
+    /// </summary>
     static IEnumerator Rest()
     {
         UserInteractions.Instance!.lockRotation = true;

@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Bench;
 
-/// <summary>A toy about as large as they get, with 126 plates and 252 screws, in the whole play scene.</summary>
+/// <summary>A toy about as large as they get, with 126 plates and 252 screws, in the complete play scene.</summary>
 static class LargestToy
 {
     public static HeadlessHost Play()
@@ -29,7 +29,7 @@ static class LargestToy
         var toy = new LevelRecipe { parts = [cube] }.Build();
         var game = new HeadlessHost();
         AppScene.Build();
-        PlayerStatus.Instance.SetLevel(20); // with all boosters, and without a lesson that holds the toy still
+        PlayerStatus.Instance.SetLevel(20); // all boosters are unlocked, and no lesson holds the toy still
         game.Runtime.Scenes.Register("Toy", scene =>
         {
             PlayScene.Build(scene);
@@ -49,7 +49,7 @@ static class LargestToy
         game.Step();
     }
 
-    /// <summary>Six screws a second, faster than any hand, while the model turns.</summary>
+    /// <summary>Turns the model for one frame, and takes out six screws a second, which is faster than any hand.</summary>
     public static void TakeApart(HeadlessHost game)
     {
         var board = ScrewGameManager.Instance!;

@@ -3,7 +3,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Bench;
 
-/// <summary>What the world's ranking costs on its own page, with all of home around it.</summary>
+/// <summary>Measures what the world ranking costs on its own page, with all of the home screen around it.</summary>
 static class LeaderboardCosts
 {
     public static void Measure()

@@ -4,7 +4,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Bench;
 
-/// <summary>What the levels that we ship cost: each to load, and the one with the most screws to draw.</summary>
+/// <summary>Measures the levels that we ship: how long each takes to load, and what the one with the most screws costs to draw.</summary>
 static class LevelCosts
 {
     const string Folder = "levels/main";
@@ -18,7 +18,7 @@ static class LevelCosts
         Draw(levels.MaxBy(level => level.Screws).Number);
     }
 
-    /// <summary>From the file to the model in a scene.</summary>
+    /// <summary>Loads every level, from its file to the model in a scene.</summary>
     static (int Number, double Milliseconds, int Screws)[] LoadAll()
     {
         using var game = new HeadlessHost();
@@ -41,7 +41,7 @@ static class LevelCosts
         using var game = new HeadlessHost();
         AppScene.Build();
         PlayerStatus.Instance.SetLevel(number);
-        PlayerStatus.Instance.RemoveAds = true; // no offer covers the toy
+        PlayerStatus.Instance.RemoveAds = true; // so that no offer covers the toy
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         while (CameraController.Instance is not { CameraIntroCompleted: true }) game.Step();
         game.Run(4);

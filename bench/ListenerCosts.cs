@@ -6,7 +6,7 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>How long a line takes from its speaker to the last of a crowd that listens to the world's chat.</summary>
+/// <summary>Measures how long a message in the world chat takes from its sender to the last of a crowd of listeners.</summary>
 static class ListenerCosts
 {
     const int WorldChannel = 0, Lines = 50;
@@ -17,7 +17,7 @@ static class ListenerCosts
         Show("a line to 1,000 listeners", $"{Lines} lines: half in {Share(0.5, waits):0.0} ms, the slowest in {waits.Max():0.0} ms");
     }
 
-    /// <summary>Each line has another speaker, since nobody may say more than one a second.</summary>
+    /// <summary>Sends each message from a different player, since nobody may send more than one a second.</summary>
     static async Task<List<double>> Talk(List<WebSocket> sockets, CancellationToken cancel)
     {
         var listeners = sockets.ConvertAll(socket => (Socket: socket, Buffer: new byte[8 << 10]));

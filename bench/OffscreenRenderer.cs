@@ -3,7 +3,7 @@ using Velkora.Engine.Drawing.OpenGl;
 
 namespace Velkora.Bench;
 
-/// <summary>Draws a game's frames at 540 × 960, unseen and as fast as they come, until it is disposed.</summary>
+/// <summary>Draws a game's frames off screen at 540 × 960, as fast as possible, until it is disposed.</summary>
 sealed class OffscreenRenderer : IDisposable
 {
     readonly GlWindow window = GlWindow.Offscreen(540, 960);
@@ -23,7 +23,9 @@ sealed class OffscreenRenderer : IDisposable
         Figures.Show(what, $"{1000 / clock:0} frames a second, {processor:0.0} ms of processor time each");
     }
 
-    /// <summary>The milliseconds of all cores together for one frame, without the compiler that improves hot code beside it.</summary>
+    /// <summary>
+    /// Returns the processor time of one frame on all cores, in milliseconds, without the JIT compiler's background work.
+    /// </summary>
     public double ProcessorTime(Action frame)
     {
         var before = Spent();

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Velkora.Bench;
 
-// What the game costs on this machine: dotnet run --project bench [-- NAME...]
+// Measures how the game performs on this machine: dotnet run --project bench [-- NAME...]
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 if (args is [InWindow.Command, var which, var data])
 {

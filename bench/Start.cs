@@ -3,7 +3,9 @@ using static Velkora.Bench.Figures;
 
 namespace Velkora.Bench;
 
-/// <summary>How soon the program shows its first frame and how large it grows, with its own backend and without any.</summary>
+/// <summary>
+/// Measures how soon the program shows its first frame and how much memory it uses, with its own backend and without any.
+/// </summary>
 static class Start
 {
     const int Starts = 7;
@@ -18,7 +20,7 @@ static class Start
         Show("the game's memory", $"{Play(6).Megabytes} MB with the backend, {Play(6, nowhere).Megabytes} MB without");
     }
 
-    /// <summary>Only on Linux can the game draw without a window.</summary>
+    /// <summary>Starts one of our programs. On Linux it has no visible window; only there can the game draw without one.</summary>
     public static Process Launch(string program, string[] arguments)
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
@@ -31,7 +33,7 @@ static class Start
         return Process.Start(start)!;
     }
 
-    /// <summary>The game names its backend as soon as its first frame shows.</summary>
+    /// <summary>Starts the game and times its first frame, which is when it logs the address of its backend.</summary>
     static (double FirstFrame, long Megabytes) Play(float seconds, params string[] options)
     {
         var data = Directory.CreateTempSubdirectory();
@@ -46,7 +48,7 @@ static class Start
         {
             game.Refresh();
             try { peak = Math.Max(peak, game.PeakWorkingSet64); }
-            catch (InvalidOperationException) { } // it has just ended
+            catch (InvalidOperationException) { } // it has just exited
         }
         game.WaitForExit();
         data.Delete(recursive: true);

@@ -3,7 +3,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Bench;
 
-/// <summary>What a frame of the survival battle's board costs: while it plays a stage, and at rest.</summary>
+/// <summary>Measures what a frame of the survival battle's board costs, while a stage plays out and at rest.</summary>
 static class SurvivalCosts
 {
     public static void Measure()

@@ -4,7 +4,9 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Bench;
 
-/// <summary>What a frame of the win popup costs: with poppers, rockets and the streak's coins, and later in the paper rain.</summary>
+/// <summary>
+/// Measures what a frame of the win popup costs: first with party poppers, rockets and the streak's coins, then with falling confetti.
+/// </summary>
 static class WinCosts
 {
     public static void Measure()

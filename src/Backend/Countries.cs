@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Velkora.Backend;
 
-/// <summary>A country is two small letters.</summary>
+/// <summary>Country codes, which consist of two lowercase letters.</summary>
 public static class Countries
 {
     public const string Fallback = "us";
 
-    /// <summary>Ask before the invariant culture is set, which hides it.</summary>
+    /// <summary>Returns the country of this machine. Must be called before the invariant culture is set, which hides it.</summary>
     public static string OfThisMachine()
     {
         string region = RegionInfo.CurrentRegion.TwoLetterISORegionName.ToLowerInvariant();

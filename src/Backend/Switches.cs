@@ -1,22 +1,22 @@
 namespace Velkora.Backend;
 
-/// <summary>Lets a test make the backend misbehave. No request reaches these.</summary>
+/// <summary>Lets tests make the backend misbehave. Requests have no access to this.</summary>
 public sealed class Switches
 {
     readonly Sessions sessions;
 
     internal Switches(Sessions sessions) => this.sessions = sessions;
 
-    /// <summary>The next request on any socket isn't served, and gets this state.</summary>
+    /// <summary>If set, the next request on any socket isn't served, and gets this state as its reply.</summary>
     public ResponeState? NextState { get; set; }
 
-    /// <summary>The next POST isn't served, and gets this status.</summary>
+    /// <summary>If set, the next POST request isn't served, and gets this status as its reply.</summary>
     public HttpResStatus? NextStatus { get; set; }
 
-    /// <summary>While it is set, the collector keeps nothing, and answers with this HTTP status.</summary>
+    /// <summary>While this is set, the collector saves nothing, and replies with this HTTP status.</summary>
     public int? CollectorStatus { get; set; }
 
-    /// <summary>Requests on sockets are still served, but no frame leaves until <see cref="Release"/>.</summary>
+    /// <summary>Holds back all frames until <see cref="Release"/> is called. Requests on sockets are still served.</summary>
     public void Hold() => sessions.IsHeld = true;
 
     public void Release()
@@ -30,7 +30,7 @@ public sealed class Switches
         foreach (var session in sessions.All.ToArray()) sessions.Drop(session);
     }
 
-    /// <summary>Sends a frame, with the code that it bears, to all who are logged in.</summary>
+    /// <summary>Sends a frame, with the code that it contains, to everyone who is logged in.</summary>
     public void Push(ResponseBase frame)
     {
         foreach (var session in sessions.All.Where(session => session.IsLoggedIn)) sessions.Send(session, frame);

@@ -4,10 +4,13 @@ namespace Velkora.Backend;
 
 static class Texts
 {
-    /// <summary>No emoji is made of more characters.</summary>
+    /// <summary>The maximum number of chars in what a reader sees as one letter. No emoji needs more.</summary>
     const int LongestLetter = 16;
 
-    /// <summary>What a player has written, as others get it: no control characters, and so many letters as a reader counts them.</summary>
+    /// <summary>
+    /// Cleans up a text from a player before others see it. Removes control characters, and limits the number of letters, as a
+    /// reader would count them.
+    /// </summary>
     public static string Plain(this string text, int longest) =>
         string.Concat(LettersOf(text).Where(letter => letter.Length <= LongestLetter && !char.IsControl(letter[0])).Take(longest));
 

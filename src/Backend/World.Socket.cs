@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>What the world does with the frames of a socket.</summary>
+/// <summary>Handles the frames from sockets.</summary>
 partial class World
 {
     public const int LargestFrame = 1 << 20;
@@ -10,7 +10,7 @@ partial class World
 
     public int OpenSockets => sessions.All.Count;
 
-    /// <summary>A code that doesn't stand here is answered with UNSUCCESS.</summary>
+    /// <summary>Registers all commands. Any code that isn't listed here gets the reply UNSUCCESS.</summary>
     void ListCommands()
     {
         On<LoginReq>(Accounts.LogIn);
@@ -22,18 +22,18 @@ partial class World
         On<PushProfileReq>(Profiles.Push);
         On<ReadProfileReq>(Profiles.Read);
         On<ReadLeaderboardReq>((session, request) => leaderboards.Read(Profiles.Get(session.PlayerId), request));
-        On<ReadTopWeeklyScoreReq>((_, _) => new ReadTopWeeklyScoreRes()); // the game works out its weekly board by itself
+        On<ReadTopWeeklyScoreReq>((_, _) => new ReadTopWeeklyScoreRes()); // the game creates its weekly leaderboard itself
         On<JoinRoyalLeagueReq>(league.Read);
         On<ScoreRoyalLeagueReq>(league.Score);
         ListTeamCommands();
     }
 
-    /// <summary>Somebody has connected.</summary>
-    /// <param name="send">Takes each frame for them, within the call that causes it.</param>
-    /// <param name="drop">The world wants the socket closed.</param>
+    /// <summary>Called when a client has connected.</summary>
+    /// <param name="send">Receives each frame for the client, during the call that causes it.</param>
+    /// <param name="drop">Called when the world wants to close the socket.</param>
     public Session Open(Action<string> send, Action drop) => sessions.Open(send, drop);
 
-    /// <summary>They have gone.</summary>
+    /// <summary>Called when a client has disconnected.</summary>
     public void Close(Session session) => sessions.Close(session);
 
     public void Handle(Session session, string frame)
@@ -61,7 +61,10 @@ partial class World
         return command(session, (RequestBase)message.Read(type));
     }
 
-    /// <summary>Two requests share a code: without a country, the best teams are those of the world.</summary>
+    /// <summary>
+    /// Returns the type of request in a message. Two requests share a code: without a country, the best teams are those of the
+    /// whole world.
+    /// </summary>
     static Type? RequestIn(Message message) => message.Name == WSCommand.READ_TOP_CLAN && !message.Has(nameof(ReadTopClanCountryReq.cc))
         ? typeof(ReadTopClanReq)
         : Commands.Find(message.Name)?.Request;

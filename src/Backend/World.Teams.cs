@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Teams, their lives and the chat, and the simulated players who take part in them.</summary>
+/// <summary>Handles requests about teams, lives and the chat, and the simulated players who take part in them.</summary>
 partial class World
 {
     long caughtUpInSecond;
@@ -45,7 +45,9 @@ partial class World
         });
     }
 
-    /// <summary>The simulated players do what has fallen due. It is kept whatever becomes of the request that follows.</summary>
+    /// <summary>
+    /// Makes the simulated players do whatever is due. This is saved regardless of what happens to the request that follows.
+    /// </summary>
     void CatchUp()
     {
         long second = clock.Now() / Times.Second;
@@ -59,11 +61,11 @@ partial class World
         }, failure: _ => false);
     }
 
-    /// <summary>A command whose reply depends on who sends it.</summary>
+    /// <summary>Registers a command whose reply depends on who sends it.</summary>
     void Ask<TRequest>(Func<Player, TRequest, ResponseBase> command) where TRequest : RequestBase =>
         On<TRequest>((session, request) => command(Profiles.Get(session.PlayerId), request));
 
-    /// <summary>A command whose reply only says that it is done.</summary>
+    /// <summary>Registers a command whose reply only confirms that it has been carried out.</summary>
     void Do<TRequest>(Action<Player, TRequest> command) where TRequest : RequestBase => Ask<TRequest>((sender, request) =>
     {
         command(sender, request);

@@ -1,12 +1,12 @@
 namespace Velkora.Backend;
 
-/// <summary>What the world answers over HTTP.</summary>
+/// <summary>Handles HTTP requests.</summary>
 partial class World
 {
     public const int LargestBody = 64 << 10;
     const string JsonType = "application/json", TextType = "text/plain";
 
-    /// <summary>The call's address is a whole one, with host and port.</summary>
+    /// <summary>Answers an HTTP request. Its address has to include the host and port.</summary>
     public HttpAnswer Answer(HttpCall call)
     {
         var address = new Uri(call.Address);
@@ -53,7 +53,7 @@ partial class World
             HttpCommand.PushEvent => events.Push(Own<PushEventRequest>()),
             HttpCommand.ReadEvent => events.Read(Own<ReadEventRequest>()),
             HttpCommand.ReadRandomProfiles => events.DrawOpponents(Own<ReadRandomProfileRequest>()),
-            _ => throw new Refusal(HttpResStatus.ACTION_INVALID), // the social sign-ins too: nobody here can verify their tokens
+            _ => throw new Refusal(HttpResStatus.ACTION_INVALID), // this includes social sign-ins, whose tokens can't be verified here
         };
 
         TRequest Own<TRequest>() where TRequest : EventRequestBase

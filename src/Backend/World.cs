@@ -4,8 +4,8 @@ using SQLitePCL;
 namespace Velkora.Backend;
 
 /// <summary>
-/// All that the backend knows and does, without any network. It serves one thread and has no timers: what moves with
-/// time is worked out when somebody asks. A request is one transaction, and its reply leaves after the commit.
+/// Everything that the backend knows and does, without the network. It runs on one thread and has no timers: whatever changes
+/// with time is worked out when somebody asks for it. Each request is one transaction, and its reply is sent after the commit.
 /// </summary>
 public sealed partial class World : IDisposable
 {
@@ -25,7 +25,7 @@ public sealed partial class World : IDisposable
     readonly SimulatedMates mates;
     readonly SmallTalk smallTalk;
 
-    /// <summary>Throws an <see cref="IOException"/> when its folder can't be used.</summary>
+    /// <summary>Opens the world. Throws an <see cref="IOException"/> if its folder can't be used.</summary>
     public World(IDeviceClock clock, WorldOptions? options = null)
     {
         this.clock = clock;
@@ -64,7 +64,7 @@ public sealed partial class World : IDisposable
 
     public void Dispose() => store.Dispose();
 
-    /// <summary>Does the work in one transaction. Where it fails, nothing has changed and nobody is told of it.</summary>
+    /// <summary>Runs the work in a transaction. If that fails, nothing has changed and nobody is notified.</summary>
     TReply Try<TReply>(Func<TReply> work, Func<Exception, TReply> failure)
     {
         int waiting = sessions.Waiting;

@@ -1,14 +1,14 @@
 namespace Velkora.Core;
 
-/// <summary>What the device says about the time of day.</summary>
+/// <summary>The time according to the device.</summary>
 public interface IDeviceClock
 {
-    /// <summary>The date and time in UTC, as its user has set them.</summary>
+    /// <summary>The date and time in UTC, as the user has set them.</summary>
     DateTime UtcNow { get; }
 
-    /// <summary>Local time less UTC.</summary>
+    /// <summary>Local time minus UTC.</summary>
     TimeSpan UtcOffset { get; }
 
-    /// <summary>Time since some fixed moment. It runs on while the device sleeps, and no user can change it.</summary>
+    /// <summary>The time since some fixed moment. It continues while the device sleeps, and the user can't change it.</summary>
     TimeSpan Uptime { get; }
 }

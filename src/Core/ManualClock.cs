@@ -1,6 +1,6 @@
 namespace Velkora.Core;
 
-/// <summary>A device clock that only moves by hand.</summary>
+/// <summary>A device clock that moves only when told to.</summary>
 public sealed class ManualClock : IDeviceClock
 {
     public DateTime UtcNow { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);

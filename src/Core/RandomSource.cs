@@ -1,6 +1,6 @@
 namespace Velkora.Core;
 
-/// <summary>The game's chance. The same seed gives the same draws, on every machine and in every version.</summary>
+/// <summary>The game's random numbers. The same seed gives the same sequence on every machine and in every version.</summary>
 public sealed class RandomSource
 {
     ulong state;
@@ -9,14 +9,14 @@ public sealed class RandomSource
 
     public void Seed(ulong seed) => state = seed;
 
-    /// <summary>A whole number from lowest to highest, both included.</summary>
+    /// <summary>Returns a whole number from lowest to highest, both included.</summary>
     public int Range(int lowest, int highest) =>
         highest <= lowest ? lowest : lowest + (int)(Next() % ((ulong)((long)highest - lowest) + 1));
 
-    /// <summary>A number from lowest to highest, both included.</summary>
+    /// <summary>Returns a number from lowest to highest, both included.</summary>
     public float Range(float lowest, float highest) => lowest + (highest - lowest) * Value;
 
-    /// <summary>A number from 0 to 1, both included.</summary>
+    /// <summary>The next number from 0 to 1, both included.</summary>
     public float Value => (Next() >> 40) / (float)0xFFFFFF;
 
     public T Pick<T>(IReadOnlyList<T> from) => from[Range(0, from.Count - 1)];
@@ -30,7 +30,7 @@ public sealed class RandomSource
         }
     }
 
-    /// <summary>The SplitMix64 sequence.</summary>
+    /// <summary>Returns the next number of the SplitMix64 sequence.</summary>
     ulong Next()
     {
         ulong z = state += 0x9E3779B97F4A7C15;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Core;
 
-/// <summary>The time of this computer.</summary>
+/// <summary>The clock of this computer.</summary>
 public sealed partial class SystemClock : IDeviceClock
 {
     static readonly TimeSpan zoneHolds = TimeSpan.FromMinutes(1);
@@ -11,7 +11,10 @@ public sealed partial class SystemClock : IDeviceClock
 
     public DateTime UtcNow => DateTime.UtcNow;
 
-    /// <summary>A laptop may travel with the game in front. .NET would keep to the time zone in which the game was started.</summary>
+    /// <summary>
+    /// Looked up again every minute, because a laptop may travel while the game is running. .NET would stick to the
+    /// time zone that it started in.
+    /// </summary>
     public TimeSpan UtcOffset
     {
         get
@@ -29,7 +32,7 @@ public sealed partial class SystemClock : IDeviceClock
     {
         get
         {
-            // TickCount64 counts the time of sleep only on Windows, and from .NET 11 on not even there. Elsewhere another clock does.
+            // TickCount64 includes sleep only on Windows, and from .NET 11 on not even there. Other systems have a clock that does.
             int clock = OperatingSystem.IsLinux() ? 7 : OperatingSystem.IsMacOS() ? 6 : -1;
             return clock >= 0 && Read(clock, out var time) == 0
                 ? new TimeSpan(time.Seconds * TimeSpan.TicksPerSecond + time.Nanoseconds / TimeSpan.NanosecondsPerTick)

@@ -1,9 +1,9 @@
 namespace Velkora.Protocol;
 
-/// <summary>What travels under one code. What the server sends unasked has no request.</summary>
+/// <summary>The request and the reply that belong to a code. Frames that the server pushes have no request.</summary>
 public sealed record Command(string Code, Type? Request, Type Reply);
 
-/// <summary>The one table by which game and server read each other's frames.</summary>
+/// <summary>The table of commands, which both the game and the server use to read frames.</summary>
 public static class Commands
 {
     public static readonly IReadOnlyList<Command> All =

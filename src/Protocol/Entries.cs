@@ -1,8 +1,8 @@
 namespace Velkora.Protocol;
 
-// What the entries of the lists have in common.
+// The base classes of the entries in lists. All times are in milliseconds since 1970, in UTC.
 
-/// <summary>Somebody who does something, or belongs somewhere.</summary>
+/// <summary>A list entry about a player, such as a sender or a team member.</summary>
 public abstract class PlayerEntry
 {
     public string cc = "";
@@ -16,10 +16,10 @@ public abstract class PlayerEntry
     public string Name => n;
 }
 
-/// <summary>What somebody says. All times here are milliseconds since 1970, in UTC.</summary>
+/// <summary>A chat message. Its time is in milliseconds since 1970, in UTC.</summary>
 public abstract class MessageEntry : PlayerEntry
 {
-    /// <summary>No text has more letters.</summary>
+    /// <summary>The maximum number of characters in a message.</summary>
     public const int LongestText = 200;
 
     public string t = "";
@@ -29,7 +29,7 @@ public abstract class MessageEntry : PlayerEntry
     public long Time => ti;
 }
 
-/// <summary>What somebody asks for or gives. The record's id serves to answer it.</summary>
+/// <summary>A request to join a team or for lives, or a life that was given. The record ID is used to respond to it.</summary>
 public abstract class RequestEntry : PlayerEntry
 {
     public long ti;
@@ -41,7 +41,7 @@ public abstract class RequestEntry : PlayerEntry
     public string RecordId => rId;
 }
 
-/// <summary>A player with a score.</summary>
+/// <summary>A player in a ranking.</summary>
 public abstract class RankingEntry
 {
     public string cc = "";
@@ -71,7 +71,7 @@ public abstract class RankingEntry
 
 public abstract class TeamEntry
 {
-    /// <summary>No team has more members.</summary>
+    /// <summary>The maximum number of members in a team.</summary>
     public const int MaxMembers = 50;
 
     public int a;
@@ -88,7 +88,7 @@ public abstract class TeamEntry
     public int Icon => a;
     public int Count => c;
 
-    /// <summary>The lowest that may join.</summary>
+    /// <summary>The minimum level to join.</summary>
     public int Level => lv;
     public string Name => n;
     public int Score => sc;

@@ -1,11 +1,11 @@
 namespace Velkora.Protocol;
 
-/// <summary>A frame that the game sends. The fields of all records bear their names on the wire, and stand in its order.</summary>
+/// <summary>A frame that the game sends. In all records, the fields have the same names and the same order as on the wire.</summary>
 public abstract class RequestBase(string code)
 {
     public string c = code;
 
-    /// <summary>The reply with the same key answers it.</summary>
+    /// <summary>Identifies the reply to this request, which has the same key.</summary>
     public virtual string Key => c;
 
     public string ToJson() => Json.Write(this);

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>What came of a request on the socket.</summary>
+/// <summary>The outcome of a socket request.</summary>
 public enum ResponeState
 {
     SUCCESS,

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>A frame that the server sends, asked or unasked.</summary>
+/// <summary>A frame that the server sends, either as a reply or on its own initiative.</summary>
 public abstract class ResponseBase
 {
     public string c = "";
@@ -11,7 +11,7 @@ public abstract class ResponseBase
     public ResponeState State => (ResponeState)s;
     public string Description => t;
 
-    /// <summary>It answers the requests with the same key.</summary>
+    /// <summary>Identifies the request that this is the reply to, which has the same key.</summary>
     public virtual string Key => c;
 
     public virtual object? Data() => null;
@@ -19,8 +19,8 @@ public abstract class ResponseBase
     public static T FromMsg<T>(string message) where T : ResponseBase => Json.Read<T>(message);
 
     /// <summary>
-    /// Reads a frame as the record of its code; a failure is never more than its envelope.
-    /// Throws a <see cref="System.Text.Json.JsonException"/> when the text doesn't fit.
+    /// Reads a frame as the type that belongs to its code. If the request failed, only the envelope is read. Throws a
+    /// <see cref="System.Text.Json.JsonException"/> if the text doesn't match the type.
     /// </summary>
     public static ResponseBase Read(string frame)
     {
@@ -30,7 +30,7 @@ public abstract class ResponseBase
     }
 }
 
-/// <summary>A reply that carries something.</summary>
+/// <summary>A reply that contains data.</summary>
 public abstract class ResponseBase<TData> : ResponseBase where TData : class, new()
 {
     public TData d = new();
@@ -38,9 +38,12 @@ public abstract class ResponseBase<TData> : ResponseBase where TData : class, ne
     public override TData Data() => d;
 }
 
-/// <summary>The bare envelope.</summary>
+/// <summary>A frame that consists of nothing but the envelope.</summary>
 public sealed class StandardRes() : ResponseBase
 {
-    /// <summary>Says only that a request failed. The game makes one up where none comes; the server puts in the request's code.</summary>
+    /// <summary>
+    /// Creates a frame that only says that a request failed. The game uses this when there is no reply. The server replaces the
+    /// code with that of the request.
+    /// </summary>
     public StandardRes(ResponeState state) : this() => (c, s) = (WSCommand.PING, (int)state);
 }

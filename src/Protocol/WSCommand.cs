@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>The codes that name a frame's command.</summary>
+/// <summary>The codes that identify the command of a frame.</summary>
 public static class WSCommand
 {
     // Login, saves and profiles
@@ -38,7 +38,7 @@ public static class WSCommand
     public const string UNSUBCRIBE_CHAT = "^";
     public const string FETCH_CHAT_ADMIN = "a0";
 
-    // What the server sends unasked
+    // Pushed by the server
     public const string NEW_CHAT_PUBLIC = "&";
     public const string NEW_CHAT_PRIVATE = "*";
     public const string NEW_CHAT_ADMIN = "az";
@@ -72,7 +72,7 @@ public static class WSCommand
     public const string SET_ASSET2 = "u";
     public const string READ_ASSET = "w";
 
-    // Taken, but without a request or a reply of their own
+    // Reserved, but without a request or a reply of their own
     public const string ONOFF = "a";
     public const string FORCE_LOGOUT = "e";
     public const string ACCEPT_PVP = "f";

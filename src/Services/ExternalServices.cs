@@ -11,7 +11,7 @@ using Velkora.Services.Store;
 
 namespace Velkora.Services;
 
-/// <summary>All that the game asks of others. A local form does the work until the program or a test sets another.</summary>
+/// <summary>All external services that the game uses. Each has a local implementation, unless the program or a test sets another.</summary>
 public sealed class ExternalServices
 {
     public static ExternalServices Instance => Runtime.Current.Get<ExternalServices>();

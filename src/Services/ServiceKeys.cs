@@ -1,6 +1,9 @@
 namespace Velkora.Services;
 
-/// <summary>What outside services know this game by. It comes from the environment, so that it stands in none of its files.</summary>
+/// <summary>
+/// The keys and IDs by which external services know this game. They come from
+/// environment variables, so that none of the game's files contain them.
+/// </summary>
 public static class ServiceKeys
 {
     public static string RewardedUnit => Read("VELKORA_AD_UNIT_REWARDED", "house-rewarded");

@@ -2,10 +2,10 @@ namespace Velkora;
 
 static class Terminal
 {
-    /// <summary>On Windows the published game has no terminal, so what its player must read comes in a box.</summary>
+    /// <summary>On Windows the published game has no terminal, so messages to the player appear in a message box.</summary>
     static readonly bool isMissing = Console.OpenStandardError() == Stream.Null;
 
-    /// <summary>A new log, whose lines the terminal shows. Only what nobody expected has a cause, and that shows whole.</summary>
+    /// <summary>Creates a log that writes to the terminal. Only unexpected errors have a cause, so that is shown in full.</summary>
     public static Log Log()
     {
         var log = new Log();
@@ -23,7 +23,7 @@ static class Terminal
         else terminal.WriteLine(text);
     }
 
-    /// <summary>Tells also of the failure that ends the game. Where there is a terminal, .NET does so by itself.</summary>
+    /// <summary>Also shows the exception that crashes the game. If there is a terminal, .NET does so by itself.</summary>
     public static void ReportCrashes()
     {
         if (isMissing) AppDomain.CurrentDomain.UnhandledException += (_, crash) => ShowMessage(Console.Error, $"{crash.ExceptionObject}");

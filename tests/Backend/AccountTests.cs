@@ -65,7 +65,7 @@ public sealed class AccountTests : IDisposable
             Assert.Equal(ResponeState.LOGIN_REQUIRE, visitor.Send(request)!.State);
             visitor.LogIn();
             var reply = visitor.Send(request)!;
-            bool isRefused = unserved.Contains(request.c) || request is LeaveClanReq or AskJoinClanReq; // no team, and no level for one
+            bool isRefused = unserved.Contains(request.c) || request is LeaveClanReq or AskJoinClanReq; // no team, or too low a level
             Assert.Equal((request.c, isRefused), (reply.Cmd, reply.State == ResponeState.UNSUCCESS));
         }
     }

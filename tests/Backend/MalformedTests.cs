@@ -74,7 +74,7 @@ public class MalformedTests(ITestOutputHelper output)
         Assert.Equal(HttpResStatus.SUCCESS, after.QuickPlay(bystander.id, bystander.token).Status);
     }
 
-    /// <summary>Gives the last save that was acknowledged.</summary>
+    /// <summary>Returns the last save that was acknowledged.</summary>
     async Task<string> SendFrames(int count, SignInData vandal, string victim)
     {
         var (random, outcomes, lastSave) = (new RandomSource(1), new List<string>(), "");
@@ -113,7 +113,9 @@ public class MalformedTests(ITestOutputHelper output)
         Tell(outcomes);
     }
 
-    /// <summary>Half stay JSON, with an odd value, so that they get as far as the commands.</summary>
+    /// <summary>
+    /// Damages a request. Half of the results are still JSON, with one odd value, so that they get as far as the commands.
+    /// </summary>
     static byte[] Mangle(string text, RandomSource random)
     {
         if (random.Range(0, 1) == 0)

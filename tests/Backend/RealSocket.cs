@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Velkora.Backend.Tests;
 
-/// <summary>Somebody on a socket of a server that really listens.</summary>
+/// <summary>A player on a socket of a server that really listens.</summary>
 sealed class RealSocket : IDisposable
 {
     public static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false });
@@ -36,14 +36,14 @@ sealed class RealSocket : IDisposable
 
     public Task Send(RequestBase request) => Send(Json.Bytes(request));
 
-    /// <summary>A server that has gone shows when the reply is due.</summary>
+    /// <summary>Sends a frame. If the server has gone, that only shows when the reply is due.</summary>
     public async Task Send(byte[] frame, WebSocketMessageType type = WebSocketMessageType.Text)
     {
         try { await socket.SendAsync(frame, type, endOfMessage: true, timeout.Token); }
         catch (WebSocketException) { }
     }
 
-    /// <summary>The next reply, past all that comes unasked. Null when the socket has ended.</summary>
+    /// <summary>Returns the next reply, skipping everything that comes unasked, or null if the socket has been closed.</summary>
     public async Task<ResponseBase?> Receive()
     {
         var frame = await ReceiveFrame();

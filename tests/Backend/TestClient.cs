@@ -1,6 +1,6 @@
 namespace Velkora.Backend.Tests;
 
-/// <summary>Somebody on a socket of a world in memory.</summary>
+/// <summary>A player on a socket of a world that exists only in memory.</summary>
 sealed class TestClient
 {
     readonly World world;
@@ -16,7 +16,7 @@ sealed class TestClient
     public string Token { get; }
     public List<string> Frames { get; } = [];
 
-    /// <summary>What came unasked.</summary>
+    /// <summary>The messages that came unasked.</summary>
     public List<ResponseBase> Pushes { get; } = [];
 
     public bool IsDropped { get; private set; }
@@ -28,7 +28,7 @@ sealed class TestClient
 
     public ResponseBase? Send(RequestBase request) => Send(request.ToJson());
 
-    /// <summary>Gives the reply, if there is one.</summary>
+    /// <summary>Sends a frame, and returns the reply if there is one.</summary>
     public ResponseBase? Send(string frame)
     {
         Frames.Clear();
@@ -40,10 +40,10 @@ sealed class TestClient
 
     public void Do(RequestBase request) => Assert.Equal(ResponeState.SUCCESS, Try(request));
 
-    /// <summary>Their own, unless another is named.</summary>
+    /// <summary>Returns the player's own team, or the one with this id.</summary>
     public ReadClanInfoDataRes Team(int id = 0) => Ask<ReadClanInfoDataRes>(new ReadClanInfoReq(id));
 
-    /// <summary>Gives the team's id.</summary>
+    /// <summary>Creates a team, and returns its id.</summary>
     public int CreateTeam(bool isOpen, string name = "Our team")
     {
         Do(new CreateClanReq(name, 3, "Hello", isOpen, 1));

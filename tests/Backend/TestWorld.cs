@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Backend.Tests;
 
-/// <summary>A world whose clock stands on a Thursday noon until it is moved. Whatever it logs fails the test.</summary>
+/// <summary>A world whose clock stands still on a Thursday at noon until it is moved. Anything it logs fails the test.</summary>
 sealed class TestWorld : IDisposable
 {
     readonly List<LogLine> lines = [];
@@ -18,7 +18,7 @@ sealed class TestWorld : IDisposable
     public ManualClock Clock { get; } = new();
     public World World { get; }
 
-    /// <summary>Somebody who has an account, and is logged in.</summary>
+    /// <summary>Creates a player with an account, who is logged in.</summary>
     public TestClient Join(int level = 0)
     {
         var visitor = Connect();
@@ -27,7 +27,7 @@ sealed class TestWorld : IDisposable
         return visitor;
     }
 
-    /// <summary>Somebody who has an account and an open socket.</summary>
+    /// <summary>Creates a player with an account and an open socket.</summary>
     public TestClient Connect()
     {
         string id = $"visitor-{++visitors:D8}";

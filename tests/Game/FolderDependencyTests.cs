@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Velkora.Game.Tests;
 
-/// <summary>Within a floor and downwards all is free. The way up leads through a partial class in a folder's Links.</summary>
+/// <summary>
+/// The folders of the game stand on floors. Code may use everything on its own floor and below. To use a floor above, it needs a
+/// partial class in its folder's Links.
+/// </summary>
 public sealed class FolderDependencyTests
 {
     static readonly string[][] floors =
@@ -43,7 +46,9 @@ public sealed class FolderDependencyTests
 
     static int FloorOf(GameSource file) => Array.FindIndex(floors, floor => floor.Contains(file.Folder));
 
-    /// <summary>The compiler finds a type above the ground floor only through a using, or with its folder before it.</summary>
+    /// <summary>
+    /// The compiler only finds a type above the ground floor through a using, or if the type's folder is written in front of it.
+    /// </summary>
     static bool Names(string code, string folder) =>
         Regex.IsMatch(code, $@"\bGame\.{folder}\b|\busing (\w+ = )?{folder};")
         || Regex.Matches(code, $@"(?<![\w.]){folder}\.(\w+)").Any(match => IsType(folder, match.Groups[1].Value));

@@ -8,7 +8,7 @@ sealed record GameSource(string Name, string Code)
 {
     public static string Root { get; } = Path.Combine(Sources.Root, "src", "Game");
 
-    /// <summary>The top folder that it lies in, if any.</summary>
+    /// <summary>The top-level folder that the file is in, if any.</summary>
     public string Folder => Name.Split('/') is [var top, _, ..] ? top : "";
 
     public static IEnumerable<GameSource> All() =>

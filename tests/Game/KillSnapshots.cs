@@ -4,17 +4,19 @@ using SQLitePCL;
 
 namespace Velkora.Game.Tests;
 
-/// <summary>All that a kill can leave of a stretch of play: the game's files as they are before each commit, and at the end.</summary>
+/// <summary>
+/// Everything that a kill can leave behind while the game is played: the game's files as they are before each commit, and at the end.
+/// </summary>
 sealed class KillSnapshots : IDisposable
 {
     readonly List<TestFolder> folders = [];
     DateTime end;
 
-    /// <summary>Ends the game.</summary>
+    /// <summary>Plays, keeps the files, and ends the game.</summary>
     public static KillSnapshots During(RunningGame game, Action play)
     {
         var kills = new KillSnapshots();
-        DataPersistent.RunInTransaction(() => { }); // what the test has arranged
+        DataPersistent.RunInTransaction(() => { }); // saves what the test has arranged
         var file = ConnectionOf(game.Runtime.Storage);
         raw.sqlite3_commit_hook(file.Handle, _ => kills.Copy(file.DataSource), null);
         play();
@@ -25,7 +27,7 @@ sealed class KillSnapshots : IDisposable
         return kills;
     }
 
-    /// <summary>Starts the game after each of them, without its backend, and tells each different finding once, in order.</summary>
+    /// <summary>Starts the game from each set of files, without its backend. Returns all different findings, in order.</summary>
     public string[] CollectFindings(Func<string> find) => [.. folders.Select(folder => StartIn(folder, find)).Distinct()];
 
     public void Dispose() => folders.ForEach(folder => folder.Dispose());
@@ -43,7 +45,7 @@ sealed class KillSnapshots : IDisposable
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "connection")]
     static extern ref SqliteConnection ConnectionOf(DataFile file);
 
-    /// <summary>Answers 0, which lets the commit go on.</summary>
+    /// <summary>Copies the files. Returns 0, which lets the commit continue.</summary>
     int Copy(string database)
     {
         folders.Add(new());

@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests;
 
-/// <summary>The way that docs/one-tap.md describes.</summary>
+/// <summary>Tests what docs/one-tap.md describes.</summary>
 public sealed class OneTapTests
 {
     [Fact]

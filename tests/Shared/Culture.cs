@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Tests;
 
-/// <summary>The tests write numbers like the programs: in one way, whatever this computer's language.</summary>
+/// <summary>Makes the tests write numbers as the programs do: always in the same way, whatever this computer's language.</summary>
 static class Culture
 {
     [ModuleInitializer]

@@ -10,7 +10,7 @@ public sealed class DrawingFactAttribute : FactAttribute
     public DrawingFactAttribute() => Skip = Obstacle;
 }
 
-/// <summary>The same with a table of cases.</summary>
+/// <summary>A test that draws, with a table of cases.</summary>
 public sealed class DrawingTheoryAttribute : TheoryAttribute
 {
     public DrawingTheoryAttribute() => Skip = DrawingFactAttribute.Obstacle;

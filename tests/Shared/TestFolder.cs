@@ -1,13 +1,13 @@
 namespace Velkora.Tests;
 
-/// <summary>A folder for the files of a test, which goes when the test is over.</summary>
+/// <summary>A folder for the files of a test, which is deleted when the test is over.</summary>
 sealed class TestFolder : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("velkora-");
 
     public static implicit operator string(TestFolder of) => of.folder.FullName;
 
-    /// <summary>Writes a file, in folders that it makes as they are needed, and gives its full name.</summary>
+    /// <summary>Writes a file, creates the folders that it needs, and returns its full name.</summary>
     public string Write(string name, string text)
     {
         string file = PlaceOf(name);
@@ -15,7 +15,7 @@ sealed class TestFolder : IDisposable
         return file;
     }
 
-    /// <summary>Takes over some folders of another one, with all that is in them.</summary>
+    /// <summary>Copies some folders from another one, with everything in them.</summary>
     public void Copy(string from, params string[] folders)
     {
         foreach (string file in folders.SelectMany(name => Directory.GetFiles(Path.Combine(from, name), "*", SearchOption.AllDirectories)))

@@ -1,10 +1,10 @@
 using System.Diagnostics;
 
-[assembly: CollectionBehavior(DisableTestParallelization = true)] // they play in real time, which a busy machine doesn't keep up with
+[assembly: CollectionBehavior(DisableTestParallelization = true)] // they play in real time, and a busy machine can't keep up with that
 
 namespace Velkora.Tests;
 
-/// <summary>A virtual screen with a mouse, for the time of the tests. Whoever runs them keeps their own.</summary>
+/// <summary>A virtual screen with a mouse, for as long as the tests run. This leaves the real ones to whoever runs them.</summary>
 public sealed class Desktop : IDisposable
 {
     readonly Process server;
@@ -17,7 +17,7 @@ public sealed class Desktop : IDisposable
 
     public string Name { get; }
 
-    /// <summary>Why no test can have such a screen here, or null.</summary>
+    /// <summary>Why there can be no such screen here, or null.</summary>
     public static string? Missing { get; } =
         !OperatingSystem.IsLinux() ? "Only on Linux can the tests move a mouse."
         : !Has("xdotool") ? "The tests move the mouse with xdotool, which isn't installed."

@@ -11,7 +11,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
 
     public void Dispose() => folder.Dispose();
 
-    /// <summary>Where the screws that are left are counted.</summary>
+    /// <summary>Where the window shows how many screws are left.</summary>
     static readonly SKRectI counter = new(60, 28, 150, 66);
 
     [DesktopFact]
@@ -71,7 +71,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         using var bySoftware = Play();
         using var byCard = Play(environment: ("force_gl_renderer", "Card"));
         Assert.InRange(Difference(bySoftware, byCard, new(0, 0, bySoftware.Width, bySoftware.Height / 4)), 0, 0.01);
-        Assert.InRange(Difference(bySoftware, byCard), double.Epsilon, 0.1); // edges are smoothed in another way
+        Assert.InRange(Difference(bySoftware, byCard), double.Epsilon, 0.1); // edges are smoothed differently
     }
 
     [DesktopFact]
@@ -83,8 +83,8 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
     }
 
     /// <summary>
-    /// One sitting, from the start to the closed window. Whoever has done something is warned then, goes back to the level, and
-    /// logs out. It returns the last that was to be seen.
+    /// Plays from the start until the window is closed. A player who has done something then gets a warning, goes back to the level,
+    /// and logs out. Returns the last picture that was on the screen.
     /// </summary>
     SKBitmap Play(string actions = "", params (string, string)[] environment)
     {
@@ -116,7 +116,7 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
         return (row.GetInt64(0), row.GetInt64(1));
     }
 
-    /// <summary>The share of the window, or of a part of it, that looks clearly different.</summary>
+    /// <summary>Returns the share of the window, or of a part of it, that looks clearly different.</summary>
     static double Difference(SKBitmap one, SKBitmap other, SKRectI? area = null)
     {
         var (all, different) = (area ?? one.Info.Rect, 0);

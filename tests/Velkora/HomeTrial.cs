@@ -7,8 +7,8 @@ using static Velkora.Tests.Trials;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own: with the real mouse a player leaves a level, goes through home's pages and plays on. It writes to the
-/// terminal where they get to. No backend answers.
+/// A program of its own, in which a player uses the real mouse to leave a level, visit the pages of home, and play on. It writes to the
+/// terminal where they get to. There is no backend.
 /// </summary>
 static class HomeTrial
 {

@@ -8,12 +8,12 @@ using static Velkora.Tests.Trials;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own: the game at a level, and a new player who does with the real mouse what the lessons ask for. It
-/// writes to the terminal what the guide says, and how it ended.
+/// A program of its own: the game at a level, with a new player who uses the real mouse to do what the lessons ask for. It writes to
+/// the terminal what the guide says, and how it ended.
 /// </summary>
 static class LessonTrial
 {
-    /// <summary>After so many turns in vain, a screw that fits no box will do.</summary>
+    /// <summary>After turning the model this many times in vain, the player also takes a screw that fits no box.</summary>
     const int Patience = 15;
 
     static TutorialManager Guide => TutorialManager.Instance!;
@@ -61,7 +61,8 @@ static class LessonTrial
         {
             // A click can miss a screw that only just shows. The player then turns the model, and in the end digs.
             int before = Board.screwLeftCnt;
-            if ((BoardPlay.FindFittingScrew() ?? (turns >= Patience ? BoardPlay.FindFreeScrew() : null)) is { } screw) yield return Click(screw);
+            if ((BoardPlay.FindFittingScrew() ?? (turns >= Patience ? BoardPlay.FindFreeScrew() : null)) is { } screw)
+                yield return Click(screw);
             if (Board.screwLeftCnt < before) turns = 0;
             else if (Board.IsBoxRecycling) yield return null;
             else yield return Drag(++turns % 5 == 0 ? new(0, 150) : new(180, 0));

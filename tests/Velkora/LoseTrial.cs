@@ -7,8 +7,8 @@ using static Velkora.Tests.Trials;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A player with the real mouse who loses again and again, and tries every way to go on. What they own is arranged, and so are
-/// boxes that no screw fits.
+/// A player who uses the real mouse to lose again and again, and to try every way of playing on. What they own is set up for them, and
+/// so are boxes that no screw fits.
 /// </summary>
 static class LoseTrial
 {
@@ -104,7 +104,7 @@ static class LoseTrial
 
     static IEnumerator Press(string key) => Press(() => BoardPlay.FindButton(key));
 
-    /// <summary>Waits until it is there, and has come to rest.</summary>
+    /// <summary>Presses a button, once it is there and has come to rest.</summary>
     static IEnumerator Press(Func<Button?> find)
     {
         while (!BoardPlay.IsInReach(find())) yield return null;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Tests;
 
-/// <summary>Somebody who starts the game and plays it with the mouse.</summary>
+/// <summary>A player who starts the game, and plays it with the mouse.</summary>
 sealed partial class Player : IDisposable
 {
     const int TimeoutSeconds = 30, Width = 540, Height = 960;
@@ -29,10 +29,10 @@ sealed partial class Player : IDisposable
         errorOutput = game.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Somebody who needs no telling: the program that this assembly is goes through a trial by itself.</summary>
+    /// <summary>Creates a player who needs no instructions: this assembly, run as a program, goes through a trial by itself.</summary>
     public static Player OfTrial(string display, params string[] trial) => new("Velkora.Tests.dll", display, trial, []);
 
-    /// <summary>Does what the words of xdotool say, as soon as the window shows. They call it %1.</summary>
+    /// <summary>Runs commands of xdotool as soon as the window shows. They refer to it as %1.</summary>
     public string Do(string actions)
     {
         string command = $"xdotool search --sync --onlyvisible --all --pid {game.Id} --name . {actions.ReplaceLineEndings(" ")}";
@@ -60,7 +60,7 @@ sealed partial class Player : IDisposable
         int RingPixels() => MemoryMarshal.Cast<byte, int>(Look(screen, window)).ToArray().Count(pixel => (pixel & 0xFFFFFF) == Ring);
     }
 
-    /// <summary>Presses the cross in the corner of the window.</summary>
+    /// <summary>Closes the window, as the cross in its corner does.</summary>
     public void CloseWindow()
     {
         nint screen = XOpenDisplay(display);
@@ -83,7 +83,7 @@ sealed partial class Player : IDisposable
         system.WaitForExit();
     }
 
-    /// <summary>Waits until the game has ended. It returns the exit code and what was written to the terminal.</summary>
+    /// <summary>Waits until the game has ended, and returns its exit code and what it has written to the terminal.</summary>
     public (int Code, string Written) WaitForExit(int seconds = TimeoutSeconds)
     {
         bool hasEnded = game.WaitForExit(TimeSpan.FromSeconds(seconds));
@@ -98,7 +98,7 @@ sealed partial class Player : IDisposable
         game.Dispose();
     }
 
-    /// <summary>All pixels of the window as it is now.</summary>
+    /// <summary>Returns all pixels of the window as it looks now.</summary>
     static unsafe byte[] Look(nint screen, nint window)
     {
         const int PixelsOfAllColors = 2;
@@ -128,7 +128,7 @@ sealed partial class Player : IDisposable
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
 
-    /// <summary>The beginning of a picture of the screen.</summary>
+    /// <summary>The first fields of an image from Xlib.</summary>
     [StructLayout(LayoutKind.Explicit)]
     unsafe struct Image
     {
@@ -136,7 +136,7 @@ sealed partial class Player : IDisposable
         [FieldOffset(44)] public int RowSize;
     }
 
-    /// <summary>A client message, as large as the largest event.</summary>
+    /// <summary>A client message, padded to the size of the largest event.</summary>
     [StructLayout(LayoutKind.Sequential, Size = 192)]
     struct Message
     {

@@ -20,7 +20,7 @@ sealed class PopupTrial : BasePopup
         });
     });
 
-    /// <summary>What the system says of a pen on the first row besides what the mouse does then.</summary>
+    /// <summary>Sends what the system reports when a pen touches the first row, besides what it reports for the mouse.</summary>
     static IEnumerator TouchByPen()
     {
         yield return Wait.RealSeconds(0.8f);

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Velkora.Tests;
 
-/// <summary>The desktop's mouse on this program's own window, as steps for a routine.</summary>
+/// <summary>Uses the desktop's mouse on this program's own window, in steps for a routine.</summary>
 static class RealMouse
 {
     public static IEnumerator Click(Vector2 at) => Mouse(at, "click 1");

@@ -8,8 +8,8 @@ using static Velkora.Tests.Trials;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own, with a backend on a real port: with the real mouse and keys a player founds a team, says something in
-/// it and deletes it. It writes to the terminal what comes of that.
+/// A program of its own, with a backend on a real port, in which a player uses the real mouse and keyboard to found a team, say
+/// something in it and delete it. It writes the results to the terminal.
 /// </summary>
 static class TeamTrial
 {

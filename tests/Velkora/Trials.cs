@@ -1,6 +1,6 @@
 namespace Velkora.Tests;
 
-/// <summary>The program that this assembly is, for the tests that need a window which tells what happens in it.</summary>
+/// <summary>Runs this assembly as a program, for the tests that need a window which reports what happens in it.</summary>
 static class Trials
 {
     static void Main(string[] arguments)
@@ -23,7 +23,7 @@ static class Trials
         window.Run();
     }
 
-    /// <summary>Writes it to the terminal, where the test reads it.</summary>
+    /// <summary>Writes a line to the terminal, where the test reads it.</summary>
     public static void Report(string? what)
     {
         if (what != null) Console.Error.WriteLine(what);

@@ -35,7 +35,7 @@ static class WinTrial
         Report($"x{popup.pointerMovement.CurrentMultiplier}");
         HouseAdScreen? ad;
         while ((ad = Runtime.Current.Scenes.Find<HouseAdScreen>()) is not { Close.Object.Active: true }) yield return null;
-        yield return Wait.RealSeconds(0.3f); // it has its place once it was painted
+        yield return Wait.RealSeconds(0.3f); // it only has its place once it has been painted
         yield return Click(ad.Close.WindowCenter);
         yield return Wait.Seconds(2.5f);
     }
@@ -46,7 +46,8 @@ static class WinTrial
         while (UIManager.Instance is not { UIShowCompleted: true }) yield return null;
         Report($"level {PlayerStatus.Instance.Level}");
         yield return Wait.Seconds(1);
-        while (!ScrewGameManager.Instance!.HasStarted) yield return BoardPlay.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
+        while (!ScrewGameManager.Instance!.HasStarted)
+            yield return BoardPlay.FindFreeScrew() is { } screw ? Click(screw) : Drag(new(180, 0));
         Report("played");
     }
 }

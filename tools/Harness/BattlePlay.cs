@@ -2,10 +2,10 @@ using Velkora.Game.Events;
 
 namespace Velkora.Harness;
 
-/// <summary>The short way into a survival battle.</summary>
+/// <summary>A shortcut into a survival battle.</summary>
 public static class BattlePlay
 {
-    /// <summary>The player is in the battle, at any level, and has survived so many stages.</summary>
+    /// <summary>Puts the player into the battle, at any level, with this many stages survived.</summary>
     public static SurvivalBattleStatus JoinBattle(this RunningGame game, int stages = 0)
     {
         var battle = SurvivalBattleStatus.Instance;
@@ -18,7 +18,7 @@ public static class BattlePlay
         return battle;
     }
 
-    /// <summary>That of home, or of the win screen.</summary>
+    /// <summary>Returns the battle's icon on the home screen, or on the win screen.</summary>
     public static SurvivalBattleInfo BattleIcon(this RunningGame game) =>
         EventManager.Instance!.events.OfType<SurvivalBattleInfo>().Single();
 }

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Harness;
 
-/// <summary>What a player sees of the running level and does to it, for tests and exhibits.</summary>
+/// <summary>Sees and plays the running level as a player would, for tests and exhibits.</summary>
 public static class BoardPlay
 {
     static ScrewGameManager Board => ScrewGameManager.Instance!;
@@ -15,7 +15,7 @@ public static class BoardPlay
         foreach (var screw in Board.activeScrews.Where(screw => !Fits(screw)).Take(count).ToArray()) screw.RemoveScrew();
     }
 
-    /// <summary>Plays an easy level, up to the moment in which its last screw is out.</summary>
+    /// <summary>Plays an easy level until its last screw is out.</summary>
     public static void Win(RunningGame game)
     {
         while (!Board.IsGameEnd)
@@ -26,42 +26,44 @@ public static class BoardPlay
         }
     }
 
-    /// <summary>The same for a level of any hardness: it takes the screws that fit, blocked or not.</summary>
+    /// <summary>Wins a level of any difficulty: takes the screws that fit a box, even if they are blocked.</summary>
     public static void WinByForce(RunningGame game)
     {
         PlayByForce(game, left: 0);
         game.Until(() => Board.IsGameEnd);
     }
 
-    /// <summary>Until so many screws are left on the toy, and all boxes are back.</summary>
+    /// <summary>
+    /// Takes screws that fit a box, even if they are blocked, until this many are left on the toy and all boxes are back.
+    /// </summary>
     public static void PlayByForce(RunningGame game, int left)
     {
         for (; Board.activeScrews.Count > left; game.Until(() => !Board.IsBoxRecycling)) Board.activeScrews.Find(Fits)!.RemoveScrew();
     }
 
-    /// <summary>Opens the boxes anew in a colour that no free screw has.</summary>
+    /// <summary>Resets the open boxes to a colour that none of the remaining screws has.</summary>
     public static void GetStuck()
     {
         var color = Enum.GetValues<MyColor>().First(color => Board.activeScrews.TrueForAll(screw => screw.ScrewColor != color));
         foreach (var box in Board.boxes.Where(box => box.CurrentState == BoxState.ACTIVE)) box.InitBox(BoxState.ACTIVE, color);
     }
 
-    /// <summary>A point of the window at which a tap takes out a screw that fits a box.</summary>
+    /// <summary>Returns a point in the window where a tap takes out a screw that fits a box.</summary>
     public static Vector2? FindFittingScrew() => FindScrew(Fits);
 
-    /// <summary>The same for a screw of any colour.</summary>
+    /// <summary>Returns a point in the window where a tap takes out a screw of any colour.</summary>
     public static Vector2? FindFreeScrew() => FindScrew(_ => true);
 
-    /// <summary>A point of the window at which a finger meets a piece.</summary>
+    /// <summary>Returns a point in the window where a tap hits a piece.</summary>
     public static Vector2? FindPiece() =>
         Board.activeLevelObjects.Select(piece => PointOn(piece, piece.Middle, BoardLayer.Piece)).FirstOrDefault(point => point != null);
 
-    /// <summary>A button with this text that a finger can reach.</summary>
+    /// <summary>Returns a button with this text that a finger can reach.</summary>
     public static Button? FindButton(string textKey) =>
         Runtime.Current.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>())
             .Where(text => text.key == textKey).Select(text => text.Object.GetAbove<Button>()).FirstOrDefault(IsInReach);
 
-    /// <summary>Its middle lies within the window, and a finger there would press it.</summary>
+    /// <summary>Whether the button's centre is inside the window, and a tap there would press the button.</summary>
     public static bool IsInReach(Button? button)
     {
         if (button is not { IsInteractable: true }) return false;

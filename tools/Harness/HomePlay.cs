@@ -3,15 +3,15 @@ using Velkora.Game.Home;
 
 namespace Velkora.Harness;
 
-/// <summary>What a player does with the icons at home.</summary>
+/// <summary>What a player does with the icons on the home screen.</summary>
 public static class HomePlay
 {
-    /// <summary>Also one that is out of sight, or that a tutorial has lifted.</summary>
+    /// <summary>Returns an icon, even if it is out of sight or has been lifted by a tutorial.</summary>
     public static T Icon<T>() where T : Component =>
         HomeManager.Instance!.eventManager.events.OfType<T>().FirstOrDefault()
         ?? HomeManager.Instance.Object.GetBelow<T>(includeInactive: true)!;
 
-    /// <summary>As soon as a finger can reach it.</summary>
+    /// <summary>Taps an icon, as soon as a finger can reach it.</summary>
     public static void TapIcon<T>(this RunningGame game) where T : Component
     {
         var button = Icon<T>().Get<Button>()!;
@@ -28,7 +28,7 @@ public static class HomePlay
         return shows.Count == 0;
     }, what: "the prizes");
 
-    /// <summary>Makes the player one who has claimed all tasks of the day, and has won so many levels since.</summary>
+    /// <summary>Marks all of the day's tasks as claimed, with this many wins in a row since then.</summary>
     public static void FinishTasks(int winsInARow)
     {
         var status = DailyTaskStatus.Instance;

@@ -3,12 +3,12 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Harness;
 
-/// <summary>What a player does who doesn't win.</summary>
+/// <summary>What a player does to lose a level.</summary>
 public static class Losing
 {
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
-    /// <summary>Takes out one screw: if possible, one that fits no box.</summary>
+    /// <summary>Takes out one screw, if possible one that fits no box.</summary>
     public static void Blunder(this RunningGame game)
     {
         game.Until(() => !Board.IsBoxRecycling);
@@ -25,7 +25,7 @@ public static class Losing
         game.Await<ContinuePopup>();
     }
 
-    /// <summary>Closes that offer, past all warnings.</summary>
+    /// <summary>Turns down the offer to play on, past all warnings.</summary>
     public static void GiveUp(this RunningGame game)
     {
         game.Await<ContinuePopup>();
@@ -33,7 +33,7 @@ public static class Losing
         game.Await<LevelFailedPopup>();
     }
 
-    /// <summary>Goes home from a running level, whatever it costs.</summary>
+    /// <summary>Goes home from a running level, whatever that costs.</summary>
     public static void Leave(this RunningGame game)
     {
         game.Press(Key.Escape);

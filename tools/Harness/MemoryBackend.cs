@@ -3,16 +3,16 @@ using Velkora.Backend;
 namespace Velkora.Harness;
 
 /// <summary>
-/// The real backend without a network, for games without a window. It answers in the next frame, and goes by the clock of the
-/// host that it has last begun to serve. Several games can play against one.
+/// The real backend without a network, for headless games. It answers in the next frame, and uses the clock of the last host that
+/// it was told to serve. Several games can share one.
 /// </summary>
-/// <param name="address">As with --server. Without one, it is the built-in backend.</param>
+/// <param name="address">The address, as with --server. Without one, this is the built-in backend.</param>
 public sealed class MemoryBackend(string? address = null) : IDisposable, IDeviceClock
 {
     HeadlessHost host = null!;
     World? world;
 
-    /// <summary>To look into, and to make misbehave. It begins when it is first needed.</summary>
+    /// <summary>The backend's data and rules, which tests can inspect and make misbehave. Created when it is first needed.</summary>
     public World World => world ??= new(this, new() { Log = LogOfHost() });
 
     public bool IsRunning { get; private set; } = true;
@@ -21,7 +21,7 @@ public sealed class MemoryBackend(string? address = null) : IDisposable, IDevice
     TimeSpan IDeviceClock.UtcOffset => host.Device.UtcOffset;
     TimeSpan IDeviceClock.Uptime => host.Device.Uptime;
 
-    /// <summary>Becomes the server of this host's game.</summary>
+    /// <summary>Makes this backend the server of a host's game.</summary>
     public void Serve(HeadlessHost host)
     {
         this.host = host;
@@ -30,7 +30,7 @@ public sealed class MemoryBackend(string? address = null) : IDisposable, IDevice
         host.Http.Accept = socket => IsRunning ? new Link(World, socket) : null;
     }
 
-    /// <summary>Goes away, with all that it knows, until it is started again.</summary>
+    /// <summary>Takes the backend offline until it is started again. It keeps all its data.</summary>
     public void Stop()
     {
         IsRunning = false;
@@ -39,7 +39,7 @@ public sealed class MemoryBackend(string? address = null) : IDisposable, IDevice
 
     public void Start() => IsRunning = true;
 
-    /// <summary>Forgets all, as when its file is deleted.</summary>
+    /// <summary>Forgets everything, as if the backend's file had been deleted.</summary>
     public void Dispose()
     {
         world?.Switches.DropSockets();

@@ -4,7 +4,9 @@ namespace Velkora.Harness;
 
 public static class RemoteChanges
 {
-    /// <summary>For the arranging of a start: the server sends this value, and all others as they ship.</summary>
+    /// <summary>
+    /// Makes the server send this value, and all others as they ship. To be called while a game's start is being arranged.
+    /// </summary>
     public static void SetRemote(this HeadlessHost host, string key, object value)
     {
         var remote = (LocalRemoteValues)host.Runtime.Get<ExternalServices>().RemoteValues;

@@ -3,10 +3,12 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Harness;
 
-/// <summary>Short ways into a team, for tests and exhibits.</summary>
+/// <summary>Shortcuts into a team, for tests and exhibits.</summary>
 public static class TeamPlay
 {
-    /// <summary>Simulated teams, which are the same in every world. The first three take players from level 43.</summary>
+    /// <summary>
+    /// The numbers of simulated teams, which are the same in every world. The first three take players from level 43 on.
+    /// </summary>
     public const int FullTeam = 1, OpenTeam = 2, ClosedTeam = 3, TeamFromLevel60 = 23;
 
     static ClanStatus Clan => ClanStatus.Instance;
@@ -25,7 +27,9 @@ public static class TeamPlay
         game.Until(() => Clan.ClanJoined || Clan.requestSentList.ContainsKey(clanId));
     }
 
-    /// <summary>Costs nothing. Three simulated players have knocked by the time it returns, if they are waited for.</summary>
+    /// <summary>
+    /// Creates a team at no cost. Unless told not to wait, it returns when three simulated players have joined, or asked to.
+    /// </summary>
     public static void FoundTeam(this RunningGame game, bool isPublic = true, bool waitsForOthers = true, int requiredLevel = 43)
     {
         Clan.CreateClan("Rocket Crew", "One screw at a time, up to the stars!", isPublic, requiredLevel);

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Who posts a request: the token that they show, and where they would find the socket.</summary>
+/// <summary>The sender of a POST request: the token that they provided, and the address at which they can reach the socket.</summary>
 sealed class Caller(string? token, string socketAddress)
 {
     public string? Token => token;

@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Velkora.Backend;
 
-/// <summary>A text from outside, of which no more is known yet than that it is a JSON object and names a command.</summary>
+/// <summary>A text from outside. So far, it has only been checked to be a JSON object that names a command.</summary>
 sealed class Message(string text, JsonDocument document, string name) : IDisposable
 {
     static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false, MaxDepth = 8 };
 
     public string Name => name;
 
-    /// <summary>Null for anything else.</summary>
+    /// <summary>Parses a text. Returns null if it isn't a JSON object that names a command.</summary>
     public static Message? Parse(string text, string namedBy)
     {
         JsonDocument? document = null;
@@ -27,7 +27,10 @@ sealed class Message(string text, JsonDocument document, string name) : IDisposa
 
     public TRequest Read<TRequest>() => (TRequest)Read(typeof(TRequest));
 
-    /// <summary>Refuses a request that lacks a field: a save without its text must not count as an empty one.</summary>
+    /// <summary>
+    /// Reads the message as a request. Refuses it if a field is missing: a save without its text mustn't be taken for an empty
+    /// one.
+    /// </summary>
     public object Read(Type type)
     {
         try

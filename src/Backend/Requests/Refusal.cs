@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Ends a command and undoes its changes. A socket is told the state, a POST the status.</summary>
+/// <summary>Aborts a command and undoes its changes. Sockets receive the state, and POST requests the status.</summary>
 sealed class Refusal : Exception
 {
     public Refusal(ResponeState state) => State = state;

@@ -1,13 +1,13 @@
 namespace Velkora.Backend;
 
-/// <summary>One socket, and who has logged in on it. It alone says who sends a request.</summary>
+/// <summary>A socket, and the player who is logged in on it. All requests on the socket count as theirs.</summary>
 public sealed class Session
 {
     internal Session(Action<string> send, Action drop) => (Send, Drop) = (send, drop);
 
     public bool IsOpen { get; internal set; } = true;
 
-    /// <summary>Empty while nobody is logged in.</summary>
+    /// <summary>The ID of the player, or an empty string while nobody is logged in.</summary>
     public string PlayerId { get; internal set; } = "";
 
     public bool IsLoggedIn => PlayerId != "";

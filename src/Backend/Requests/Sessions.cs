@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>The open sockets, and the frames that wait to leave for them, in their order.</summary>
+/// <summary>The open sockets, and the queue of frames to be sent to them.</summary>
 sealed class Sessions
 {
     readonly List<Session> all = [];
@@ -28,10 +28,12 @@ sealed class Sessions
         session.Drop();
     }
 
-    /// <summary>A command may call it: the frame leaves only when the command's changes are kept.</summary>
+    /// <summary>
+    /// Queues a frame. Commands can use this safely, because the frame isn't sent until the command's changes have been saved.
+    /// </summary>
     public void Send(Session to, ResponseBase frame) => outbox.Add((to, Json.Write(frame)));
 
-    /// <summary>The same for every socket on which one of these players is logged in.</summary>
+    /// <summary>Queues a frame for every socket on which one of these players is logged in.</summary>
     public void Send(IReadOnlySet<string> players, ResponseBase frame)
     {
         string text = Json.Write(frame);

@@ -5,7 +5,9 @@ using System.Threading.Channels;
 
 namespace Velkora.Backend;
 
-/// <summary>Carries frames between one socket and its session. Silence ends nothing: a minimised game sends no pings.</summary>
+/// <summary>
+/// Passes frames between a socket and its session. Idle sockets aren't closed, because a minimised game doesn't send pings.
+/// </summary>
 sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
 {
     const int ReadStep = 4096, MaxUnsent = 4 * World.LargestFrame;
@@ -15,7 +17,10 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
     readonly CancellationTokenSource cutOff = new();
     int unsent;
 
-    /// <summary>A frame is read only when the one before has been served, so nobody can fill the world's queue.</summary>
+    /// <summary>
+    /// Serves the socket until it closes. Each frame is only read once the previous one has been served, so that nobody can
+    /// flood the world's queue.
+    /// </summary>
     public async Task Run(CancellationToken stopping)
     {
         using var stop = stopping.Register(Close);
@@ -40,7 +45,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
         cutOff.Dispose();
     }
 
-    /// <summary>Null at the end, and for what can be no frame of the protocol.</summary>
+    /// <summary>Returns the next frame, or null at the end of the connection and for anything that can't be a valid frame.</summary>
     async Task<string?> Receive()
     {
         var bytes = new ArrayBufferWriter<byte>();
@@ -53,7 +58,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
         }
     }
 
-    /// <summary>Whoever doesn't read their frames loses the socket.</summary>
+    /// <summary>Queues a frame to be sent. Clients that don't read their frames are disconnected.</summary>
     void Queue(string frame)
     {
         if (Interlocked.Add(ref unsent, frame.Length) <= MaxUnsent) outbox.Writer.TryWrite(frame);
@@ -74,7 +79,7 @@ sealed class SocketLink(WebSocket socket, WorldThread world) : IDisposable
         catch (Exception error) when (IsDisconnect(error)) { }
     }
 
-    /// <summary>What waits is still sent. The other side then has a moment to do the same, and to close.</summary>
+    /// <summary>Closes the socket. Queued frames are still sent, and the client then has a moment to send its own and to close.</summary>
     void Close()
     {
         if (outbox.Writer.TryComplete()) cutOff.CancelAfter(timeToClose);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Velkora.Backend;
 
-/// <summary>The one thread that owns the world. Everybody else hands it work, and waits for the result.</summary>
+/// <summary>The only thread that has access to the world. All other threads queue their work here, and wait for the result.</summary>
 sealed class WorldThread(Func<World> open, Log log) : IDisposable
 {
     readonly BlockingCollection<Action<World>> queue = [];
@@ -10,7 +10,7 @@ sealed class WorldThread(Func<World> open, Log log) : IDisposable
 
     public Log Log => log;
 
-    /// <summary>Done when the world stands.</summary>
+    /// <summary>Starts the thread. The task completes when the world is ready.</summary>
     public Task Start()
     {
         var opened = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -36,7 +36,7 @@ sealed class WorldThread(Func<World> open, Log log) : IDisposable
         return true;
     });
 
-    /// <summary>Finishes the work that waits.</summary>
+    /// <summary>Finishes the queued work, then ends the thread.</summary>
     public void Dispose()
     {
         queue.CompleteAdding();

@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Velkora.Backend;
 
 /// <summary>
-/// The backend's SQLite file. A statement is an interpolated string, and whatever stands in its braces becomes a
-/// parameter: no value can get into the SQL itself.
+/// The backend's SQLite file. Statements are interpolated strings whose values are turned into parameters, so that no value can
+/// become part of the SQL itself.
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -14,7 +14,7 @@ sealed class Database : IDisposable
     public Database(string? folder, Log log) =>
         connection = folder == null ? Connect(":memory:") : DataFolder.Open(folder, Connect, log, DataFolder.Backend);
 
-    /// <summary>Keeps all changes of the work, or none.</summary>
+    /// <summary>Runs the work in a transaction, which saves either all of its changes or none.</summary>
     public void Transaction(Action work)
     {
         Run($"BEGIN");
@@ -26,14 +26,14 @@ sealed class Database : IDisposable
         catch
         {
             try { Run($"ROLLBACK"); }
-            catch (SqliteException) { } // a full disk has undone it already
+            catch (SqliteException) { } // a full disk has already caused a rollback
             throw;
         }
     }
 
     public void Run(FormattableString statement) => Prepare(statement).ExecuteNonQuery();
 
-    /// <summary>The first column of the first row, if there is one.</summary>
+    /// <summary>Returns the first column of the first row, or null if there is none.</summary>
     public long? Number(FormattableString query) => Prepare(query).ExecuteScalar() as long?;
 
     public string? Text(FormattableString query) => Prepare(query).ExecuteScalar() as string;

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Velkora.Backend;
 
-/// <summary>Who may speak for which player. Ids are there for all to see, so only the token counts; of that the store has a hash.</summary>
+/// <summary>
+/// Decides who can act as which player. Everyone can see a player's ID, so only the token counts, and the database only
+/// contains its hash.
+/// </summary>
 public sealed class Accounts
 {
     public const int ShortestId = 16, LongestId = 64;
@@ -31,13 +34,13 @@ public sealed class Accounts
         return Welcome(caller, request.id, request.token);
     }
 
-    /// <summary>Whoever was logged in on the socket no longer is, also when the token is wrong.</summary>
+    /// <summary>Logs a player in. Whoever was logged in on this socket before is logged out, even if the token is wrong.</summary>
     internal LoginRes LogIn(Session session, LoginReq request)
     {
         session.PlayerId = "";
         if (!IsTokenOf(request.k, request.i)) throw new Refusal(ResponeState.AUTHEN_FAIL);
 
-        // Later on, a device that has yet to restore its player would overwrite the picture with its own first one.
+        // Only at the first login: later, a device that hasn't restored its player yet would replace the avatar with its own initial one.
         if (IsNew(request.k)) profiles.SetAvatar(request.k, request.a);
         profiles.SetName(request.k, request.n);
         profiles.SetCountry(request.k, request.cc);
@@ -58,7 +61,10 @@ public sealed class Accounts
         throw new Refusal(token == null || profiles.Exists(id) ? HttpResStatus.TOKEN_INVALID : HttpResStatus.USER_NOT_FOUND);
     }
 
-    /// <summary>A fresh token. Until the first login the id alone is enough for it, since an earlier answer may have been lost.</summary>
+    /// <summary>
+    /// Creates a new token. Until the first login, the ID is all that is needed to get one, because an earlier reply may have
+    /// been lost.
+    /// </summary>
     string GiveToken(string id)
     {
         if (!profiles.Exists(id))

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>What the players have scored in the events, and whom the events may show as their opponents.</summary>
+/// <summary>The players' scores in events, and the opponents that events can show.</summary>
 sealed class EventScores(Database store, IDeviceClock clock, Profiles profiles, RandomSource random)
 {
     const int EventsKept = 64;
@@ -35,7 +35,7 @@ sealed class EventScores(Database store, IDeviceClock clock, Profiles profiles, 
     List<string> Ranking(int eventId) =>
         store.Rows(row => row.GetString(0), $"SELECT player FROM event_scores WHERE event = {eventId} ORDER BY score DESC, scored_at");
 
-    /// <summary>The rank is 0 for an asker without a score.</summary>
+    /// <summary>Creates the reply. The rank is 0 if the player has no score.</summary>
     EventResponse Reply(EventRequestBase request, List<string> ranking, IEnumerable<string> shown) => new()
     {
         data =

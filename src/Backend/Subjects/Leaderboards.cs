@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>The players of the world and of each country: by level, then by cups, then by who got there first.</summary>
+/// <summary>The rankings of players in the world and in each country, sorted by level, then by cups, then by who got there first.</summary>
 sealed class Leaderboards(Database store)
 {
     public const string Everywhere = "";
@@ -12,7 +12,7 @@ sealed class Leaderboards(Database store)
         return new() { d = { rk = RankOf(asker, request.cc), arr = Best(request.cc).ConvertAll(Row), cc = request.cc } };
     }
 
-    /// <summary>0 for a player who isn't on that list.</summary>
+    /// <summary>Returns the player's rank, or 0 if they aren't on this leaderboard.</summary>
     public int RankOf(Player player, string country)
     {
         if (player.Level == 0 || (country != Everywhere && country != player.Country)) return 0;

@@ -1,8 +1,8 @@
 namespace Velkora.Backend;
 
 /// <summary>
-/// Groups of thirty that collect crowns for a week. A player stays in a group beyond its end, and sees its last standings,
-/// until the game starts from no crowns again.
+/// Groups of thirty players who collect crowns for a week. Players stay in their group after it has ended and see its final
+/// standings, until the game starts again from zero crowns.
 /// </summary>
 sealed class League(Database store, IDeviceClock clock, Profiles profiles, RandomSource random)
 {
@@ -25,7 +25,7 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
         long had = store.Number($"SELECT crowns FROM league_seats WHERE league_group = {group} AND player = {id}")!.Value;
         long crowns = Math.Clamp(had + request.v, 0, int.MaxValue);
 
-        // Who moves on leaves the old seat as it stood: the others may still have to claim their ranks.
+        // Players who move on leave their old seat unchanged, because the others may still have to claim their ranks.
         if (crowns == 0 && StartOf(group) != ThisWeek) group = Enrol(id);
         else store.Run($"UPDATE league_seats SET crowns = {crowns} WHERE league_group = {group} AND player = {id}");
         return new() { d = { rk = RankIn(Standings(group), id) } };
@@ -36,7 +36,9 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
 
     long StartOf(long group) => store.Number($"SELECT week_start FROM league_groups WHERE id = {group}")!.Value;
 
-    /// <summary>Real players share a group. Each beyond the first takes the seat of its slowest simulated one.</summary>
+    /// <summary>
+    /// Adds a player to a group. Real players share groups, and each one after the first replaces the slowest simulated player.
+    /// </summary>
     long Enrol(string id)
     {
         long group = GroupWithRoom() ?? CreateGroup();
@@ -68,7 +70,10 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
         return group;
     }
 
-    /// <summary>Best first. Among equals the simulated ones lead, so that no prize is won with no crowns.</summary>
+    /// <summary>
+    /// Returns the standings, best first. Simulated players come first in a tie, so that nobody wins a prize without any
+    /// crowns.
+    /// </summary>
     List<Standing> Standings(long group)
     {
         double passed = Math.Clamp((clock.Now() - StartOf(group)) / WeekLength, 0, 1);

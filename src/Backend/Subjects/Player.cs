@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Backend;
 
-/// <summary>A row of the view of profiles, in the order of its columns.</summary>
+/// <summary>A row of the profiles view, in the order of its columns.</summary>
 sealed record Player(
     string Id, int Number, string Name, string Country, int Avatar, int Level, long LevelSince, int Cups,
     int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince, bool IsSimulated,
@@ -15,14 +15,14 @@ sealed record Player(
         row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13),
         row.GetBoolean(14), row.GetInt32(15), row.GetString(16), row.GetInt32(17));
 
-    /// <summary>Puts the player's name and face to what they say, ask for or belong to.</summary>
+    /// <summary>Adds the player's ID, name, country and avatar to an entry.</summary>
     public T AddIdentity<T>(T entry) where T : PlayerEntry
     {
         (entry.k, entry.n, entry.cc, entry.a) = (Id, Name, Country, Avatar);
         return entry;
     }
 
-    /// <summary>Fills in all but the score.</summary>
+    /// <summary>Fills in everything except the score.</summary>
     public T Describe<T>(T entry) where T : RankingEntry
     {
         (entry.id, entry.n, entry.cc, entry.a) = (Id, Name, Country, Avatar);

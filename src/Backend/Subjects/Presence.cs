@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Who is there, and when the others last were.</summary>
+/// <summary>Who is online, and when everyone else was last seen.</summary>
 sealed class Presence(Database store, IDeviceClock clock, Sessions sessions)
 {
     const long SimulatedVisit = 15 * Times.Minute;
@@ -28,7 +28,10 @@ sealed class Presence(Database store, IDeviceClock clock, Sessions sessions)
         ON CONFLICT DO UPDATE SET seen_at = excluded.seen_at, spoke_at = excluded.spoke_at
         """);
 
-    /// <summary>Each drops in by a rhythm of their own, every half hour to every two hours.</summary>
+    /// <summary>
+    /// Returns when a simulated player was last seen. Each has a rhythm of their own, and comes online every half hour to every
+    /// two hours.
+    /// </summary>
     (bool IsOnline, long SeenAt) OfSimulated(int number)
     {
         long rhythm = (2 + number % 7) * SimulatedVisit;

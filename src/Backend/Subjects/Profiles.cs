@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>What everybody may know of a player.</summary>
+/// <summary>The public information about players.</summary>
 public sealed class Profiles
 {
     const int LongestName = 32, HighestLevel = 1_000_000;
@@ -34,7 +34,7 @@ public sealed class Profiles
         return new() { d = IsMadeUp(request.k) ? new() { id = request.k } : Find(request.k) ?? throw Refusal.Malformed() };
     }
 
-    /// <summary>The game fills its own boards with players of whom the backend knows nothing.</summary>
+    /// <summary>Whether this player was made up by the game, to fill its own leaderboards. The backend knows nothing about them.</summary>
     internal static bool IsMadeUp(string id) => id.StartsWith("fakeId_", StringComparison.Ordinal);
 
     internal bool Exists(string id) => store.Number($"SELECT 1 FROM players WHERE id = {id}") != null;
@@ -44,14 +44,17 @@ public sealed class Profiles
     internal void Add(string id, string name, string country) =>
         store.Run($"INSERT INTO players (id, name, country) VALUES ({id}, {name}, {country})");
 
-    /// <summary>A name is cut to size rather than refused, which would keep its player out. An empty one changes nothing.</summary>
+    /// <summary>
+    /// Sets a player's name. If it is too long, it is shortened rather than refused, which would keep the player out. An empty
+    /// name is ignored.
+    /// </summary>
     internal void SetName(string id, string wanted)
     {
         string name = wanted.Plain(LongestName).Trim();
         if (name != "") store.Run($"UPDATE players SET name = {name} WHERE id = {id}");
     }
 
-    /// <summary>The game may log in before it knows its country.</summary>
+    /// <summary>Sets a player's country. Invalid ones are ignored, because the game may log in before it knows its country.</summary>
     internal void SetCountry(string id, string country)
     {
         if (Countries.IsValidCode(country)) store.Run($"UPDATE players SET country = {country} WHERE id = {id}");

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Each player's saved game: one text, which the backend keeps unread.</summary>
+/// <summary>The players' saved games. Each is a text that the backend stores without interpreting it.</summary>
 public sealed class Saves
 {
     internal const int Longest = 256 << 10;
@@ -10,7 +10,7 @@ public sealed class Saves
 
     internal Saves(Database store, IDeviceClock clock) => (this.store, this.clock) = (store, clock);
 
-    /// <summary>Empty when nothing is stored.</summary>
+    /// <summary>Returns a player's saved game, or an empty text if there is none.</summary>
     public string Of(string id) => store.Text($"SELECT document FROM saves WHERE player = {id}") ?? "";
 
     internal long TimeOf(string id) => store.Number($"SELECT saved_at FROM saves WHERE player = {id}") ?? 0;

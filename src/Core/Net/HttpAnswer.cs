@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Core.Net;
 
-/// <summary>What came back from a server, or why nothing did.</summary>
+/// <summary>A server's response, or the reason why there is none.</summary>
 public sealed class HttpAnswer(int status, byte[] bytes, params (string Name, string Value)[] headers)
 {
     public HttpAnswer(int status, string text = "", params (string Name, string Value)[] headers)

@@ -2,20 +2,20 @@ using System.Text;
 
 namespace Velkora.Core.Net;
 
-/// <summary>One question to a web server, and what came of it. Routines can wait for it.</summary>
+/// <summary>A request to a web server, and its outcome. Routines can wait for it.</summary>
 public sealed class HttpCall(string address, string? text, float timeout, (string Name, string Value)[] headers) : IWait
 {
     HttpAnswer? answer;
 
     public string Address { get; } = address;
 
-    /// <summary>What is posted; null when nothing is.</summary>
+    /// <summary>The data to post, or null for a GET request.</summary>
     public byte[]? Body { get; init; } = text == null ? null : Encoding.UTF8.GetBytes(text);
 
-    /// <summary>The same, read as a text.</summary>
+    /// <summary>The <see cref="Body"/> as text.</summary>
     public string? Sent => Body == null ? null : Encoding.UTF8.GetString(Body);
 
-    /// <summary>It was given as a text. Bare bytes go without a content type.</summary>
+    /// <summary>Whether the body was given as text. Raw bytes are sent without a content type.</summary>
     public bool IsText { get; } = text != null;
 
     public float Timeout { get; } = timeout;
@@ -23,19 +23,19 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
 
     public bool IsDone => answer != null;
 
-    /// <summary>The server has done what it was asked.</summary>
+    /// <summary>Whether the server responded with a success status.</summary>
     public bool IsSuccess => Status is >= 200 and < 300;
 
-    /// <summary>The server's own verdict, such as 200 or 404; 0 without an answer.</summary>
+    /// <summary>The HTTP status code, such as 200 or 404, or 0 if there is no response.</summary>
     public int Status => answer?.Status ?? 0;
 
-    /// <summary>Why there is no answer: no way to the server, or a <see cref="TimeoutException"/>.</summary>
+    /// <summary>Why there is no response: the server couldn't be reached, or a <see cref="TimeoutException"/>.</summary>
     public Exception? Error => answer?.Error;
 
     public byte[] Bytes => answer?.Bytes ?? [];
     public string Text => Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>A header of the answer, however its name is spelt.</summary>
+    /// <summary>Returns a header of the response, or null if there is none. The name is case-insensitive.</summary>
     public string? Header(string name) =>
         answer?.Headers.FirstOrDefault(header => header.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 

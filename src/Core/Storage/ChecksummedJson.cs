@@ -3,9 +3,7 @@ using System.Text;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>
-/// JSON texts that can tell whether they were damaged: a comment at their end holds a checksum. A text without one is believed.
-/// </summary>
+/// <summary>JSON with a checksum, in a comment at its end, that reveals damage. A text without a checksum is trusted.</summary>
 public static class ChecksummedJson
 {
     static ReadOnlySpan<byte> Comment => "//"u8;

@@ -3,13 +3,16 @@ using Microsoft.Data.Sqlite;
 namespace Velkora.Core.Storage;
 
 /// <summary>
-/// The one file that keeps what the player has. A change is whole on disk when its call returns, so a program that
-/// is killed starts again with the old or the new state. Without a folder all of it lives in memory. It serves one
-/// thread at a time.
+/// The file that stores everything the player has. A change is completely on disk when its
+/// call returns, so if the program is killed, it starts again with either the old or the new
+/// state. Without a folder, all data stays in memory. Only one thread at a time may use it.
 /// </summary>
 public sealed class DataFile : IDisposable
 {
-    /// <summary>The preference that names lost records, until somebody has made up for them. After a rescue it names all.</summary>
+    /// <summary>
+    /// The preference that lists lost records until they have been restored. After a rescue it holds
+    /// <see cref="AllMissingRecords"/> instead, which stands for every record that is missing.
+    /// </summary>
     public const string LossesKey = "LostRecords", AllMissingRecords = "*";
 
     readonly SqliteConnection connection;
@@ -26,15 +29,16 @@ public sealed class DataFile : IDisposable
         rollback = Command("ROLLBACK TO change; RELEASE change");
     }
 
-    /// <summary>It has taken the place of a damaged or missing one in this run.</summary>
+    /// <summary>Whether it has replaced a damaged or missing file in this run.</summary>
     public bool IsReplacement { get; private set; }
 
-    /// <summary>Called after a change was undone: what was read since it began no longer holds.</summary>
+    /// <summary>Called after a rollback: anything read since the change began is out of date.</summary>
     internal Action? Undone { get; set; }
 
     /// <summary>
-    /// Keeps all changes of the work, or none. A failure of the work undoes them and is passed on; one of the disk is
-    /// reported, and the answer is false. A transaction within another is kept only when the outer one is.
+    /// Runs the work as a transaction, which keeps either all of its changes or none. If the
+    /// work throws, they are rolled back and the exception is rethrown; disk errors are logged,
+    /// and the method returns false. A nested transaction is only kept if the outer one is.
     /// </summary>
     public bool Transaction(Action work)
     {
@@ -66,7 +70,7 @@ public sealed class DataFile : IDisposable
         return command;
     }
 
-    /// <summary>Makes one change. A failure is reported; within a transaction it is thrown, to undo the whole.</summary>
+    /// <summary>Makes one change. An error is logged, or thrown within a transaction, to roll back all of it.</summary>
     internal bool Change(SqliteCommand command)
     {
         try
@@ -86,7 +90,7 @@ public sealed class DataFile : IDisposable
     void Undo()
     {
         try { rollback.ExecuteNonQuery(); }
-        catch (SqliteException) { } // a full disk has undone it already
+        catch (SqliteException) { } // a full disk has already caused a rollback
         Undone?.Invoke();
     }
 

@@ -4,11 +4,13 @@ using System.Text.RegularExpressions;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>For texts that an earlier version has saved: a field that doesn't fit its type keeps the constructor's value.</summary>
+/// <summary>
+/// Reads texts that an earlier version has saved. A field that doesn't fit its type keeps the value from the constructor.
+/// </summary>
 public static partial class LenientJson
 {
-    /// <summary>Throws a <see cref="JsonException"/> only where the text as a whole is no such object.</summary>
-    /// <param name="faults">A line for each field that was passed over.</param>
+    /// <summary>Reads an object. Throws a <see cref="JsonException"/> only if the text as a whole can't be read as one.</summary>
+    /// <param name="faults">A message for each field that was skipped.</param>
     public static T Read<T>(byte[] text, out List<string> faults) where T : notnull
     {
         faults = [];
@@ -27,11 +29,11 @@ public static partial class LenientJson
 
     static JsonSerializerOptions TreeOptions { get; } = new()
     {
-        AllowDuplicateProperties = false, // else a field that stands there twice ends in an ArgumentException, which nobody expects
+        AllowDuplicateProperties = false, // otherwise a duplicate field causes an ArgumentException, which nobody expects
         ReadCommentHandling = JsonCommentHandling.Skip,
     };
 
-    /// <summary>Removes the last field that the path names: for a wrong item of a list, that is the list.</summary>
+    /// <summary>Removes the last field that the path names. For an invalid list item, that is the whole list.</summary>
     static bool RemoveField(JsonNode? node, string path)
     {
         (JsonObject? Owner, string Name) last = (null, "");

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Named records: whole texts, written and read as bytes.</summary>
+/// <summary>Named records, each a complete text that is written and read as bytes.</summary>
 public sealed class RecordStore(DataFile file, Log log)
 {
     readonly SqliteCommand write = file.Command(
@@ -12,7 +12,7 @@ public sealed class RecordStore(DataFile file, Log log)
     readonly SqliteCommand delete = file.Command("DELETE FROM records WHERE name = $name", "$name");
     readonly SqliteCommand deleteAll = file.Command("DELETE FROM records");
 
-    /// <summary>True when the record is safe on disk.</summary>
+    /// <summary>Writes a record. Returns true if it is safely on disk.</summary>
     public bool Write(string name, byte[] bytes)
     {
         write.Parameters[0].Value = name;
@@ -27,7 +27,7 @@ public sealed class RecordStore(DataFile file, Log log)
         return bytes != null;
     }
 
-    /// <summary>Keeps a record whose text can't be understood under another name, so that a new one can take its place.</summary>
+    /// <summary>Renames a record that can't be read, so that it is kept but a new one can take its place.</summary>
     public void SetAside(string name)
     {
         int number = 1;

@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Lines in a file that never fills the disk: a full one makes room for a new one, and the last few are kept.</summary>
-/// <param name="name">"events" gives events.jsonl, then events.1.jsonl and so on, the older the higher.</param>
+/// <summary>A file of lines that never fills the disk: when it is full, a new one is started, and only the last few are kept.</summary>
+/// <param name="name">The base name: "events" results in events.jsonl, events.1.jsonl and so on. Higher numbers are older.</param>
 public sealed class RollingFile(string folder, string name)
 {
     const int FilesKept = 5;
@@ -11,7 +11,7 @@ public sealed class RollingFile(string folder, string name)
     /// <summary>The size in bytes at which a file is full.</summary>
     public long FullSize { get; set; } = 1 << 20;
 
-    /// <summary>All that are kept, the oldest first.</summary>
+    /// <summary>All lines that are still kept, oldest first.</summary>
     public IEnumerable<string> Lines =>
         Enumerable.Range(0, FilesKept).Reverse().Select(PathOf).Where(File.Exists).SelectMany(File.ReadLines);
 
@@ -22,12 +22,12 @@ public sealed class RollingFile(string folder, string name)
         if (file.Length > 0)
         {
             file.Position = file.Length - 1;
-            if (file.ReadByte() != '\n') file.WriteByte((byte)'\n'); // a line that was cut off spoils no other
+            if (file.ReadByte() != '\n') file.WriteByte((byte)'\n'); // a truncated line mustn't spoil the next
         }
         file.Write(Encoding.UTF8.GetBytes(string.Concat(lines.Select(line => line + '\n'))));
     }
 
-    /// <summary>Each file takes the place of the one before it. The oldest goes.</summary>
+    /// <summary>Renames each file to the next higher number. The oldest one is overwritten.</summary>
     void MakeRoom()
     {
         for (int age = FilesKept - 1; age > 0; age--)

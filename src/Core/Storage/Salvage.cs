@@ -2,10 +2,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Takes out of a damaged file what can still be read.</summary>
+/// <summary>Recovers what can still be read from a damaged data file.</summary>
 static class Salvage
 {
-    /// <summary>Copies the rows of a table with two columns. Reading ends at a damaged page, so it begins from either end.</summary>
+    /// <summary>
+    /// Copies the rows of a table with two columns. Reading stops at a damaged page, so the table is read from both ends.
+    /// </summary>
     public static void CopyRows(string damaged, SqliteConnection into, string table, string order)
     {
         using var add = into.CreateCommand();
@@ -28,13 +30,13 @@ static class Salvage
             using var connection = new SqliteConnection($"Data Source={file};Mode=ReadWrite;Pooling=False");
             connection.Open();
             using var all = connection.CreateCommand();
-            all.CommandText = "PRAGMA writable_schema = ON"; // without it, a file that has lost its end can't be read at all
+            all.CommandText = "PRAGMA writable_schema = ON"; // otherwise a truncated file can't be read at all
             all.ExecuteNonQuery();
             all.CommandText = query;
             using var row = all.ExecuteReader();
             while (row.Read()) rows.Add((row.GetValue(0), row.GetValue(1)));
         }
-        catch (SqliteException) { } // here is the damage
+        catch (SqliteException) { } // reading has reached the damage
         return rows;
     }
 }

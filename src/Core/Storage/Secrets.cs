@@ -4,8 +4,8 @@ using System.Text;
 namespace Velkora.Core.Storage;
 
 /// <summary>
-/// Texts that only this user may read on this device. The key lies in the data folder, in a file that nobody else
-/// can open.
+/// Encrypts texts so that only this user can read them, on this device. The
+/// key is stored in the data folder, in a file that nobody else can open.
 /// </summary>
 public sealed class Secrets(string? folder)
 {
@@ -23,7 +23,7 @@ public sealed class Secrets(string? folder)
         return Convert.ToBase64String(sealedText);
     }
 
-    /// <summary>The text, or null when it was protected on another device, or was changed.</summary>
+    /// <summary>Decrypts a text. Returns null if it was encrypted on another device or has been changed.</summary>
     public string? Reveal(string text)
     {
         try

@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>An SQLite file that one program has to itself, and in which a commit outlives the program's sudden end.</summary>
+/// <summary>An SQLite file that only one program can use at a time, and whose commits survive if that program is killed.</summary>
 public static class SqliteFile
 {
-    /// <param name="prepare">Makes the tables, by a function that runs statements and gives their first value.</param>
+    /// <param name="prepare">Creates the tables. It gets a function that runs SQL and returns the first value of the result.</param>
     public static SqliteConnection Connect(string path, Action<Func<string, object?>> prepare)
     {
         var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 };
@@ -25,7 +25,8 @@ public static class SqliteFile
             throw;
         }
 
-        // The check above passes a file that ends within its last page. A log that was left by a sudden end may still hold the rest.
+        // The integrity check doesn't notice if a file ends in the middle of its last page. A write-ahead log left by a killed
+        // program may still have the rest.
         bool IsCutOff()
         {
             if (EndsWithWholePage()) return false;
@@ -35,7 +36,7 @@ public static class SqliteFile
 
         bool EndsWithWholePage() => !File.Exists(path) || Length() % (long)Run("PRAGMA page_size")! == 0;
 
-        // A link has a length of its own, so it is followed. To open the file and measure that would end SQLite's lock.
+        // Follows links, which have a length of their own. Opening the file to measure it would release SQLite's lock.
         long Length() => new FileInfo(File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path).Length;
 
         object? Run(string text)

@@ -3,7 +3,9 @@ using System.Text.Json.Serialization;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>For files that people write: refuses also what <see cref="Json"/> passes over, which are mostly slips.</summary>
+/// <summary>
+/// Reads files that are written by hand. It also rejects what <see cref="Json"/> ignores, because that is usually a mistake.
+/// </summary>
 public static class StrictJson
 {
     static readonly JsonSerializerOptions Options = new(Json.Options)
@@ -12,14 +14,14 @@ public static class StrictJson
         Converters = { new KnownNumbers() },
     };
 
-    /// <summary>Throws a <see cref="JsonException"/> that names line and field of the first fault.</summary>
+    /// <summary>Reads an object. Throws a <see cref="JsonException"/> that names the line and field of the first error.</summary>
     public static object? Read(string text, Type type)
     {
         try { return JsonSerializer.Deserialize(text, type, Options); }
         catch (JsonException error) { throw Json.Explain(error); }
     }
 
-    /// <summary>Takes only numbers that an enumeration has a name for.</summary>
+    /// <summary>Accepts only numbers for which the enum has a name.</summary>
     sealed class KnownNumbers : JsonConverterFactory
     {
         public override bool CanConvert(Type type) => type.IsEnum;

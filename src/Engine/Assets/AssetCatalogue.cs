@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Velkora.Engine.Assets;
 
 /// <summary>
-/// Finds what the game needs by its key, and loads it once for all who ask. What nobody holds any more is forgotten
-/// here; whatever still shows it keeps it alive.
+/// Finds assets by their keys, and loads each of them once for everyone who asks. The catalogue forgets an asset when its last
+/// handle is released, but whatever still shows the asset keeps it alive.
 /// </summary>
 public sealed class AssetCatalogue
 {
@@ -22,20 +22,20 @@ public sealed class AssetCatalogue
         AddLoader(LoadTemplate);
     }
 
-    /// <summary>The keys of all that is loaded, or on its way.</summary>
+    /// <summary>The keys of all assets that are loaded or being loaded.</summary>
     public IEnumerable<string> LoadedKeys => loads.Keys.Select(load => load.Item2);
 
-    /// <summary>Says how assets of a type are made from their key.</summary>
+    /// <summary>Registers how assets of a type are created from their keys.</summary>
     public void AddLoader<T>(Func<string, T> load, bool onMainThread = false) where T : class =>
         loaders[typeof(T)] = new(load, onMainThread);
 
-    /// <summary>Makes objects loadable: they are built, detached, each time the template is asked to.</summary>
+    /// <summary>Registers a template, which builds a new, detached object each time.</summary>
     public void AddTemplate(string key, Func<SceneObject> build) => templates[key] = _ => new(key, build);
 
-    /// <summary>Makes the files of a folder loadable as objects. They are read on another thread.</summary>
+    /// <summary>Registers the files of a folder as templates. They are read on another thread.</summary>
     public void AddTemplates(string folder, Func<string, Template> load) => templates[folder] = load;
 
-    /// <summary>Begins to load, unless that was done already. The result is there between two later frames.</summary>
+    /// <summary>Starts to load an asset, unless it is in the catalogue already. The result arrives between two later frames.</summary>
     public AssetHandle<T> Load<T>(string key) where T : class
     {
         var place = (typeof(T), key);

@@ -3,7 +3,7 @@ namespace Velkora.Engine.Assets;
 public enum AssetStatus { Loading, Succeeded, Failed, Released }
 
 /// <summary>
-/// One hold on an asset, until its release. Routines can wait for it; whoever can't wait calls <see cref="Complete"/>.
+/// A handle that keeps an asset loaded until it is released. Routines can wait for it; code that can't calls <see cref="Complete"/>.
 /// </summary>
 public sealed class AssetHandle<T> : IWait where T : class
 {
@@ -20,10 +20,10 @@ public sealed class AssetHandle<T> : IWait where T : class
     public Exception? Error => load?.Error;
     public bool IsDone => Status != AssetStatus.Loading;
 
-    /// <summary>Blocks until the asset is there, or has failed.</summary>
+    /// <summary>Blocks until the asset has been loaded, or has failed to load.</summary>
     public void Complete() => load?.Complete();
 
-    /// <summary>The asset is forgotten with its last handle. A second release does nothing.</summary>
+    /// <summary>Releases the asset, which is forgotten with its last handle. Releasing it again does nothing.</summary>
     public void Release()
     {
         load?.RemoveReference();

@@ -2,7 +2,7 @@ namespace Velkora.Engine.Assets;
 
 abstract class AssetLoad;
 
-/// <summary>What all handles of one asset share: its result, and the count of those who hold it.</summary>
+/// <summary>What all handles of an asset share: its result and its reference count.</summary>
 sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad where T : class
 {
     readonly Lazy<T> work = new(load);
@@ -12,10 +12,10 @@ sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad wh
     public T? Result { get; private set; }
     public Exception? Error { get; private set; }
 
-    /// <summary>Does the work, on whichever thread asks first. The others wait for it.</summary>
+    /// <summary>Loads the asset, on whichever thread asks first. Others wait for it.</summary>
     public T Work() => work.Value;
 
-    /// <summary>Takes over the result. A failure isn't kept: the next who asks tries again.</summary>
+    /// <summary>Waits for the result and stores it. A failure isn't cached: the next request tries again.</summary>
     public void Complete()
     {
         if (Status != AssetStatus.Loading) return;

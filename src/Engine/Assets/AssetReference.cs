@@ -11,7 +11,7 @@ public record AssetReference
     public bool IsValid => key != "";
 }
 
-/// <summary>A reference that says what it leads to.</summary>
+/// <summary>A reference to an asset of a known type.</summary>
 public sealed record AssetReference<T> : AssetReference where T : class
 {
     public AssetReference() { }

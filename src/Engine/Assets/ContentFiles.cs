@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Assets;
 
-/// <summary>The files that the game ships: art, sounds, texts, levels, configuration. Names use forward slashes.</summary>
+/// <summary>The files shipped with the game: art, sounds, texts, levels, configuration. Names use forward slashes.</summary>
 public sealed class ContentFiles(string folder)
 {
-    /// <summary>Where a build puts them.</summary>
+    /// <summary>The folder next to the program where a build puts the files.</summary>
     public static string DefaultFolder => Path.Combine(AppContext.BaseDirectory, "content");
 
     public string Folder { get; } = folder;
@@ -13,7 +13,7 @@ public sealed class ContentFiles(string folder)
     public byte[] Bytes(string name) => File.ReadAllBytes(PathOf(name));
     public string Text(string name) => File.ReadAllText(PathOf(name));
 
-    /// <summary>The names of all files of a kind ("*.json") in a folder, in order.</summary>
+    /// <summary>Returns the names of all files in a folder that match a pattern ("*.json"), sorted.</summary>
     public IReadOnlyList<string> List(string within, string kind) => !Directory.Exists(PathOf(within)) ? [] :
         [.. Directory.GetFiles(PathOf(within), kind).Select(file => $"{within}/{Path.GetFileName(file)}").Order(StringComparer.Ordinal)];
 

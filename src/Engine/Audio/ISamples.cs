@@ -1,16 +1,16 @@
 namespace Velkora.Engine.Audio;
 
-/// <summary>The samples of a sound in playing order, those of its channels side by side.</summary>
+/// <summary>The samples of a sound in playing order, with its channels interleaved.</summary>
 interface ISamples
 {
-    /// <summary>Fills as much as there is, and says how much that was: 0 at the end.</summary>
+    /// <summary>Reads as many samples as there are, up to the length of the span. Returns their number, which is 0 at the end.</summary>
     int Read(Span<short> into);
 
-    /// <summary>Goes on at another moment, counted in samples of one channel.</summary>
+    /// <summary>Continues from another position, in samples per channel.</summary>
     void Seek(int moment);
 }
 
-/// <summary>Samples that lie ready in memory, shared by all who play them.</summary>
+/// <summary>Decoded samples in memory, shared by everything that plays them.</summary>
 sealed class ReadySamples(short[] samples, int channels) : ISamples
 {
     int at;

@@ -4,7 +4,7 @@ using Concentus.Enums;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>Packs samples into an Ogg file with Opus in it, as <see cref="Sound.Read"/> takes it.</summary>
+/// <summary>Encodes samples as an Ogg Opus file, which <see cref="Sound.Read"/> can load.</summary>
 public sealed class OpusWriter
 {
     const int Frame = OpusFile.Rate / 50, MostPieces = 255;
@@ -17,7 +17,7 @@ public sealed class OpusWriter
 
     OpusWriter(Stream file) => this.file = file;
 
-    /// <param name="samples">48,000 a second in each channel, those of the channels side by side.</param>
+    /// <param name="samples">48,000 per second and channel, with the channels interleaved.</param>
     public static void Write(Stream file, ReadOnlySpan<short> samples, int channels, int bitsPerSecond = 96000)
     {
         var writer = new OpusWriter(file);

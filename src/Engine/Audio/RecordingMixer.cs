@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Audio;
 
-/// <summary>Makes no sound, but keeps account of all that was played. Its sounds last as long as real ones by its clock.</summary>
+/// <summary>A silent mixer that records everything it is asked to play. By its clock, its sounds last as long as real ones.</summary>
 public sealed class RecordingMixer(IDeviceClock clock) : AudioMixer
 {
     readonly List<Recorded> played = [];

@@ -3,10 +3,10 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>A stream of samples that the system's sound device mixes with the others.</summary>
+/// <summary>A voice with a stream of samples, which the system's audio device mixes with the others.</summary>
 sealed unsafe class SdlVoice : Voice
 {
-    /// <summary>So many seconds wait in the stream, so that no busy moment of the game is heard.</summary>
+    /// <summary>How many seconds are buffered in the stream, so that the sound doesn't stutter when the game is busy.</summary>
     const float Ahead = 1;
 
     readonly Lock gate = new();
@@ -25,7 +25,7 @@ sealed unsafe class SdlVoice : Voice
         if (!sound.IsEncoded) Fill();
     }
 
-    /// <summary>Where it is heard. Until there is one, it waits.</summary>
+    /// <summary>The device that plays it. Until there is one, the voice waits.</summary>
     public SDL_AudioDeviceID Device
     {
         get;
@@ -36,12 +36,12 @@ sealed unsafe class SdlVoice : Voice
         }
     }
 
-    /// <summary>True once the whole rest of the sound waits in the stream, or nobody wants to hear it any more.</summary>
+    /// <summary>True once the stream has the whole rest of the sound, or the voice was stopped.</summary>
     public bool IsFullyBuffered { get; private set; }
 
     public override bool IsPlaying => !isStopped && IsHeard;
 
-    /// <summary>True until its last sample is out, also after it was stopped.</summary>
+    /// <summary>True until the last sample has been played, even after the voice was stopped.</summary>
     public bool IsHeard => stream != null && !(IsFullyBuffered && SDL_GetAudioStreamAvailable(stream) == 0);
 
     public override double Position
@@ -60,7 +60,7 @@ sealed unsafe class SdlVoice : Voice
         }
     }
 
-    /// <summary>Fades out within a hundredth of a second, for what is cut off clicks.</summary>
+    /// <summary>Fades out within a hundredth of a second, because a sound that is cut off clicks.</summary>
     public override void Stop()
     {
         lock (gate)
@@ -83,7 +83,7 @@ sealed unsafe class SdlVoice : Voice
         }
     }
 
-    /// <summary>Lets go of the stream, whatever still waits in it.</summary>
+    /// <summary>Destroys the stream, along with anything still buffered in it.</summary>
     public void Destroy()
     {
         lock (gate)
@@ -94,7 +94,7 @@ sealed unsafe class SdlVoice : Voice
         }
     }
 
-    /// <summary>Gives the stream what it needs for the next second. Runs on any thread.</summary>
+    /// <summary>Fills the stream with what it needs for the next second. Can be called on any thread.</summary>
     public void Fill()
     {
         samples ??= Sound.Open(start);

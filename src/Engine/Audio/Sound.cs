@@ -1,13 +1,15 @@
 namespace Velkora.Engine.Audio;
 
-/// <summary>A sound that can be played, many times at once. Short ones are decoded once, music while it plays.</summary>
+/// <summary>
+/// A sound that can be played many times at once. Short sounds are decoded once, longer ones such as music while they play.
+/// </summary>
 public sealed class Sound
 {
     const double LongestReady = 5;
 
     readonly Func<ISamples> open;
 
-    /// <summary>A sound made of plain samples, those of its channels side by side.</summary>
+    /// <summary>Creates a sound from decoded samples, with the channels interleaved.</summary>
     public Sound(string name, int rate, int channels, short[] samples)
         : this(name, rate, channels, samples.Length / channels, () => new ReadySamples(samples, channels), isEncoded: false) { }
 
@@ -19,21 +21,21 @@ public sealed class Sound
 
     public string Name { get; }
 
-    /// <summary>Samples a second, in each channel.</summary>
+    /// <summary>The number of samples per second in each channel.</summary>
     public int Rate { get; }
 
     public int Channels { get; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The length in seconds.</summary>
     public double Length => (double)Count / Rate;
 
-    /// <summary>Samples in each channel.</summary>
+    /// <summary>The number of samples per channel.</summary>
     internal int Count { get; }
 
-    /// <summary>It is decoded anew each time it plays.</summary>
+    /// <summary>Whether it is kept encoded, and decoded each time it plays.</summary>
     internal bool IsEncoded { get; }
 
-    /// <summary>Reads an Ogg file with Opus in it, or a WAV file.</summary>
+    /// <summary>Reads an Ogg Opus file or a WAV file.</summary>
     public static Sound Read(string name, byte[] file)
     {
         try

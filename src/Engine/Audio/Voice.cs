@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Audio;
 
-/// <summary>One sound while it plays. What has ended stays ended: play the sound anew.</summary>
+/// <summary>A sound that is being played. It can't be restarted once it has ended: play the sound again instead.</summary>
 public abstract class Voice(Sound sound, float volume, float pitch, bool loop)
 {
     public Sound Sound { get; } = sound;
@@ -24,15 +24,15 @@ public abstract class Voice(Sound sound, float volume, float pitch, bool loop)
         set { if (field != value) { field = value; Change(); } }
     }
 
-    /// <summary>True until the sound has ended or was stopped, also while it is paused.</summary>
+    /// <summary>True until the sound has ended or was stopped, even while it is paused.</summary>
     public abstract bool IsPlaying { get; }
 
-    /// <summary>How far into the sound it is, in seconds.</summary>
+    /// <summary>The current position in the sound, in seconds.</summary>
     public abstract double Position { get; }
 
     public abstract void Stop();
 
-    /// <summary>Volume, pitch or pause are others now.</summary>
+    /// <summary>Called when the volume or pitch has changed, or the voice was paused or resumed.</summary>
     protected abstract void Change();
 
     static float Audible(float pitch) => Math.Clamp(pitch, 0.01f, 100);

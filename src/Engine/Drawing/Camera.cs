@@ -1,18 +1,20 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Looks along its object's -z. The one that was switched on last shows the scene.</summary>
+/// <summary>A camera that looks along its object's -z axis. The scene is drawn through the one that was enabled last.</summary>
 public class Camera : Component
 {
-    /// <summary>Degrees from the lower to the upper edge of a 9 : 16 view. A taller window sees more above and below.</summary>
+    /// <summary>The vertical field of view in degrees, for a 9:16 window. Taller windows see more above and below.</summary>
     public float FieldOfView { get; set; } = 30;
 
-    /// <summary>When above 0, things don't get smaller with distance, and half the height of the view is this many units.</summary>
+    /// <summary>
+    /// If above 0, the projection is orthographic, and this is half the height of the view in world units, for a 9:16 window.
+    /// </summary>
     public float OrthographicSize { get; set; }
 
     public float Near { get; set; } = 1;
     public float Far { get; set; } = 200;
 
-    /// <summary>From the world to the camera, which looks along -z.</summary>
+    /// <summary>The matrix from world space to camera space, in which the camera looks along -z.</summary>
     public Matrix4x4 View => Matrix4x4.Invert(
         Matrix4x4.CreateFromQuaternion(Transform.Rotation) * Matrix4x4.CreateTranslation(Transform.Position), out var view)
         ? view : Matrix4x4.Identity;
@@ -28,7 +30,7 @@ public class Camera : Component
         }
     }
 
-    /// <summary>Half of what the window sees from top to bottom, so far in front of the camera.</summary>
+    /// <summary>Returns half the height of the view, in world units, at this distance in front of the camera.</summary>
     public float HalfHeight(float distance)
     {
         float half = OrthographicSize > 0 ? OrthographicSize : distance * MathF.Tan(FieldOfView * MathF.PI / 360);
@@ -36,7 +38,8 @@ public class Camera : Component
     }
 
     /// <summary>
-    /// Where a point of the world shows, in the window's points from its upper left corner; z is its distance along the view.
+    /// Converts a point from world space to the window's points, measured from the upper left corner. Z is the distance
+    /// from the camera along its line of sight.
     /// </summary>
     public Vector3 ToScreen(Vector3 point)
     {
@@ -45,7 +48,7 @@ public class Camera : Component
         return new((seen.X / seen.W + 1) / 2 * screen.Width, (1 - seen.Y / seen.W) / 2 * screen.Height, -Vector3.Transform(point, View).Z);
     }
 
-    /// <summary>The line of sight through a point of the window.</summary>
+    /// <summary>Returns the line of sight through a point of the window.</summary>
     public (Vector3 From, Vector3 Direction) Ray(Vector2 point)
     {
         var screen = Runtime.Screen;

@@ -3,25 +3,25 @@ using System.Runtime.Intrinsics;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// Takes the steps out of slanting edges. An edge is a run of pixels that differ from those beyond a line between two
-/// rows or columns. Where it ends in a step, the true edge went through the step's middle, and the pixels along it get
-/// as much of the colour beyond the line as lies within them.
+/// Anti-aliases a finished picture by smoothing its jagged edges. An edge is a run of pixels that differ from their neighbours
+/// across the line between two rows or columns. Where a run ends in a step, the true edge passes through the middle of that
+/// step, so each pixel along it takes on the colour from across the line, in proportion to the area that the true edge cuts off.
 /// </summary>
 sealed unsafe class EdgeSmoother
 {
-    /// <summary>So many pixels behind a picture are read, too, and don't matter.</summary>
+    /// <summary>The number of extra pixels that must be readable after the end of a picture. Their values don't matter.</summary>
     public const int Padding = 8;
 
-    /// <summary>The largest difference of any colour, from 0 to 255, that makes no edge yet.</summary>
+    /// <summary>The largest difference in any colour channel, from 0 to 255, that doesn't count as an edge yet.</summary>
     const byte Edge = 14;
 
     int width, height, words;
     uint* from, to;
 
-    /// <summary>A bit for every pixel that differs from the one below it, or from the one to its right.</summary>
+    /// <summary>One bit per pixel: whether it differs from the one below it, and from the one to its right.</summary>
     ulong[] below = [], beside = [];
 
-    /// <summary>Smooths a picture that lies row by row. What it is copied to has the same size.</summary>
+    /// <summary>Writes a smoothed copy of a picture, which is stored row by row.</summary>
     public void Smooth(ReadOnlySpan<uint> picture, Span<uint> smoothed, int width, int height)
     {
         picture[..(width * height)].CopyTo(smoothed);
@@ -63,7 +63,7 @@ sealed unsafe class EdgeSmoother
         }
     }
 
-    /// <summary>A bit for each of eight pixels.</summary>
+    /// <summary>Compares eight pairs of pixels, and returns one bit for each pair that differs.</summary>
     static uint Differing(Vector256<byte> some, Vector256<byte> others)
     {
         var edges = Vector256.GreaterThan(Vector256.Max(some, others) - Vector256.Min(some, others), Vector256.Create(Edge)).AsUInt32();
@@ -103,7 +103,9 @@ sealed unsafe class EdgeSmoother
         }
     }
 
-    /// <summary>One run, and whether there is a step on this side of the line or beyond it, at its first and its last end.</summary>
+    /// <summary>
+    /// Smooths one run. Each tuple says whether there is a step on this side of the line, and across it, at that end of the run.
+    /// </summary>
     void Smooth(int first, int length, int along, int across, (bool Here, bool Beyond) atFirst, (bool Here, bool Beyond) atLast)
     {
         bool stepsAtFirst = atFirst.Here != atFirst.Beyond, stepsAtLast = atLast.Here != atLast.Beyond;
@@ -112,7 +114,10 @@ sealed unsafe class EdgeSmoother
         if (stepsAtLast) Slope(first + (length - 1) * along, -along, across, atLast.Beyond, reach);
     }
 
-    /// <summary>The edge runs from the middle of the step at this pixel down to the line, which it meets after so many pixels.</summary>
+    /// <summary>
+    /// Blends the pixels along a true edge that starts in the middle of the step at this pixel, and meets the line after
+    /// <paramref name="reach"/> pixels.
+    /// </summary>
     void Slope(int pixel, int along, int across, bool beyond, float reach)
     {
         if (beyond) (pixel, across) = (pixel + across, -across);

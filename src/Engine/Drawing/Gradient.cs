@@ -2,15 +2,12 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing;
 
-/// <summary>
-/// Colours that run into each other from above to below. They come from a strip of pixels, since Skia's own gradients
-/// take ten times as long to paint.
-/// </summary>
+/// <summary>Creates vertical gradients from a strip of pixels, because Skia's own gradients take ten times as long to paint.</summary>
 public static class Gradient
 {
     const int Steps = 256;
 
-    /// <param name="stops">Where each colour stands, from 0 at the upper end to 1, in this order.</param>
+    /// <param name="stops">The colour stops in ascending order, from 0 at the top to 1 at the bottom.</param>
     public static SKShader Down(float from, float to, params ReadOnlySpan<(float At, Color Color)> stops)
     {
         Span<uint> pixels = stackalloc uint[Steps];

@@ -3,40 +3,54 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// A flat picture. It is kept and painted anew only where it changed; where it lies and how clearly it shows may change
-/// in every frame at next to no cost. All lengths are the window's points, from its upper left corner.
+/// A flat picture. It is cached, and repainted only where it has changed, while its placement and opacity can change in
+/// every frame at almost no cost. All lengths are in the window's points, from its upper left corner.
 /// </summary>
 public interface ILayer
 {
-    /// <summary>Its place among meshes and other layers: a higher order covers it, and so does a later layer of the same.</summary>
+    /// <summary>
+    /// The z-order among meshes and other layers. Higher ones are drawn on top; among layers of the same order, so are later ones.
+    /// </summary>
     int Order { get; }
 
-    /// <summary>Grows with every change of what the picture shows.</summary>
+    /// <summary>Increases whenever the content of the picture changes.</summary>
     int Version { get; }
 
-    /// <summary>It will never show again.</summary>
+    /// <summary>Whether the layer is gone for good and will never be shown again.</summary>
     bool IsDestroyed => false;
 
-    /// <summary>What the picture covers before it is placed. Nothing is painted outside; when empty, there is nothing to see.</summary>
+    /// <summary>
+    /// The area that the picture covers before <see cref="Placement"/> is applied. Nothing is painted outside it. If it's
+    /// empty, there is nothing to show.
+    /// </summary>
     SKRect Bounds { get; }
 
-    /// <summary>Moves, turns and scales the kept picture.</summary>
+    /// <summary>Moves, rotates and scales the cached picture.</summary>
     Matrix3x2 Placement { get; }
 
     float Opacity { get; }
 
-    /// <summary>Its picture fills the window without a gap, so at full opacity nothing beneath it need be drawn.</summary>
+    /// <summary>
+    /// Whether the picture fills the window without a gap, so that nothing beneath it needs to be drawn while it's at full opacity.
+    /// </summary>
     bool IsOpaque => false;
 
-    /// <summary>The one colour that it lays over the whole window, if it shows nothing else: then no picture is kept.</summary>
+    /// <summary>
+    /// The colour of a layer that covers the whole window with a single colour and shows nothing else, otherwise null. Such
+    /// a layer needs no cached picture.
+    /// </summary>
     Color? Plain => null;
 
-    /// <summary>The part of the window in which the placed picture shows, or null for all of it.</summary>
+    /// <summary>The part of the window that the placed picture is clipped to, or null for all of it.</summary>
     SKRect? Clip { get; }
 
-    /// <summary>What looks different than it did in that version: only there need a kept picture be cleared and painted anew.</summary>
+    /// <summary>
+    /// Returns the area that has changed since this version. Only there does a cached picture have to be cleared and repainted.
+    /// </summary>
     SKRect ChangedSince(int version);
 
-    /// <summary>Paints the picture, or what the canvas's clip leaves of it. The canvas is scaled for the screen's density.</summary>
+    /// <summary>
+    /// Paints the picture, or the part of it within the canvas's clip. The canvas is already scaled to the screen's density.
+    /// </summary>
     void Paint(SKCanvas canvas);
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Makes a picture of what stands on the stage.</summary>
+/// <summary>Draws everything on the stage.</summary>
 public interface IRenderer
 {
     void Draw(Runtime runtime);

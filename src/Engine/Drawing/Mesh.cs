@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>A point of a mesh. Shade is its baked light; in a soft shadow it is the shadow's strength.</summary>
+/// <summary>A vertex of a mesh. Shade is its baked light or, in a soft shadow, the strength of the shadow.</summary>
 public readonly record struct Vertex(Vector3 Position, Vector3 Normal, float Shade = 1);
 
-/// <summary>The smallest box along the axes that holds a shape.</summary>
+/// <summary>An axis-aligned bounding box.</summary>
 public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 {
     public Vector3 Center => (Min + Max) / 2;
@@ -18,7 +18,8 @@ public readonly record struct Bounds(Vector3 Min, Vector3 Max)
 }
 
 /// <summary>
-/// Triangles, seen counter-clockwise from outside. Whoever draws a mesh may keep what it made of it until its version changes.
+/// A triangle mesh, with counter-clockwise faces as seen from outside. Renderers may cache what they derive from it
+/// until its version changes.
 /// </summary>
 public sealed class Mesh
 {
@@ -33,10 +34,12 @@ public sealed class Mesh
     public ushort[] Indices { get; }
     public Bounds Bounds { get; private set; }
 
-    /// <summary>Grows whenever it takes another shape.</summary>
+    /// <summary>Increases whenever the mesh is reshaped.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Moves its points, as many as it has. So what changes in every frame stays one mesh.</summary>
+    /// <summary>
+    /// Replaces the vertices with the same number of new ones, so that a shape that changes in every frame can remain one mesh.
+    /// </summary>
     public void Reshape(ReadOnlySpan<Vertex> vertices)
     {
         vertices.CopyTo(Vertices);

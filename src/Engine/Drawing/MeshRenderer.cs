@@ -1,22 +1,23 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Shows a mesh at its object's place.</summary>
+/// <summary>Draws a mesh at its object's position.</summary>
 public class MeshRenderer : Component, ITinted
 {
     public required Mesh Mesh { get; set; }
     public required Material Material { get; set; }
 
-    /// <summary>The colour of this one; an alpha below 1 makes a solid one transparent while it lasts, and a shadow weaker.</summary>
+    /// <summary>The colour of this instance. An alpha below 1 makes a solid mesh transparent, and a shadow weaker.</summary>
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>
-    /// What has a higher order is drawn over all that has a lower one, canvases included. The models of a scene lie at 0.
+    /// The z-order. Meshes with a higher one are drawn over everything with a lower one, including canvases. The
+    /// models of a scene are at 0.
     /// </summary>
     public int Order { get; set; }
 
     /// <summary>
-    /// The local direction in which its only visible side looks, as a screw's head does. While that points away from the
-    /// camera, it isn't drawn.
+    /// The local direction that the mesh's only visible side faces, as for the head of a screw. The mesh isn't drawn
+    /// while this points away from the camera. Null if it can be seen from all sides.
     /// </summary>
     public Vector3? VisibleSide { get; set; }
 

@@ -1,18 +1,18 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Numbers of which every particle gets one by chance.</summary>
+/// <summary>A range from which each particle gets a random value.</summary>
 public readonly record struct FloatRange(float Lowest, float Highest)
 {
     public static implicit operator FloatRange(float always) => new(always, always);
     public static implicit operator FloatRange((float Lowest, float Highest) range) => new(range.Lowest, range.Highest);
 }
 
-/// <summary>What becomes of an emitter's object when the last particle has gone out.</summary>
+/// <summary>What happens to an emitter's object once the last particle is gone.</summary>
 public enum ParticleEnd { Stays, SwitchedOff, Destroyed }
 
 /// <summary>
-/// Sprays little flat things that fly off along its object's +y and always face the camera. Lengths and speeds are in
-/// units of its object, whose scale therefore scales the whole effect.
+/// Emits small flat particles, which always face the camera, in directions around its object's +y axis. Lengths and speeds
+/// are in the object's local units, so that scaling the object scales the whole effect.
 /// </summary>
 public sealed class ParticleEmitter : Component, IUpdate
 {
@@ -23,86 +23,90 @@ public sealed class ParticleEmitter : Component, IUpdate
 
     public Mesh Shape { get; set; } = ParticleShapes.Star;
 
-    /// <summary>Shown in place of a shape.</summary>
+    /// <summary>Drawn instead of <see cref="Shape"/> if set.</summary>
     public Picture? Picture { get; set; }
 
-    /// <summary>Each particle gets one of these.</summary>
+    /// <summary>The colours from which each particle gets a random one.</summary>
     public Color[] Tints { get; set; } = [Color.White];
 
-    /// <summary>How many come at once when a round begins.</summary>
+    /// <summary>The number of particles that are emitted at once when a cycle starts.</summary>
     public int Burst { get; set; }
 
-    /// <summary>How many come in a second.</summary>
+    /// <summary>The number of particles emitted per second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>The seconds of a round.</summary>
+    /// <summary>The length of a cycle, in seconds.</summary>
     public float Duration { get; set; } = 1;
 
-    /// <summary>Starts a new round after each.</summary>
+    /// <summary>Whether a new cycle starts after each one.</summary>
     public bool Loops { get; set; }
 
     public FloatRange Life { get; set; } = 1;
     public FloatRange Speed { get; set; } = 1;
     public FloatRange Size { get; set; } = 0.1f;
 
-    /// <summary>Degrees a second, either way round.</summary>
+    /// <summary>The speed of rotation in degrees per second. Its direction is random.</summary>
     public FloatRange Spin { get; set; }
 
-    /// <summary>How many degrees they may fly off +y; 180 is to all sides.</summary>
+    /// <summary>
+    /// The largest angle between +y and the direction of a particle, in degrees. At 180, particles fly in all directions.
+    /// </summary>
     public float Angle { get; set; } = 180;
 
-    /// <summary>They fly in the plane of their object alone, as befits the interface.</summary>
+    /// <summary>Whether particles fly only within the xy plane of their object, as suits the UI.</summary>
     public bool IsFlat { get; set; }
 
-    /// <summary>How far from the middle they may start.</summary>
+    /// <summary>The largest distance from the object's centre at which a particle starts.</summary>
     public float Radius { get; set; }
 
-    /// <summary>By how much they fall faster in a second.</summary>
+    /// <summary>The downward acceleration, in units per second squared.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>How fast they lose their speed: at 1 a third of it is left after a second, at 2 a seventh, at 3 a twentieth.</summary>
+    /// <summary>
+    /// How quickly particles slow down. After a second, a drag of 1 leaves a third of their speed, 2 a seventh, and 3 a twentieth.
+    /// </summary>
     public float Drag { get; set; }
 
-    /// <summary>Turns them so that their +y leads the way.</summary>
+    /// <summary>Whether particles are rotated so that their +y axis points in the direction of flight.</summary>
     public bool PointsAhead { get; set; }
 
-    /// <summary>They move along with the object. Else they stay in the world, as a trail does.</summary>
+    /// <summary>Whether particles move along with the object. Otherwise they stay behind in the world, like a trail.</summary>
     public bool MovesAlong { get; set; }
 
-    /// <summary>The share of their size that they end with.</summary>
+    /// <summary>The size of a particle at the end of its life, as a fraction of its original size.</summary>
     public float EndSize { get; set; }
 
-    /// <summary>The colour that they end with, if not their own.</summary>
+    /// <summary>The colour of a particle at the end of its life, or null if it keeps its own.</summary>
     public Color? EndTint { get; set; }
 
-    /// <summary>How they change to their end.</summary>
+    /// <summary>How particles change to their final size and colour.</summary>
     public Ease AgingEase { get; set; } = Ease.InQuad;
 
     public bool InRealTime { get; set; }
 
-    /// <summary>Plays whenever its object is switched on.</summary>
+    /// <summary>Whether the emitter starts to play whenever it is enabled or its object is activated.</summary>
     public bool StartsByItself { get; set; } = true;
 
     public ParticleEnd WhenDone { get; set; }
     public int Order { get; set; }
 
-    /// <summary>True while it sprays. What it sprayed may live longer.</summary>
+    /// <summary>True while particles are being emitted. Existing ones may live on after that.</summary>
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds since the running round began.</summary>
+    /// <summary>Seconds since the current cycle started.</summary>
     public float Time { get; private set; }
 
     public int Count => particles.Count;
 
     internal ReadOnlySpan<Particle> Particles => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(particles);
 
-    /// <summary>Begins a round, on its own object and on all below it.</summary>
+    /// <summary>Starts a new cycle of all emitters on this object and below it.</summary>
     public void Play()
     {
         foreach (var each in Object.AllBelow<ParticleEmitter>()) each.Begin();
     }
 
-    /// <summary>Sprays no more, here and below. Particles that are there live on, or go at once.</summary>
+    /// <summary>Stops all emitters on this object and below it. Existing particles live out their lives, or disappear at once.</summary>
     public void Stop(bool atOnce = false)
     {
         foreach (var each in Object.AllBelow<ParticleEmitter>())
@@ -172,7 +176,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         });
     }
 
-    /// <summary>A direction around +y, all equally likely.</summary>
+    /// <summary>Returns a random direction within <see cref="Angle"/> of +y. All of them are equally likely.</summary>
     Vector3 PickDirection()
     {
         float widest = Angle * MathF.PI / 180;
@@ -205,7 +209,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         particles.RemoveRange(left, particles.Count - left);
     }
 
-    /// <summary>The size and the colour that a particle has by now.</summary>
+    /// <summary>Returns the size and colour of a particle at its current age.</summary>
     internal (float Size, Color Tint) LookOf(in Particle particle)
     {
         float age = AgingEase.At(particle.Age / particle.Life);
@@ -215,7 +219,7 @@ public sealed class ParticleEmitter : Component, IUpdate
     float Pick(FloatRange range) => Random.Range(range.Lowest, range.Highest);
 }
 
-/// <summary>One of them, in the world or, when it moves along, within its emitter.</summary>
+/// <summary>A particle in world space or, if it moves along with its emitter, in the emitter's local space.</summary>
 readonly record struct Particle(Vector3 Place, Vector3 Speed, float Size, float Life, Color Tint)
 {
     public float Age { get; init; }

@@ -3,13 +3,13 @@ namespace Velkora.Engine.Drawing;
 /// <summary>Flat shapes for particles, one unit wide.</summary>
 public static class ParticleShapes
 {
-    /// <summary>Four pointed rays.</summary>
+    /// <summary>A star with four points.</summary>
     public static readonly Mesh Star = Make(8, corner => Round(corner, 8) * (corner % 2 == 0 ? 1 : 0.3f), (0, 1), (1, 1));
 
-    /// <summary>A streak that points up, thin at both ends.</summary>
+    /// <summary>A vertical streak, tapered at both ends.</summary>
     public static readonly Mesh Spark = Make(4, corner => Round(corner, 4) * new Vector2(0.16f, 1), (0, 1), (1, 1));
 
-    /// <summary>Solid in the middle, gone at the rim.</summary>
+    /// <summary>Opaque in the middle, and fading out to the rim.</summary>
     public static readonly Mesh SoftDot = Make(16, corner => Round(corner, 16), (0, 1), (0.35f, 0.75f), (0.7f, 0.2f), (1, 0));
 
     public static readonly Mesh Disc = Make(16, corner => Round(corner, 16), (0, 1), (1, 1));
@@ -18,7 +18,9 @@ public static class ParticleShapes
 
     public static readonly Mesh Square = Make(4, corner => Round(corner + 0.5f, 4) * MathF.Sqrt(2), (0, 1), (1, 1));
 
-    /// <summary>Rings of the same outline, from the inner to the outer one, each with its size and how clearly it shows.</summary>
+    /// <summary>
+    /// Builds a mesh from concentric rings of the same outline, from the innermost to the outermost, each with its size and opacity.
+    /// </summary>
     static Mesh Make(int corners, Func<int, Vector2> outline, params (float Size, float Shade)[] rings)
     {
         var vertices = new List<Vertex>();

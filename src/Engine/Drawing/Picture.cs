@@ -2,10 +2,15 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Flat art that looks sharp at any size. It is read when it is first measured or painted.</summary>
+/// <summary>
+/// Flat art, usually made of vector shapes that look sharp at any size. It is loaded when it is first measured or painted.
+/// </summary>
 public sealed class Picture(Func<SKPicture> read) : ILook
 {
-    /// <summary>Larger ones would fill the memory. They are painted from their shapes each time.</summary>
+    /// <summary>
+    /// The largest width, in pixels, at which shapes are cached as an image. Larger images would take too much memory, so
+    /// the shapes are painted each time.
+    /// </summary>
     const int MaxCachedWidth = 256;
 
     const int MaxCachedImages = 4;
@@ -13,20 +18,20 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     internal static readonly SKColorFilter Colorless = SKColorFilter.CreateColorMatrix(
         [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
 
-    // Painting its shapes anew takes a thousand times as long as copying what they came to.
+    // Painting the shapes takes a thousand times as long as copying an image of them.
     readonly List<SKImage> kept = [];
     readonly List<int> painted = [];
 
     SKPicture Art => field ??= read();
 
-    /// <summary>It comes in pixels, many more than show, which take long to read and to scale.</summary>
+    /// <summary>Whether this is a bitmap, with many more pixels than are shown, which take long to decode and to scale.</summary>
     public bool IsPhoto { get; init; }
 
-    /// <summary>Its own size, in units of the layout.</summary>
+    /// <summary>The original size, in layout units.</summary>
     public Vector2 Size => new(Art.CullRect.Width, Art.CullRect.Height);
     public float Aspect => Size.X / Size.Y;
 
-    /// <summary>A picture that code draws, from (0, 0) to this size.</summary>
+    /// <summary>Creates a picture that is drawn by code, from (0, 0) to this size.</summary>
     public static Picture Drawn(float width, float height, Action<SKCanvas> paint) => new(() =>
     {
         using var recorder = new SKPictureRecorder();
@@ -36,9 +41,9 @@ public sealed class Picture(Func<SKPicture> read) : ILook
 
     void ILook.Paint(SKCanvas canvas, Vector2 size) => Paint(canvas, SKRect.Create(size.X, size.Y));
 
-    /// <summary>Fills a rectangle with it.</summary>
-    /// <param name="tint">Multiplies the colours; its alpha is how clearly the picture shows.</param>
-    /// <param name="gray">Takes the colours away, as from things that can't be had yet.</param>
+    /// <summary>Paints the picture so that it fills a rectangle.</summary>
+    /// <param name="tint">Multiplies the colours. Its alpha is the picture's opacity.</param>
+    /// <param name="gray">Removes the colours, as for things that the player can't have yet.</param>
     public void Paint(SKCanvas canvas, SKRect place, Color? tint = null, bool gray = false)
     {
         if (place.IsEmpty) return;
@@ -67,7 +72,10 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         }
     }
 
-    /// <summary>It in pixels, more than asked for: so it stays sharp when it is scaled down into its place.</summary>
+    /// <summary>
+    /// Returns the picture as an image, usually with more pixels than asked for, so that it stays sharp when it
+    /// is scaled down into place.
+    /// </summary>
     public SKImage Image(float pixelsWide) => ImageOf(WidthFor(pixelsWide));
 
     SKImage ImageOf(int width)
@@ -86,7 +94,8 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     }
 
     /// <summary>
-    /// Most art is painted once, into a layer that is kept itself. Only when a size comes again is an image worth what it costs.
+    /// Returns a cached image, or null if the shapes should be painted. Most art is painted only once, into a layer that
+    /// is cached itself, so an image is only worth its cost when the same size is needed again.
     /// </summary>
     SKImage? FindCached(float pixelsWide)
     {
@@ -98,7 +107,10 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         return null;
     }
 
-    /// <summary>Once and a half to twice as many, in few steps. Photos are soft by themselves, and need no more than they have.</summary>
+    /// <summary>
+    /// Returns 1.4 to 2 times the width, in few steps so that images can be reused. Photos are soft anyway: they need
+    /// less, and never more pixels than they have.
+    /// </summary>
     int WidthFor(float pixelsWide)
     {
         float steps = 2 * MathF.Log2(Math.Max(8, pixelsWide));

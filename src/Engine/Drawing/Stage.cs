@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Everything that can be seen now. Whoever draws the picture reads it from here.</summary>
+/// <summary>Everything that can currently be seen. Renderers read it from here.</summary>
 public sealed class Stage
 {
     public List<MeshRenderer> Meshes { get; } = [];
@@ -10,14 +10,14 @@ public sealed class Stage
 
     public Camera? Camera => Cameras.Count > 0 ? Cameras[^1] : null;
 
-    /// <summary>The colours behind everything, from the upper edge (0) to the lower one (1).</summary>
+    /// <summary>The colours behind everything, from the top edge (0) to the bottom edge (1).</summary>
     public (float At, Color Color)[] Background { get; set; } = [(0, Color.Black)];
 
-    /// <summary>Soft spots on those colours, the later ones over the others.</summary>
+    /// <summary>Soft spots on top of the background colours. Later ones cover earlier ones.</summary>
     public Glow[] Glows { get; set; } = [];
 }
 
 /// <summary>
-/// A soft round spot of light or shadow in units of the portrait view; its colours run from the middle (0) to the rim (1).
+/// A soft round spot of light or shadow, in units of the portrait view. Its colours run from the middle (0) to the rim (1).
 /// </summary>
 public sealed record Glow(Vector2 Middle, Vector2 Radii, params (float At, Color Color)[] Colors);

@@ -1,40 +1,42 @@
 namespace Velkora.Engine.Hosting;
 
-/// <summary>What happens to the program as a whole.</summary>
+/// <summary>The state of the program as a whole: whether it has the focus, is paused, or is quitting.</summary>
 public sealed class Application(Log log)
 {
-    /// <summary>The window got the focus (true) or lost it.</summary>
+    /// <summary>Raised when the window gains the focus (true) or loses it.</summary>
     public Event<bool> FocusChanged { get; } = new();
 
-    /// <summary>The game was put away (true), by minimising or closing it, or taken up again.</summary>
+    /// <summary>Raised when the game is paused (true), because it is minimised or closed, and when it is resumed.</summary>
     public Event<bool> PauseChanged { get; } = new();
 
-    /// <summary>The program ends. What must be kept is handed to the stores now.</summary>
+    /// <summary>Raised when the program ends. Listeners pass everything that must be kept to the stores.</summary>
     public Event Quitting { get; } = new();
 
-    /// <summary>The last call of all: what waits to be written is written.</summary>
+    /// <summary>
+    /// Raised after <see cref="Quitting"/>, as the very last event. Listeners write whatever is still waiting to be written.
+    /// </summary>
     public Event Closing { get; } = new();
 
     public bool HasFocus { get; private set; } = true;
     public bool IsPaused { get; private set; }
     public bool IsQuitting { get; private set; }
 
-    /// <summary>True once the last call is over: nothing new begins any more.</summary>
+    /// <summary>True once <see cref="Closing"/> is over. Nothing new may start after that.</summary>
     public bool HasEnded { get; private set; }
 
-    /// <summary>True once somebody asked for the end. The host then leaves its loop.</summary>
+    /// <summary>True once the game has been asked to quit. The host then leaves its loop.</summary>
     public bool WantsToQuit { get; private set; }
 
     /// <summary>
-    /// Asked when the player closes the window. With true the game goes on for now. Only who shows the player at that moment what
-    /// they would lose may answer so, and not when they close the window again: nobody is kept from closing it.
+    /// Called when the player closes the window. Returning true keeps the game running for now. Do that only while showing
+    /// the player what they would lose, and not when they close the window again: nobody may be kept from closing it.
     /// </summary>
     public Func<bool>? AsksBeforeClosing { get; set; }
 
-    /// <summary>Ends the game without a question.</summary>
+    /// <summary>Ends the game without asking the player.</summary>
     public void Quit() => WantsToQuit = true;
 
-    /// <summary>The player closes the window.</summary>
+    /// <summary>Called when the player closes the window.</summary>
     internal void Close()
     {
         bool asks = false;
@@ -56,7 +58,9 @@ public sealed class Application(Log log)
         log.Guard(() => PauseChanged.Invoke(paused));
     }
 
-    /// <summary>Whoever fails here doesn't keep the next call from those who save.</summary>
+    /// <summary>
+    /// Raises the last events. An exception in one of them doesn't keep the next from being raised, so that data is still saved.
+    /// </summary>
     internal void End()
     {
         if (IsQuitting) return;

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>Lets frames begin at even times, never more than sixty a second.</summary>
+/// <summary>Starts frames at even intervals, at most sixty a second.</summary>
 sealed unsafe class FramePacer
 {
     const double MostFrames = 60;
@@ -20,7 +20,7 @@ sealed unsafe class FramePacer
 
     static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
-    /// <summary>Lets the screen give the beat, where it can: every picture then stays for the same number of its refreshes.</summary>
+    /// <summary>Synchronises frames with the screen where possible, so that each is shown for the same number of refreshes.</summary>
     public void FollowScreen()
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window.Handle));
@@ -30,8 +30,10 @@ sealed unsafe class FramePacer
         frame = 1 / (followsScreen ? frames : MostFrames);
     }
 
-    /// <summary>Waits until the next frame may begin, and says how many seconds after the last one that is.</summary>
-    /// <param name="isPrecise">Keeps the processor awake for the last moment, which is worth it only while something moves.</param>
+    /// <summary>Waits until the next frame may begin, and returns the seconds since the last one began.</summary>
+    /// <param name="isPrecise">
+    /// Keeps the processor busy for the last moment of the wait, which is worth it only while something moves.
+    /// </param>
     public double Next(bool isPrecise)
     {
         double last = began, tolerance = followsScreen ? frame / 8 : 0, now = Now;
@@ -51,7 +53,10 @@ sealed unsafe class FramePacer
         else SDL_DelayNS(nanoseconds);
     }
 
-    /// <summary>For how many refreshes of the screen a picture stays at least, and how many pictures a second to make.</summary>
+    /// <summary>
+    /// Returns the least number of refreshes that each frame stays on a screen with this rate in Hz, and the number of
+    /// frames to draw per second.
+    /// </summary>
     internal static (int Refreshes, double Frames) Choose(double rate)
     {
         int refreshes = Math.Max(1, (int)Math.Ceiling(rate / (MostFrames + 1)));

@@ -5,17 +5,17 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>This machine can't show the game. The message says why, in one sentence for its player.</summary>
+/// <summary>Thrown if this machine can't show the game. The message tells the player why, in one sentence.</summary>
 public sealed class NoWindowException(string message) : Exception(message);
 
-/// <summary>A window, seen or not, that OpenGL 3.3 draws into. Whoever makes it on a thread may use it there at once.</summary>
+/// <summary>A window, visible or not, that OpenGL 3.3 draws into. The thread that creates it can draw at once.</summary>
 public sealed unsafe partial class GlWindow : IDisposable
 {
     static readonly Lock starting = new();
 
     readonly SDL_GLContextState* context;
 
-    /// <summary>Opens a window of so many points. It stays out of sight until it is shown.</summary>
+    /// <summary>Opens a window of this size in points. It stays hidden until <see cref="Show"/> is called.</summary>
     public GlWindow(string title, int width, int height)
     {
         lock (starting)
@@ -33,7 +33,7 @@ public sealed unsafe partial class GlWindow : IDisposable
     public SDL_Window* Handle { get; }
     public GL Gl { get; }
 
-    /// <summary>The size in points, the unit of pointers.</summary>
+    /// <summary>The size in points, the unit of pointer positions.</summary>
     public (int Width, int Height) Size
     {
         get
@@ -54,8 +54,8 @@ public sealed unsafe partial class GlWindow : IDisposable
     }
 
     /// <summary>
-    /// Opens a window that is never seen. On Linux it needs no display. All windows of a process are of one kind: the first one
-    /// decides.
+    /// Opens a window that is never shown. On Linux, it uses a video driver that needs no display and can't show anything.
+    /// All windows of a process share the driver of the first one.
     /// </summary>
     public static GlWindow Offscreen(int width, int height)
     {
@@ -66,17 +66,17 @@ public sealed unsafe partial class GlWindow : IDisposable
     public void Show() => SDL_ShowWindow(Handle);
     public void Hide() => SDL_HideWindow(Handle);
 
-    /// <summary>Brings it back from the taskbar and over other windows, for something that the player must see.</summary>
+    /// <summary>Restores the window if it is minimised, and raises it above others, for something that the player must see.</summary>
     public void BringToFront()
     {
         if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0) SDL_RestoreWindow(Handle);
         SDL_RaiseWindow(Handle);
     }
 
-    /// <summary>Puts what was drawn since the last call on the screen.</summary>
+    /// <summary>Shows what has been drawn since the last call.</summary>
     public void Present() => SDL_GL_SwapWindow(Handle);
 
-    /// <summary>Lets the calling thread draw. It must have been let go by the one before.</summary>
+    /// <summary>Lets the calling thread draw. The thread that drew before must have called <see cref="ReleaseContext"/>.</summary>
     public void MakeCurrent() => SDL_GL_MakeCurrent(Handle, context);
 
     public void ReleaseContext() => SDL_GL_MakeCurrent(Handle, null);
@@ -117,7 +117,9 @@ public sealed unsafe partial class GlWindow : IDisposable
         finally { Marshal.FreeCoTaskMem(text); }
     }
 
-    /// <summary>Without another handler, X ends the program at once where the driver is missing, and SDL can't say so.</summary>
+    /// <summary>
+    /// Replaces X's error handler, which would end the program at once if the driver is missing, before SDL could report it.
+    /// </summary>
     [LibraryImport("libX11.so.6")]
     private static partial delegate* unmanaged<nint, nint, int> XSetErrorHandler(delegate* unmanaged<nint, nint, int> handler);
 

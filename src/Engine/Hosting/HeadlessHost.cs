@@ -5,21 +5,21 @@ using Velkora.Engine.Drawing.OpenGl;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>
-/// Runs a game without a window: its time goes on only when it is told to. A game logs an exception and goes on; so that none
-/// is missed here, the host throws the first one again when it ends, unless somebody has read the log since.
+/// Runs a game without a window. Time passes only when told to. A game logs exceptions and carries on, so to make sure
+/// that none goes unnoticed, the host rethrows the first one when it is disposed, unless the log has been read since.
 /// </summary>
 public sealed class HeadlessHost : IDisposable
 {
-    /// <summary>The seconds that a frame takes at the usual pace.</summary>
+    /// <summary>The length of a frame at the default pace, in seconds.</summary>
     public const float Frame = 1 / 60f;
 
     readonly OffscreenRenderer renderer = new();
     readonly List<LogLine> lines = [];
     Exception? unread;
 
-    /// <summary>With a data folder, a later host of the same folder finds what this one kept.</summary>
-    /// <param name="content">Another folder than that of the files that the game ships.</param>
-    /// <param name="language">What the device is set to.</param>
+    /// <summary>With a data folder, everything is saved, and a later host with the same folder finds it again.</summary>
+    /// <param name="content">A folder to use in place of the content that ships with the game.</param>
+    /// <param name="language">The device's language.</param>
     public HeadlessHost(ulong seed = 1, string? data = null, string? content = null, string language = "en")
     {
         var log = new Log();
@@ -36,12 +36,12 @@ public sealed class HeadlessHost : IDisposable
         });
     }
 
-    /// <summary>Keeps account of all sounds that were played.</summary>
+    /// <summary>Records every sound that is played.</summary>
     public RecordingMixer Audio => (RecordingMixer)Runtime.Audio;
 
     public ManualClock Device { get; } = new();
 
-    /// <summary>Sixty frames a second, unless a test sets another.</summary>
+    /// <summary>The pace at which frames run: by default, sixty a second.</summary>
     public Pace Pace { get; set; } = Pace.Even(60);
 
     /// <summary>Plays the part of every server.</summary>
@@ -49,7 +49,10 @@ public sealed class HeadlessHost : IDisposable
 
     public Runtime Runtime { get; }
 
-    /// <summary>All that was logged so far. Whoever reads it answers for the exceptions in it, but not for later ones.</summary>
+    /// <summary>
+    /// Everything logged so far. Reading it takes responsibility for the exceptions in it, so they aren't
+    /// rethrown. Later ones still are.
+    /// </summary>
     public List<LogLine> Lines
     {
         get
@@ -61,20 +64,20 @@ public sealed class HeadlessHost : IDisposable
 
     public void Step() => Step(Pace.NextFrame());
 
-    /// <summary>Runs a frame of this length, whatever the pace is.</summary>
+    /// <summary>Runs one frame of this length, whatever the pace is.</summary>
     public void Step(float seconds)
     {
         Device.Pass(TimeSpan.FromSeconds(seconds));
         Runtime.RunFrame(seconds);
     }
 
-    /// <summary>Lets so many seconds pass, frame by frame.</summary>
+    /// <summary>Runs frames until this many seconds have passed.</summary>
     public void Run(float seconds)
     {
         for (double end = Runtime.Clock.RealTime + seconds; end - Runtime.Clock.RealTime > Frame / 2;) Step();
     }
 
-    /// <summary>Puts the game away, as a player does who turns to something else.</summary>
+    /// <summary>Takes the focus away and pauses the game, as when a player minimises the window.</summary>
     public void Minimise()
     {
         Runtime.Application.SetFocus(false);
@@ -87,10 +90,10 @@ public sealed class HeadlessHost : IDisposable
         Runtime.Application.SetFocus(true);
     }
 
-    /// <summary>Presses the cross in the corner of the window. It is for the caller to end a game that then wants to quit.</summary>
+    /// <summary>Closes the window as a player does. If the game then wants to quit, it's up to the caller to end it.</summary>
     public void CloseWindow() => Runtime.Application.Close();
 
-    /// <summary>Presses a point of the window and lets go, all in one frame.</summary>
+    /// <summary>Presses and releases a point of the window, all in one frame.</summary>
     public void Tap(Vector2 point, int pointer = InputState.Mouse)
     {
         Runtime.Input.Feed(new PointerEvent(pointer, PointerPhase.Down, point));
@@ -101,12 +104,12 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Taps the middle of an element, or whatever covers it there.</summary>
     public void Tap(Element element) => Tap(element.WindowCenter);
 
-    /// <summary>Gives the view another size, in points.</summary>
+    /// <summary>Resizes the view. The size is in points.</summary>
     public void Resize(int width, int height, float density = 1) => Runtime.Screen.Resize(width, height, density);
 
     /// <summary>
-    /// What the player sees, in a window of so many points with a pixel each. It needs OpenGL and, except on Linux, a display;
-    /// where one is missing, it throws a <see cref="NoWindowException"/>.
+    /// Returns what the player sees in a window of this size, with one pixel per point. Needs OpenGL and, except on
+    /// Linux, a display; throws a <see cref="NoWindowException"/> if one is missing.
     /// </summary>
     public SKBitmap Picture(int width, int height)
     {

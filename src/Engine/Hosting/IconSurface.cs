@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>A picture in the form in which SDL hands it to the desktop.</summary>
+/// <summary>A picture in the form that SDL needs to show it on the desktop.</summary>
 sealed unsafe class IconSurface : IDisposable
 {
     readonly SKBitmap pixels;

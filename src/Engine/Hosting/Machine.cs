@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>What can be known of this computer. What can't is 0, or empty.</summary>
+/// <summary>What is known about this computer. Anything unknown is 0 or empty.</summary>
 public sealed class Machine
 {
     public string SystemFamily => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOSX" : "Linux";
@@ -16,10 +16,10 @@ public sealed class Machine
     public int Processors => Environment.ProcessorCount;
     public int Megabytes => SDL_GetSystemRAM();
 
-    /// <summary>What draws the window. Without a window, nothing does.</summary>
+    /// <summary>What draws the window. The interface is "Null" as long as there is no window.</summary>
     public (string Interface, string Name, string Vendor, string Version) Graphics { get; private set; } = ("Null", "", "", "");
 
-    /// <summary>The charge from 0 to 1, or -1 where there is none to tell.</summary>
+    /// <summary>Returns the battery's charge from 0 to 1, or -1 if it is unknown.</summary>
     public unsafe (double Level, string Status) Battery()
     {
         int percent;

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>The way back from other threads: what they post runs on the game's own thread, between two frames.</summary>
+/// <summary>The way back from other threads: the actions they post run on the game's own thread, between two frames.</summary>
 public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
 {
     readonly ConcurrentQueue<Action> posted = new();
@@ -10,19 +10,19 @@ public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == thread;
 
-    /// <summary>No other thread may work, so that every run takes the same course.</summary>
+    /// <summary>Whether no other thread may do any work, so that every run takes the same course.</summary>
     public bool IsSingleThreaded => isSingleThreaded;
 
     public void Post(Action action) => posted.Enqueue(action);
 
-    /// <summary>Runs it at once where this is the game's own thread already, else between two frames.</summary>
+    /// <summary>Runs an action at once if this is the game's own thread, otherwise between two frames.</summary>
     public void RunOrPost(Action action)
     {
         if (IsCurrent) action();
         else Post(action);
     }
 
-    /// <summary>Does the work elsewhere, in the same runtime, and hands over its result between two frames.</summary>
+    /// <summary>Does work on another thread, in the same runtime, and passes on its result between two frames.</summary>
     public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {
         if (isSingleThreaded) Post(Work);

@@ -1,16 +1,19 @@
 namespace Velkora.Engine.Hosting;
 
-/// <summary>How many seconds each frame of a game without a window takes.</summary>
+/// <summary>Decides how long each frame of a game without a window takes.</summary>
 public sealed class Pace
 {
     readonly Func<float> next;
 
     Pace(Func<float> next) => this.next = next;
 
-    /// <summary>As a screen gives the beat: 48 frames a second where it has 144 Hz, 55 where it has 165 Hz.</summary>
+    /// <summary>
+    /// Returns a pace at which all frames take the same time, like those of a game in step with its screen: 48 a second at
+    /// 144 Hz, for example, or 55 at 165 Hz.
+    /// </summary>
     public static Pace Even(float framesPerSecond) => new(() => 1 / framesPerSecond);
 
-    /// <summary>As on a busy computer: no frame is like the last, and now and then the picture stands still for a moment.</summary>
+    /// <summary>Returns the pace of a busy computer: frames of random length, and now and then a short freeze.</summary>
     public static Pace Uneven(ulong seed)
     {
         const float Shortest = 1 / 120f, Longest = 1 / 20f, Hitch = 0.3f, HitchChance = 0.02f;

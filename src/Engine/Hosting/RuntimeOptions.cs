@@ -1,28 +1,28 @@
 namespace Velkora.Engine.Hosting;
 
-/// <summary>What a runtime needs to know of the world outside.</summary>
+/// <summary>What a runtime needs from the outside world.</summary>
 public sealed record RuntimeOptions
 {
     public required IDeviceClock Device { get; init; }
 
-    /// <summary>Where sounds are heard. Without it they are only kept account of.</summary>
+    /// <summary>Plays the sounds. If null, they are only recorded.</summary>
     public AudioMixer? Audio { get; init; }
 
     public ContentFiles Content { get; init; } = new(ContentFiles.DefaultFolder);
 
-    /// <summary>Where the player's data lies: a folder of the game alone. Without one it is forgotten at the end.</summary>
+    /// <summary>The folder for the player's data, which nothing else may use. If null, the data is lost when the game ends.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Without one, no server ever answers.</summary>
+    /// <summary>Sends the game's requests. If null, no server ever answers.</summary>
     public Http? Http { get; init; }
 
-    /// <summary>Does all work on the game's own thread, so that every run takes the same course.</summary>
+    /// <summary>Whether all work is done on the game's own thread, so that every run takes the same course.</summary>
     public bool IsSingleThreaded { get; init; }
 
-    /// <summary>The language that the device is set to, such as "de-CH".</summary>
+    /// <summary>The device's language, such as "de-CH".</summary>
     public string Language { get; init; } = "en";
 
-    /// <summary>Listen to it first, to hear also what the start itself reports.</summary>
+    /// <summary>Subscribe to it before creating the runtime, to receive what is logged during the start as well.</summary>
     public Log Log { get; init; } = new();
 
     public ulong Seed { get; init; } = 1;

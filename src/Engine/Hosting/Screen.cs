@@ -1,14 +1,14 @@
 namespace Velkora.Engine.Hosting;
 
 /// <summary>
-/// The size of the picture. The game is laid out for a portrait view of 1080 x 1920 units: a wider window shows it in
-/// its middle, a taller one adds room above and below.
+/// The size of the view. The game is laid out for a portrait view of 1080 x 1920 units: a wider window shows it in the
+/// middle, and a taller one adds room above and below.
 /// </summary>
 public sealed class Screen
 {
     public const float UnitsWide = 1080, ReferenceHeight = 1920;
 
-    /// <summary>The window's size in points: the unit of pointers, the same on every density.</summary>
+    /// <summary>The window's size in points, the unit of pointer positions, which doesn't depend on the density.</summary>
     public int Width { get; private set; } = 540;
     public int Height { get; private set; } = 960;
 
@@ -20,7 +20,7 @@ public sealed class Screen
 
     public float Aspect => (float)Width / Height;
 
-    /// <summary>How many times as high as 9 : 16 the view is; never below 1.</summary>
+    /// <summary>The height of the view relative to a 9:16 one of the same width; never below 1.</summary>
     public float Stretch => Math.Max(1, UnitsWide / ReferenceHeight / Aspect);
 
     /// <summary>The height of the view in units.</summary>

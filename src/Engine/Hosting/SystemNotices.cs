@@ -5,10 +5,10 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>The small messages that the desktop shows beside all windows. A service that hangs blocks the caller for 25 s.</summary>
+/// <summary>Desktop notifications. If the service behind them hangs, it blocks the caller for 25 seconds.</summary>
 public static unsafe partial class SystemNotices
 {
-    /// <summary>Gives the number by which the desktop knows it, or 0 where nothing shows any.</summary>
+    /// <summary>Shows a notification. Returns its ID, or 0 if the desktop doesn't show any.</summary>
     /// <param name="icon">A PNG picture.</param>
     public static uint Show(string title, string body, byte[] icon)
     {
@@ -21,10 +21,10 @@ public static unsafe partial class SystemNotices
 
     public static void Remove(uint number) => SDL_RemoveNotification(number);
 
-    /// <summary>Shows it in a box of Windows itself, even where SDL is missing, and waits until that is closed.</summary>
+    /// <summary>Shows a message box of Windows itself, which works even if SDL is missing, and waits until it is closed.</summary>
     public static void ShowBox(string title, string text) => MessageBoxW(owner: 0, text, title, kind: 0);
 
-    /// <summary>Windows shows nothing without one, and takes it only from a file.</summary>
+    /// <summary>Sets the icon without which Windows shows no notification. It has to come from a file.</summary>
     static void SetHeaderIcon(byte[] icon)
     {
         string file = Path.Combine(Path.GetTempPath(), $"{AppDomain.CurrentDomain.FriendlyName}-notice.png");

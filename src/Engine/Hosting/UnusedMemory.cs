@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>The memory that holds nothing any more, which .NET and the C library keep for later.</summary>
+/// <summary>Unused memory that .NET and the C library hold on to for later.</summary>
 public static partial class UnusedMemory
 {
-    /// <summary>Gives it back to the system. That takes about as long as a frame, so it wants a moment when nothing moves.</summary>
+    /// <summary>Returns the memory to the system. This takes about as long as a frame, so call it while nothing is moving.</summary>
     public static void Release()
     {
         SKGraphics.PurgeResourceCache();
@@ -16,7 +16,7 @@ public static partial class UnusedMemory
         catch (TypeLoadException) { } // not every Linux has glibc
     }
 
-    /// <summary>The C library never does it by itself between two blocks that are still in use.</summary>
+    /// <summary>Also releases memory between blocks that are still in use, which the C library never does on its own.</summary>
     [LibraryImport("libc", EntryPoint = "malloc_trim")]
     private static partial int Trim(nuint kept);
 }

@@ -3,16 +3,16 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>Hands what happens to the window on to the game.</summary>
+/// <summary>Passes the window's events on to the game.</summary>
 sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runtime)
 {
-    /// <summary>The fingers on the screen. The place of each is the number of its pointer.</summary>
+    /// <summary>The fingers on the screen. The index of each is the number of its pointer, and null marks a free number.</summary>
     readonly List<SDL_FingerID?> fingers = [];
 
     readonly InputState input = runtime.Input;
     readonly Application application = runtime.Application;
 
-    /// <summary>Called when the window has lost what it showed.</summary>
+    /// <summary>Called when the window has lost its content.</summary>
     public required Action Exposed { get; init; }
 
     public void Process()
@@ -23,7 +23,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         runtime.Screen.Resize(width, height, window.Density);
     }
 
-    /// <summary>Rests until something happens, but never for long.</summary>
+    /// <summary>Waits until something happens, but no longer than 100 ms.</summary>
     public void WaitAndProcess()
     {
         SDL_WaitEventTimeout(null, 100);
@@ -94,7 +94,10 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
         }
     }
 
-    /// <summary>The screen stays on only for a game in front. Elsewhere the mouse may be let go unseen.</summary>
+    /// <summary>
+    /// Keeps the screen on only while the game is in front. When it no longer is, cancels the mouse's press, whose
+    /// release may go unnoticed.
+    /// </summary>
     void SetFocus(bool isInFront)
     {
         application.SetFocus(isInFront);
@@ -108,7 +111,7 @@ sealed unsafe class WindowEvents(GlWindow window, FramePacer pacer, Runtime runt
 
     void FeedMouse(PointerPhase phase, float x, float y) => input.Feed(new PointerEvent(InputState.Mouse, phase, new(x, y)));
 
-    /// <summary>A pen's touches come from the mouse as well, and must not count twice.</summary>
+    /// <summary>Ignores pens: their touches also arrive as mouse events, and must not count twice.</summary>
     void FeedFinger(PointerPhase phase, SDL_TouchFingerEvent finger)
     {
         if (finger.touchID == SDL_PEN_TOUCHID) return;

@@ -8,10 +8,10 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>Runs a game in a window, until its player closes it or the game itself wants to end.</summary>
+/// <summary>Runs a game in a window, until the player closes it or the game itself quits.</summary>
 public sealed unsafe class WindowHost : IDisposable
 {
-    /// <summary>While the player works in another window, one frame in so many is drawn.</summary>
+    /// <summary>While the player works in another window, only one frame out of this many is drawn.</summary>
     const int FramesWithoutFocus = 6;
 
     readonly SdlMixer audio = new();
@@ -20,12 +20,14 @@ public sealed unsafe class WindowHost : IDisposable
     readonly FramePacer pacer;
     readonly WindowEvents events;
 
-    /// <summary>The last frame went to the screen.</summary>
+    /// <summary>Whether the last frame was shown, because it looked different from the one before.</summary>
     bool isMoving;
 
-    /// <summary>Shows the first frame. Whatever stands in the way of that is thrown.</summary>
-    /// <param name="size">In points. Without it the window is as large as looks best, or as fits on the screen.</param>
-    /// <param name="build">Makes the game. It runs on another thread while this one opens the window.</param>
+    /// <summary>Opens the window and shows the first frame. Throws if anything prevents that.</summary>
+    /// <param name="size">
+    /// The size in points. If null, the window gets its default size, or less if the screen is too small for that.
+    /// </param>
+    /// <param name="build">Creates the game. It runs on another thread while this one opens the window.</param>
     public WindowHost(string title, (int Width, int Height)? size, RuntimeOptions options, Action<Runtime> build)
     {
         var building = Task.Run(() => (Build(options with { Audio = audio }, build), CultureInfo.CurrentCulture));
@@ -39,7 +41,7 @@ public sealed unsafe class WindowHost : IDisposable
             End(building);
             throw;
         }
-        (Runtime, CultureInfo.CurrentCulture) = building.GetAwaiter().GetResult(); // the game may have chosen how numbers are written
+        (Runtime, CultureInfo.CurrentCulture) = building.GetAwaiter().GetResult(); // the game may have set its own number format
         Runtime.Current = Runtime;
         Runtime.Renderer = renderer;
         Runtime.Get<Machine>().ReadGraphics(window.Gl);
@@ -63,14 +65,13 @@ public sealed unsafe class WindowHost : IDisposable
         while (!Runtime.Application.WantsToQuit) RunFrame();
     }
 
-    /// <summary>The small picture that stands for the game beside the names of other programs.</summary>
     public void SetIcon(SKImage picture)
     {
         using var icon = new IconSurface(picture);
         SDL_SetWindowIcon(window.Handle, icon.Handle);
     }
 
-    /// <summary>The last frame, once the game has ended.</summary>
+    /// <summary>Returns the last frame. Call this once the game has ended.</summary>
     public SKBitmap Picture() => renderer.Picture();
 
     public void Dispose()
@@ -81,7 +82,9 @@ public sealed unsafe class WindowHost : IDisposable
         window.Dispose();
     }
 
-    /// <summary>A fault is reported and costs one frame: a game that goes on can still be saved.</summary>
+    /// <summary>
+    /// Runs one frame. An exception is logged and costs only that frame, because a game that carries on can still be saved.
+    /// </summary>
     void RunFrame()
     {
         double seconds = pacer.Next(isPrecise: isMoving);
@@ -99,14 +102,14 @@ public sealed unsafe class WindowHost : IDisposable
         catch (Exception error) { Runtime.Log.Exception(error); }
     }
 
-    /// <summary>The system, or a key in the terminal, ends the game as its player would.</summary>
+    /// <summary>Ends the game in the regular way when the system, or Ctrl+C in the terminal, asks for it.</summary>
     void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;
         Runtime.Application.Quit();
     }
 
-    /// <summary>The first frame runs unseen: it opens the first scene.</summary>
+    /// <summary>Creates the runtime and the game. The first frame opens the first scene, and isn't drawn.</summary>
     static Runtime Build(RuntimeOptions options, Action<Runtime> build)
     {
         var runtime = new Runtime(options);
@@ -125,7 +128,7 @@ public sealed unsafe class WindowHost : IDisposable
         finally { Runtime.Current = null; }
     }
 
-    /// <summary>Has another core compile what the last run needed, before this one stumbles over it at a tap or a popup.</summary>
+    /// <summary>Has another core compile the code that the last run needed, before it causes a hitch at a tap or a popup.</summary>
     static void CompileAhead(string folder)
     {
         ProfileOptimization.SetProfileRoot(folder);
@@ -135,7 +138,7 @@ public sealed unsafe class WindowHost : IDisposable
     static void End(Task<(Runtime Runtime, CultureInfo)> building)
     {
         try { building.Result.Runtime.Dispose(); }
-        catch (AggregateException) { } // one fault is enough to tell
+        catch (AggregateException) { } // one error is enough to report
     }
 
     static GlWindow Open(string title, (int, int)? size)
@@ -147,11 +150,14 @@ public sealed unsafe class WindowHost : IDisposable
         (int width, int height) = size ?? BestSize(window);
         SDL_SetWindowSize(window.Handle, width, height);
         SDL_SetWindowPosition(window.Handle, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
-        window.Present(); // some drivers would cut the first picture to the old size
+        window.Present(); // some drivers would crop the first frame to the old size
         return window;
     }
 
-    /// <summary>Some systems count a window's size in points, others in pixels, more of them where the screen is finer.</summary>
+    /// <summary>
+    /// Returns the default size, or less if the screen is too small. Some systems measure windows in points, others in
+    /// pixels, of which a finer screen needs more.
+    /// </summary>
     static (int Width, int Height) BestSize(GlWindow window)
     {
         const int TitleBar = 40;

@@ -3,24 +3,24 @@ namespace Velkora.Engine.Input;
 public enum PointerPhase { Down, Move, Up, Cancel }
 
 /// <summary>
-/// Something that one pointer did. The mouse is pointer <see cref="InputState.Mouse"/>, touches count from 0.
+/// Something that one pointer did. The mouse is pointer <see cref="InputState.Mouse"/>; touches are numbered from 0.
 /// Positions are in the window's points, from its upper left corner.
 /// </summary>
 public readonly record struct PointerEvent(int Pointer, PointerPhase Phase, Vector2 Position);
 
 public enum Key
 {
-    /// <summary>No key of its own: typed text, as the system's input method gave it.</summary>
+    /// <summary>Not a key, but text that was typed, as the system's input method provides it.</summary>
     Text,
     Escape, Enter, Backspace, Delete, Left, Right, Up, Down, Home, End, Tab, A, C, V, X, Z, F1, F11, Q, Space,
 }
 
-/// <param name="IsRepeat">The key is held down and counts once more.</param>
+/// <param name="IsRepeat">Whether the key was already down, and repeats because it is being held.</param>
 public readonly record struct KeyEvent(Key Key, bool WithControl = false, bool WithShift = false, bool IsRepeat = false, string Text = "");
 
 /// <summary>
-/// What the player did since the last frame, in the order in which it happened: nothing is lost when a press and its
-/// release fall into one frame.
+/// What the player has done since the last frame, in the order in which it happened. Nothing is lost if a press and its
+/// release fall within the same frame.
 /// </summary>
 public sealed class InputState
 {
@@ -33,16 +33,16 @@ public sealed class InputState
 
     public IReadOnlyList<PointerEvent> Events => events;
 
-    /// <summary>Keys that went down, or that repeat, and the text that was typed between them.</summary>
+    /// <summary>The keys that went down or repeated themselves, and the text that was typed in between.</summary>
     public IReadOnlyList<KeyEvent> Keys => keys;
 
-    /// <summary>Notches of the wheel; away from the player is above 0.</summary>
+    /// <summary>How far the mouse wheel was turned, in notches. Above 0 is away from the player.</summary>
     public float Wheel { get; private set; }
 
-    /// <summary>Where the mouse is, pressed or not.</summary>
+    /// <summary>Where the mouse is, whether or not it is pressed.</summary>
     public Vector2 MousePosition { get; private set; }
 
-    /// <summary>The pointers that are down at the end of this frame's events, with their places.</summary>
+    /// <summary>The pointers that are still down after this frame's events, with their positions.</summary>
     public IReadOnlyDictionary<int, Vector2> Pressed => pressed;
 
     public bool WentDown(Key key) => keys.Exists(each => each.Key == key && !each.IsRepeat);

@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Motion;
 
 /// <summary>
-/// How a motion spends its time: from the share of the time that has passed (0 to 1) to the share of the way. "In"
-/// starts gently, "Out" ends gently.
+/// An easing curve. It maps the share of the time that has passed (0 to 1) to the share of the motion. "In" starts
+/// gently, "Out" ends gently.
 /// </summary>
 public sealed class Ease(Func<float, float> curve)
 {
@@ -25,7 +25,7 @@ public sealed class Ease(Func<float, float> curve)
 
     public float At(float time) => curve(time);
 
-    /// <summary>A curve from (0, 0) to (1, 1) that two handles bend, as style sheets write it.</summary>
+    /// <summary>Creates an easing curve from two control points, like cubic-bezier() in CSS.</summary>
     public static Ease Bezier(float x1, float y1, float x2, float y2) => new(time =>
     {
         if (time is <= 0 or >= 1) return Math.Clamp(time, 0, 1);

@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Motion;
 
 /// <summary>
-/// Short motions that end where they began. A punch swings out by its full strength and comes to rest; a shake trembles
-/// in all directions and fades. <c>vibrato</c> is how often they change direction in a second; a punch with an
-/// elasticity of 0 never swings past its place of rest, with 1 it does so with all its strength.
+/// Short motions that end where they began. A punch swings out at full strength and comes to rest; a shake trembles in
+/// all directions and fades out. <c>vibrato</c> is how often they change direction in a second. With an elasticity of 0,
+/// a punch never swings past its resting position; with 1, it does so at full strength.
 /// </summary>
 public static class Jolts
 {
@@ -18,14 +18,14 @@ public static class Jolts
             return share => transform.LocalScale = rest + swing(share);
         });
 
-    /// <summary>Strength in degrees about each axis.</summary>
+    /// <summary>The strength is in degrees about each axis.</summary>
     public static Tween PunchRotation(this Transform transform, Vector3 by, float seconds, int vibrato = 10, float elasticity = 1) =>
         transform.JoltRotation(seconds, Punch(by, seconds, vibrato, elasticity));
 
     public static Tween ShakePosition(this Transform transform, Vector3 by, float seconds, int vibrato = 50) =>
         transform.JoltPosition(seconds, Shake(by, seconds, vibrato));
 
-    /// <summary>Strength in degrees about each axis.</summary>
+    /// <summary>The strength is in degrees about each axis.</summary>
     public static Tween ShakeRotation(this Transform transform, Vector3 by, float seconds, int vibrato = 50) =>
         transform.JoltRotation(seconds, Shake(by, seconds, vibrato));
 
@@ -41,7 +41,7 @@ public static class Jolts
         };
     }
 
-    /// <summary>Has random numbers of its own: trembling must not use up those that decide the game.</summary>
+    /// <summary>Uses its own random numbers, so as not to change the sequence that decides the game.</summary>
     static Func<float, Vector3> Shake(Vector3 by, float seconds, int vibrato)
     {
         var random = new RandomSource(1);

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Motion;
 
-/// <summary>What anything with a colour of its own can do over time.</summary>
+/// <summary>Tweens for anything that has a tint.</summary>
 public static class TintMotions
 {
     public static Tween FadeTo(this ITinted thing, float alpha, float seconds) => thing.Runtime.Tweens.Start(thing, seconds, () =>

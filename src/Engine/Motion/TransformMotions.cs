@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Motion;
 
-/// <summary>What a transform can do over time. The tweens belong to its object.</summary>
+/// <summary>Tweens for transforms. They belong to the transform's object.</summary>
 public static class TransformMotions
 {
     public static Tween MoveTo(this Transform transform, Vector3 place, float seconds) => transform.Start(seconds, () =>
@@ -15,11 +15,11 @@ public static class TransformMotions
         return share => transform.LocalPosition = Vector3.Lerp(from, place, share);
     });
 
-    /// <summary>Follows a curve through the world.</summary>
+    /// <summary>Moves along a curve in the world.</summary>
     public static Tween Follow(this Transform transform, Curve curve, float seconds) =>
         transform.Start(seconds, () => share => transform.Position = curve.At(share));
 
-    /// <summary>Hops to a place in the world, in one arc or several, each so much higher than the straight way.</summary>
+    /// <summary>Jumps to a position in the world, in one or more arcs that are each this much higher than the straight line.</summary>
     public static Tween JumpTo(this Transform transform, Vector3 place, float height, float seconds, int jumps = 1) =>
         transform.Start(seconds, () =>
         {
@@ -31,14 +31,14 @@ public static class TransformMotions
             };
         });
 
-    /// <summary>Turns the shortest way to a local rotation.</summary>
+    /// <summary>Rotates to a local rotation, the shortest way round.</summary>
     public static Tween TurnLocalTo(this Transform transform, Quaternion rotation, float seconds) => transform.Start(seconds, () =>
     {
         var from = transform.LocalRotation;
         return share => transform.LocalRotation = Quaternion.Slerp(from, rotation, share);
     });
 
-    /// <summary>Turns on about one of its own axes, by any number of degrees.</summary>
+    /// <summary>Rotates about one of its own axes, by any number of degrees.</summary>
     public static Tween TurnBy(this Transform transform, Vector3 axis, float degrees, float seconds) => transform.Start(seconds, () =>
     {
         var from = transform.LocalRotation;

@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Motion;
 
 /// <summary>
-/// A motion over some time. It runs by itself: it stands at its beginning in the frame that made it and moves from the
-/// next one on, from wherever things are by then. When its owner is destroyed it ends without a word; while the owner
-/// is merely switched off it goes on, so that whoever waits for the end gets it. Routines can wait for it.
+/// An animation. It runs by itself, beginning in the frame after the one that created it, and starts from wherever things
+/// are by then. If its owner is destroyed, it ends without calling anyone. If the owner is only inactive, it carries on,
+/// so that whoever waits for the end is still called. Routines can wait for it.
 /// </summary>
 public class Tween : IWait
 {
@@ -30,43 +30,43 @@ public class Tween : IWait
 
     public IOwner? Owner { get; protected set; }
 
-    /// <summary>True once it has come to its end, or was killed.</summary>
+    /// <summary>True once the tween has ended or been killed.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>Seconds of one round.</summary>
+    /// <summary>The length of one round, in seconds.</summary>
     internal float Length { get; private protected set; }
 
-    /// <summary>Seconds from the start to the end.</summary>
+    /// <summary>Seconds from the start to the end, with the delay and all rounds.</summary>
     internal float Total => rounds == 0 ? float.PositiveInfinity : delay + rounds * Length;
 
-    /// <summary>A part of a sequence, which moves it.</summary>
+    /// <summary>Whether the tween is part of a sequence, which then moves it.</summary>
     internal bool IsStep { get; set; }
 
-    /// <summary>Comes to its end without calling anybody.</summary>
+    /// <summary>Whether the tween ends without calling the actions that wait for it.</summary>
     internal bool IsSilent { get; set; }
 
-    /// <summary>Without it, a motion ends gently by <see cref="Motion.Ease.OutQuad"/>, and a sequence runs evenly.</summary>
+    /// <summary>Sets the easing. The default is <see cref="Motion.Ease.OutQuad"/>, or linear for a sequence.</summary>
     public Tween Ease(Ease ease) { this.ease = ease; return this; }
     public Tween Delay(float seconds) { delay = seconds; return this; }
 
-    /// <summary>Runs on while the game's time is slowed or stopped.</summary>
+    /// <summary>Makes the tween run in real time, even while the game's time is slowed down or stopped.</summary>
     public Tween InRealTime() { inRealTime = true; return this; }
 
-    /// <summary>Starts over so many times in all; 0 is for ever.</summary>
+    /// <summary>Runs the tween this many times in all, each time from the start; 0 means for ever.</summary>
     public Tween Loop(int times = 0) { rounds = times; return this; }
 
-    /// <summary>Goes there and back again: so many ways in all; 0 is for ever.</summary>
+    /// <summary>Runs the tween alternately forwards and backwards, this many times in all; 0 means for ever.</summary>
     public Tween YoYo(int ways = 0) { (rounds, turnsBack) = (ways, true); return this; }
 
-    /// <summary>Calls when it has come to its end, not when it is killed.</summary>
+    /// <summary>Adds an action to call when the tween ends, but not when it is killed.</summary>
     public Tween Then(Action call) { after += call; return this; }
 
-    /// <summary>Ends it where it is.</summary>
+    /// <summary>Ends the tween where it is.</summary>
     public void Kill() => IsDone = true;
 
     /// <summary>
-    /// Jumps to the end now. What would go on for ever ends with its round, and what goes there and back ends where it
-    /// came from.
+    /// Jumps to the end now. A tween that would run for ever ends with the current round or, if it runs forwards
+    /// and backwards, at its start.
     /// </summary>
     public void Finish(bool withCalls = true)
     {
@@ -84,7 +84,7 @@ public class Tween : IWait
         MoveTo(elapsed);
     }
 
-    /// <summary>Shows how things stand so many seconds after the start, with the delay counted in.</summary>
+    /// <summary>Shows the state at this many seconds after the start, including the delay.</summary>
     internal void Seek(double time)
     {
         if (time < delay && show == null) return;
@@ -102,7 +102,7 @@ public class Tween : IWait
         if (!IsDone) show(EasedShare(isOver ? 1 : (float)(way - now)));
     }
 
-    /// <summary>Calls those who wait for the end.</summary>
+    /// <summary>Calls the actions that wait for the end.</summary>
     internal void CallAfter()
     {
         if (!IsSilent && after != null) log.Guard(after);
@@ -110,7 +110,7 @@ public class Tween : IWait
 
     private protected virtual void Show(float share) { }
 
-    /// <summary>A new round begins where the first one did.</summary>
+    /// <summary>Called before each further round that runs forwards, to go back to the start.</summary>
     private protected virtual void Rewind() { }
 
     float EasedShare(float time) => ease.At(turnsBack && round % 2 == 1 ? 1 - time : time);

@@ -1,25 +1,25 @@
 namespace Velkora.Engine.Motion;
 
 /// <summary>
-/// Everything that moves over time. Most motions start at what they move (<c>transform.MoveTo(…)</c>,
-/// <c>mesh.FadeTo(…)</c>); here are those of plain values, delayed calls and sequences.
+/// Runs all tweens. Most are started from the thing that moves (<c>transform.MoveTo(…)</c>, <c>mesh.FadeTo(…)</c>). The
+/// methods here are for plain values, delayed calls and sequences.
 /// </summary>
 public sealed class Tweens(Runtime runtime)
 {
-    /// <summary>The most steps in which a counter runs: what shows it has to be painted anew for each of them.</summary>
+    /// <summary>The most steps in which a counter runs. Whatever shows the number has to be repainted for each of them.</summary>
     const int CounterSteps = 24;
 
     readonly List<Tween> running = [];
 
     public int Count => running.Count;
 
-    /// <summary>Calls once, after so many seconds.</summary>
+    /// <summary>Calls an action once, after this many seconds.</summary>
     public Tween After(float seconds, Action call, IOwner? owner = null) => Start(owner, seconds, static () => static _ => { }).Then(call);
 
     public Tween Value(float from, float to, float seconds, Action<float> set, IOwner? owner = null) =>
         Start(owner, seconds, () => share => set(from + (to - from) * share));
 
-    /// <summary>Counts in whole numbers, and speaks only when the number changes.</summary>
+    /// <summary>Counts in whole numbers, and calls <paramref name="set"/> only when the number changes.</summary>
     public Tween Counter(int from, int to, float seconds, Action<int> set, IOwner? owner = null) => Start(owner, seconds, () =>
     {
         int? shown = null;
@@ -32,7 +32,7 @@ public sealed class Tweens(Runtime runtime)
         };
     });
 
-    /// <summary>An empty sequence, to be filled in this frame.</summary>
+    /// <summary>Creates an empty sequence, which has to be filled in this frame.</summary>
     public Sequence Sequence(IOwner? owner = null)
     {
         var sequence = new Sequence(runtime, owner);
@@ -41,8 +41,8 @@ public sealed class Tweens(Runtime runtime)
     }
 
     /// <summary>
-    /// Any other motion. At its start it looks at how things are and gives back what shows them at a share of the way;
-    /// 1 is its end, and some eases go past it.
+    /// Starts any other tween. At its start, <paramref name="begin"/> notes how things are and returns what shows them at
+    /// a share of the motion. 1 is the end, and some easing curves go past it.
     /// </summary>
     public Tween Start(IOwner? owner, float seconds, Func<Action<float>> begin)
     {
@@ -58,14 +58,14 @@ public sealed class Tweens(Runtime runtime)
             if (IsOf(running[i], owner)) running[i].Kill();
     }
 
-    /// <summary>Takes every tween of this owner to its end now, with or without the calls that wait for it.</summary>
+    /// <summary>Takes every tween of this owner to its end now, with or without calling the actions that wait for it.</summary>
     public void Finish(IOwner owner, bool withCalls = true)
     {
         for (int i = 0, count = running.Count; i < count; i++)
             if (IsOf(running[i], owner)) running[i].Finish(withCalls);
     }
 
-    /// <summary>Ends every tween of this object, its components and all below it.</summary>
+    /// <summary>Ends every tween of this object, of its components, and of everything below it.</summary>
     internal void KillBelow(SceneObject root)
     {
         for (int i = 0; i < running.Count; i++)

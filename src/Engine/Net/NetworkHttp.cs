@@ -2,7 +2,7 @@ using System.Net.NetworkInformation;
 
 namespace Velkora.Engine.Net;
 
-/// <summary>Asks real servers, over whatever network the device has.</summary>
+/// <summary>Sends requests to real servers, over whatever network the device has.</summary>
 public sealed class NetworkHttp : Http
 {
     const int LargestAnswer = 32 << 20, BetweenLooks = 5000;
@@ -18,10 +18,12 @@ public sealed class NetworkHttp : Http
     volatile bool hasNetwork = true;
     long nextLook;
 
-    /// <summary>The game's own server is on this machine, and so needs no network.</summary>
+    /// <summary>Whether the game's own server runs on this machine, and so needs no network.</summary>
     public bool HasLocalServer => Server is { Address.IsLoopback: true };
 
-    /// <summary>Looking takes its time, so it is done elsewhere, now and then.</summary>
+    /// <summary>
+    /// Whether there may be a server to reach. Checking the network is slow, so it is done now and then, on another thread.
+    /// </summary>
     public override bool IsReachable
     {
         get
@@ -42,7 +44,7 @@ public sealed class NetworkHttp : Http
         return sockets[^1];
     }
 
-    /// <summary>Waits until the servers have what was sent over the sockets, though not for long.</summary>
+    /// <summary>Waits until the servers have received everything sent over the sockets, but for less than a second.</summary>
     public override void Dispose()
     {
         foreach (var socket in sockets) socket.Dispose();

@@ -6,7 +6,7 @@ using System.Threading.Channels;
 
 namespace Velkora.Engine.Net;
 
-/// <summary>A real socket. All its waiting is done on other threads.</summary>
+/// <summary>A real socket. All its waiting happens on other threads.</summary>
 sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address)
 {
     const int LargestText = 8 << 20, MostUnsent = 1024;
@@ -16,7 +16,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
     Channel<string>? unsent;
     CancellationTokenSource? cancellation;
 
-    /// <summary>Done when the line is gone. After <see cref="TextSocket.Dispose"/> that takes less than a second.</summary>
+    /// <summary>Completes when the connection has ended. After <see cref="TextSocket.Dispose"/>, that takes less than a second.</summary>
     public Task Completion { get; private set; } = Task.CompletedTask;
 
     protected override void Begin()
@@ -26,7 +26,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
         Completion = Task.Run(() => Run(texts, stop.Token));
     }
 
-    /// <summary>A server that takes nothing any more counts as gone.</summary>
+    /// <summary>Queues a text to be sent. If the queue is full, the server is no longer reading, and the connection is cut.</summary>
     protected override void Transmit(string text)
     {
         if (!unsent!.Writer.TryWrite(text)) cancellation!.CancelAfter(0);
@@ -66,7 +66,9 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
         }
     }
 
-    /// <summary>The closing handshake follows the last text: a server may drop what it hasn't read when a line just breaks.</summary>
+    /// <summary>
+    /// Sends all texts, followed by the closing handshake. If the connection simply broke, a server might drop what it hasn't read yet.
+    /// </summary>
     static async Task SendAll(WebSocket socket, ChannelReader<string> texts, CancellationToken stop)
     {
         try
@@ -75,7 +77,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
                 await socket.SendAsync(Encoding.UTF8.GetBytes(text), WebSocketMessageType.Text, endOfMessage: true, stop);
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, stop);
         }
-        catch (Exception) { socket.Abort(); } // the receiving side tells of it
+        catch (Exception) { socket.Abort(); } // the receiving side reports it
     }
 
     async Task<(CloseCode, string)> ReceiveAll(WebSocket socket, CancellationToken stop)

@@ -2,7 +2,9 @@ using System.Net;
 
 namespace Velkora.Engine.Net;
 
-/// <summary>The system's proxy, but not for this machine: the system would send even those calls to it, where they fail.</summary>
+/// <summary>
+/// The system's proxy, but not for calls to this machine. The system would send even those to the proxy, where they fail.
+/// </summary>
 sealed class NonLoopbackProxy : IWebProxy
 {
     public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set => HttpClient.DefaultProxy.Credentials = value; }

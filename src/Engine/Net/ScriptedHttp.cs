@@ -2,25 +2,28 @@ using System.Collections;
 
 namespace Velkora.Engine.Net;
 
-/// <summary>Plays the servers' part, for games that run without a network.</summary>
+/// <summary>Simulates servers, for games that run without a network.</summary>
 public sealed class ScriptedHttp : Http
 {
     public ScriptedHttp() => Server = new(new("http://127.0.0.1:1"), IsBuiltIn: true);
 
-    /// <summary>All that was asked so far.</summary>
+    /// <summary>All requests so far.</summary>
     public List<HttpCall> Calls { get; } = [];
 
-    /// <summary>All sockets that were made so far.</summary>
+    /// <summary>All sockets created so far.</summary>
     public List<ScriptedSocket> Sockets { get; } = [];
 
     public override bool IsReachable => IsOnline;
 
     public bool IsOnline { get; set; } = true;
 
-    /// <summary>Answers in the next frame; with null never, until the caller's time is up. At first, nobody is there.</summary>
+    /// <summary>
+    /// Returns the response to a request, which arrives in the next frame. If it returns null, the request times out. By
+    /// default, no server can be reached.
+    /// </summary>
     public Func<HttpCall, HttpAnswer?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
 
-    /// <summary>Who takes a socket that wants to connect. At first, nobody does.</summary>
+    /// <summary>Returns the server's end for a socket that wants to connect, or null to refuse it. By default, all are refused.</summary>
     public Func<ScriptedSocket, ScriptedSocket.IServerEnd?> Accept { get; set; } = _ => null;
 
     public override TextSocket Socket(string address)

@@ -1,29 +1,31 @@
 namespace Velkora.Engine.Net;
 
-/// <summary>A socket whose other end is played by a test, or by a server in memory. What that says arrives in the next frame.</summary>
+/// <summary>
+/// A socket whose other end is simulated by a test or by a server in memory. What the server sends arrives in the next frame.
+/// </summary>
 public sealed class ScriptedSocket(string address, ScriptedHttp network) : TextSocket(address)
 {
     IServerEnd? server;
 
-    /// <summary>The server's end of one line.</summary>
+    /// <summary>The server's end of a connection.</summary>
     public interface IServerEnd
     {
         void Hear(string text);
 
-        /// <summary>The line is gone, whichever side has ended it.</summary>
+        /// <summary>Called when the connection has ended, whichever side closed it.</summary>
         void Leave() { }
     }
 
-    /// <summary>All that the game has sent so far.</summary>
+    /// <summary>All texts that the game has sent so far.</summary>
     public List<string> Sent { get; } = [];
 
-    /// <summary>Sends the game a text, unless the line is gone.</summary>
+    /// <summary>Sends a text to the game, unless the connection has ended.</summary>
     public void Say(string text)
     {
         if (server != null) RaiseReceived(text);
     }
 
-    /// <summary>Ends the line from the server's side.</summary>
+    /// <summary>Ends the connection from the server's side.</summary>
     public void Drop(CloseCode code = CloseCode.Abnormal, string reason = "")
     {
         if (server == null) return;

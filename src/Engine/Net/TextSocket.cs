@@ -2,7 +2,7 @@ namespace Velkora.Engine.Net;
 
 public enum SocketState { Closed, Connecting, Open }
 
-/// <summary>Why a WebSocket has ended, by the numbers of RFC 6455.</summary>
+/// <summary>The reason why a WebSocket has closed, with the codes of RFC 6455.</summary>
 public enum CloseCode
 {
     Normal = 1000,
@@ -20,8 +20,8 @@ public enum CloseCode
 }
 
 /// <summary>
-/// A WebSocket for texts, which can be connected again after it has closed. Its events are raised between two frames, never
-/// within a call, and its state changes with them.
+/// A WebSocket for texts, which can connect again after it has closed. Its events are raised between two frames, never during a
+/// call, and its state changes with them.
 /// </summary>
 public abstract class TextSocket(string address) : IDisposable
 {
@@ -34,13 +34,13 @@ public abstract class TextSocket(string address) : IDisposable
     public Event Opened { get; } = new();
     public Event<string> Received { get; } = new();
 
-    /// <summary>It was open, and has ended for this reason.</summary>
+    /// <summary>Raised when an open connection has ended, with the reason.</summary>
     public Event<CloseCode, string> Closed { get; } = new();
 
-    /// <summary>It didn't open.</summary>
+    /// <summary>Raised when a connection couldn't be opened, with the reason.</summary>
     public Event<string> Failed { get; } = new();
 
-    /// <summary>Does nothing unless it is closed.</summary>
+    /// <summary>Starts to connect. Does nothing unless the socket is closed.</summary>
     public void Connect()
     {
         if (State != SocketState.Closed || isDisposed) return;
@@ -48,14 +48,14 @@ public abstract class TextSocket(string address) : IDisposable
         Begin();
     }
 
-    /// <summary>Texts arrive in their order. Those that are on their way when the line breaks are lost.</summary>
+    /// <summary>Sends a text. Texts arrive in order, but those still on their way when the connection breaks are lost.</summary>
     public void Send(string text)
     {
         if (State != SocketState.Open) throw new InvalidOperationException("The socket isn't open");
         Transmit(text);
     }
 
-    /// <summary>Ends it for good, after all that was sent. No event is raised any more.</summary>
+    /// <summary>Closes the socket for good, once everything has been sent. No more events are raised.</summary>
     public void Dispose()
     {
         if (isDisposed) return;

@@ -12,9 +12,9 @@ public interface ILateUpdate { void LateUpdate(); }
 public interface IPhysicsUpdate { void PhysicsUpdate(); }
 
 /// <summary>
-/// Behaviour of a scene object. Its hooks run in this order: <see cref="OnCreate"/> once, when its object first comes
-/// to life, <see cref="OnEnable"/> each time it is switched on, <see cref="OnStart"/> once, before its first update,
-/// <see cref="OnDisable"/> and <see cref="OnDestroy"/>.
+/// A behaviour of a scene object. Its hooks run in this order: <see cref="OnCreate"/> once, when its object first becomes
+/// live, <see cref="OnEnable"/> whenever <see cref="IsOn"/> becomes true, <see cref="OnStart"/> once, before its first
+/// update, <see cref="OnDisable"/> whenever <see cref="IsOn"/> becomes false, and <see cref="OnDestroy"/>.
 /// </summary>
 public abstract class Component : IOwner
 {
@@ -28,14 +28,14 @@ public abstract class Component : IOwner
     public string Name => Object.Name;
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>This component's own switch.</summary>
+    /// <summary>Whether this component itself is enabled, even if its object isn't live.</summary>
     public bool Enabled
     {
         get => enabled;
         set { enabled = value; if (Object != null) UpdateIsOn(); }
     }
 
-    /// <summary>True while it is switched on and its object is live.</summary>
+    /// <summary>True while the component is enabled and its object is live.</summary>
     public bool IsOn { get; private set; }
 
     internal bool IsStarted { get; set; }
@@ -50,8 +50,8 @@ public abstract class Component : IOwner
     public T? Get<T>() where T : class => Object.Get<T>();
 
     /// <summary>
-    /// Runs the steps up to their first wait, then on with the frames, until they end or this object is switched off.
-    /// Nothing starts on an object that isn't live. A failing step ends the routine and calls <paramref name="failed"/>.
+    /// Runs the steps up to their first wait, and then frame by frame until they end or this object is deactivated. Does
+    /// nothing and returns null if the object isn't live. An exception ends the routine and calls <paramref name="failed"/>.
     /// </summary>
     public Routine? StartRoutine(IEnumerator steps, Action? failed = null) =>
         Object.IsLive && !IsDestroyed ? Runtime.Routines.Start(steps, this, failed) : null;
@@ -61,17 +61,20 @@ public abstract class Component : IOwner
         for (int i = Routines?.Count - 1 ?? -1; i >= 0; i--) Routines![i].Stop();
     }
 
-    /// <summary>Listens until this component ends. What is being raised just then still reaches it. Listening twice counts once.</summary>
+    /// <summary>
+    /// Listens to an event until this component is destroyed. A call that is under way at that moment still reaches the
+    /// listener. A listener that is added twice is still called only once.
+    /// </summary>
     public void Listen<TListener>(EventBase<TListener> to, TListener listener) where TListener : Delegate
     {
         to.AddOnce(listener);
         (subscriptions ??= []).Add(() => to.Remove(listener));
     }
 
-    /// <summary>Ends this component alone, when the frame is over.</summary>
+    /// <summary>Destroys this component, but not its object, at the end of the frame.</summary>
     public void Destroy() => Runtime.Scenes.EndLater(this);
 
-    /// <summary>Ends this component alone, now.</summary>
+    /// <summary>Destroys this component, but not its object, immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed) return;
@@ -79,7 +82,9 @@ public abstract class Component : IOwner
         Object.Forget(this);
     }
 
-    /// <summary>For the engine's own parts: <see cref="IsOn"/> changed, whatever a derived class does in its hooks.</summary>
+    /// <summary>
+    /// Called when <see cref="IsOn"/> has changed. The engine's own components use this because derived classes may override the hooks.
+    /// </summary>
     internal virtual void Switched() { }
 
     internal void Start()

@@ -1,14 +1,14 @@
 namespace Velkora.Engine.Objects;
 
-/// <summary>What every event can do, whatever its arguments are.</summary>
+/// <summary>What all events have in common, whatever their arguments are.</summary>
 public interface IEvent
 {
     void Clear();
 }
 
 /// <summary>
-/// Listeners in the order in which they were added. Raising works on the list as it was at that moment,
-/// so a listener may add and remove while it runs.
+/// An event that calls its listeners in the order in which they were added. Each call goes to those on the list when it
+/// begins, so listeners may add and remove others while they run.
 /// </summary>
 [NotStored]
 public abstract class EventBase<TListener> : IEvent where TListener : Delegate
@@ -19,7 +19,7 @@ public abstract class EventBase<TListener> : IEvent where TListener : Delegate
 
     public void Add(TListener listener) => Listeners = [.. Listeners, listener];
 
-    /// <summary>Adding the same one twice counts once.</summary>
+    /// <summary>Adds a listener. If it has been added before, it moves to the end of the list.</summary>
     public void AddOnce(TListener listener)
     {
         Remove(listener);

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Objects;
 
-/// <summary>What things in motion can belong to: an object or one of its components. They end with it.</summary>
+/// <summary>The owner of a tween: an object, or one of its components. Its tweens end when it is destroyed.</summary>
 public interface IOwner
 {
     Runtime Runtime { get; }

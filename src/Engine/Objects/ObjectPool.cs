@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Objects;
 
-/// <summary>Told to the components of a pooled object when it is taken into use and when it is put back.</summary>
+/// <summary>For components that need to know when their pooled object is taken into use, and when it is put back.</summary>
 public interface IPooled
 {
     void OnSpawn();
@@ -8,8 +8,8 @@ public interface IPooled
 }
 
 /// <summary>
-/// Keeps objects of one kind for their next use. <see cref="SceneObject.Despawn"/> puts one back: its routines and tweens
-/// end, and it waits, switched off, as a root of its scene. A spare that ends with its scene is forgotten.
+/// Keeps objects of one kind to be used again. <see cref="SceneObject.Despawn"/> puts one back: its routines and tweens
+/// end, and it waits, inactive, as a root of its scene. Spare objects that are destroyed with their scene are forgotten.
 /// </summary>
 public sealed class ObjectPool(Func<SceneObject> build)
 {
@@ -18,7 +18,7 @@ public sealed class ObjectPool(Func<SceneObject> build)
     Quaternion rotation;
     Vector3 scale;
 
-    /// <summary>Builds so many in advance.</summary>
+    /// <summary>Builds this many objects in advance.</summary>
     public void Prepare(int count)
     {
         while (count-- > 0)
@@ -30,8 +30,8 @@ public sealed class ObjectPool(Func<SceneObject> build)
     }
 
     /// <summary>
-    /// The object that was put back last, else a new one, live under the parent or in the active scene. It is turned and
-    /// scaled as it was built; all else about it is as its last user left it.
+    /// Takes the object that was put back last, or builds a new one, and activates it under the parent or in the active scene.
+    /// Its rotation and scale are reset to what they were when it was built. Everything else is as its last user left it.
     /// </summary>
     public SceneObject Spawn(Transform? parent = null)
     {
@@ -44,13 +44,13 @@ public sealed class ObjectPool(Func<SceneObject> build)
         return spawned;
     }
 
-    /// <summary>Puts back all that are in use.</summary>
+    /// <summary>Puts back all objects that are in use.</summary>
     public void DespawnAll()
     {
         foreach (var each in all.ToArray()) each.Despawn();
     }
 
-    /// <summary>Destroys the spares.</summary>
+    /// <summary>Destroys the spare objects.</summary>
     public void Clear()
     {
         while (TakeSpare() is { } spare) spare.DestroyNow();
@@ -77,7 +77,7 @@ public sealed class ObjectPool(Func<SceneObject> build)
         return made;
     }
 
-    /// <summary>Passes over those that were destroyed, or switched on again by their last user.</summary>
+    /// <summary>Skips objects that have been destroyed, or activated again by their last user.</summary>
     SceneObject? TakeSpare()
     {
         while (spares.Count > 0)

@@ -1,6 +1,8 @@
 namespace Velkora.Engine.Objects;
 
-/// <summary>Objects that come and go together. While it is closed it can be filled without a single hook running.</summary>
+/// <summary>
+/// A group of objects that are opened and closed together. While a scene is closed, it can be filled without running any hooks.
+/// </summary>
 public sealed class Scene(string name)
 {
     readonly List<SceneObject> roots = [];
@@ -9,7 +11,7 @@ public sealed class Scene(string name)
     public IReadOnlyList<SceneObject> Roots => roots;
     public bool IsOpen { get; private set; }
 
-    /// <summary>Takes a root, with all below it, into this scene, out of whichever it was in.</summary>
+    /// <summary>Moves an object into this scene as a root, with everything below it.</summary>
     public SceneObject Add(SceneObject root)
     {
         if (root.Transform.Parent != null) root.Transform.SetParent(null);
@@ -23,7 +25,7 @@ public sealed class Scene(string name)
         return root;
     }
 
-    /// <summary>The first T of this scene, in the order of the tree.</summary>
+    /// <summary>Returns the first T in this scene, in tree order.</summary>
     public T? Find<T>(bool includeInactive = false) where T : class
     {
         foreach (var root in roots)

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Objects;
 
-/// <summary>The open scenes, the ways to make new ones, and the frame calls of all that lives in them.</summary>
+/// <summary>The open scenes, the functions that build new ones, and the update calls of all their components.</summary>
 public sealed class Scenes
 {
     readonly Runtime runtime;
@@ -22,22 +22,22 @@ public sealed class Scenes
         Persistent.Open();
     }
 
-    /// <summary>What lies here outlives every change of scene.</summary>
+    /// <summary>The scene whose objects survive every change of scene.</summary>
     public Scene Persistent { get; }
 
-    /// <summary>Where new objects belong.</summary>
+    /// <summary>The scene that new objects should be added to.</summary>
     public Scene Active { get; set; }
 
     public IReadOnlyList<Scene> Open => open;
 
-    /// <summary>Says how the scene of this name is built.</summary>
+    /// <summary>Registers the function that builds the scene of this name.</summary>
     public void Register(string name, Action<Scene> build) => builders[name] = build;
 
     public bool Knows(string name) => builders.ContainsKey(name);
 
     /// <summary>
-    /// Opens a scene at the end of this frame: beside the others, or alone, which first ends all but the persistent one.
-    /// The new scene becomes the active one.
+    /// Opens a scene at the end of this frame and makes it the active one. If <paramref name="alone"/> is true, all other
+    /// scenes except the persistent one are closed first.
     /// </summary>
     public SceneLoad Load(string name, bool alone = true)
     {
@@ -55,10 +55,10 @@ public sealed class Scenes
         }));
     }
 
-    /// <summary>Ends a scene, with all in it, at the end of this frame.</summary>
+    /// <summary>Closes a scene at the end of this frame, and destroys everything in it.</summary>
     public SceneLoad End(Scene scene) => Queue(new SceneLoad(scene.Name, () => { Unload(scene); return scene; }));
 
-    /// <summary>The first T of all open scenes.</summary>
+    /// <summary>Returns the first T in the open scenes.</summary>
     public T? Find<T>(bool includeInactive = false) where T : class
     {
         foreach (var scene in open)
@@ -101,7 +101,7 @@ public sealed class Scenes
         lateUpdates.Call(runtime.Log, static each => each.LateUpdate());
     }
 
-    /// <summary>The end of a frame: what was destroyed goes, then scenes change.</summary>
+    /// <summary>Ends a frame: first destroys what is waiting for it, then changes scenes.</summary>
     internal void Sweep()
     {
         for (int i = 0; i < ending.Count; i++) ending[i].DestroyNow();
@@ -118,7 +118,7 @@ public sealed class Scenes
         open.Clear();
     }
 
-    /// <summary>Starts all that was switched on since the last updates, and what that may bring along.</summary>
+    /// <summary>Starts all components that have been enabled since the last updates, and any that these enable in turn.</summary>
     void StartNew()
     {
         for (int i = 0; i < unstarted.Count; i++) unstarted[i].Start();
@@ -139,7 +139,7 @@ public sealed class Scenes
     }
 }
 
-/// <summary>A change of scenes that happens between two frames. Routines can wait for it.</summary>
+/// <summary>A change of scene that takes place at the end of a frame. Routines can wait for it.</summary>
 public sealed class SceneLoad : IWait
 {
     readonly Func<Scene> work;

@@ -5,18 +5,18 @@ namespace Velkora.Engine.Physics;
 
 public enum BodyKind
 {
-    /// <summary>Stands still.</summary>
+    /// <summary>Never moves.</summary>
     Fixed,
-    /// <summary>Goes where it is told and takes along what hangs on it.</summary>
+    /// <summary>Moves only where the game tells it to, and takes along whatever is attached to it.</summary>
     Kinematic,
     /// <summary>Falls, swings and bumps into others.</summary>
     Dynamic,
 }
 
 /// <summary>
-/// Moves an object by physics, with all colliders on it and below it. Between two steps the object is drawn on its way
-/// from the one to the other; physics updates see it where it truly is. Whoever sets the object's place puts the body
-/// there at once. A dynamic body should lie below an object that stands still.
+/// Moves an object by physics, with all colliders on it and below it. Between two physics steps, the object is drawn at an
+/// interpolated position, but physics updates see where it really is. Setting the object's position moves the body there
+/// at once. A dynamic body should be below an object that doesn't move.
 /// </summary>
 public sealed class Body : Component
 {
@@ -39,7 +39,10 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Never passes through thin things, however fast it is. That costs as much again.</summary>
+    /// <summary>
+    /// Whether collisions are detected continuously, so that the body never passes through thin things, however fast it
+    /// is. This doubles its cost.
+    /// </summary>
     public bool IsContinuous
     {
         get;
@@ -50,37 +53,37 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>Units a second of a dynamic body's centre of mass.</summary>
+    /// <summary>The velocity of the centre of mass, in units per second. Only that of a dynamic body can be set.</summary>
     public Vector3 Velocity
     {
         get => rigid == null ? Vector3.Zero : (Vector3)rigid.Velocity / PhysicsWorld.Scale;
         set { if (kind == BodyKind.Dynamic) Rigid.Velocity = value * PhysicsWorld.Scale; }
     }
 
-    /// <summary>Radians a second about each axis of the world.</summary>
+    /// <summary>The rotation about each axis of the world, in radians per second. Only that of a dynamic body can be set.</summary>
     public Vector3 AngularVelocity
     {
         get => rigid == null ? Vector3.Zero : rigid.AngularVelocity;
         set { if (kind == BodyKind.Dynamic) Rigid.AngularVelocity = value; }
     }
 
-    /// <summary>True when it lies still and costs nothing until something touches it.</summary>
+    /// <summary>True while the body lies still, and costs nothing until something touches it.</summary>
     public bool IsAsleep => rigid is { IsActive: false };
 
-    /// <summary>The centre of mass from the object's place, in the units of the simulation.</summary>
+    /// <summary>The centre of mass relative to the object's position, in the units of the simulation.</summary>
     internal Vector3 Center { get; private set; }
 
-    /// <summary>The step since which it moves by itself.</summary>
+    /// <summary>The number of the physics step in which the body became dynamic.</summary>
     internal int FreedIn { get; private set; }
 
     internal int StepsAwake { get; private set; }
 
     internal RigidBody Rigid => rigid ??= CreateRigid();
 
-    /// <summary>Brings a kinematic body there within the next step, and what hangs on it with it.</summary>
+    /// <summary>Moves a kinematic body, with everything attached to it, to this position and rotation within the next step.</summary>
     public void MoveTo(Vector3 position, Quaternion rotation) => goal = new(position, Quaternion.Normalize(rotation));
 
-    /// <summary>Turns a kinematic body so within the next step.</summary>
+    /// <summary>Rotates a kinematic body to this rotation within the next step.</summary>
     public void TurnTo(Quaternion rotation) => MoveTo(goal?.Position ?? pose.Position, rotation);
 
     protected override void OnEnable()
@@ -98,10 +101,12 @@ public sealed class Body : Component
         isInterpolated = false;
     }
 
-    /// <summary>Its shapes changed, and with them its weight.</summary>
+    /// <summary>Called when the body's shapes have changed: its mass has to be calculated again.</summary>
     internal void InvalidateMass() => isMassOutdated = true;
 
-    /// <summary>Takes over where the game has put the object, and what weight it has now.</summary>
+    /// <summary>
+    /// Applies what has changed since the last step: the position that the game gave the object, and the mass of its shapes.
+    /// </summary>
     internal void ApplyChanges()
     {
         var here = Pose.Of(Transform);
@@ -113,7 +118,7 @@ public sealed class Body : Component
         if (isMassOutdated && kind == BodyKind.Dynamic) UpdateMass(Rigid);
     }
 
-    /// <summary>Gives a kinematic body the speed that brings it to its goal.</summary>
+    /// <summary>Gives a kinematic body the velocity that takes it to its goal within this step.</summary>
     internal void Steer(float seconds)
     {
         if (kind != BodyKind.Kinematic) return;
@@ -128,7 +133,7 @@ public sealed class Body : Component
         body.AngularVelocity = Turn((Quaternion)body.Orientation, next.Rotation) / seconds;
     }
 
-    /// <summary>Puts the object where the step has brought the body.</summary>
+    /// <summary>Moves the object to where the step has taken the body.</summary>
     internal void Follow()
     {
         last = pose;
@@ -143,7 +148,7 @@ public sealed class Body : Component
         if (pose != last) pose.PutOn(Transform);
     }
 
-    /// <summary>Draws the object on its way between the last two steps.</summary>
+    /// <summary>Moves the object to a position between the last two steps, to be drawn there.</summary>
     internal void Interpolate(float share)
     {
         if (pose == last) return;
@@ -153,7 +158,7 @@ public sealed class Body : Component
         isInterpolated = true;
     }
 
-    /// <summary>Puts the object back to where it truly is, unless the game has moved it since it was drawn.</summary>
+    /// <summary>Moves the object back to where it really is, unless the game has moved it since it was drawn.</summary>
     internal void EndInterpolation()
     {
         if (!isInterpolated) return;
@@ -192,7 +197,7 @@ public sealed class Body : Component
 
     Vector3 CenterAt(Pose at) => at.Position * PhysicsWorld.Scale + Vector3.Transform(Center, at.Rotation);
 
-    /// <summary>Finds the centre of mass and the inertia about it.</summary>
+    /// <summary>Calculates the mass, its centre, and the inertia about that.</summary>
     void UpdateMass(RigidBody body)
     {
         isMassOutdated = false;
@@ -217,7 +222,7 @@ public sealed class Body : Component
         Runtime.Physics.DetachJoints(this);
     }
 
-    /// <summary>The turn from one rotation to another, as an axis as long as the angle.</summary>
+    /// <summary>Returns the rotation from one orientation to another, as an axis whose length is the angle in radians.</summary>
     static Vector3 Turn(Quaternion from, Quaternion to)
     {
         var turn = to * Quaternion.Conjugate(from);

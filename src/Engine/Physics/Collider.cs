@@ -4,24 +4,26 @@ using Jitter2.LinearMath;
 namespace Velkora.Engine.Physics;
 
 /// <summary>
-/// A convex shape that rays hit, overlap tests find and bodies bump into. It is a part of the nearest body on its object
-/// or above it; without one it stands fixed in the world. Its layer is that of its object.
+/// A convex shape that rays, overlap tests and bodies can hit. It belongs to the nearest body on its object or above it;
+/// without one, it is fixed in the world. Its layer is its object's.
 /// </summary>
 public sealed class Collider : Component
 {
-    /// <summary>Keeps flat sides from getting lost between rounded numbers.</summary>
+    /// <summary>
+    /// The amount by which bounding boxes are enlarged, in the units of the simulation, so that rounding errors can't hide flat sides.
+    /// </summary>
     static readonly JVector Margin = new(0.001f);
 
     Vector3 scale;
     int version = -1;
 
-    /// <summary>The corners, in the space of its object; everything between them belongs to the shape.</summary>
+    /// <summary>The corners, in the object's local space. The shape is their convex hull.</summary>
     public required Vector3[] Points { get; init; }
 
-    /// <summary>Bodies bump into it. One that isn't solid is only there to be hit and found.</summary>
+    /// <summary>Whether bodies collide with it. Otherwise only rays and overlap tests find it.</summary>
     public bool IsSolid { get; init; } = true;
 
-    /// <summary>A box along the axes of its object.</summary>
+    /// <summary>Creates a box along the axes of its object.</summary>
     public static Collider Box(Vector3 size, Vector3 center = default, bool isSolid = true)
     {
         var points = new Vector3[8];
@@ -30,13 +32,13 @@ public sealed class Collider : Component
         return new() { Points = points, IsSolid = isSolid };
     }
 
-    /// <summary>The moment of its creation among all colliders.</summary>
+    /// <summary>A serial number: colliders that were created later have higher ones.</summary>
     internal int Order { get; private set; }
 
-    /// <summary>What the simulation knows of it, when it is solid.</summary>
+    /// <summary>The collider's shape in the simulation, or null if it isn't solid.</summary>
     internal ColliderShape? Shape { get; private set; }
 
-    // Where and what it was when it was last looked at, in the units of the simulation.
+    // As of the last call of Locate, in the units of the simulation.
     internal VertexSupportMap Hull { get; private set; }
     internal Pose Pose { get; private set; }
     internal Bounds Bounds { get; private set; }

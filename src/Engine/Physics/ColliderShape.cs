@@ -5,7 +5,7 @@ using Jitter2.LinearMath;
 
 namespace Velkora.Engine.Physics;
 
-/// <summary>A solid collider as the simulation knows it: a hull in the space of its body.</summary>
+/// <summary>A solid collider in the simulation: a convex hull in the local space of its body.</summary>
 sealed class ColliderShape(Collider collider) : RigidBodyShape
 {
     VertexSupportMap hull;
@@ -14,7 +14,10 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     int version = -1;
     int layer;
 
-    /// <summary>Others that it has been stuck in since one of the two was let go, and their common age when it last was.</summary>
+    /// <summary>
+    /// The shapes that this one has been stuck in since one of the two bodies was freed. Age is the sum of the two shapes'
+    /// ages when they were last found stuck.
+    /// </summary>
     List<(ColliderShape Other, int Age)>? stuckIn;
 
     public int Layer => collider.Object.Layer;
@@ -26,7 +29,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         return new(placed);
     }
 
-    /// <summary>Joins the body that it belongs to now, at its place there.</summary>
+    /// <summary>Adds the shape to the body that it now belongs to, at its current position there.</summary>
     public void UpdateBody(World world, bool bodiesChanged)
     {
         if (RigidBody != null && collider.Transform.Version == version && Layer == layer && !bodiesChanged) return;
@@ -51,21 +54,24 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         body?.InvalidateMass();
     }
 
-    /// <summary>Its weight as if it were made of the same stuff as all others, about the origin of its body.</summary>
+    /// <summary>Calculates the mass and inertia about the body's origin. All shapes have the same density.</summary>
     public void Weigh(out JSymmetricMatrix inertia, out JVector center, out float mass) =>
         ShapeHelper.CalculateMassInertia(hull, out inertia, out center, out mass);
 
-    /// <summary>The simulation turns bodies about their centre of mass, so their shapes are told where that is.</summary>
+    /// <summary>Makes the shape relative to the body's centre of mass, because that's what the simulation rotates bodies about.</summary>
     public void CenterOn(JVector center)
     {
         this.center = center;
         RigidBody.World.DynamicTree.Update(this);
     }
 
-    /// <summary>True from the moment in which one of the two was let go, deep in the other, until they have come apart.</summary>
+    /// <summary>
+    /// Whether the two are stuck in each other. That begins when one of them is freed deep inside the other, and ends
+    /// when they have come apart.
+    /// </summary>
     public bool IsStuckIn(ColliderShape other, bool isDeep, int step)
     {
-        int age = Age + other.Age; // grows by 1 or 2 in each step in which the two are looked at, and not while they sleep
+        int age = Age + other.Age; // grows by 1 or 2 in each step in which the two are compared, but not while they sleep
         for (int i = stuckIn?.Count - 1 ?? -1; i >= 0; i--)
         {
             if (stuckIn![i].Other != other) continue;
@@ -96,7 +102,8 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     }
 
     /// <summary>
-    /// Its place in the space of the nearest body, else in the world. The same local places give exactly the same answer.
+    /// Returns the matrix to the space of the nearest body, or to the world if there is none. The same local positions
+    /// always give exactly the same result.
     /// </summary>
     Matrix4x4 PlaceOn(out Body? body)
     {

@@ -5,12 +5,14 @@ using Jitter2.LinearMath;
 namespace Velkora.Engine.Physics;
 
 /// <summary>
-/// Says what bumps into what. Layers can ignore each other, and what a piece is stuck in when it is let go gives way until
-/// the two have come apart: models have plates that reach into each other, and nothing shall burst out of them.
+/// Decides what collides with what. Layers can ignore each other. A piece that is freed while it's stuck in another passes
+/// through it until they have come apart: some models have overlapping plates, which must not burst out of each other.
 /// </summary>
 sealed class ContactRules : IBroadPhaseFilter, INarrowPhaseFilter
 {
-    /// <summary>What lies less deep in another one is pushed out, which is gentle enough; in the units of the simulation.</summary>
+    /// <summary>
+    /// The depth, in the units of the simulation, up to which overlapping shapes are simply pushed apart, which is gentle enough.
+    /// </summary>
     const float Deep = 0.1f;
 
     readonly uint[] ignored = new uint[32];

@@ -6,27 +6,28 @@ using JitterHinge = Jitter2.Dynamics.Constraints.HingeJoint;
 
 namespace Velkora.Engine.Physics;
 
-/// <summary>Lets a body turn about one axis only, like a plate about its screw.</summary>
+/// <summary>Lets a body rotate about a single axis, like a plate about its screw.</summary>
 public sealed class HingeJoint : Joint
 {
-    /// <summary>How hard it turns, as a share of what gravity pulls: a plate comes to rest after a few swings.</summary>
+    /// <summary>The friction, as a fraction of the torque that gravity can cause. It brings a plate to rest after a few swings.</summary>
     const float Friction = 0.05f;
 
-    /// <summary>The axis, in the space of this object.</summary>
+    /// <summary>The axis, in this object's local space.</summary>
     public Vector3 Axis
     {
         get;
         set { field = value; Detach(); }
     } = Vector3.UnitZ;
 
-    /// <summary>How far it may turn either way from how it was tied, in degrees; none means all around.</summary>
+    /// <summary>How far the body may rotate either way from where it was attached, in degrees, or null if there is no limit.</summary>
     public (float From, float To)? Limits
     {
         get;
         set { field = value; Detach(); }
     }
 
-    private protected override Jitter2.Dynamics.Constraints.Joint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor)
+    private protected override Jitter2.Dynamics.Constraints.Joint CreateConstraint(World world, RigidBody other, RigidBody own,
+        Vector3 anchor)
     {
         var limits = Limits is var (from, to) ? new AngularLimit(JAngle.FromDegree(from), JAngle.FromDegree(to)) : AngularLimit.Full;
         var made = new JitterHinge(world, other, own, anchor, Vector3.Transform(Axis, Transform.Rotation), limits, JointDrive.Motor);

@@ -5,21 +5,21 @@ using JitterJoint = Jitter2.Dynamics.Constraints.Joint;
 namespace Velkora.Engine.Physics;
 
 /// <summary>
-/// Ties the body on its object to another one, or to the world, the way they stand to each other now. Switched off it is
-/// cut; switched on again it ties them as they stand by then.
+/// Attaches the body on its object to another one, or to the world, in their current relative position. Disabling
+/// the joint detaches them. Enabling it again attaches them in the position that they have by then.
 /// </summary>
 public abstract class Joint : Component
 {
     JitterJoint? made;
 
-    /// <summary>The other body; none means the world.</summary>
+    /// <summary>The other body, or null for the world.</summary>
     public Body? Connected
     {
         get;
         set { field = value; Detach(); }
     }
 
-    /// <summary>The point that both share, in the space of this object.</summary>
+    /// <summary>The point where the two are attached, in this object's local space.</summary>
     public Vector3 Anchor
     {
         get;
@@ -34,7 +34,7 @@ public abstract class Joint : Component
         Detach();
     }
 
-    /// <summary>Lets go; the next step ties anew.</summary>
+    /// <summary>Detaches the bodies. The next physics step attaches them again, with the current settings.</summary>
     private protected void Detach()
     {
         made?.Remove();

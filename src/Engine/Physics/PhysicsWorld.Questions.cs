@@ -3,16 +3,16 @@ using Jitter2.LinearMath;
 
 namespace Velkora.Engine.Physics;
 
-// Questions about space look at the colliders themselves, where they are at this very moment, and never at the simulation.
+// Raycasts and overlap tests never use the simulation, but the colliders themselves, at their current positions.
 public sealed partial class PhysicsWorld
 {
-    /// <summary>A mask with every layer; one with some of them has their bits set.</summary>
+    /// <summary>The mask that includes every layer. To include only some layers, set their bits.</summary>
     public const int AllLayers = -1;
 
     readonly List<Collider> colliders = [];
     int created;
 
-    /// <summary>Finds the first collider on the way. What the ray starts in isn't hit.</summary>
+    /// <summary>Finds the first collider that a ray hits. Those that the ray starts in don't count.</summary>
     public bool Raycast(Vector3 from, Vector3 direction, out RayHit hit, float length = float.MaxValue, int mask = AllLayers)
     {
         hit = default;
@@ -40,7 +40,7 @@ public sealed partial class PhysicsWorld
         Overlap(capsule, new((from + to) / 2 * Scale, length > 0 ? FromUp(way / length) : Quaternion.Identity), found, mask);
     }
 
-    /// <summary>Fills the list with all colliders that this one reaches into, itself included.</summary>
+    /// <summary>Fills the list with all colliders that overlap this one, including itself.</summary>
     public void OverlapCollider(Collider collider, List<Collider> found, int mask = AllLayers)
     {
         collider.Locate();
@@ -94,7 +94,7 @@ public sealed partial class PhysicsWorld
         return first <= last;
     }
 
-    /// <summary>The rotation that brings the y axis there.</summary>
+    /// <summary>Returns the rotation that turns the y axis to this direction.</summary>
     static Quaternion FromUp(Vector3 direction)
     {
         if (direction.Y < -0.9999f) return Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI);

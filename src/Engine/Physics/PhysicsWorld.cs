@@ -5,16 +5,16 @@ using Jitter2.Dynamics;
 
 namespace Velkora.Engine.Physics;
 
-/// <summary>Bodies, joints and questions about space. It moves on in steps of the same length, and only with them.</summary>
+/// <summary>Simulates bodies and joints, and answers raycasts and overlap tests. It advances only in steps of a fixed length.</summary>
 public sealed partial class PhysicsWorld : IDisposable
 {
     /// <summary>
-    /// The simulation's units in one of ours. Its tolerances are made for things as large as a crate, and our plates are
-    /// a twentieth of a unit thick.
+    /// The number of simulation units in one of ours. The simulation's tolerances are made for things the size of a
+    /// crate, while our plates are a twentieth of a unit thick.
     /// </summary>
     internal const float Scale = 10;
 
-    /// <summary>How much a joint gives way: not at all, or a large plate would bend it by its mere weight.</summary>
+    /// <summary>How far joints give way: not at all, because a large plate would bend them by its weight alone.</summary>
     internal const float JointSoftness = 0;
 
     readonly List<Body> bodies = [];
@@ -23,14 +23,14 @@ public sealed partial class PhysicsWorld : IDisposable
     World? world;
     bool bodiesChanged;
 
-    /// <summary>Units a second, each second.</summary>
+    /// <summary>The acceleration due to gravity, in units per second squared.</summary>
     public Vector3 Gravity { get; set; } = new(0, -9.81f, 0);
 
     internal World World => world ??= Make(rules);
 
     /// <summary>
-    /// Readies the simulation's code, which would cost the first plate that hangs on its screw some frames. Best done on
-    /// another thread while the game loads.
+    /// Runs the simulation's code once, because compiling it would cost a few frames when the first plate hangs from its
+    /// screw. Best called on another thread while the game loads.
     /// </summary>
     public static void WarmUp()
     {
@@ -50,7 +50,7 @@ public sealed partial class PhysicsWorld : IDisposable
         NarrowPhase.Overlap(SupportPrimitives.CreateCapsule(1, 1), hull, Quaternion.Identity, Vector3.Zero);
     }
 
-    /// <summary>Says whether bodies on these two layers pass through each other. All others bump.</summary>
+    /// <summary>Sets whether bodies on these two layers pass through each other. By default, all layers collide.</summary>
     public void Ignore(int layer, int other, bool ignore = true) => rules.Ignore(layer, other, ignore);
 
     internal void Add(Body body)
@@ -69,7 +69,7 @@ public sealed partial class PhysicsWorld : IDisposable
     internal void Add(Joint joint) => joints.Add(joint);
     internal void Remove(Joint joint) => joints.Remove(joint);
 
-    /// <summary>The number of the running step.</summary>
+    /// <summary>The number of the current physics step.</summary>
     internal int StepNumber => rules.Step;
 
     internal void DetachJoints(Body body)
@@ -91,13 +91,16 @@ public sealed partial class PhysicsWorld : IDisposable
         foreach (var body in bodies) body.Follow();
     }
 
-    /// <summary>Draws every moving body so far on its way from the last step but one to the last.</summary>
+    /// <summary>
+    /// Moves the object of every moving body to a position between the last two steps, to be drawn there. A share of 0 is
+    /// the earlier step, 1 the later.
+    /// </summary>
     internal void Interpolate(float share)
     {
         foreach (var body in bodies) body.Interpolate(share);
     }
 
-    /// <summary>Puts every body back to where it truly is.</summary>
+    /// <summary>Moves the object of every body back to where it really is.</summary>
     public void EndInterpolation()
     {
         foreach (var body in bodies) body.EndInterpolation();

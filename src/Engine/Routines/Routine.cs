@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Velkora.Engine.Routines;
 
-/// <summary>Steps that run over many frames. Another routine can wait for its end.</summary>
+/// <summary>A coroutine, whose steps run over many frames. Another routine can wait for it to end.</summary>
 public sealed class Routine : IWait
 {
     readonly Stack<IEnumerator> steps = new();
@@ -17,14 +17,16 @@ public sealed class Routine : IWait
         if (owner != null) (owner.Routines ??= []).Add(this);
     }
 
-    /// <summary>The name of the function that the steps come from, the same in every run of it.</summary>
+    /// <summary>The iterator's type name, which identifies the function that the steps come from.</summary>
     public string Name { get; }
     public bool IsDone { get; private set; }
 
     internal object? WaitsFor { get; private set; }
     internal double Due { get; private set; }
 
-    /// <summary>The frame in which the wait began: no wait ends within it, but for one for the frame's end or a physics step.</summary>
+    /// <summary>
+    /// The frame in which the current wait began. No wait ends in the same frame, except one for the frame's end or for a physics step.
+    /// </summary>
     internal long Since { get; private set; }
 
     public void Stop()
@@ -35,7 +37,7 @@ public sealed class Routine : IWait
         while (steps.TryPop(out var step)) (step as IDisposable)?.Dispose();
     }
 
-    /// <summary>Goes on to the next wait.</summary>
+    /// <summary>Runs the steps up to the next wait.</summary>
     internal void Advance(Clock clock, Log log)
     {
         while (!IsDone)

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Velkora.Engine.Routines;
 
-/// <summary>Lets every routine go on when what it waits for has come, in the order in which they were started.</summary>
+/// <summary>Resumes the routines whose wait is over, in the order in which they were started.</summary>
 public sealed class RoutineRunner(Clock clock, Log log)
 {
     readonly List<Routine> routines = [];
 
     public int Count => routines.Count;
 
-    /// <summary>Runs the steps up to their first wait at once. Without an owner they go on until they end.</summary>
+    /// <summary>Runs the steps up to their first wait at once. Without an owner, they run until they end.</summary>
     public Routine Start(IEnumerator steps, Component? owner = null, Action? failed = null)
     {
         var routine = new Routine(steps, owner, failed);

@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Velkora.Engine.Storage;
 
-/// <summary>Texts and pictures in files of their own in the data folder, apart from all that <see cref="DataFile"/> keeps.</summary>
+/// <summary>Texts and pictures that are stored in the data folder as separate files, not in the <see cref="DataFile"/>.</summary>
 public static class DataFiles
 {
     public static string PathOf(string name) =>
         Path.Combine(Runtime.Current.DataFolder ?? throw new IOException("This run has no data folder"), name);
 
-    /// <summary>Null when there is no such file.</summary>
+    /// <summary>Returns the text of a file, or null if it doesn't exist.</summary>
     public static string? Read(string name) =>
         Runtime.Current.DataFolder != null && File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
 
@@ -17,7 +17,7 @@ public static class DataFiles
 
     public static void Write(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>The new file takes the old one's place only when it is complete.</summary>
+    /// <summary>Writes a file, which replaces an old one only when it is complete.</summary>
     public static void Write(string name, byte[] bytes)
     {
         string made = PathOf(name) + ".new";

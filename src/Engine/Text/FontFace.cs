@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>One font: its shapes for painting, and its rules for setting letters beside and above each other.</summary>
+/// <summary>A font: its glyphs for painting, and its rules for positioning them.</summary>
 sealed class FontFace
 {
     static readonly uint[] ColorTables = [Tag.Parse("CBDT"), Tag.Parse("COLR"), Tag.Parse("sbix"), Tag.Parse("SVG ")];
@@ -27,10 +27,12 @@ sealed class FontFace
     public SKTypeface Typeface { get; }
     public Font ShapingFont { get; }
 
-    /// <summary>Its letters are small pictures, which take neither fill nor outline.</summary>
+    /// <summary>Whether its glyphs are small pictures, such as emoji, which take neither fill nor outline.</summary>
     public bool IsColored { get; }
 
-    /// <summary>A narrow space that it lacks is made of the plain one.</summary>
+    /// <summary>
+    /// Returns whether the font has this character. The narrow space always counts, because it can be made from the plain one.
+    /// </summary>
     public bool Has(int codepoint) => codepoint == '\u202F' || ShapingFont.TryGetNominalGlyph(codepoint, out _);
 
     public SKFont At(float size) => new(Typeface, size)
@@ -42,7 +44,7 @@ sealed class FontFace
         Embolden = !IsColored && Typeface.FontWeight < 600,
     };
 
-    // Only the tables that are asked for: some system fonts hold 20 MB of shapes that nobody needs twice.
+    // Copies only the tables that are asked for: some system fonts have 20 MB of glyph shapes, which needn't be in memory twice.
     static unsafe Blob Table(SKTypeface typeface, Tag tag)
     {
         if (!typeface.TryGetTableData(tag, out var bytes) || bytes.Length == 0) return Blob.Empty;

@@ -6,12 +6,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>
-/// The game's own font, and those of the system for the scripts that it lacks. They never change, so all runtimes share them.
-/// </summary>
+/// <summary>The game's own font, and system fonts for the scripts it lacks. They never change, so all runtimes share them.</summary>
 public static class Fonts
 {
-    // What systems call the language of little coloured pictures.
+    // The language tag by which systems find an emoji font.
     const string Emoji = "und-Zsye";
 
     static readonly Lazy<FontFace> Own = new(() =>
@@ -20,20 +18,22 @@ public static class Fonts
         return new FontFace(SKTypeface.FromStream(file));
     });
 
-    // Asking the system takes half a millisecond, and the font that has one letter of a script mostly has the others.
+    // Cached because asking the system takes half a millisecond. A font that has one letter of a script usually has the others.
     static readonly ConcurrentDictionary<(string Language, int Codepoint), FontFace> Chosen = [];
     static readonly ConcurrentDictionary<(string Language, Script Script), FontFace> Usual = [];
     static readonly ConcurrentDictionary<string, FontFace> Known = [];
 
-    /// <summary>Whether this system has a font for every letter of a sample.</summary>
+    /// <summary>Returns whether this system has a font for every letter of a sample.</summary>
     public static bool CanDraw(string sample, string language = "en") =>
         sample.EnumerateRunes().All(rune => IsInvisible(rune) || For(rune.ToString(), language).Has(rune.Value));
 
-    /// <summary>The characters of a text that the game's own font lacks.</summary>
+    /// <summary>Returns the characters of a text that the game's own font lacks.</summary>
     public static IEnumerable<Rune> Borrowed(string text) =>
         text.EnumerateRunes().Where(rune => !IsInvisible(rune) && !Own.Value.Has(rune.Value));
 
-    /// <summary>The font for a letter with all its marks; the game's own where nothing has it, which shows an empty box.</summary>
+    /// <summary>
+    /// Returns the font for a letter including its marks. If no font has it, returns the game's own, which shows an empty box.
+    /// </summary>
     internal static FontFace For(ReadOnlySpan<char> letter, string language)
     {
         foreach (var rune in letter.EnumerateRunes())
@@ -51,14 +51,14 @@ public static class Fonts
         var script = (letter.Language, UnicodeFunctions.Default.GetScript(letter.Codepoint));
         if (Usual.TryGetValue(script, out var face) && face.Has(letter.Codepoint)) return face;
 
-        // Without the full weight they look thin beside the game's own letters.
+        // Asks for the heaviest weight (900), because anything lighter looks thin next to the game's own font.
         var found = SKFontManager.Default.MatchCharacter(
             null, 900, (int)SKFontStyleWidth.Normal, SKFontStyleSlant.Upright, [letter.Language], letter.Codepoint);
         if (found == null) return Own.Value;
         return Usual[script] = Known.GetOrAdd($"{found.PostScriptName} {found.FontWeight}", _ => new FontFace(found));
     }
 
-    // Whether the own font has the one character that stands for a letter with all its marks.
+    // Returns whether the game's own font has a single character that combines a letter with all its marks.
     static bool HasComposed(ReadOnlySpan<char> letter)
     {
         int whole = 0;
@@ -68,7 +68,7 @@ public static class Fonts
         return Own.Value.Has(whole);
     }
 
-    // Characters that only steer how others join, break or look.
+    // Returns whether a character only controls how others join, break or look.
     static bool IsInvisible(Rune rune) =>
         rune.Value is >= 0xFE00 and <= 0xFE0F || Rune.GetUnicodeCategory(rune) is UnicodeCategory.Format or UnicodeCategory.Control;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>Steps through a text by what a reader takes for one letter, be it one character or many.</summary>
+/// <summary>Steps through a text letter by letter, as readers see them. One such letter may consist of several characters.</summary>
 public static class Letters
 {
     public static int Next(string text, int index) =>

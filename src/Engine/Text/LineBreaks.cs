@@ -1,13 +1,13 @@
 namespace Velkora.Engine.Text;
 
-/// <summary>Cuts texts into lines.</summary>
+/// <summary>Breaks texts into lines.</summary>
 static class LineBreaks
 {
-    // What may not begin a line, and what may not end one.
+    // Characters that mustn't start a line, and those that mustn't end one.
     const string Closing = "、。，．・：；？！ー々〜…‥）」』】〉》］｝〕”’ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ!?.,:;)]}%»";
     const string Opening = "（「『【〈《［｛〔“‘([{«";
 
-    /// <summary>The parts between the text's own line ends.</summary>
+    /// <summary>Splits a text at its own line breaks.</summary>
     public static IEnumerable<Range> Paragraphs(string text)
     {
         int start = 0;
@@ -15,7 +15,9 @@ static class LineBreaks
         yield return start..text.Length;
     }
 
-    /// <summary>As many lines as it takes. A word that is longer than a line is cut after any letter.</summary>
+    /// <summary>
+    /// Wraps a paragraph into as many lines as it needs. A word that is longer than a line may be split after any letter.
+    /// </summary>
     public static IEnumerable<Range> Wrap(ShapedText text, Range paragraph, float width)
     {
         int line = paragraph.Start.Value, chance = line, at = line;
@@ -28,7 +30,7 @@ static class LineBreaks
                 at = next;
                 continue;
             }
-            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1; // sooner than within a word
+            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1; // rather than split a word
             int cut = chance > line ? chance : at;
             yield return line..cut;
             line = cut;
@@ -36,7 +38,7 @@ static class LineBreaks
         yield return line..paragraph.End;
     }
 
-    /// <summary>As many lines as it takes, but as equal as they can be.</summary>
+    /// <summary>Wraps a paragraph into as many lines as it needs, with their lengths as equal as possible.</summary>
     public static List<Range> WrapEvenly(ShapedText text, Range paragraph, float width)
     {
         const int Tries = 8;
@@ -54,7 +56,7 @@ static class LineBreaks
         return lines;
     }
 
-    /// <summary>Two lines as equal as can be, or the one where nothing allows a break.</summary>
+    /// <summary>Splits a paragraph into two lines, as equal as possible, or returns it whole if it can't be broken anywhere.</summary>
     public static IEnumerable<Range> Halve(ShapedText text, Range paragraph)
     {
         var (start, end) = (paragraph.Start.Value, paragraph.End.Value);
@@ -78,20 +80,20 @@ static class LineBreaks
         if (last == '\u200B') return true;
         if (last == '-') return char.IsLetter(next) && at > 1 && char.IsLetter(text[at - 2]);
         if (IsKatakana(last) && IsKatakana(next)) return false;
-        if (text.Contains('\u200B')) return false; // it says itself where its words end
+        if (text.Contains('\u200B')) return false; // the text marks the ends of its words itself
         return (IsIdeographic(last) || IsIdeographic(next))
             && !Closing.Contains(next) && !Opening.Contains(last)
             && next != '\u00A0' && last != '\u00A0';
     }
 
-    // "a" or "w" belongs to the word that follows. A syllable of Korean needn't.
+    // A single letter such as "a" or "w" stays with the word that follows. Korean syllables needn't.
     static bool IsSingleLetter(string text, int at) =>
         at >= 0 && char.IsLetter(text[at]) && text[at] < '\u1100' && (at == 0 || text[at - 1] is ' ' or '\n');
 
-    // Foreign words in Japanese, which are hard to read in parts.
+    // Katakana, which Japanese uses for foreign words. They are hard to read when split.
     static bool IsKatakana(char sign) => sign is >= '\u30A1' and <= '\u30FC';
 
-    // Chinese and Japanese. Korean parts its words by spaces.
+    // Chinese and Japanese. Korean separates its words with spaces.
     static bool IsIdeographic(char sign) =>
         sign is >= '\u2E80' and <= '\u30FF'
             or >= '\u3400' and <= '\u9FFF'

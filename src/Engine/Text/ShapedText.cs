@@ -4,17 +4,17 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>One shape of a font in its place. Lengths are parts of the letters' size.</summary>
-/// <param name="Start">The first character that it stands for.</param>
+/// <summary>A glyph of a font with its position. Lengths are fractions of the font size.</summary>
+/// <param name="Start">The index of the first character that it stands for.</param>
 readonly record struct Glyph(FontFace Face, ushort Id, int Start, float Advance, Vector2 Offset);
 
-/// <summary>A text as one endless line of glyphs, in the order in which they stand side by side.</summary>
+/// <summary>A text as a single endless line of glyphs, in the order in which they appear from left to right.</summary>
 sealed class ShapedText
 {
-    // A caret has to find its place between f and i.
+    // Turns off ligatures, so that a caret can go between f and i.
     static readonly Feature[] SeparateLetters = [new(Tag.Parse("liga"), 0)];
 
-    // Outlines would fill the half of a plain space that the font's rules make of it.
+    // The width of a narrow space. The font's rules would make it half a plain space, which outlines would fill.
     const float NarrowSpace = 0.2f;
 
     readonly float[] widthBefore;
@@ -37,14 +37,14 @@ sealed class ShapedText
     public string Text { get; }
     public List<Glyph> Glyphs { get; } = [];
 
-    /// <summary>How wide a part of the text is, without the spaces at its end.</summary>
+    /// <summary>Returns the width of a part of the text, without trailing spaces.</summary>
     public float Width(int start, int end)
     {
         while (end > start && char.IsWhiteSpace(Text[end - 1])) end--;
         return widthBefore[end] - widthBefore[start];
     }
 
-    /// <summary>Where the caret before a character stands, from the beginning of its line.</summary>
+    /// <summary>Returns the position of the caret before a character, measured from the start of its line.</summary>
     public float Caret(int lineStart, int lineEnd, int index)
     {
         foreach (var (start, end) in backwards)
@@ -56,7 +56,7 @@ sealed class ShapedText
         return widthBefore[index] - widthBefore[lineStart];
     }
 
-    // From here on, as far as one font and one script reach. Line ends and the like belong to no font.
+    // Returns how far a single font and script reach from here, and that font. Line breaks and other control characters have none.
     (FontFace? Face, int End) Run(int start, string language)
     {
         if (char.IsControl(Text[start])) return (null, start + 1);

@@ -6,27 +6,26 @@ public enum TextAlignment { Left, Center, Right }
 
 public enum TextFit
 {
-    /// <summary>One line, however long it gets.</summary>
+    /// <summary>A single line, however long it gets.</summary>
     Line,
-    /// <summary>As many lines as it takes. All get smaller, down to 70 %, when they are too high for the room.</summary>
+    /// <summary>As many lines as needed. If they are too high for the available space, the text shrinks, down to 70%.</summary>
     Wrap,
-    /// <summary>The same in lines that are equally long, as far as they can be.</summary>
+    /// <summary>Like <see cref="Wrap"/>, but with lines of similar length.</summary>
     WrapEvenly,
-    /// <summary>One line that shrinks down to 70 % when it is too long, and then breaks into two.</summary>
+    /// <summary>A single line. If it is too long, it shrinks, down to 70%. If that isn't enough, it is split into two.</summary>
     Shrink,
 }
 
-/// <summary>One line as it was laid out: which letters of the text it shows, and where.</summary>
-/// <param name="Top">From the block's upper edge; all lines are equally high.</param>
+/// <summary>A line of a finished layout: which part of the text it shows, and where.</summary>
+/// <param name="Top">The distance from the block's upper edge. All lines have the same height.</param>
 public readonly record struct TextLine(int Start, int End, float Left, float Top, float Width);
 
 /// <summary>
-/// A text laid out in a room, ready to be painted as often as needed. It is measured anew only after something that
-/// matters for it has changed.
+/// A text laid out in a given space, ready to be painted as often as needed. It is only laid out again after a relevant change.
 /// </summary>
 public sealed class TextBlock
 {
-    /// <summary>Letters that shrink more than that are hard to read.</summary>
+    /// <summary>The smallest scale at which shrunk letters are still easy to read.</summary>
     public const float SmallestScale = 0.7f;
 
     ShapedText? shaped;
@@ -37,31 +36,33 @@ public sealed class TextBlock
     public TextFit Fit { get; set => Set(ref field, value); }
     public TextAlignment Alignment { get; set => Set(ref field, value); }
 
-    /// <summary>The room for it. Without a width, the longest line is the room.</summary>
+    /// <summary>The available width. If infinite, lines are aligned to the longest one.</summary>
     public float Width { get; set => Set(ref field, value); } = float.PositiveInfinity;
     public float Height { get; set => Set(ref field, value); } = float.PositiveInfinity;
 
-    /// <summary>The language's short name ("ja", "zh-TW"): languages share signs that each of them writes differently.</summary>
+    /// <summary>
+    /// The code of the language ("ja", "zh-TW"). It matters because languages share characters but write them differently.
+    /// </summary>
     public string Language { get; set => Set(ref field, value, reshape: true); } = "en";
 
-    /// <summary>What the lines take up, without outline and drop.</summary>
+    /// <summary>The size of the lines, without outline and drop.</summary>
     public Vector2 Size => Layout.Size;
 
-    /// <summary>How much the letters were shrunk; 1 is their full size.</summary>
+    /// <summary>The scale to which the letters have shrunk; 1 is full size.</summary>
     public float Scale => Layout.Scale;
 
     public float LineHeight => Style.Size * Style.LineHeight * Scale;
 
     public IReadOnlyList<TextLine> Lines => Layout.Lines;
 
-    /// <summary>Whether the room holds the whole text, in letters that aren't too small to be read.</summary>
+    /// <summary>Whether the whole text fits the available space without becoming too small to read.</summary>
     public bool IsLegible => Scale >= SmallestScale && Size.X < Width + 1 && Size.Y < Height + 1;
 
-    /// <summary>Whether a word was longer than a line, and goes on in the next.</summary>
+    /// <summary>Whether a word was too long for a line and continues on the next.</summary>
     public bool SplitsAWord =>
         Lines.Zip(Lines.Skip(1)).Any(two => two.First.End == two.Second.Start && !LineBreaks.IsAllowed(Text, two.Second.Start));
 
-    /// <summary>All that its letters may touch, from the block's upper left corner.</summary>
+    /// <summary>The bounds of everything the text may paint, measured from the block's upper left corner.</summary>
     public SKRect PaintedBounds
     {
         get
@@ -73,7 +74,7 @@ public sealed class TextBlock
 
     TextLayout Layout => layout ??= new(shaped ??= new(Text, Language), this);
 
-    /// <summary>The upper end of the caret that stands before this letter. It is as long as a line is high.</summary>
+    /// <summary>Returns the upper end of the caret before this letter. The caret is as high as a line.</summary>
     public Vector2 CaretAt(int index)
     {
         var line = Layout.Lines[0];
@@ -81,7 +82,7 @@ public sealed class TextBlock
         return new(line.Left + shaped!.Caret(line.Start, line.End, index) * Style.Size * Scale, line.Top);
     }
 
-    /// <summary>The first and the last place for a caret in the line at this height.</summary>
+    /// <summary>Returns the first and the last caret position in the line at this height.</summary>
     public (int First, int Last) EndsAt(float y)
     {
         int row = Math.Clamp((int)MathF.Floor(y / LineHeight), 0, Lines.Count - 1);
@@ -90,7 +91,7 @@ public sealed class TextBlock
         return (line.Start, wraps ? Letters.Previous(Text, line.End) : line.End);
     }
 
-    /// <summary>Before which letter the caret goes when somebody points here.</summary>
+    /// <summary>Returns the caret position that is closest to this point.</summary>
     public int IndexAt(Vector2 point)
     {
         var (first, last) = EndsAt(point.Y);
@@ -104,7 +105,7 @@ public sealed class TextBlock
         }
     }
 
-    /// <summary>Paints the text with its upper left corner here.</summary>
+    /// <summary>Paints the text with its upper left corner at this point.</summary>
     public void Paint(SKCanvas canvas, Vector2 corner, float opacity = 1) => TextPainter.Paint(canvas, this, Layout, corner, opacity);
 
     void Set<T>(ref T field, T value, bool reshape = false)

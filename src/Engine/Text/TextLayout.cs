@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>A text in its lines, with all glyphs in place.</summary>
+/// <summary>A text broken into lines, with all its glyphs in place.</summary>
 sealed class TextLayout
 {
     readonly ShapedText text;
@@ -32,14 +32,14 @@ sealed class TextLayout
     public float Scale { get; }
     public Vector2 Size { get; }
 
-    /// <summary>All letters that take the style's colours, and those that bring their own.</summary>
+    /// <summary>The glyphs that use the style's colours. Those with colours of their own are in <see cref="Emoji"/>.</summary>
     public SKTextBlob? Letters { get; }
     public SKTextBlob? Emoji { get; }
 
-    /// <summary>The fill where it has two colours, over again for each line.</summary>
+    /// <summary>The fill, if it is a gradient. It starts again on each line.</summary>
     public SKShader? Gradient { get; }
 
-    /// <summary>From a line's upper edge: the capitals stand in its middle.</summary>
+    /// <summary>Returns the distance from a line's upper edge to its baseline. It centres capitals vertically.</summary>
     public static float Baseline(float size, float lineHeight) => lineHeight / 2 + size * TextStyle.CapitalHeight / 2;
 
     List<Range> Break(TextBlock block, out float scale)
@@ -54,7 +54,7 @@ sealed class TextLayout
         };
     }
 
-    /// <summary>What is too high for its room gets smaller step by step.</summary>
+    /// <summary>Wraps the text. If it is too high, shrinks it step by step until it fits or has reached the smallest scale.</summary>
     List<Range> Wrap(List<Range> lines, TextBlock block, out float scale)
     {
         var style = block.Style;
@@ -70,7 +70,9 @@ sealed class TextLayout
         }
     }
 
-    /// <summary>Before a line gets too small to read, it is halved, if that helps.</summary>
+    /// <summary>
+    /// Shrinks the text to fit. If that would make it too small to read, its lines are first split in two, if that helps.
+    /// </summary>
     List<Range> Shrink(List<Range> lines, TextBlock block, out float scale)
     {
         var style = block.Style;

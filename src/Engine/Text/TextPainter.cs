@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Text;
 
-/// <summary>Paints laid out letters in the passes of their style.</summary>
+/// <summary>Paints a text that has been laid out, in one pass for each layer of its style.</summary>
 static class TextPainter
 {
     [ThreadStatic] static SKPaint? brush;
@@ -34,7 +34,7 @@ static class TextPainter
         if (layout.Emoji is { } emoji) Pass(emoji, Color.White, 0, 0);
         canvas.RestoreToCount(saved);
 
-        // A shrunk text shrinks with all that surrounds it.
+        // When a text shrinks, its outline, drop and glow shrink with it.
         void Pass(SKTextBlob letters, Color color, float stroke, float down, SKShader? shader = null, SKImageFilter? filter = null)
         {
             var paint = brush ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };

@@ -1,34 +1,36 @@
 namespace Velkora.Engine.Text;
 
 /// <summary>
-/// How letters look. They are painted from the back: the glow, the drop (the outline once more, further down), the
-/// outline, the fill. All lengths are units of the layout.
+/// How a text looks. It is painted from back to front: the glow, the drop (a copy of the outline, moved down), the outline and
+/// the fill. All lengths are in layout units.
 /// </summary>
 public sealed record TextStyle(float Size)
 {
-    /// <summary>How high a capital stands, in sizes.</summary>
+    /// <summary>The height of a capital letter, as a fraction of the font size.</summary>
     public const float CapitalHeight = 0.71f;
 
     public Color Fill { get; init; } = Color.White;
 
-    /// <summary>When given, the fill runs to this colour, from the capitals' upper third down to the baseline.</summary>
+    /// <summary>
+    /// If set, the fill is a gradient that starts a third of the way down the capitals, and reaches this colour at the baseline.
+    /// </summary>
     public Color? FillLow { get; init; }
 
-    /// <summary>The width of the outline that shows around the letters.</summary>
+    /// <summary>The visible width of the outline around the letters.</summary>
     public float Outline { get; init; }
     public Color OutlineColor { get; init; } = Color.Black;
 
-    /// <summary>How far the outline is shifted down to stand as a solid edge under the letters.</summary>
+    /// <summary>How far a copy of the outline is moved down, to look like a solid edge below the letters.</summary>
     public float Drop { get; init; }
     public Color? DropColor { get; init; }
 
-    /// <summary>The width of a thin round stroke in the fill's colour, which takes the sharpness from the corners.</summary>
+    /// <summary>The width of a thin, round stroke in the fill's colour, which softens the corners.</summary>
     public float Soften { get; init; }
 
-    /// <summary>How far a soft light reaches around the letters.</summary>
+    /// <summary>How far a soft glow reaches around the letters.</summary>
     public float Glow { get; init; }
     public Color GlowColor { get; init; } = Color.White;
 
-    /// <summary>From one baseline to the next, in sizes.</summary>
+    /// <summary>The distance between two baselines, as a multiple of the font size.</summary>
     public float LineHeight { get; init; } = 1.2f;
 }

@@ -1,9 +1,12 @@
 namespace Velkora.Engine.Ui;
 
-/// <summary>Plays the clips of an object, one at a time. What a clip has moved stays as its end left it.</summary>
+/// <summary>Plays an object's animation clips, one at a time. When a clip ends, everything it has animated keeps its final state.</summary>
 public sealed class Animator : Component, IUpdate
 {
-    /// <summary>The most that the first step shows: what is new on the screen takes long to paint, and mustn't appear half way.</summary>
+    /// <summary>
+    /// The longest first step, in seconds. New content takes a long frame to paint, which would otherwise skip the start
+    /// of its animation.
+    /// </summary>
     const float FirstStep = 1 / 60f;
 
     readonly List<Clip> clips;
@@ -12,20 +15,22 @@ public sealed class Animator : Component, IUpdate
 
     public Animator(params ReadOnlySpan<Clip> clips) => this.clips = [.. clips];
 
-    /// <summary>The clip that was played last.</summary>
+    /// <summary>The clip that is playing, or the last one that played.</summary>
     public Clip? Current { get; private set; }
 
     public bool IsPlaying { get; private set; }
     public float Speed { get; set; } = 1;
 
-    /// <summary>Goes on while the game's time is stopped.</summary>
+    /// <summary>Whether clips keep playing while game time is stopped.</summary>
     public bool InRealTime { get; set; } = true;
 
     public void Add(Clip clip) => clips.Add(clip);
 
     public Clip? Find(string name) => clips.Find(clip => clip.Name == name);
 
-    /// <summary>Starts a clip, at a share of its length, and shows it there at once. False when there is none of this name.</summary>
+    /// <summary>
+    /// Starts a clip at a fraction of its length, and applies that moment immediately. Returns false if no clip has this name.
+    /// </summary>
     public bool Play(string name, float from = 0)
     {
         if (Find(name) is not { } clip) return false;
@@ -34,7 +39,7 @@ public sealed class Animator : Component, IUpdate
         return true;
     }
 
-    /// <summary>Forgets what was played and puts everything back to where it was when the clips were made.</summary>
+    /// <summary>Stops playing and restores everything to its state from when the clips were created.</summary>
     public void Rebind()
     {
         (Current, IsPlaying) = (null, false);

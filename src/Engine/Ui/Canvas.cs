@@ -3,9 +3,8 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// One kept picture of the interface: everything below its object, up to the next canvas. A canvas without another one
-/// above it fills the view. Moving, turning, scaling or fading a whole canvas never paints it anew, so what moves all the
-/// time gets one of its own.
+/// A cached layer of the UI: everything below its object, up to the next nested canvas. A root canvas fills the view. Moving,
+/// rotating, scaling or fading a whole canvas never repaints it, so anything that moves constantly gets a canvas of its own.
 /// </summary>
 public sealed class Canvas : Component, ILayer
 {
@@ -17,28 +16,28 @@ public sealed class Canvas : Component, ILayer
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>Its place among canvases and meshes. Without one it lies just over the canvas around it.</summary>
+    /// <summary>The draw order among canvases and meshes. If null, the canvas is drawn just in front of its parent canvas.</summary>
     public int? Order { get; set; }
 
-    /// <summary>Whether anything on it can be touched, with all canvases below it.</summary>
+    /// <summary>Whether this canvas and all canvases below it receive touches.</summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>Is as wide as the window, where that is wider than the view; for backgrounds.</summary>
+    /// <summary>Whether it widens to the whole window if that is wider than the view. Used for backgrounds.</summary>
     public bool FillsWindow { get; set; }
 
-    /// <summary>Its builder's promise that a ground on it covers the whole window.</summary>
+    /// <summary>Set by the code that builds the canvas, as a promise that its background covers the whole window.</summary>
     public bool IsOpaque { get; set; }
 
-    /// <summary>No clip area around it cuts it: for a bubble that reaches out of its list.</summary>
+    /// <summary>Whether it ignores the clip areas around it, e.g. for a speech bubble that sticks out of its list.</summary>
     public bool IgnoresClipping { get; init; }
 
-    /// <summary>The canvas around it.</summary>
+    /// <summary>The parent canvas, or null for a root canvas.</summary>
     public Canvas? ParentCanvas => Of(Transform.Parent);
 
-    /// <summary>How clearly it shows, with all groups around it.</summary>
+    /// <summary>The resulting opacity, including all canvas groups around it.</summary>
     public float Opacity { get; private set; }
 
-    /// <summary>From its picture, counted from its pivot, to the window; both in points.</summary>
+    /// <summary>Maps the cached picture, whose origin is the canvas's pivot, to the window. Both are in points.</summary>
     public Matrix3x2 Placement { get; private set; }
 
     int ILayer.Order => DrawnOrder;
@@ -51,7 +50,7 @@ public sealed class Canvas : Component, ILayer
 
     int DrawnOrder => Order ?? ParentCanvas?.DrawnOrder ?? 0;
 
-    /// <summary>The nearest canvas on this object or above it.</summary>
+    /// <summary>Returns the nearest canvas, on this object or an ancestor.</summary>
     internal static Canvas? Of(Transform? place)
     {
         for (; place != null; place = place.Parent)
@@ -59,7 +58,7 @@ public sealed class Canvas : Component, ILayer
         return null;
     }
 
-    /// <summary>Something on it may look different or lie elsewhere; it is gone through at the end of the frame.</summary>
+    /// <summary>Marks the canvas as changed, so that its elements are collected again at the end of the frame.</summary>
     internal void Invalidate() => isStale = true;
 
     internal override void Switched()
@@ -80,7 +79,7 @@ public sealed class Canvas : Component, ILayer
         ParentCanvas?.Invalidate();
     }
 
-    /// <summary>Below 0 when the other one is drawn over it.</summary>
+    /// <summary>Compares the draw order. Negative if the other canvas is drawn in front of this one.</summary>
     internal int CompareTo(Canvas other)
     {
         int order = DrawnOrder.CompareTo(other.DrawnOrder);
@@ -102,7 +101,7 @@ public sealed class Canvas : Component, ILayer
 
     internal Element? FindShortcut(Key key) => isTouchable && Opacity > 0 ? list.FindShortcut(key) : null;
 
-    /// <summary>How everything on this place and below it was painted last, counted from its upper left corner, in units.</summary>
+    /// <summary>Records how an object and its children were last painted, in layout units from the object's upper left corner.</summary>
     internal SKPicture Record(RectTransform place, SKRect area)
     {
         var onCanvas = UiGeometry.FromCorner(place);
@@ -115,7 +114,7 @@ public sealed class Canvas : Component, ILayer
         return recorder.EndRecording();
     }
 
-    /// <summary>Brings placement and picture up to date; true when anything on it may lie elsewhere than before.</summary>
+    /// <summary>Updates the placement and the picture. Returns true if anything on the canvas may have moved.</summary>
     internal bool Refresh()
     {
         bool moved = FindPlacement();
@@ -142,7 +141,10 @@ public sealed class Canvas : Component, ILayer
         return before != (Placement, clip, isTouchable, Opacity == 0);
     }
 
-    /// <summary>From a place's own units to the window, gathering on the way what the objects up there do to all below.</summary>
+    /// <summary>
+    /// Returns the matrix from an object's local space to the window. On the way up, it collects the depth, opacity, clipping
+    /// and touch settings that the ancestors impose.
+    /// </summary>
     Matrix3x2 ToWindow(Transform place, ref float depth)
     {
         var screen = Runtime.Screen;
@@ -172,17 +174,21 @@ public sealed class Canvas : Component, ILayer
         return matrix;
     }
 
-    /// <summary>A picture that is only moved lies on whole pixels, so that it stays as sharp as it was painted.</summary>
+    /// <summary>
+    /// Whether the picture is moved, but neither rotated nor scaled. It is
+    /// then aligned to whole pixels, to stay as sharp as it was painted.
+    /// </summary>
     static bool IsUpright(in Matrix3x2 place) =>
         MathF.Abs(place.M11 - 1) + MathF.Abs(place.M22 - 1) + MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;
 
     float Snap(float points) => MathF.Round(points * Runtime.Screen.Density) / Runtime.Screen.Density;
 
-    bool CoversWindow() => UiGeometry.BoundingBox(list.Area, Placement).Contains(SKRect.Create(Runtime.Screen.Width, Runtime.Screen.Height));
+    bool CoversWindow() => UiGeometry.BoundingBox(list.Area, Placement)
+        .Contains(SKRect.Create(Runtime.Screen.Width, Runtime.Screen.Height));
 
     /// <summary>
-    /// The picture covers what is painted, at most a window's size to each side of the pivot. It grows in large steps, to the
-    /// side that needs it, and never shrinks, since each new size costs a whole painting.
+    /// Makes the cached picture cover everything painted, up to a window's size on each side of the pivot. It grows in large
+    /// steps, only on the side that needs it, and doesn't shrink with its content, because every new size costs a full repaint.
     /// </summary>
     void FitBounds()
     {

@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Ui;
 
-/// <summary>Fades its object with all below it as one picture, or takes them all out of the players' reach.</summary>
+/// <summary>Fades an object and all its children as one picture, or disables touches on them.</summary>
 public sealed class CanvasGroup : Component
 {
     public float Alpha
@@ -15,12 +15,14 @@ public sealed class CanvasGroup : Component
         }
     } = 1;
 
-    /// <summary>Whether anything in it can be touched. What can't be seen at all never can.</summary>
+    /// <summary>Whether anything in the group receives touches. A fully transparent group never does.</summary>
     public bool TakesTouches { get; set { field = value; Invalidate(); } } = true;
 
     internal override void Switched() => Invalidate();
 
-    /// <summary>A whole canvas fades without being gone through again.</summary>
+    /// <summary>
+    /// Marks the canvas as changed, unless the group fades a whole canvas, whose elements needn't be collected again for that.
+    /// </summary>
     void Invalidate()
     {
         if (Object != null && Transform is not RectTransform { Canvas: not null }) Canvas.Of(Transform)?.Invalidate();

@@ -2,35 +2,35 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Engine.Ui;
 
-/// <summary>All canvases that show, and what is left to lay out before the frame is drawn.</summary>
+/// <summary>All visible canvases, and the layouts still to run before the frame is drawn.</summary>
 public sealed class Canvases(Runtime runtime)
 {
-    /// <summary>Two layouts that never agree wait for the next frame instead of stopping the game.</summary>
+    /// <summary>The most layouts that run in one frame, so that two that keep triggering each other can't hang the game.</summary>
     const int MostLayouts = 2000;
 
-    /// <summary>From the rearmost to the one that covers all others.</summary>
+    /// <summary>Sorted from back to front.</summary>
     readonly List<Canvas> canvases = [];
 
     readonly List<RectTransform> waiting = [];
     RectTransform? arranged;
 
-    /// <summary>From the eye to the canvases, in units of the layout.</summary>
+    /// <summary>The distance from the camera to the canvases, in layout units. Infinite for an orthographic camera.</summary>
     float distance;
 
-    /// <summary>The short name of the language that the game shows ("ja", "zh-TW").</summary>
+    /// <summary>The code of the game's current language ("ja", "zh-TW").</summary>
     public string Language { get; set; } = "en";
 
-    /// <summary>Grows when anything that can be pointed at may lie elsewhere.</summary>
+    /// <summary>Increases whenever anything that can be pointed at may have moved.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>All elements that take touches at a point of the window, the uppermost first.</summary>
+    /// <summary>Finds all elements that receive touches at a point of the window, topmost first.</summary>
     public void Find(Vector2 point, List<Element> found)
     {
         found.Clear();
         for (int i = canvases.Count - 1; i >= 0; i--) canvases[i].Find(point, found);
     }
 
-    /// <summary>The uppermost element that this key presses.</summary>
+    /// <summary>Returns the topmost element that has this key as its shortcut.</summary>
     internal Element? FindShortcut(Key key)
     {
         for (int i = canvases.Count - 1; i >= 0; i--)
@@ -38,7 +38,7 @@ public sealed class Canvases(Runtime runtime)
         return null;
     }
 
-    /// <summary>How large something shows that stands so many units before its canvas, as the camera sees it.</summary>
+    /// <summary>Returns the scale at which the camera sees something that is this many layout units in front of its canvas.</summary>
     internal float ScaleAt(float depth) => float.IsFinite(distance) ? distance / Math.Max(1, distance - depth) : 1;
 
     internal void Add(Canvas canvas)
@@ -61,7 +61,7 @@ public sealed class Canvases(Runtime runtime)
         if (top != arranged && !waiting.Contains(top)) waiting.Add(top);
     }
 
-    /// <summary>Lays out this rectangle and all below it: first every width, then every height, which may depend on it.</summary>
+    /// <summary>Lays out a rectangle and everything below it: first all widths, then all heights, which may depend on the widths.</summary>
     internal void Arrange(RectTransform top)
     {
         var before = arranged;
@@ -80,7 +80,7 @@ public sealed class Canvases(Runtime runtime)
             if (child is RectTransform { Object.IsLive: true } each) Arrange(each, axis);
     }
 
-    /// <summary>Does the work of all layouts now that they would do at the end of the frame.</summary>
+    /// <summary>Runs all pending layouts now instead of at the end of the frame.</summary>
     public void LayOut()
     {
         for (int i = 0; waiting.Count > 0 && i < MostLayouts; i++)
@@ -90,7 +90,7 @@ public sealed class Canvases(Runtime runtime)
         }
     }
 
-    /// <summary>Brings everything to where it shows in this frame.</summary>
+    /// <summary>Lays out, sorts and updates all canvases for this frame.</summary>
     internal void Run()
     {
         PlaceRootCanvases();
@@ -101,8 +101,8 @@ public sealed class Canvases(Runtime runtime)
     }
 
     /// <summary>
-    /// A canvas stands where the camera sees just 10 units of the world from top to bottom, and fills the view. So what
-    /// flies between the interface and the models simply moves through the world.
+    /// Puts the root canvases where the camera sees exactly 10 world units over the height of a 9:16 view, and makes them
+    /// fill the view. That way, things that fly between the UI and the models can simply move through the world.
     /// </summary>
     internal void PlaceRootCanvases()
     {
@@ -118,7 +118,7 @@ public sealed class Canvases(Runtime runtime)
             if (canvas.ParentCanvas == null) canvas.StandAt(middle, turn, unit, view);
     }
 
-    /// <summary>Few canvases change their order seldom, so they are almost always sorted already.</summary>
+    /// <summary>An insertion sort, because there are few canvases and they are almost always in order already.</summary>
     void Sort()
     {
         bool moved = false;

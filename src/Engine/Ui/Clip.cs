@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// A motion with a name and a length, made of tracks that run side by side. Each track is a list of what holds when, in
-/// seconds from the start; between two of them the ease leads from one to the other.
+/// A named animation made of parallel tracks. Each track is a list of
+/// keyframes, timed in seconds from the start, with easing between them.
 /// </summary>
 public sealed class Clip(string name, float length)
 {
@@ -11,7 +11,7 @@ public sealed class Clip(string name, float length)
     public string Name { get; } = name;
     public float Length { get; } = length;
 
-    /// <summary>Starts over at its end.</summary>
+    /// <summary>Whether it starts again when it reaches its end.</summary>
     public bool Loops { get; init; }
 
     public Clip Scale(Transform target, Ease ease, params (float At, float Scale)[] stops)
@@ -20,7 +20,7 @@ public sealed class Clip(string name, float length)
         return Add(stops, ease, float.Lerp, scale => target.LocalScale = rest * scale, () => target.LocalScale = rest);
     }
 
-    /// <summary>Turns it about the line of sight, in degrees.</summary>
+    /// <summary>Rotates the target around the z axis, in degrees.</summary>
     public Clip Turn(Transform target, Ease ease, params (float At, float Degrees)[] stops)
     {
         var rest = target.LocalRotation;
@@ -29,7 +29,7 @@ public sealed class Clip(string name, float length)
             () => target.LocalRotation = rest);
     }
 
-    /// <summary>Moves it away from where its layout has it.</summary>
+    /// <summary>Moves the target relative to the position that its layout gives it.</summary>
     public Clip Shift(RectTransform target, Ease ease, params (float At, Vector2 By)[] stops) =>
         Add(stops, ease, Vector2.Lerp, by => target.Shift = by, () => target.Shift = Vector2.Zero);
 
@@ -57,17 +57,17 @@ public sealed class Clip(string name, float length)
         return Add(stops, null, null, picture => target.Picture = picture, () => target.Picture = rest);
     }
 
-    /// <summary>Anything else that goes from 0 to 1 within the whole length.</summary>
+    /// <summary>Adds a custom track that runs from 0 to 1 over the whole length.</summary>
     public Clip Animate(Ease ease, Action<float> show) =>
         Add([(0, 0f), (Length, 1f)], ease, float.Lerp, show, () => show(0));
 
-    /// <summary>Shows how things stand so many seconds after the start.</summary>
+    /// <summary>Applies the state of every track at this time, in seconds from the start.</summary>
     internal void ShowAt(float time)
     {
         foreach (var track in tracks) track.Show(time);
     }
 
-    /// <summary>Puts everything back to where it was when the clip was made.</summary>
+    /// <summary>Restores everything to its state from when the clip was created.</summary>
     internal void Reset()
     {
         foreach (var track in tracks) track.Reset();

@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui;
 
-/// <summary>Cuts off what lies below its object at the edges of its rectangle.</summary>
+/// <summary>Clips everything below its object to the object's rectangle.</summary>
 public sealed class ClipArea : Component
 {
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>How round the corners are.</summary>
+    /// <summary>The radius of the corners.</summary>
     public float Radius { get; set { field = value; Invalidate(); } }
 
-    /// <summary>How far outside its rectangle things still show, so that shadows aren't cut where nothing scrolls.</summary>
+    /// <summary>How far outside the rectangle things still show, so that shadows aren't cut off on sides where nothing scrolls.</summary>
     public Edges Margin { get; set { field = value; Invalidate(); } }
 
     internal SKRect Area => new(-Margin.Left, -Margin.Top, Rect.Size.X + Margin.Right, Rect.Size.Y + Margin.Bottom);

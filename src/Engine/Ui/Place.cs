@@ -1,31 +1,31 @@
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// Where a rectangle lies in the one above it, as one value for builders. All distances count inwards from the edges,
-/// in units of the layout.
+/// Where a rectangle goes inside its parent, as a single value. The methods
+/// below take all distances inwards from the parent's edges, in layout units.
 /// </summary>
 public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position, Vector2 Size)
 {
-    /// <summary>Measured from the upper left corner, as on a drawing.</summary>
+    /// <summary>A position and size measured from the parent's upper left corner.</summary>
     public static Place At(float left, float top, float width, float height) => On(Spot.TopLeft, width, height, left, top);
 
-    /// <summary>Hangs on one of the parent's corners, edges or its middle, so far inwards.</summary>
+    /// <summary>Anchored to one of the parent's corners or edges or to its centre, and moved inwards by x and y.</summary>
     public static Place On(Spot spot, float width, float height, float x = 0, float y = 0)
     {
         Vector2 share = spot.ToFraction(), middle = new(0.5f), size = new(width, height);
         return new(share, share, middle, (middle - share) * size + new Vector2(share.X == 1 ? -x : x, share.Y == 0 ? y : -y), size);
     }
 
-    /// <summary>In the parent's middle, so far to the right and down.</summary>
+    /// <summary>In the parent's centre, moved to the right by x and down by y.</summary>
     public static Place Middle(float width = 0, float height = 0, float x = 0, float y = 0) => On(Spot.Middle, width, height, x, y);
 
-    /// <summary>As large as the parent, less this on every side.</summary>
+    /// <summary>As large as the parent, minus this inset on every side.</summary>
     public static Place Fill(float inset = 0) => Fill(inset, inset, inset, inset);
 
     public static Place Fill(float left, float top, float right, float bottom) =>
         Span(Vector2.Zero, Vector2.One, left, top, right, bottom);
 
-    /// <summary>The view of 1080 units in the middle of a canvas that fills the window.</summary>
+    /// <summary>The view, 1080 units wide, in the middle of a canvas that fills the window.</summary>
     public static Place View => new(new(0.5f, 0), new(0.5f, 1), new(0.5f), Vector2.Zero, new(Screen.UnitsWide, 0));
 
     /// <summary>A strip along the upper edge.</summary>

@@ -1,9 +1,11 @@
 namespace Velkora.Engine.Ui;
 
-/// <summary>What rectangles and groups can do over time, besides what every transform can.</summary>
+/// <summary>Tweens for rectangles and canvas groups, in addition to those for all transforms.</summary>
 public static class RectMotions
 {
-    /// <summary>Moves it against its anchors, so that it arrives at the same spot when the window changes on the way.</summary>
+    /// <summary>
+    /// Moves a rectangle relative to its anchors, so that it arrives at the right place even if the window is resized on the way.
+    /// </summary>
     public static Tween SlideTo(this RectTransform rect, Vector2 anchoredPosition, float seconds) => rect.Start(seconds, () =>
     {
         var from = rect.AnchoredPosition;

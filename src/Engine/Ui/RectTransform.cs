@@ -1,9 +1,9 @@
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// A rectangle that hangs on the one above it. The anchors are two points of that one, as shares of its width and
-/// height from the lower left corner; this one grows and moves with them. Its place in the tree follows at once, so it
-/// can also be moved, turned and scaled like any other. Below anything that is no rectangle it hangs on that point.
+/// A rectangle that is anchored to its parent rectangle. The anchors are two points of the parent, as fractions of its width
+/// and height from the lower left corner; this rectangle moves and grows with them. Its transform is updated immediately, so it
+/// can also be moved, rotated and scaled like any other. A parent that isn't a rectangle counts as a single point.
 /// </summary>
 public class RectTransform : Transform
 {
@@ -30,18 +30,21 @@ public class RectTransform : Transform
     public Vector2 AnchorMin { get => anchorMin; set => Place = Place with { AnchorMin = value }; }
     public Vector2 AnchorMax { get => anchorMax; set => Place = Place with { AnchorMax = value }; }
 
-    /// <summary>The point that is placed, and about which it turns and scales, as shares from the lower left corner.</summary>
+    /// <summary>
+    /// The point that is positioned, and around which the rectangle rotates
+    /// and scales, as fractions of its size from the lower left corner.
+    /// </summary>
     public Vector2 Pivot { get => pivot; set => Place = Place with { Pivot = value }; }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The offset from the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition { get => anchoredPosition; set => Place = Place with { Position = value }; }
 
-    /// <summary>How much larger it is than the room between its anchors.</summary>
+    /// <summary>How much larger the rectangle is than the area between its anchors.</summary>
     public Vector2 SizeDelta { get => sizeDelta; set => Place = Place with { Size = value }; }
 
     public Vector2 Size { get => size; set => SizeDelta += value - size; }
 
-    /// <summary>From the lower anchor to the lower left corner.</summary>
+    /// <summary>The offset from the lower anchor to the lower left corner.</summary>
     public Vector2 OffsetMin
     {
         get => anchoredPosition - sizeDelta * pivot;
@@ -52,7 +55,7 @@ public class RectTransform : Transform
         }
     }
 
-    /// <summary>From the upper anchor to the upper right corner.</summary>
+    /// <summary>The offset from the upper anchor to the upper right corner.</summary>
     public Vector2 OffsetMax
     {
         get => anchoredPosition + sizeDelta * (Vector2.One - pivot);
@@ -63,7 +66,9 @@ public class RectTransform : Transform
         }
     }
 
-    /// <summary>Moves it away from where it belongs, whatever layouts do meanwhile; for motions that end at zero.</summary>
+    /// <summary>
+    /// An extra offset from the rectangle's regular position, which layouts leave alone. Meant for motions that end at zero.
+    /// </summary>
     public Vector2 Shift
     {
         get => shift;
@@ -76,18 +81,18 @@ public class RectTransform : Transform
         }
     }
 
-    /// <summary>The lower left corner, seen from the pivot.</summary>
+    /// <summary>The lower left corner, relative to the pivot.</summary>
     public Vector2 Min => -pivot * size;
 
-    /// <summary>The upper right corner, seen from the pivot.</summary>
+    /// <summary>The upper right corner, relative to the pivot.</summary>
     public Vector2 Max => (Vector2.One - pivot) * size;
 
     public Vector2 Center => (new Vector2(0.5f) - pivot) * size;
 
-    /// <summary>The middle of the rectangle in the world, wherever its pivot is.</summary>
+    /// <summary>The centre of the rectangle in the world, wherever its pivot is.</summary>
     public Vector3 WorldCenter => ToWorld(new(Center, 0));
 
-    /// <summary>The corners in the world: lower left, upper left, upper right, lower right.</summary>
+    /// <summary>Gets the corners in the world: lower left, upper left, upper right, lower right.</summary>
     public void GetWorldCorners(Span<Vector3> corners)
     {
         var (min, max) = (Min, Max);
@@ -107,28 +112,30 @@ public class RectTransform : Transform
         }
     }
 
-    /// <summary>Has the layouts on it and below it work at once instead of at the end of the frame.</summary>
+    /// <summary>Runs the layouts on this object and below it now instead of at the end of the frame.</summary>
     public void Rebuild() => Object.Runtime.Canvases.Arrange(this);
 
-    /// <summary>Makes an object below this one.</summary>
+    /// <summary>Creates a child object.</summary>
     public RectTransform Add(Place place, string name = "Rect") =>
         (RectTransform)new SceneObject(name, this, new RectTransform(place)).Transform;
 
-    /// <summary>Makes an object below this one that carries the component.</summary>
+    /// <summary>Creates a child object with this component.</summary>
     public T Add<T>(Place place, T component) where T : Component => Add(place, typeof(T).Name).Object.Add(component);
 
-    /// <summary>Makes an object below this one, whose layout says where it goes and how large it gets.</summary>
+    /// <summary>Creates a child object with this component. The layout on this object determines its position and size.</summary>
     public T Add<T>(T component) where T : Component => Add(Place.Middle(), component);
 
-    /// <summary>The canvas, layout and size fitter that stand on this very object.</summary>
+    /// <summary>
+    /// The canvas on this very object, if any. <see cref="Layout"/> and <see cref="Fitter"/> are the layout and size fitter on it.
+    /// </summary>
     internal Canvas? Canvas { get; set; }
     internal LayoutGroup? Layout { get; set; }
     internal SizeFitter? Fitter { get; set; }
 
-    /// <summary>The size that it has where no layout says otherwise.</summary>
+    /// <summary>The size that it has when no layout determines it.</summary>
     internal Vector2 OwnSize { get; private set; }
 
-    /// <summary>Lays it along one axis (0: x, 1: y), so far from the left or upper edge of the rectangle above.</summary>
+    /// <summary>Sets its position and length along one axis (0: x, 1: y), measured from the left or upper edge of the parent.</summary>
     internal void PlaceAlong(int axis, float start, float length)
     {
         float edge = axis == 0 ? 0 : 1;
@@ -137,7 +144,7 @@ public class RectTransform : Transform
         Arrange(pivotMoved: false);
     }
 
-    /// <summary>Gives it a length along one axis. It grows away from the edge on which it hangs.</summary>
+    /// <summary>Sets its length along one axis. It grows away from the edge that it is anchored to.</summary>
     internal void Stretch(int axis, float length)
     {
         float more = length - size[axis];
@@ -168,7 +175,7 @@ public class RectTransform : Transform
 
     Vector2 ParentSize => (Parent as RectTransform)?.size ?? Vector2.Zero;
 
-    /// <summary>Works out size and place from the rectangle above, then those of all below.</summary>
+    /// <summary>Recalculates size and position from the parent, then those of everything below.</summary>
     void Arrange(bool pivotMoved)
     {
         var room = ParentSize;
@@ -186,5 +193,5 @@ public class RectTransform : Transform
     }
 }
 
-/// <summary>A component that hears when its rectangle got another size.</summary>
+/// <summary>A component that is notified when its rectangle has been resized.</summary>
 public interface IResized { void OnResized(); }

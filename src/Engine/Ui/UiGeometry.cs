@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui;
 
-/// <summary>The transform tree as the flat pictures of the interface see it.</summary>
+/// <summary>Two-dimensional geometry of the UI, derived from the transform tree.</summary>
 static class UiGeometry
 {
-    /// <summary>From a place to its parent.</summary>
+    /// <summary>Returns the matrix from an object's local space to its parent's.</summary>
     public static Matrix3x2 ToParent(Transform place)
     {
         var (position, turn, scale) = (place.LocalPosition, place.LocalRotation, place.LocalScale);
@@ -15,11 +15,12 @@ static class UiGeometry
     }
 
     /// <summary>
-    /// From a rectangle's upper left corner, downwards, to its pivot, upwards: painters count the first way, the tree the other.
+    /// Returns the matrix from painting coordinates (from the upper left
+    /// corner, y down) to those of the transform tree (from the pivot, y up).
     /// </summary>
     public static Matrix3x2 FromCorner(RectTransform place) => new(1, 0, 0, -1, place.Min.X, place.Max.Y);
 
-    /// <summary>The smallest upright rectangle around a placed one.</summary>
+    /// <summary>Returns the axis-aligned bounding box of a transformed area.</summary>
     public static SKRect BoundingBox(SKRect area, in Matrix3x2 place)
     {
         Vector2 a = Vector2.Transform(new(area.Left, area.Top), place), b = Vector2.Transform(new(area.Right, area.Top), place),
@@ -28,10 +29,10 @@ static class UiGeometry
         return new(min.X, min.Y, max.X, max.Y);
     }
 
-    /// <summary>What two areas share; null stands for everything.</summary>
+    /// <summary>Returns the intersection of two areas. Null stands for an unlimited one.</summary>
     public static SKRect Intersect(SKRect? area, SKRect by) => area is { } known ? SKRect.Intersect(known, by) : by;
 
-    /// <summary>The area around both; an empty one adds nothing.</summary>
+    /// <summary>Returns the bounding box of two areas. An empty area is ignored.</summary>
     public static SKRect Join(SKRect one, SKRect other) => one.IsEmpty ? other : other.IsEmpty ? one : SKRect.Union(one, other);
 
     public static SKMatrix ToSkia(this in Matrix3x2 matrix) =>

@@ -1,9 +1,11 @@
 namespace Velkora.Engine.Ui;
 
-/// <summary>Lets its rectangle cover the whole window, wherever it hangs; for grounds that nothing shall show beside.</summary>
+/// <summary>
+/// Makes its rectangle cover the whole window, wherever its parent is. Used for backgrounds, so that nothing shows beside them.
+/// </summary>
 public sealed class WindowCover : Component
 {
-    /// <summary>It only reaches from side to side, and keeps its height and place.</summary>
+    /// <summary>Whether it only spans the width of the window, and keeps its height and position.</summary>
     public bool IsWidthOnly { get; init; }
 
     protected override void OnEnable()
@@ -14,7 +16,10 @@ public sealed class WindowCover : Component
 
     protected override void OnDisable() => Runtime.Screen.Resized.Remove(Fit);
 
-    /// <summary>It follows the window by itself. Whoever moves what it hangs on calls this.</summary>
+    /// <summary>
+    /// Covers the window again. This happens automatically when the window
+    /// is resized, but must be called after moving an object above this one.
+    /// </summary>
     public void Fit()
     {
         var rect = (RectTransform)Transform;

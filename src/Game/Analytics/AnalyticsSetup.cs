@@ -1,9 +1,8 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>What reports how the game is played.</summary>
 static class AnalyticsSetup
 {
-    /// <summary>Comes before all others, to hear also of what fails in their creation.</summary>
+    /// <summary>Starts reporting errors. Must be called before all other setup, so that errors in that are reported too.</summary>
     public static void ForwardErrorsOf(SceneObject app) => app.Add<ErrorForwarding>();
 
     public static void AddTo(SceneObject app)

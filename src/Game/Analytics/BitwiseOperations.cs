@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>64-bit words as rows of switches and of small numbers. What can't be done is reported, and changes nothing.</summary>
+/// <summary>Reads and writes flags and small numbers within 64-bit words. Invalid calls log an error and change nothing.</summary>
 public static class BitwiseOperations
 {
     const int LastBit = 63;

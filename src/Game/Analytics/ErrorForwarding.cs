@@ -1,8 +1,8 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// Reports every error that is logged, whichever thread it comes from, and the exception that ends the program. An error of the
-/// game's own thread counts twice. One that comes of a report is logged, but not reported.
+/// Reports every logged error, from any thread, and the exception that ends the program. Errors on the main thread are reported twice.
+/// Errors caused by a report are logged, but not reported.
 /// </summary>
 public sealed class ErrorForwarding : Component
 {

@@ -3,15 +3,15 @@ using Velkora.Services.Analytics;
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// The door to the analytics service for events, errors and facts about the player. While the service isn't ready, facts wait, and
-/// events are lost.
+/// Sends events, errors and user properties to the analytics service. Until the service is ready, user properties are queued and events
+/// are dropped.
 /// </summary>
 public sealed class FirebaseManager : Singleton<FirebaseManager>
 {
     readonly OrderedDictionary<string, object> pendingUserProperty = [];
     bool isReady;
 
-    /// <summary>The service works, and takes events.</summary>
+    /// <summary>Whether the service is ready for events.</summary>
     public static bool firebaseInitialized => Instance?.isReady ?? false;
 
     static IAnalyticsSink Service => ExternalServices.Instance.Analytics;
@@ -25,25 +25,24 @@ public sealed class FirebaseManager : Singleton<FirebaseManager>
         Send(name, parameters);
     }
 
-    /// <summary>Notes something that stays true of the player until it is set anew.</summary>
+    /// <summary>Sets a user property. It keeps its value until it is set again.</summary>
     public static void SetUserProperties(string key, object? value)
     {
         if (value != null) Instance?.Set(key, value);
     }
 
-    /// <summary>Takes back what was noted of the player.</summary>
     public static void ClearUserProperty(string key)
     {
         try { Service.SetUserProperty(key, null); }
-        catch (Exception) { } // it does no harm there
+        catch (Exception) { } // leaving it there does no harm
     }
 
-    /// <summary>Reports a fault that the game lived through.</summary>
+    /// <summary>Reports a non-fatal error.</summary>
     public static void RecordError(string text)
     {
         if (!firebaseInitialized) return;
         try { Service.RecordError(text); }
-        catch (Exception) { } // nobody is left to tell
+        catch (Exception) { } // there is nowhere left to report this
     }
 
     protected override void OnStart() => Service.Start(isAvailable =>

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>Takes push messages. The game has no use for them, and keeps or sends none, nor the token.</summary>
+/// <summary>
+/// Receives push messages and ignores them, because the game has no use for them. Neither they nor the token are stored or sent.
+/// </summary>
 public sealed class FirebaseMessage : Singleton<FirebaseMessage>
 {
     public void Init()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>What all else stands on: texts, the change of scenes, events, routines, time and notifications.</summary>
+/// <summary>Adds what everything else depends on: texts, scene loading, events, coroutines, time and notifications.</summary>
 static class AppSetup
 {
     public static void AddTo(SceneObject app)

@@ -1,23 +1,23 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The object layers of the board, by which rays and overlap tests tell things apart.</summary>
+/// <summary>The object layers of the board, which raycasts and overlap tests use as filters.</summary>
 public static class BoardLayer
 {
     /// <summary>Screws that sit in a box or a free spot.</summary>
     public const int Seated = 5;
 
-    /// <summary>Screws on their way.</summary>
+    /// <summary>Screws in flight.</summary>
     public const int Flying = 6;
 
     public const int Piece = 8;
 
-    /// <summary>Screws on the model, as large as they look.</summary>
+    /// <summary>Screws on the model, with colliders of their visible size.</summary>
     public const int Screw = 9;
 
-    /// <summary>The wider area around them that a finger may hit.</summary>
+    /// <summary>The enlarged hit areas of the screws on the model, which make them easier to tap.</summary>
     public const int WideScrew = 10;
 
-    /// <summary>Pieces that have dropped out of the model: nothing is blocked by them any more.</summary>
+    /// <summary>Pieces that have dropped off the model and no longer block any screw.</summary>
     public const int Unblocking = 11;
 
     public static int Mask(params ReadOnlySpan<int> layers)

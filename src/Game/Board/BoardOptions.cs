@@ -1,13 +1,13 @@
 namespace Velkora.Game.Board;
 
-/// <summary>For testers: the result of the running level, its looks, and how it feels in the hand.</summary>
+/// <summary>Debug options for testers: end the current level, hide its UI, and tune the controls.</summary>
 public sealed class BoardOptions : IDebugOptions
 {
     public static readonly DebugNeed Level = new(
         () => ScrewGameManager.Instance is { levelLoaded: true, levelData.IsDestroyed: false },
         "the game scene with its level");
 
-    /// <summary>A second result would be booked and paid a second time.</summary>
+    /// <summary>Requires a level without a result, because a second result would be recorded and rewarded again.</summary>
     public static readonly DebugNeed Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
@@ -54,7 +54,7 @@ public sealed class BoardOptions : IDebugOptions
     public void UnforceTrueLose() => GameManager.ForceTrueLose = false;
     public void CenterObject() => Board.WaitAndRecenter();
 
-    /// <summary>The attempt has no result then. The pause still leads out of it.</summary>
+    /// <summary>Destroys the model. The level can no longer end, but the player can still leave through the pause menu.</summary>
     public void DestroyObject() => Board.levelData!.Object.Destroy();
 
     public void ReleaseObject()
@@ -69,7 +69,7 @@ public sealed class BoardOptions : IDebugOptions
         runtime.Log.Info($"Bundle loaded in memory: \n{string.Concat(runtime.Assets.LoadedKeys.Select(key => key + "\n"))}");
     }
 
-    /// <summary>Only the canvases are switched, so that all on them goes on working.</summary>
+    /// <summary>Toggles only the canvases, so that everything on them keeps running.</summary>
     static void SetGameUI(bool isShown)
     {
         var hud = UIManager.Instance!;

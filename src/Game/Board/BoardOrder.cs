@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What covers what in the play view, from the model at 0 to the lessons over everything.</summary>
+/// <summary>The z-order of the play view, from the model at 0 to the lessons on top of everything.</summary>
 public static class BoardOrder
 {
     /// <summary>Boxes, free spots and tray.</summary>
@@ -8,15 +8,15 @@ public static class BoardOrder
 
     public const int SeatedScrews = 20;
 
-    /// <summary>The lids that close over them.</summary>
+    /// <summary>The lids that close over the screws in the boxes.</summary>
     public const int Lids = 30;
 
     public const int FlyingScrews = 40;
 
-    /// <summary>The tools of the boosters are among them.</summary>
+    /// <summary>The boosters' tools, which share the order of the flying screws.</summary>
     public const int Tools = FlyingScrews;
 
-    /// <summary>What darkens the board leaves the counter and the way to a pause above it.</summary>
+    /// <summary>The top row is above the dimmer, so that the screw counter and the pause button stay bright.</summary>
     public const int Dimmer = 50, TopRow = 60;
 
     public const int Lessons = 70;

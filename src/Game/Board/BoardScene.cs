@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-/// <summary>Sets up the board: the world in which the model hangs, and the strips above it.</summary>
+/// <summary>Builds the board: the world that holds the model, and the boxes, free spots and tray above it.</summary>
 public static class BoardScene
 {
     const int BoxCount = 4, SpotCount = 5, SpareSpots = 3;
@@ -52,7 +52,7 @@ public static class BoardScene
         return row.Object.Add(new FreeSpotsController { freeSpots = spots, Panel = tray.Rect });
     }
 
-    /// <summary>It comes in from the right.</summary>
+    /// <summary>Builds the tray, which waits off-screen and slides in from the right.</summary>
     static FreeSpotStorage BuildTray(RectTransform strips)
     {
         const float Size = 150, Top = 580;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The scene in which levels are played.</summary>
+/// <summary>Registers the scene in which levels are played, and its debug options.</summary>
 static class BoardSetup
 {
     public static void AddTo(SceneObject app)

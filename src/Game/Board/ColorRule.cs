@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Finds a colour for a new box by counting screws.</summary>
+/// <summary>Picks the colour of a new box by counting screws.</summary>
 public static class ColorRule
 {
     public static MyColor? Next(IBoard board, RandomSource random)
@@ -8,12 +8,16 @@ public static class ColorRule
         var waitingScrews = GetWaitingScrews(board);
         var reachable = waitingScrews.Concat(board.Boxes.SelectMany(box => box.Screws))
             .Concat(board.Screws.Where(screw => screw.Blockers.Count == 0));
-        return Next(board.Boxes, board.Screws.Concat(waitingScrews).Select(screw => screw.Color), reachable.Select(screw => screw.Color), random);
+        return Next(
+            board.Boxes, board.Screws.Concat(waitingScrews).Select(screw => screw.Color), reachable.Select(screw => screw.Color), random);
     }
 
-    /// <summary>Prefers colours that can be reached and have no box yet. Null when the open boxes have room for all that is left.</summary>
-    /// <param name="left">The screws that aren't in a box yet.</param>
-    /// <param name="reachable">Those that nothing blocks, wherever they are.</param>
+    /// <summary>
+    /// Picks a colour, preferably one without a box and with a screw within reach. Returns null when the open boxes have room for every
+    /// screw that is left.
+    /// </summary>
+    /// <param name="left">The colours of the screws that aren't in a box yet.</param>
+    /// <param name="reachable">The colours of the screws that nothing blocks, wherever they are.</param>
     public static MyColor? Next(IEnumerable<IBoxPlace> row, IEnumerable<MyColor> left, IEnumerable<MyColor> reachable, RandomSource random)
     {
         var open = GetRoomByColor(row);
@@ -28,7 +32,7 @@ public static class ColorRule
     }
 
     /// <summary>
-    /// Whether the boxes in play have room for every screw that isn't in one yet. A full box that is on its way comes back in a
+    /// Whether the boxes in play have room for every screw that isn't in one yet. A full box counts too, because it will return in a
     /// colour that is needed.
     /// </summary>
     public static bool HasRoomForAll(IBoard board)
@@ -39,11 +43,16 @@ public static class ColorRule
         return needed <= board.Boxes.Count(box => box.State == BoxState.DISABLED);
     }
 
-    /// <summary>Whether the open boxes lack room for screws of this colour. If not, another box of it would stay empty for good.</summary>
+    /// <summary>
+    /// Whether the open boxes have too little room for the remaining screws of this colour. If they have enough, another box of the
+    /// colour would stay empty for good.
+    /// </summary>
     public static bool IsNeeded(IBoard board, MyColor color) =>
-        board.Screws.Concat(GetWaitingScrews(board)).Count(screw => screw.Color == color) > GetRoomByColor(board.Boxes).GetValueOrDefault(color);
+        board.Screws.Concat(GetWaitingScrews(board)).Count(screw => screw.Color == color)
+            > GetRoomByColor(board.Boxes).GetValueOrDefault(color);
 
-    static List<IBoardScrew> GetWaitingScrews(IBoard board) => [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
+    static List<IBoardScrew> GetWaitingScrews(IBoard board) =>
+        [.. board.Spots.Select(spot => spot.Screw).OfType<IBoardScrew>(), .. board.Tray];
 
     static Dictionary<MyColor, int> GetRoomByColor(IEnumerable<IBoxPlace> row) => row.Where(box => box.State == BoxState.ACTIVE)
         .GroupBy(box => box.Color).ToDictionary(boxes => boxes.Key, boxes => boxes.Sum(box => box.Room));

@@ -2,13 +2,15 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-/// <summary>What goes on around the levels: the music, pauses, and the way from one attempt to the next. It outlives them all.</summary>
+/// <summary>
+/// Handles what happens around the levels: the music, pausing, and what follows a win or a loss. Lives as long as the game.
+/// </summary>
 public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameManager>
 {
-    /// <summary>So long a won board can be looked at.</summary>
+    /// <summary>Seconds between a win and its popup, so that the player can look at the board.</summary>
     const float WinPause = 1.5f;
 
-    /// <summary>And so long a lost one, once its last screw has landed.</summary>
+    /// <summary>Seconds between the landing of the last screw on a lost board and the popup.</summary>
     const float LosePause = 0.4f;
 
     const string WaitWinPopup = "WaitWinPopup", WaitLosePopup = "WaitLosePopup";
@@ -17,10 +19,10 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     readonly Queue<int> lastIndexMusic = new();
 
-    /// <summary>A chance of its own, so that what is heard changes nothing on the board.</summary>
+    /// <summary>A separate random source, so that the choice of music doesn't affect what happens on the board.</summary>
     readonly RandomSource musicChoice = new((ulong)Runtime.Current.Random.Range(0, int.MaxValue));
 
-    /// <summary>For trials: also attempts that ended early are kept as lost.</summary>
+    /// <summary>For testing: records every lost attempt, even one that ended early.</summary>
     public static bool ForceTrueLose
     {
         get => Runtime.Current.Preferences.GetInt("ForceTrueLose") == 1;
@@ -29,16 +31,16 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     public void OnPause()
     {
-        ShowPause(); // first: if it fails, the level goes on
+        ShowPause(); // first, so that the level continues if this fails
         FreezeTime();
     }
 
     public void OnResume() => SetPlaying(true);
 
-    /// <summary>No time passes in the level until it is resumed.</summary>
+    /// <summary>Stops time in the level until it is resumed.</summary>
     public void FreezeTime() => SetPlaying(false);
 
-    /// <summary>Says something over the board. The action runs when the player presses the button below it.</summary>
+    /// <summary>Shows a message over the board. The action runs when the player presses the button below it.</summary>
     public void ShowMessage(string message, Action? action)
     {
         var dialog = AnyDialog.Build();
@@ -46,20 +48,23 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         Runtime.Scenes.Active.Add(dialog.Object);
     }
 
-    /// <summary>The level has a result. It may come in the very frame in which the player has stopped the game.</summary>
+    /// <summary>
+    /// Handles the result of a level. It may arrive in the very frame in which the player paused the game, so the popups of a running
+    /// level are closed first.
+    /// </summary>
     public void OnGameResult(bool isWon)
     {
         ClosePlayPopups();
         bool isBots = ScrewGameManager.Instance!.IsPlayedByBot;
-        if (isWon || isBots) SceneLoader.IsLevelAtStake = false; // a lost level is at stake until it is given up
+        if (isWon || isBots) SceneLoader.IsLevelAtStake = false; // a lost level stays at stake until the player gives up
         if (isBots) return;
         if (isWon) OnLevelComplete();
         else OnLevelFail();
     }
 
     /// <summary>
-    /// The next level is open, and the coins are in the journal, before anything is shown: whoever closes the game now has won
-    /// all the same. They are paid when the player goes on.
+    /// Unlocks the next level and journals the coins before anything is shown, so that the win counts even if the player closes the
+    /// game now. The coins are paid out when the player continues.
     /// </summary>
     public void OnLevelComplete()
     {
@@ -75,7 +80,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         WQAnalytic.SetUserPropertiesOnWin();
         StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(1));
         board.ReleaseLevel();
-        StartRoutine(ShowWin(result, level), failed: ScrewGameManager.GoHome); // home pays the coins
+        StartRoutine(ShowWin(result, level), failed: ScrewGameManager.GoHome); // the home screen pays out the coins
     }
 
     public void OnLevelFail()
@@ -101,7 +106,10 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         Listen(Project.OnLevelLoaded, OnLevelLoaded);
     }
 
-    /// <summary>Beyond the last level each round is another toy under the same number. The tries at one don't count for the next.</summary>
+    /// <summary>
+    /// Clears the attempts at this level. Past the last level, every new toy has the same level number, and the attempts at one
+    /// mustn't count towards the next.
+    /// </summary>
     static void ForgetAttempts(int level)
     {
         PipelineDataManager.Instance.ClearDataAt(level);
@@ -110,7 +118,7 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
 
     static void OnLevelLoaded()
     {
-        AudioAssistant.Instance?.MusicOn = true; // the end of the last level has silenced it
+        AudioAssistant.Instance?.MusicOn = true; // the end of the previous level muted it
         PopupManager.Instance?.Prebuild(PopupID.WinPopup);
         (WQAnalytic.PlayedTime, WQAnalytic.IsPlaying) = (0, true);
         var player = PlayerStatus.Instance;
@@ -134,18 +142,18 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
         if (board is { IsDestroyed: false }) Celebrate(result, level);
     }
 
-    /// <summary>The player sees how the last hole is filled.</summary>
+    /// <summary>Lets the player see the last free spot fill up, then offers to continue.</summary>
     static IEnumerator ShowLoss()
     {
         ClickPreventer.Instance?.Show(WaitLosePopup);
-        do yield return null; // the last screw sets out only after the result is known
+        do yield return null; // the last screw takes off only after the result is known
         while (ScrewGameManager.Instance!.freeSpots.Exists(spot => spot.HoldingScrew is { isAnimating: true }));
         yield return Wait.Seconds(LosePause);
         ClickPreventer.Instance?.Hide(WaitLosePopup);
         OfferContinue();
     }
 
-    /// <summary>Each track comes once in three.</summary>
+    /// <summary>Plays music forever. No track is repeated before the other two have been played.</summary>
     IEnumerator PlayMusicLoop(AudioAssistant audio)
     {
         while (true)

@@ -3,18 +3,18 @@ using Velkora.Game.Director;
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// All that decides how a level goes on. Whoever plays, chooses colours or judges a board looks at it through this, be it
-/// the one on the screen or one that is only thought up.
+/// The state of a board, as far as it matters for the rules. Bots, the director and everything else that evaluates a board use
+/// this interface, so they can work with the board on screen or with a simulated one.
 /// </summary>
 public interface IBoard
 {
-    /// <summary>The box row, from the left.</summary>
+    /// <summary>The boxes, from left to right.</summary>
     IReadOnlyList<IBoardBox> Boxes { get; }
 
-    /// <summary>The free spots that are open, from the left.</summary>
+    /// <summary>The open free spots, from left to right.</summary>
     IReadOnlyList<IBoardSpot> Spots { get; }
 
-    /// <summary>The screws in the tray, in the order in which they came.</summary>
+    /// <summary>The screws in the tray, in order of arrival.</summary>
     IReadOnlyList<IBoardScrew> Tray { get; }
 
     /// <summary>The screws that are still on the model.</summary>
@@ -29,16 +29,16 @@ public interface IBoxPlace
 {
     BoxState State { get; }
 
-    /// <summary>Means something while the box is ACTIVE.</summary>
+    /// <summary>The colour of the box. Meaningful only while the box is ACTIVE.</summary>
     MyColor Color { get; }
 
-    /// <summary>How many screws it still takes.</summary>
+    /// <summary>The number of screws that still fit in the box.</summary>
     int Room { get; }
 }
 
 public interface IBoardBox : IBoxPlace
 {
-    /// <summary>The screws in it and those on their way, up to <see cref="Box.Capacity"/>.</summary>
+    /// <summary>The screws in the box and those on their way to it, at most <see cref="Box.Capacity"/> in total.</summary>
     IReadOnlyList<IBoardScrew> Screws { get; }
 
     int IBoxPlace.Room => State == BoxState.ACTIVE ? Box.Capacity - Screws.Count : 0;
@@ -51,20 +51,20 @@ public interface IBoardSpot
 
 public interface IBoardScrew
 {
-    /// <summary>Its number within the level.</summary>
+    /// <summary>The index of the screw within the level.</summary>
     int Index { get; }
 
     MyColor Color { get; }
 
-    /// <summary>The pieces in its way out, some perhaps more than once. With none it can come out.</summary>
+    /// <summary>The pieces that block this screw. It can be removed once the list is empty. May contain duplicates.</summary>
     IReadOnlyList<IBoardPiece> Blockers { get; }
 
-    /// <summary>What the director knows of it.</summary>
+    /// <summary>What the director knows about this screw.</summary>
     SScrew Node { get; }
 }
 
 public interface IBoardPiece
 {
-    /// <summary>The screws that still hold it.</summary>
+    /// <summary>The screws that still hold this piece.</summary>
     IReadOnlyCollection<IBoardScrew> Screws { get; }
 }

@@ -2,49 +2,47 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-/// <summary>
-/// All that the file of a level says. It stands on the root of the level, together with the body that the player turns.
-/// </summary>
+/// <summary>The contents of a level file, on the root object of the level together with the body that the player rotates.</summary>
 public sealed class LevelData : Component
 {
     public LevelMark levelHardMark;
 
-    /// <summary>Its difficulty comes from the plans for hard levels, where there are some.</summary>
+    /// <summary>Whether the level takes its difficulty from the plans for hard levels, if there are any.</summary>
     public bool isRealHardLevel;
 
-    /// <summary>No rule reads it, nor <see cref="screwCount"/>, nor <see cref="levelType"/>.</summary>
+    /// <summary>Not used by any rule, and neither are <see cref="screwCount"/> and <see cref="levelType"/>.</summary>
     public int presetIndex = -1;
 
-    /// <summary>Keeps the colours that it was built with.</summary>
+    /// <summary>Whether the screws keep the colours they were built with, instead of those of a preset.</summary>
     public bool forcePreset;
 
-    /// <summary>From 0 (far) to 1 (near); below 0 the camera decides.</summary>
+    /// <summary>The initial zoom, from 0 (far) to 1 (near). Below 0, the camera uses its default.</summary>
     public float initialZoomValue = -1;
 
     public int screwCount;
     public LevelType levelType;
     public HardProgress hardProgress;
 
-    /// <summary>The colours of the first boxes. Playing uses them up.</summary>
+    /// <summary>The colours of the first boxes. Each is removed from the list when its box opens.</summary>
     public List<MyColor> boxColorQueue = [];
 
-    /// <summary>Other ways to colour the screws; each attempt draws one.</summary>
+    /// <summary>Alternative colourings of the screws. Each attempt picks one at random.</summary>
     public List<LevelPreset> levelPresets = [];
 
-    /// <summary>For trials: plays <see cref="testDifficulty"/> where the level runs without the rest of the game.</summary>
+    /// <summary>For testing: plays <see cref="testDifficulty"/> if the level runs without the rest of the game.</summary>
     public bool isTesting;
     public Difficulty testDifficulty;
 
-    /// <summary>What kind of level it is for each segment of players.</summary>
+    /// <summary>The type of the level for each segment of players.</summary>
     public LevelType easyLevelType, normalLevelType, hardLevelType;
 
-    /// <summary>It brings its own plan for each of its types. A type without one goes by the director's table.</summary>
+    /// <summary>Whether the level brings its own difficulty plans, by level type. A type without one uses the director's table.</summary>
     public bool forcedDifficulty;
     public List<DifficultyAtLevelType> ForceDifficultyAtTarget = [];
 
     public LevelRecipe model = new();
 
-    /// <summary>All of the model hangs on it, once that is set up. It moves the model; turning is the body's matter.</summary>
+    /// <summary>The parent of the whole model, or null before <see cref="Init"/>. Moves the model; rotating it is up to the body.</summary>
     public Transform? TransRoot { get; private set; }
 
     public LevelType TypeFor(SegmentType segment) => segment switch
@@ -54,7 +52,7 @@ public sealed class LevelData : Component
         _ => normalLevelType,
     };
 
-    /// <summary>Gathers all that lies below this object under one new root.</summary>
+    /// <summary>Moves all children of this object under a new root, <see cref="TransRoot"/>.</summary>
     public void Init()
     {
         var children = Transform.Children.ToArray();

@@ -8,7 +8,8 @@ public sealed class LevelPreset
     public int Turns => Palette().Count;
 
     /// <summary>
-    /// Its colours after so many turns. With each, all change places by one, so that the pattern stays and looks new.
+    /// Returns the colours after the given number of turns. Each turn replaces every colour with the next one of the palette, so that
+    /// the pattern stays but looks new.
     /// </summary>
     public IEnumerable<IntColorPair> ColorsAfterTurns(int turns)
     {
@@ -30,7 +31,7 @@ public sealed class LevelPreset
     List<MyColor> Palette() => [.. screwColors.Select(pair => pair.colorValue).Distinct()];
 }
 
-/// <summary>The colour of the screw that has this number.</summary>
+/// <summary>The index of a screw, and its colour.</summary>
 public sealed class IntColorPair
 {
     public int intValue;

@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Velkora.Game.Board;
 
-/// <summary>Paints the round shapes that the strips of the play view are made of.</summary>
+/// <summary>Draws the rounded shapes that boxes and free spots are made of.</summary>
 readonly struct Pen(SKCanvas canvas) : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true };
 
-    /// <param name="outset">So much larger on all sides.</param>
+    /// <param name="outset">How far the rectangle extends beyond the given bounds on every side.</param>
     public void FillRoundRect(float x, float y, float width, float height, float radius, Color color, float outset = 0)
     {
         paint.ColorF = color.ToSkia();
         canvas.DrawRoundRect(x - outset, y - outset, width + 2 * outset, height + 2 * outset, radius + outset, radius + outset, paint);
     }
 
-    /// <summary>Runs from one colour to the other over so many units from its upper edge.</summary>
+    /// <summary>Fills the rectangle with a vertical gradient, which ends at the given distance below the top edge.</summary>
     public void FillRoundRect(float x, float y, float width, float height, float radius, Color top, Color bottom, float gradientHeight)
     {
         using var shader = Gradient.Down(y, y + gradientHeight, (0, top), (1, bottom));
@@ -29,7 +29,7 @@ readonly struct Pen(SKCanvas canvas) : IDisposable
         canvas.DrawCircle(at.X, at.Y, radius, paint);
     }
 
-    /// <summary>A hole with light on its lower border and shade under its upper one.</summary>
+    /// <summary>Draws a hole with light on its lower rim and a shadow under its upper one.</summary>
     public void Hole(Vector2 at, float radius, Color ground, Color light)
     {
         Dot(at with { Y = at.Y + radius * 0.1f }, radius * 1.07f, light);
@@ -37,7 +37,7 @@ readonly struct Pen(SKCanvas canvas) : IDisposable
         Dot(at with { Y = at.Y + radius * 0.11f }, radius * 0.88f, ground);
     }
 
-    /// <summary>A dash and a dot of light.</summary>
+    /// <summary>Draws a highlight: a dash and a dot.</summary>
     public void Glint(float x, float y)
     {
         var light = Color.White.WithAlpha(0.85f);

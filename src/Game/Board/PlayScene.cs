@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The scene in which levels are played: the board, the eye and the hand of the player, and what stands above.</summary>
+/// <summary>Builds the scene in which levels are played: the board, the camera, the player's input and the HUD.</summary>
 public static class PlayScene
 {
     public static void Build(Scene scene)
@@ -13,7 +13,7 @@ public static class PlayScene
         var board = BoardScene.Build(scene);
         board.TheWorld.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(FirstView.Yaw));
         var hand = scene.Add(new SceneObject("Hand"));
-        hand.Add(new UserInteractions { hoveringRotationVelocity = new(0, 1.5f, 0) }); // slow enough to think before it
+        hand.Add(new UserInteractions { hoveringRotationVelocity = new(0, 1.5f, 0) }); // slow enough for the player to think
         hand.Add<VibrationManager>();
         scene.Add(new SceneObject("Party")).Add<WinCelebration>();
         TutorialManager.Build(scene, HudScene.Build(scene, board));

@@ -1,30 +1,30 @@
 namespace Velkora.Game.Board;
 
-// The four boosters: when each can be used, and what the player has to choose for it.
+// The four boosters: when each can be used, and what the player has to pick for it.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>Which of a win streak's rewards, counted from 1, lets each level begin with a free booster.</summary>
+    /// <summary>The step of the win streak, counted from 1, whose reward is a free booster at the start of each level.</summary>
     const int BoosterStreakStep = 3;
 
     const float hammerShowPanelDelay = 1.5f;
 
     readonly Dictionary<ItemID, int> boosterBuyCount = [];
 
-    /// <summary>The hammer waits for a piece.</summary>
+    /// <summary>True while the hammer waits for the player to pick a piece.</summary>
     public bool IsUsingHammer { get; private set; }
 
-    /// <summary>The magnet waits for a box.</summary>
+    /// <summary>True while the magnet waits for the player to pick a box.</summary>
     public bool IsUsingMaget { get; private set; }
 
     IEnumerable<Box> OpenBoxes => boxes.Where(box => box.CurrentState == BoxState.ACTIVE);
 
-    /// <summary>How often it was bought in this attempt: the price rises with that.</summary>
+    /// <summary>Returns how often the booster was bought in this attempt. Each purchase raises its price.</summary>
     public int GetBoosterBought(ItemID item) => boosterBuyCount.GetValueOrDefault(item);
 
     public void AddBoosterBought(ItemID item) => boosterBuyCount[item] = GetBoosterBought(item) + 1;
 
-    /// <summary>Steps for a routine: uses a booster, unless another one is at work or there is nothing to do for it.</summary>
-    /// <param name="onComplete">Hears whether it was used, and so has to be paid.</param>
+    /// <summary>Uses a booster, unless another one is still running or this one would have no effect. Run this as a routine.</summary>
+    /// <param name="onComplete">Called with whether the booster was used, and therefore has to be paid for.</param>
     public IEnumerator ActiveBooster(ItemID boosterID, Action<bool>? onComplete = null)
     {
         if (!boosterUseComplete || IsGameEnd) Report(false);
@@ -42,7 +42,7 @@ public sealed partial class ScrewGameManager
         void Report(bool isUsed) => SafeInvokeUtil.SafeInvoke(() => onComplete?.Invoke(isUsed));
     }
 
-    /// <summary>The player has chosen the piece for the hammer.</summary>
+    /// <summary>Smashes the piece that the player has picked for the hammer.</summary>
     public void UseHammer(LevelObject piece)
     {
         IsUsingHammer = false;
@@ -101,7 +101,10 @@ public sealed partial class ScrewGameManager
         else EndBooster();
     }
 
-    /// <summary>The tray may fill boxes meanwhile. The magnet waits until they are back, and forgets a chosen one that has left.</summary>
+    /// <summary>
+    /// Waits for the player to pick an open box. If the tray fills boxes in the meantime, this also waits until they are back, and
+    /// forgets a picked box that has left.
+    /// </summary>
     IEnumerator WaitForBox()
     {
         while (IsBoxRecycling || selectedBox == null && OpenBoxes.Any())
@@ -113,7 +116,7 @@ public sealed partial class ScrewGameManager
 
     IEnumerator OfferHammer(Action<bool> report)
     {
-        gameplay_info.Instance.useHammerCount++; // the reports count it also when it is refused
+        gameplay_info.Instance.useHammerCount++; // analytics also count refused uses
         AnalyticsManager.BoosterUse(nameof(ItemID.HammerBooster));
         if (IsBoxRecycling)
         {

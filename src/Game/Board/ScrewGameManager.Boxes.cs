@@ -7,13 +7,13 @@ public sealed partial class ScrewGameManager
 {
     int recyclingBoxes;
 
-    /// <summary>A full box is being emptied and refilled. It takes until the last one is done.</summary>
+    /// <summary>True while at least one full box is being replaced.</summary>
     public bool IsBoxRecycling => recyclingBoxes > 0;
 
-    /// <summary>A screw has left a free spot, and none has landed since.</summary>
+    /// <summary>Whether a screw has left a free spot and none has landed since.</summary>
     public bool IsFreeSpotRecycling { get; set; }
 
-    /// <summary>Boxes that were bought open in this attempt.</summary>
+    /// <summary>The number of boxes that the player has bought in this attempt.</summary>
     public int BuyBoxCount
     {
         get;
@@ -35,7 +35,7 @@ public sealed partial class ScrewGameManager
     public void HightLightScrew(MyColor color) => Highlight(color, true);
     public void UnHightLightScrew(MyColor color) => Highlight(color, false);
 
-    /// <summary>The first open box of this colour.</summary>
+    /// <summary>Returns the first open box of this colour, if there is one.</summary>
     public Box? GetMatchingColorBox(MyColor color) =>
         boxes.Find(box => box.CurrentState == BoxState.ACTIVE && box.BoxColor == color);
 
@@ -46,7 +46,7 @@ public sealed partial class ScrewGameManager
         return spot;
     }
 
-    /// <summary>A screw has left the model. Each is counted once.</summary>
+    /// <summary>Records that a screw has left the model. Call it once for each screw.</summary>
     public void CountRemovedScrew(MyColor color)
     {
         PutAtStake();
@@ -56,7 +56,7 @@ public sealed partial class ScrewGameManager
         CheckGameState();
     }
 
-    /// <summary>The colour for a box that comes into the row; null when none is needed.</summary>
+    /// <summary>Returns the colour of the next box, or null when no more boxes are needed.</summary>
     public MyColor? GetNextBoxColor()
     {
         if (levelData!.boxColorQueue is { Count: > 0 } queue)
@@ -71,7 +71,10 @@ public sealed partial class ScrewGameManager
 
     internal void BeginRecycling() => recyclingBoxes++;
 
-    /// <summary>A box is back. A won level needs to wait for no other: those may still carry away what was in the tray.</summary>
+    /// <summary>
+    /// Called when a replaced box is back. If no screw is left on the model, the level is won at once. There is no need to wait for
+    /// other boxes, which may still be collecting screws from the tray.
+    /// </summary>
     internal void EndRecycling()
     {
         recyclingBoxes--;
@@ -79,7 +82,7 @@ public sealed partial class ScrewGameManager
         CheckFreeSpotToBox();
     }
 
-    /// <summary>Brings the screws that wait into the boxes that have room for them.</summary>
+    /// <summary>Moves waiting screws into the boxes that have room for them.</summary>
     public void CheckFreeSpotToBox()
     {
         foreach (var spot in freeSpots)
@@ -87,7 +90,10 @@ public sealed partial class ScrewGameManager
         StartRoutine(DelayedCheckFreespotStorage());
     }
 
-    /// <summary>From the first screw or booster on, unless a bot plays, or a booster's lesson sets the board up.</summary>
+    /// <summary>
+    /// Puts the level at stake. This happens with the first removed screw or used booster, but not while a bot plays or the lesson of
+    /// a booster sets up the board.
+    /// </summary>
     internal void PutAtStake()
     {
         if (!IsGameEnd && !ScrewBot.isActive && TutorialManager.TaughtBooster == ItemID.None) SceneLoader.IsLevelAtStake = true;
@@ -99,7 +105,9 @@ public sealed partial class ScrewGameManager
             if (screw.ScrewColor == color) screw.HighLightScrew(isHighlighted);
     }
 
-    /// <summary>Runs for each box that comes. Where two come together, both runs lead out of the same tray.</summary>
+    /// <summary>
+    /// Moves screws from the tray into boxes with room. This runs for each new box; if two arrive together, both runs share the tray.
+    /// </summary>
     IEnumerator DelayedCheckFreespotStorage()
     {
         yield return Wait.Seconds(0.5f);

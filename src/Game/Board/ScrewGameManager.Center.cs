@@ -1,40 +1,41 @@
 namespace Velkora.Game.Board;
 
-// Keeps what is left of the model in the middle of the picture.
+// Keeps what is left of the model centred on screen.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>So far from the middle the model may be.</summary>
+    /// <summary>How far the model may be off-centre before it is moved, in world units.</summary>
     const float centerThreshold = 0.3f;
 
     /// <summary>
-    /// By this share of its size it may leave its first place: about the room that is left around it, so that its wood gets
-    /// neither under the spots nor out of the window.
+    /// How far the model may move from its original place, as a share of its size. This is about the margin around it, so that its
+    /// wood ends up neither under the free spots nor off-screen.
     /// </summary>
     const float MaxShift = 0.05f;
 
-    /// <summary>A glide by less than this share of its size isn't worth keeping the player waiting.</summary>
+    /// <summary>The shortest move that is worth making the player wait for, as a share of the model's size.</summary>
     const float MinGlide = 0.03f;
 
     const float CenterTime = 0.5f;
 
-    /// <summary>So long the hand must rest: a glide would hold the next quick tap up.</summary>
+    /// <summary>Seconds without input before the model may glide to the centre. Sooner, it would delay the player's next tap.</summary>
     const float IdleTimeBeforeRecentering = 1;
 
     Routine? recenterCoroutine;
 
-    /// <summary>The player is at it, or a lesson or the hammer holds the model still.</summary>
-    static bool IsPlayerBusy => UserInteractions.Instance is { } interactions && (interactions.restTime < IdleTimeBeforeRecentering || interactions.lockRotation);
+    /// <summary>Whether the player is active, or a lesson or the hammer has locked the model's rotation.</summary>
+    static bool IsPlayerBusy =>
+        UserInteractions.Instance is { } interactions && (interactions.restTime < IdleTimeBeforeRecentering || interactions.lockRotation);
 
-    /// <summary>While the model glides to the middle, nobody can turn it, and a tapped screw waits until it has arrived.</summary>
+    /// <summary>True while the model glides to the centre. Until it arrives, it can't be rotated, and tapped screws wait.</summary>
     public bool IsRecentering { get; private set; }
 
-    /// <summary>Does nothing while it is already at it.</summary>
+    /// <summary>Recentres the model once the player is idle. Has no effect if that is already pending or under way.</summary>
     public void WaitAndRecenter()
     {
         if (recenterCoroutine is not { IsDone: false }) recenterCoroutine = StartRoutine(RecenterObjects());
     }
 
-    /// <summary>The eight corners of a box, first the four of its lower side.</summary>
+    /// <summary>Returns the eight corners of a bounding box, the lower four first.</summary>
     public static Vector3[] GetAllCorners(Bounds bounds)
     {
         var (min, max) = bounds;
@@ -70,7 +71,7 @@ public sealed partial class ScrewGameManager
         IsRecentering = false;
     }
 
-    /// <summary>The middle of the box around all pieces, as the model is turned.</summary>
+    /// <summary>Returns the centre of all pieces in the world, based on a bounding box that is aligned with the rotated model.</summary>
     Vector3? FindCenter(Transform root)
     {
         if (activeLevelObjects.Count == 0) return null;
@@ -84,7 +85,7 @@ public sealed partial class ScrewGameManager
         return root.ToWorld((min + max) / 2);
     }
 
-    /// <summary>The longest side of the box around all that is left, the wood included.</summary>
+    /// <summary>Returns the longest side of the bounding box around everything that is left, including the wood.</summary>
     static float SizeOf(Transform root)
     {
         var corners =

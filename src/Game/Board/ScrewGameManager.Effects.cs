@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-// What each booster does to the board, in time with its prop and its sound. All of these are steps for a routine.
+// What each booster does to the board, in sync with its tool and its sound. The public methods are routines.
 public sealed partial class ScrewGameManager
 {
     const float drillSoundDelay = 0.5f;
@@ -8,10 +8,10 @@ public sealed partial class ScrewGameManager
     const float delayBetweenScrew = 0.2f, finalDelay = 1;
     const float HammerSoundDelay = 0.2f, delayTillBreak = 1, delayTillEnd = 0.5f;
 
-    /// <summary>Where the magnet comes from, as its box sees it.</summary>
+    /// <summary>The starting point of the magnet, relative to its box.</summary>
     static readonly Vector3 magnetOffset = new(-128, 210, 128.2f);
 
-    /// <summary>Its screws are still to come, so the level can be won, but not lost.</summary>
+    /// <summary>True while the magnet still has screws to pull, so that the level can be won, but not lost.</summary>
     bool isMagnetPulling;
 
     public required BoosterTool drillAnimator { get; init; }
@@ -62,7 +62,7 @@ public sealed partial class ScrewGameManager
         onComplete.SafeInvoke();
     }
 
-    /// <summary>The magnet fills a box, or the first open one, with screws of its colour, blocked or not.</summary>
+    /// <summary>Uses the magnet to fill the given box, or else the first open one, with screws of its colour, even blocked ones.</summary>
     public IEnumerator RemoveScrewFromBox(Box? box)
     {
         box ??= OpenBoxes.FirstOrDefault();
@@ -96,7 +96,8 @@ public sealed partial class ScrewGameManager
         yield return Wait.Seconds(delayTillEnd);
 
         hammerAnimator.Hide();
-        if (UserInteractions.Instance is { } interactions) interactions.lockClick = interactions.lockUnclick = interactions.lockRotation = false;
+        if (UserInteractions.Instance is { } interactions)
+            interactions.lockClick = interactions.lockUnclick = interactions.lockRotation = false;
     }
 
     Screw? NextScrewFor(Box box) => box.GetRemainingEmptyCnt() > 0 ? activeScrews.Find(screw => screw.ScrewColor == box.BoxColor) : null;

@@ -2,17 +2,19 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-// From the level's file to the first move.
+// Loads a level and prepares it for the first move.
 public sealed partial class ScrewGameManager
 {
     const int initialActiveBoxCount = 2;
 
-    /// <summary>Seconds of failed loading before the player is told.</summary>
+    /// <summary>Seconds of failed attempts to load the level before the player is told.</summary>
     const float maxLoadTime = 5;
 
     AssetReference<Template>? levelAsset;
 
-    /// <summary>When the last level was ready to be played, in UTC. Before the first one, when this is first asked for.</summary>
+    /// <summary>
+    /// The UTC time at which the latest level became playable. Before the first level, the time at which this was first read.
+    /// </summary>
     public static DateTime startLevelTime
     {
         get => Runtime.Current.Get<LevelStart>().Time;
@@ -21,20 +23,22 @@ public sealed partial class ScrewGameManager
 
     static DateTime Now => Runtime.Current.Device.UtcNow;
 
-    /// <summary>Starts the level anew.</summary>
     public void RestartLevel()
     {
         if (SceneLoader.Instance is { } loader) loader.LoadScene(SceneName.GameScene);
         else Runtime.Scenes.Load(Object.Scene!.Name);
     }
 
-    /// <summary>This level won't be played again soon.</summary>
+    /// <summary>Releases the assets of the level, for when it won't be played again soon.</summary>
     public void ReleaseLevel() => AddressableUtil.ReleaseAddressableIfNoUses(levelAsset);
 
-    /// <summary>A level that can't begin leads home, or it would hide behind the cover for good.</summary>
+    /// <summary>Starts the level. If that fails, the player is taken home, or the loading screen would stay forever.</summary>
     void BeginLevel() => StartRoutine(InitLevel(), failed: () => StartRoutine(LeaveAfterFailedStart()));
 
-    /// <summary>A level that was loaded ahead begins, and fails, while its scene still comes in, when no other load can begin.</summary>
+    /// <summary>
+    /// Goes home after a failed start. A preloaded level can fail while its scene is still loading, and no other scene can be loaded
+    /// until that is done.
+    /// </summary>
     static IEnumerator LeaveAfterFailedStart()
     {
         while (SceneLoader.Instance is { realLoading: true }) yield return null;
@@ -80,7 +84,7 @@ public sealed partial class ScrewGameManager
             bool isOpen = i < initialActiveBoxCount;
             boxes[i].InitBox(isOpen ? BoxState.ACTIVE : BoxState.LOCKED, isOpen ? GetNextBoxColor() : null);
         }
-        BuyBoxCount = 0; // also shows what the first one costs
+        BuyBoxCount = 0; // also shows the price of the first one
     }
 
     static void ReportStart()
@@ -92,7 +96,7 @@ public sealed partial class ScrewGameManager
         WQAnalytic.LogZEKLevelStart();
     }
 
-    /// <summary>A level that somebody has placed already is played as it is.</summary>
+    /// <summary>Loads the level, unless there is one in the world already.</summary>
     IEnumerator LoadLevel()
     {
         double start = Runtime.Clock.Time;
@@ -115,7 +119,7 @@ public sealed partial class ScrewGameManager
 
     void AskToRetry()
     {
-        SceneLoader.Instance?.OnSceneLoadReadyEvent(); // the popup must not be hidden by what covers the load
+        SceneLoader.Instance?.OnSceneLoadReadyEvent(); // otherwise the loading screen would hide the popup
         PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show("No Internet Connection",
             "Please enable your internet connection to continue to the next level.",
             "info_popup_text_title_nointernet", "info_popup_text_content_nointernet", hideToHome: true,
@@ -124,7 +128,9 @@ public sealed partial class ScrewGameManager
 
     internal static void GoHome() => SceneLoader.Instance?.LoadScene(SceneName.MenuScene);
 
-    /// <summary>Past the last level, any of them comes again.</summary>
+    /// <summary>
+    /// Returns the number of the level to play. Past the last level, that is the level of the league round or a random one.
+    /// </summary>
     int ChooseLevel()
     {
         int level = PlayerStatus.Instance.Level, last = LevelFileManager.Instance.maxLevel;

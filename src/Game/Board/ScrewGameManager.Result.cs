@@ -2,22 +2,22 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-/// <summary>How an attempt ended, in the figures that are reported.</summary>
-/// <param name="RetryCount">Earlier attempts at this level.</param>
-/// <param name="PlayDuration">In seconds.</param>
-/// <param name="ScrewsLeft">Those on the model.</param>
-/// <param name="BuyMoveCount">Continues that were bought.</param>
+/// <summary>The figures that are reported at the end of an attempt.</summary>
+/// <param name="RetryCount">The number of earlier attempts at this level.</param>
+/// <param name="PlayDuration">The duration of the attempt in seconds.</param>
+/// <param name="ScrewsLeft">The number of screws left on the model.</param>
+/// <param name="BuyMoveCount">The number of continues that the player bought.</param>
 public readonly record struct EndGameData(int RetryCount, int PlayDuration, int ScrewsLeft, int BuyMoveCount);
 
-// Winning, losing and going on.
+// Winning, losing and continuing.
 public sealed partial class ScrewGameManager
 {
-    /// <summary>The result is a bot's, which keeps its own books: nothing is booked or shown for it.</summary>
+    /// <summary>Whether a bot produced the result. Bots keep their own statistics, so nothing is recorded or shown for them.</summary>
     public bool IsPlayedByBot { get; private set; }
 
     /// <summary>
-    /// Won when no screw is left on the model, lost when some are and no free spot is left. While a box is on its way
-    /// nobody can tell yet; it asks again when it is back.
+    /// Ends the level if it is won (no screw is left on the model) or lost (some are, but no free spot is). While a box is being
+    /// replaced, the outcome is still open; the check is repeated when the box is back.
     /// </summary>
     public void CheckGameState()
     {
@@ -26,10 +26,10 @@ public sealed partial class ScrewGameManager
         else if (freeSpotLeft == 0 && !isMagnetPulling) End(isWon: false);
     }
 
-    /// <summary>The player leaves. What is still on its way brings no result any more.</summary>
+    /// <summary>Ends the attempt when the player leaves. Screws that are still in flight can no longer produce a result.</summary>
     public void Abandon() => IsGameEnd = true;
 
-    /// <summary>Counts as the end of an attempt, whenever it is asked for.</summary>
+    /// <summary>Returns the figures of the attempt. Each call counts as the end of an attempt, and raises the number of retries.</summary>
     public static EndGameData GetEndGameData()
     {
         int retries = WQAnalytic.GetRetryCount();
@@ -37,7 +37,7 @@ public sealed partial class ScrewGameManager
         return new(retries, (int)(Now - startLevelTime).TotalSeconds, Instance?.screwLeftCnt ?? 0, Instance?.buyMoveCount ?? 0);
     }
 
-    /// <summary>Opens a box in the colour that waits most in the free spots.</summary>
+    /// <summary>Opens a locked box in the most common colour of the free spots, or sweeps the spots clear if no box is locked.</summary>
     public void ContinueWithBox()
     {
         if (!HasLockBox)
@@ -48,7 +48,7 @@ public sealed partial class ScrewGameManager
         buyMoveCount++;
         var waiting = freeSpots.Where(spot => !spot.IsFree).CountBy(spot => spot.HoldingScrewColor).ToList();
         MyColor? color = waiting.Count > 0 ? waiting.MaxBy(each => each.Value).Key : null;
-        if (color is { } early) levelData!.boxColorQueue.Remove(early); // else its box would come a second time
+        if (color is { } early) levelData!.boxColorQueue.Remove(early); // otherwise its box would come twice
         boxes.Find(box => box.CurrentState == BoxState.LOCKED)!.UnlockBox(color);
         ResumeAfterContinue(ItemID.OpenBox);
     }
@@ -81,7 +81,7 @@ public sealed partial class ScrewGameManager
         }
     }
 
-    /// <summary>Gives the level its result, whatever is still on the model.</summary>
+    /// <summary>Ends the level with the given result, no matter what is still on the model.</summary>
     internal void End(bool isWon)
     {
         IsPlayedByBot = ScrewBot.isActive;
@@ -93,7 +93,7 @@ public sealed partial class ScrewGameManager
         }
     }
 
-    /// <summary>The streak is kept together with all that the listeners give for the level.</summary>
+    /// <summary>Records the win. The streak is saved in one transaction with everything that the event's listeners award.</summary>
     void Win()
     {
         OnGameWinAnalytics();

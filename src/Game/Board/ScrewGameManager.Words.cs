@@ -1,25 +1,27 @@
 namespace Velkora.Game.Board;
 
-// The board packed into numbers, as it is reported. Without a board they are 0.
+// The board, packed into integers for analytics. They are 0 if there is no board.
 public sealed partial class ScrewGameManager
 {
     const int NoScrew = 15;
 
-    /// <summary>A level is won, and reported, just before its last screw leaves the list.</summary>
+    /// <summary>
+    /// The screws on the model, or null when none are left. When a win is reported, <see cref="activeScrews"/> still contains the
+    /// last one.
+    /// </summary>
     static List<Screw>? ScrewsOnModel => Instance is { screwLeftCnt: > 0 } board ? board.activeScrews : null;
 
     public static int GetCurrScrewCount() => ScrewsOnModel?.Count ?? 0;
 
-    /// <summary>Spots that take a screw now.</summary>
     public static int GetCurrFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
 
-    /// <summary>Not the number of all spots: the reports want those that are free here, too.</summary>
+    /// <summary>Returns the number of free spots, not of all spots, because that is what the reports expect.</summary>
     public static int GetMaxFreeSlotCount() => Instance?.freeSpotLeft ?? 0;
 
-    /// <summary>The screws on the model, not the locked boxes.</summary>
+    /// <summary>Returns the number of screws on the model, not of locked boxes.</summary>
     public int GetActiveLocksCount() => activeScrews.Count;
 
-    /// <summary>15 bits a box: state, colour, screws received, screws held.</summary>
+    /// <summary>Returns the boxes, with 15 bits each: state, colour, screws received, screws held.</summary>
     public static long GetPotData()
     {
         long word = 0;
@@ -34,7 +36,7 @@ public sealed partial class ScrewGameManager
         return word;
     }
 
-    /// <summary>5 bits a free spot: whether it is free, and the colour of its screw.</summary>
+    /// <summary>Returns the free spots, with 5 bits each: whether the spot is free, and the colour of its screw.</summary>
     public static long GetFreeSlotData()
     {
         long word = 0;
@@ -47,10 +49,10 @@ public sealed partial class ScrewGameManager
         return word;
     }
 
-    /// <summary>The screws in the tray, 6 bits a colour.</summary>
+    /// <summary>Returns the number of screws in the tray, with 6 bits for each colour.</summary>
     public static long GetScrewStorageData() => CountColors(Instance?.freeSpotStorage.holdingScrew);
 
-    /// <summary>The screws on the model, 6 bits a colour.</summary>
+    /// <summary>Returns the number of screws on the model, with 6 bits for each colour.</summary>
     public static long GetScrewData() => CountColors(ScrewsOnModel);
 
     static long CountColors(List<Screw>? screws)

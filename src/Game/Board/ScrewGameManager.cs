@@ -1,43 +1,43 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Runs one level: it knows all that is on the board, and every rule that needs the whole of it.</summary>
+/// <summary>Runs one level. Holds everything on the board, and the rules that need to see all of it.</summary>
 public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<ScrewGameManager>, IBoard
 {
-    /// <summary>Raised once for each result: true when the level is won.</summary>
+    /// <summary>Raised once for each result, with true for a win.</summary>
     public Event<ScrewGameManager, bool> OnGameResult { get; } = new();
 
-    /// <summary>Raised with the screws that are left on the model and those that were on it at the start.</summary>
+    /// <summary>Raised with the number of screws left on the model, and the number at the start.</summary>
     public Event<int, int> OnScrewNumberUpdate { get; } = new();
 
     public required ScrewColorHelper screwColorHelper { get; init; }
 
-    /// <summary>The box row, from the left.</summary>
+    /// <summary>The boxes, from left to right.</summary>
     public required List<Box> boxes { get; init; }
 
     public required FreeSpotsController freeSpotsController { get; init; }
 
-    /// <summary>The free spots in play, from the left.</summary>
+    /// <summary>The free spots in play, from left to right.</summary>
     public required List<FreeSpot> freeSpots { get; init; }
 
     public required FreeSpotStorage freeSpotStorage { get; init; }
 
-    /// <summary>Where the level is placed.</summary>
+    /// <summary>The parent of the level.</summary>
     public required SceneObject TheWorld { get; init; }
 
-    /// <summary>Holds what has left the model.</summary>
+    /// <summary>The parent of everything that has left the model.</summary>
     public required Transform removedObjectHolder { get; init; }
 
-    /// <summary>Holds what moves by itself, but still belongs to the model.</summary>
+    /// <summary>The parent of objects that move on their own but still belong to the model.</summary>
     public required Transform decoreateTransform { get; init; }
 
-    /// <summary>The body that the player turns.</summary>
+    /// <summary>The body that the player rotates.</summary>
     public Body levelRigidBody { get; private set; } = null!;
 
     public LevelData? levelData { get; private set; }
 
     public Transform? transRoot => levelData?.TransRoot;
 
-    /// <summary>The level is built and can be played.</summary>
+    /// <summary>Whether the level is built and can be played.</summary>
     public bool levelLoaded { get; private set; }
 
     /// <summary>The screws that are still on the model.</summary>
@@ -54,21 +54,21 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     public int screwLeftCnt { get; private set; }
     public int initialScrewCnt { get; private set; }
 
-    /// <summary>A screw has left the model.</summary>
+    /// <summary>Whether any screw has left the model yet.</summary>
     public bool HasStarted => screwLeftCnt < initialScrewCnt;
 
-    /// <summary>The level has a result, unless a continue takes it back.</summary>
+    /// <summary>Whether the level has ended. A continue resets this.</summary>
     public bool IsGameEnd { get; private set; }
 
-    /// <summary>Continues that were bought in this attempt.</summary>
+    /// <summary>The number of continues that the player has bought in this attempt.</summary>
     public int buyMoveCount { get; private set; }
 
     public int useBoosterCount { get; private set; }
 
-    /// <summary>No booster is at work.</summary>
+    /// <summary>True while no booster is running.</summary>
     public bool boosterUseComplete { get; set; } = true;
 
-    /// <summary>The box that was tapped last.</summary>
+    /// <summary>The box that the player tapped last.</summary>
     public Box? selectedBox { get; private set; }
 
     IReadOnlyList<IBoardBox> IBoard.Boxes => boxes;
@@ -77,7 +77,7 @@ public sealed partial class ScrewGameManager : ScrewPuzzleTemplate.Singleton<Scr
     IReadOnlyList<IBoardScrew> IBoard.Screws => activeScrews;
     IReadOnlyList<IBoardPiece> IBoard.Pieces => activeLevelObjects;
 
-    /// <param name="lessFree">A screw has just taken one.</param>
+    /// <param name="lessFree">Whether a screw has just taken a free spot.</param>
     public void OnFreeSpotChange(bool lessFree) => UIManager.Instance?.OnFreeSpotChange(lessFree);
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>From which level on there are boosters, and what they cost.</summary>
+/// <summary>The levels at which boosters are unlocked, and their prices.</summary>
 public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
 {
     public AllBoosterConfigs allBoosterConfigs = new();
@@ -9,7 +9,7 @@ public sealed class BoosterConfig : RemoteAsset<AllBoosterConfigs>
 
     protected override ref AllBoosterConfigs Record => ref allBoosterConfigs;
 
-    /// <summary>The prices for buyers. <see cref="FirebaseRemote.IsBuyer"/> says who counts as one.</summary>
+    /// <summary>The prices for paying players. <see cref="FirebaseRemote.IsBuyer"/> decides who is one.</summary>
     static BoosterConfig ForBuyers => ResourceManager.Get<BoosterConfig>("IapBoosterConfig");
 
     public BoosterConfigItem? this[ItemID boosterID]
@@ -28,7 +28,7 @@ public sealed class AllBoosterConfigs : IChecked
 
     public List<BoosterConfigItem> configList => cl;
 
-    /// <summary>A booster that isn't listed stays locked. A locked box would open for nothing.</summary>
+    /// <summary>Boosters that aren't listed simply stay locked, but a locked box without a price would open for free.</summary>
     public IEnumerable<string> Faults()
     {
         if (!cl.Exists(item => item.id == ItemID.OpenBox)) yield return $"cl: {ItemID.OpenBox} lacks a price";
@@ -43,7 +43,7 @@ public sealed class BoosterConfigItem : IChecked
 
     public int unlockLevel => ul;
 
-    /// <summary>What it costs after so many purchases in the same level. The last price goes on.</summary>
+    /// <summary>The price after this many purchases in the same level. The last price applies to all further purchases.</summary>
     public BoosterBuyConfigItem? this[int buyCount] => bc.Count == 0 ? null : bc[Math.Min(buyCount, bc.Count - 1)];
 
     public IEnumerable<string> Faults()
@@ -60,6 +60,6 @@ public sealed class BoosterBuyConfigItem
     public int Cost => c;
     public int Amount => a;
 
-    /// <summary>Watching an ad will do instead.</summary>
+    /// <summary>Whether the player can watch an ad instead of paying.</summary>
     public bool AllowAds => ad;
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The values that can be tuned from afar.</summary>
+/// <summary>Adds the values that can be changed remotely.</summary>
 static class ConfigSetup
 {
     public static void AddTo(SceneObject app)

@@ -2,7 +2,7 @@ namespace Velkora.Game.Config;
 
 public enum DailyTaskType { WinLevel, UseBooster, SpendGold }
 
-/// <summary>What there is to do each day, and what for.</summary>
+/// <summary>The tasks for each day, and the rewards for them.</summary>
 public sealed class DailyTaskConfig : RemoteAsset<DailyTaskConfigContent>
 {
     public DailyTaskConfigContent allDailyTaskConfig = new();
@@ -16,12 +16,12 @@ public sealed class DailyTaskConfig : RemoteAsset<DailyTaskConfigContent>
 
 public sealed class DailyTaskConfigContent : IChecked
 {
-    /// <summary>The popup has so many rows.</summary>
+    /// <summary>The number of tasks, which is limited by the rows in the popup.</summary>
     public const int TaskCount = 3;
 
     public List<DailyTaskItemConfig> tasks = [];
 
-    /// <summary>Levels to win in a row, once the tasks are done, for the chest.</summary>
+    /// <summary>How many levels the player has to win in a row to get the chest, once all tasks are done.</summary>
     public int bonusTaskTarget;
 
     public List<PrizeData> finalChestRewards = [];

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A record with rules of its own. The content check asks it wherever it stands in a file.</summary>
+/// <summary>A record with validation rules of its own. The content check applies them wherever the record appears in a file.</summary>
 public interface IChecked
 {
-    /// <summary>Each as "field: what is wrong with it".</summary>
+    /// <summary>Returns all errors, each in the form "field: what is wrong with it".</summary>
     IEnumerable<string> Faults();
 }

@@ -1,4 +1,4 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How hard a level is said to be.</summary>
+/// <summary>The difficulty that a level is labelled with.</summary>
 public enum LevelMark { Normal, Hard, SuperHard }

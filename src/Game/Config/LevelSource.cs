@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The sets of levels. A player may get single levels from another set than all do.</summary>
+/// <summary>The sets of levels. A player may get individual levels from a different set than everyone else.</summary>
 public enum LevelSource { Main, Option_1, Option_2, Option_3, Option_4, Option_5, OPTION_MAX }
 
 public static class LevelSourceUtil

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Game.Config;
 
-/// <summary>The codes that players can type in for a present.</summary>
+/// <summary>The codes that players can enter to get a gift.</summary>
 public sealed class RedeemCodeConfig : RemoteAsset<RedeemCodeListWrapper>
 {
     public RedeemCodeListWrapper redeemCodeListWrapper = new();
@@ -19,7 +19,7 @@ public sealed class RedeemCodeListWrapper
 
 public sealed class RedeemCodeItem : IChecked
 {
-    /// <summary>Stands between the codes that a player has used, and so in none of them.</summary>
+    /// <summary>Separates the codes in the list of those that a player has used, so no code may contain it.</summary>
     public const char Separator = ',';
 
     const string DateFormat = "dd-MM-yyyy";
@@ -33,10 +33,10 @@ public sealed class RedeemCodeItem : IChecked
     public PrizeData[] Prizes => p;
     public bool RemoveAds => r;
 
-    /// <summary>The level that the player moves to, or 0.</summary>
+    /// <summary>The level that the player is moved to, or 0 to stay at the current one.</summary>
     public int Level => l;
 
-    /// <summary>The last day on which the code works, such as 31-12-2026. Without one it works for ever.</summary>
+    /// <summary>The last day on which the code works, such as 31-12-2026. If empty, it never expires.</summary>
     public string ExpiredDate => e;
 
     public static bool IsValidExpiredDate(string value) => value == "" || LastDay(value) != null;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A configuration file with a record that a server can replace.</summary>
+/// <summary>A configuration file with a record that the server can replace.</summary>
 public abstract class RemoteAsset<TRecord> where TRecord : class
 {
-    /// <summary>The record as the text that the server sends.</summary>
+    /// <summary>The record in the text form that the server sends.</summary>
     [NotStored] public string remoteStr = "";
 
     protected abstract ref TRecord Record { get; }

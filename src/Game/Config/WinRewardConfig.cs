@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The coins for a won level.</summary>
+/// <summary>The number of coins for winning a level.</summary>
 public sealed class WinRewardConfig : RemoteAsset<AllWinRewardConfigs>
 {
     public const int DefaultCoinWin = 10;

@@ -1,19 +1,21 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What so many wins in a row bring: two steps of coins, then a booster at the start of each level.</summary>
+/// <summary>
+/// The rewards for winning several levels in a row: two steps with coins, then one with a booster at the start of each level.
+/// </summary>
 public sealed class WinStreakRewardConfig : IChecked
 {
     /// <summary>The last step of the bar. Longer streaks stay there.</summary>
     public const int TopStep = 6;
 
-    /// <summary>The shortest streak first.</summary>
+    /// <summary>The steps of the reward, from the shortest streak to the longest.</summary>
     public List<RewardStreak> RewardStreaks = [];
 
     public static WinStreakRewardConfig Instance => ResourceManager.Get<WinStreakRewardConfig>();
 
     public int MaxStreak => RewardStreaks.LastOrDefault()?.streak ?? 0;
 
-    /// <summary>The step that such a streak has reached; -1 below the first.</summary>
+    /// <summary>Returns the index of the step that a streak has reached, or -1 below the first one.</summary>
     public int GetIndexByStreak(int streak) => RewardStreaks.FindLastIndex(step => step.streak <= streak);
 
     public (ItemID Item, int Amount) GetRewardByStreak(int streak) =>
@@ -35,7 +37,7 @@ public sealed class WinStreakRewardConfig : IChecked
 
 public sealed class RewardStreak
 {
-    /// <summary>From so many wins in a row on.</summary>
+    /// <summary>The number of wins in a row from which this reward applies.</summary>
     public int streak;
 
     public ItemID rewardItem;

@@ -2,15 +2,15 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-// What the player does, and what the director thinks of it.
+// Keeps track of the player's moves, and rates them.
 partial class BoxDirector
 {
-    /// <summary>The moves that a punishment would answer.</summary>
+    /// <summary>The latest moves, by which the director decides whether to punish the player.</summary>
     public List<MoveType> recentMoves { get; } = [];
 
     public List<MoveType> totalMoves { get; } = [];
 
-    /// <param name="pause">The seconds since the move before.</param>
+    /// <param name="pause">The seconds since the previous move.</param>
     public void OnScrewRemoved(IBoardScrew removedScrew, double pause = 0)
     {
         var move = GetMoveType(removedScrew.Node);
@@ -23,7 +23,7 @@ partial class BoxDirector
 
     public void OnLevelObjectRemove(IBoardPiece levelObject) => activeLevelObjects.Remove(levelObject);
 
-    /// <summary>Holds a move against the boxes of the last choice.</summary>
+    /// <summary>Rates a move by how well it served the boxes of the last choice.</summary>
     public MoveType GetMoveType(SScrew removedScrew)
     {
         if (StepsDiff is not [.., var last]) return MoveType.Good;
@@ -46,7 +46,7 @@ partial class BoxDirector
 
     public override void ForgetMoves() => recentMoves.Clear();
 
-    /// <summary>The player had to think long, in the middle of the level.</summary>
+    /// <summary>Whether the player paused for a long time in the middle of the level.</summary>
     bool IsStalling(double pause) =>
         difficultyConfig is { es: true } && pause > difficultyConfig.st
         && activeLevelObjectCount >= 0.5f * allLevelObjectCount && activeLevelObjectCount <= 0.7f * allLevelObjectCount;

@@ -2,17 +2,17 @@ using static Velkora.Game.Director.AlgorithmPeriod;
 
 namespace Velkora.Game.Director;
 
-// How far the attempt is, and when it is meant to be lost.
+// How far the attempt has progressed, and when it is meant to be lost.
 partial class BoxDirector
 {
     const int finalPeriodEasyThreshold = 12;
 
     bool loseConInitialized;
 
-    /// <summary>Where the attempt's plan wants it lost. Only a band whose pattern is AlternatingHard goes by it.</summary>
+    /// <summary>When the attempt's plan wants it to be lost. Only used by a level band whose pattern is AlternatingHard.</summary>
     public HardProgress PlannedProgress { get; set; }
 
-    /// <summary>Says whether the player has had so much help that no loss is forced.</summary>
+    /// <summary>Returns whether the player has used so much help that no loss may be forced.</summary>
     public Func<bool> IsExempt { get; set; } = () => false;
 
     public HardProgress HardProgress { get; private set; }
@@ -49,7 +49,9 @@ partial class BoxDirector
         return firstReachedLoseCon;
     }
 
-    /// <summary>The threshold counts twice: as a number of screws, and as a percentage of them.</summary>
+    /// <summary>
+    /// Whether the planned loss is due. The threshold must be reached twice: as a number of screws, and as a percentage of them.
+    /// </summary>
     public bool CheckLoseCon() => activeScrews.Count <= screwLoseThreshold && ScrewShare <= loseProgessThreshold;
 
     bool HasMoreThan(float share) => activeLevelObjectCount > share * allLevelObjectCount && activeScrews.Count > share * allScrewsCount;

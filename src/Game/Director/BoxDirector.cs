@@ -3,22 +3,22 @@ using Velkora.Game.Board;
 namespace Velkora.Game.Director;
 
 /// <summary>
-/// Chooses the colours of a board's boxes, so that an attempt is as hard as it is meant to be. It needs no scene: the game gives
-/// it the board on the screen, the level builder one that is only thought up.
+/// Chooses the colours of a board's boxes, so that an attempt is as hard as planned. It needs no scene: the game passes in the
+/// board on screen, and the level builder a simulated one.
 /// </summary>
 public sealed partial class BoxDirector(RandomSource random, Log log) : BoardState(random)
 {
     IBoard board = null!;
     List<IBoardPiece> activeLevelObjects = [];
 
-    /// <summary>The settings for the player's segment and level, if the table has some.</summary>
+    /// <summary>The settings for the player's segment and level, or null if the table has none.</summary>
     public DifficultyConfigAtLevelNew? difficultyConfig;
 
-    /// <summary>How many there were at the start.</summary>
+    /// <summary>The number of screws and pieces at the start.</summary>
     public int allScrewsCount { get; private set; }
     public int allLevelObjectCount { get; private set; }
 
-    /// <summary>For a strategy that opens with hard boxes at random. None of today's does.</summary>
+    /// <summary>Meant for a strategy that randomly opens with hard boxes. No current strategy does.</summary>
     public bool randomEarlyHard { get; set; }
 
     public override IReadOnlyList<IBoxPlace> Boxes => board.Boxes;
@@ -29,7 +29,7 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
     public Dictionary<int, HashSet<MyColor>> colorPerLayer =>
         activeScrews.GroupBy(screw => screw.layer).ToDictionary(layer => layer.Key, layer => layer.Select(s => s.screwColor).ToHashSet());
 
-    /// <summary>Begins an attempt, on a board whose screws have their final colours.</summary>
+    /// <summary>Begins an attempt on a board whose screws already have their final colours.</summary>
     public void SetUp(IBoard board)
     {
         this.board = board;
@@ -43,7 +43,9 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
 
     public void InitExtraParams() => randomEarlyHard = false;
 
-    /// <summary>Null when it has no opinion, and the board has to count for itself.</summary>
+    /// <summary>
+    /// Returns the colour of the next box, or null when the director has no preference and <see cref="ColorRule"/> has to decide.
+    /// </summary>
     public MyColor? GetSmartNextBoxColor()
     {
         activeScrews = activeScrews.InRemovalOrder();
@@ -53,10 +55,10 @@ public sealed partial class BoxDirector(RandomSource random, Log log) : BoardSta
         return color;
     }
 
-    /// <summary>Whether a screw that nothing covers fits into an open box; true also where there is no such screw or no open box.</summary>
+    /// <summary>Whether a screw that nothing covers fits into an open box. Also true when there is no such screw or no open box.</summary>
     public bool HasOuterScrewInBox()
     {
-        int open = 0, outer = 0; // a bit for each colour: this is asked every second, also while nobody plays
+        int open = 0, outer = 0; // one bit per colour, because this runs every second, even while nobody plays
         for (int i = 0; i < board.Boxes.Count; i++)
             if (board.Boxes[i].State == BoxState.ACTIVE) open |= 1 << (int)board.Boxes[i].Color;
         foreach (var screw in activeScrews)

@@ -2,7 +2,9 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>For testers: any level, what the director plans for it and knows of the player, and the bots.</summary>
+/// <summary>
+/// Debug options for testers: go to any level, see what the director plans for it and knows about the player, and run the bots.
+/// </summary>
 public sealed class DirectorOptions : IDebugOptions
 {
     public int lvlIndex, lvlDataIndex, botWinTarget;
@@ -53,7 +55,7 @@ public sealed class DirectorOptions : IDebugOptions
             .Button(DeActiveGameBot);
     }
 
-    /// <summary>The server is told to be there too, or it would bring a higher level back.</summary>
+    /// <summary>Goes to the chosen level. The level on the server is changed, too, or it would bring a higher one back.</summary>
     public void PlayLevel()
     {
         var (player, loader) = (PlayerStatus.Instance, SceneLoader.Instance!);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>What chooses the levels.</summary>
+/// <summary>Sets up the choice of levels and its debug options.</summary>
 static class DirectorSetup
 {
     public static void AddTo(SceneObject app)

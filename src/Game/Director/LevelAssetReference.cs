@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>One level of a set.</summary>
+/// <summary>A level of a set, with its asset.</summary>
 public sealed class LevelAssetReference(int level, string file)
 {
     LevelMark? mark;
@@ -9,7 +9,7 @@ public sealed class LevelAssetReference(int level, string file)
 
     public AssetReference<Template> asset { get; } = new(file);
 
-    /// <summary>The file is read for it, when somebody asks for the first time.</summary>
+    /// <summary>How hard the level is marked. The file is read when this is first used.</summary>
     public LevelMark type => mark ??= Json.Read<Header>(Runtime.Current.Content.Bytes(file)).levelHardMark;
 
     sealed class Header { public LevelMark levelHardMark = LevelMark.Normal; }

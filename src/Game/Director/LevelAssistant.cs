@@ -1,9 +1,9 @@
 namespace Velkora.Game.Director;
 
-/// <summary>For trials: plays all levels from one set.</summary>
+/// <summary>For testing: takes all levels from one set.</summary>
 public sealed class LevelAssistant : Singleton<LevelAssistant>
 {
-    /// <summary>The level that was last loaded here.</summary>
+    /// <summary>The level that was last loaded by <see cref="LoadLevel"/>.</summary>
     public Template? design;
 
     public static LevelSource levelSource
@@ -12,7 +12,7 @@ public sealed class LevelAssistant : Singleton<LevelAssistant>
         set => Runtime.Current.Preferences.Set("LevelAssistant_LevelSource", (int)value);
     }
 
-    /// <summary>Ends with the run.</summary>
+    /// <summary>Whether all levels are taken from <see cref="levelSource"/>. Reset when the game quits.</summary>
     public static bool IsPlayEditorLevel
     {
         get => Runtime.Current.Preferences.GetInt("LevelAssistant_IsPlayEditorLevel") == 1;

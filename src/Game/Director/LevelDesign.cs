@@ -5,7 +5,7 @@ using System.Xml.Linq;
 
 namespace Velkora.Game.Director;
 
-/// <summary>The head of a level in the older files, which are XML. The rest of such a file is read only when it is needed.</summary>
+/// <summary>The header of a level in the older files, which are XML. The rest of such a file is read only when needed.</summary>
 public sealed partial class LevelDesign
 {
     public const int MaxCot = 9, MaxHang = 11, minSize = 1, maxDeepHeight = 50;
@@ -26,7 +26,9 @@ public sealed partial class LevelDesign
 
     public bool IsBonusLevelEditor => xml?.Element("goals")?.Elements().Any(goal => (string?)goal.Attribute("type") == "CoinGoal") ?? false;
 
-    /// <summary>Reads no more than the head, where the text begins with one.</summary>
+    /// <summary>
+    /// Checks only the header if the text begins with one, and leaves the rest to <see cref="Load"/>. Otherwise reads everything.
+    /// </summary>
     public static LevelDesign Preload(string raw)
     {
         if (!Head().IsMatch(raw)) return Deserialize(Parse(raw));
@@ -79,7 +81,7 @@ public sealed partial class LevelDesign
 
     public LevelDesign Clone() => (LevelDesign)MemberwiseClone();
 
-    /// <summary>A reader made like this takes no document types, with which a file could reach out for others.</summary>
+    /// <summary>Parses XML. A reader created like this rejects document types, which could make it load other files.</summary>
     static XElement Parse(string text)
     {
         using var reader = XmlReader.Create(new StringReader(text));

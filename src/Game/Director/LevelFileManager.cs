@@ -3,10 +3,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>All levels that there are: in content/levels each set has a folder, and each level a file, such as level_12.json.</summary>
+/// <summary>Provides all levels. In content/levels, each set has a folder, and each level a file such as level_12.json.</summary>
 public sealed class LevelFileManager
 {
-    /// <summary>A level to try things out. It may have a file, but comes after no other.</summary>
+    /// <summary>The number of a level for trying things out. It may have a file, but isn't part of the normal sequence.</summary>
     public const int TestLevel = 999;
 
     static readonly string[] sourcePaths =
@@ -30,8 +30,8 @@ public sealed class LevelFileManager
     public IReadOnlyList<LevelAssetReference> this[LevelSource source] => sets[IndexOf(source)];
 
     /// <summary>
-    /// The level to play under this number. One from another set than the main one is given only when it was loaded
-    /// before, so that nobody waits for it, unless it is just to be loaded.
+    /// The level to play under this number. With <paramref name="onlyLoaded"/>, a level from a set other than the main one is used
+    /// only if it is already loaded, so that the player never waits for it. Preloading passes false.
     /// </summary>
     public AssetReference<Template>? this[int level, bool onlyLoaded]
     {
@@ -51,7 +51,7 @@ public sealed class LevelFileManager
 
     public bool HasLevel(LevelSource source, int level) => GetLevelAssetReference(source, level) != null;
 
-    /// <summary>Where the player gets the level from. Without a route, it is the main set.</summary>
+    /// <summary>Returns the set from which the player gets the level. Without a route, it is the main set.</summary>
     public (LevelRemote? Route, LevelSource Source) GetLevelRemote(int level)
     {
         if (FirebaseRemote.AllLevelRemoteOption is not { } routes) return default;
@@ -62,25 +62,25 @@ public sealed class LevelFileManager
     public bool IsLoadedLevel(int level) => loadedLevel.Contains(level);
     public void SetLoadedLevel(int level) => loadedLevel.Add(level);
 
-    /// <summary>Loads the player's level and so many after it, all at once.</summary>
+    /// <summary>Preloads the player's level and the given number of levels after it, all at once.</summary>
     public IEnumerator IE_PreloadLevel(int preLoad)
     {
         foreach (int level in GetLevelsToPreload(preLoad)) CoroutineHandler.Instance.StartRoutine(Preload(level));
         yield break;
     }
 
-    /// <summary>The same, one after the other.</summary>
+    /// <summary>Preloads the same levels as <see cref="IE_PreloadLevel"/> but, despite its name, one after the other.</summary>
     public IEnumerator IE_PreloadLevelConcurrent(int preLoad)
     {
         foreach (int level in GetLevelsToPreload(preLoad)) yield return Preload(level);
     }
 
-    /// <summary>The set that the level was last taken from.</summary>
+    /// <summary>Returns the set that the level was last taken from.</summary>
     public LevelSource GetLevelSource(int level) => levelSourceDic.GetValueOrDefault(level);
 
     public static string LevelPath(LevelSource source) => sourcePaths[IndexOf(source)];
 
-    /// <summary>-1 when the name isn't that of a level.</summary>
+    /// <summary>Returns the number of the level in a file name, or -1 if it isn't the name of a level.</summary>
     public static int FileNameToLevel(string name)
     {
         string number = name.ToLowerInvariant().Replace("level_", "").Replace(".json", "");
@@ -89,7 +89,7 @@ public sealed class LevelFileManager
         return -1;
     }
 
-    /// <summary>Where no level comes from another set, none has to be there early.</summary>
+    /// <summary>Returns the levels to preload. There are none if all levels come from the main set.</summary>
     int[] GetLevelsToPreload(int count)
     {
         int next = PlayerStatus.Instance.Level;

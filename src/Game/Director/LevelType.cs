@@ -1,4 +1,4 @@
 namespace Velkora.Game.Director;
 
-/// <summary>The kind of a level, by which its difficulty plans are found.</summary>
+/// <summary>The type of a level, which determines its difficulty plans.</summary>
 public enum LevelType { None, SuperEasy, Easy, Normal, Hard, SuperHard, ExtremeHard }

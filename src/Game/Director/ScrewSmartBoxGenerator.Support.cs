@@ -2,30 +2,33 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-// What boosters, continues and bought boxes do to the attempt.
+// How boosters, continues and bought boxes affect the attempt.
 partial class ScrewSmartBoxGenerator
 {
-    /// <summary>So many gentle boxes follow each booster.</summary>
+    /// <summary>The number of easy boxes that follow each booster.</summary>
     public const int BoosterGrace = 2;
 
-    /// <summary>Those of this attempt that count towards an easier one.</summary>
+    /// <summary>The boosters used in this attempt that make it more likely to become easy.</summary>
     readonly List<ItemID> boostersUsed = [];
 
-    /// <summary>Whoever has spent so much on a hard level isn't made to lose it.</summary>
+    /// <summary>Whether the player has used so much help on a hard level that no loss may be forced.</summary>
     public bool UseManySupport()
     {
         if (LevelType is not (LevelType.Hard or LevelType.SuperHard)) return false;
         var (continues, boxes, boosters) = (board.buyMoveCount, board.BuyBoxCount, board.useBoosterCount);
-        // With just one bought box the second rule doesn't hold. That is meant.
+        // The second condition deliberately doesn't apply when exactly one box was bought.
         bool isMuch = continues + boosters > 5 || (boxes != 1 && boosters > 3) || (continues >= 2 && boosters > 1) || continues >= 3;
         if (isMuch) WQLogger.Log("Too much help was used: no loss will be forced");
         return isMuch;
     }
 
-    /// <summary>The first use of each kind, ever, makes the attempt easy. Later ones may, the more of them the likelier.</summary>
+    /// <summary>
+    /// Reacts to the use of a booster. A player's first ever use of each kind makes the attempt easy. Later uses may do so, too, and
+    /// each one makes that more likely.
+    /// </summary>
     void OnBoosterUsed(ItemID boosterId)
     {
-        if (TutorialManager.TaughtBooster == boosterId) return; // nobody chose it
+        if (TutorialManager.TaughtBooster == boosterId) return; // the player didn't choose to use it
         if (Difficulty is Difficulty.Hard or Difficulty.Normal)
         {
             if (MarkFirstUse(boosterId))
@@ -41,7 +44,7 @@ partial class ScrewSmartBoxGenerator
 
     bool CanBeSaved => Director.difficultyConfig is not { } band || band.ds == 0 || TargetRetry < band.ds;
 
-    /// <summary>In percent.</summary>
+    /// <summary>The chance that a booster makes the attempt easy, in percent.</summary>
     int SaveChance => boostersUsed.Sum(booster => FirebaseRemote.allBoosterSaveConfig[booster]);
 
     static bool MarkFirstUse(ItemID booster)

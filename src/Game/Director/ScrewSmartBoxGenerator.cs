@@ -3,12 +3,12 @@ using Velkora.Game.Board;
 namespace Velkora.Game.Director;
 
 /// <summary>
-/// The director in the game: it finds out how hard this attempt is to be for this player, tells its <see cref="BoxDirector"/> what
-/// happens on the board, and relents when the player reaches for help.
+/// Connects the director to the game. It determines how hard this attempt should be for this player, tells its
+/// <see cref="BoxDirector"/> what happens on the board, and relents when the player uses help.
 /// </summary>
 public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGenerator>
 {
-    /// <summary>A level that keeps its colours also keeps its luck.</summary>
+    /// <summary>The random seed for levels with fixed colours, so that the choice of boxes is the same every time, too.</summary>
     public int seed = 1;
 
     ScrewGameManager board = null!;
@@ -16,15 +16,15 @@ public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGene
 
     public BoxDirector Director => field ??= new(Runtime.Random, Runtime.Log) { IsExempt = UseManySupport };
 
-    /// <summary>From this attempt on, counted from 0, the level is meant to be won.</summary>
+    /// <summary>The attempt, counted from 0, from which on the level is meant to be won.</summary>
     public int TargetRetry { get; private set; }
 
-    /// <summary>What kind of level this is for the player's segment.</summary>
+    /// <summary>The type of this level for the player's segment.</summary>
     public LevelType LevelType { get; private set; }
 
     public Difficulty InitialDifficulty { get; private set; }
 
-    /// <summary>Boosters may have lowered it since the start.</summary>
+    /// <summary>The current difficulty, which boosters may have lowered since the start.</summary>
     public Difficulty Difficulty => Director.difficulty;
 
     public int GetActiveScrewsCount() => Director.activeScrews.Count;
@@ -33,7 +33,7 @@ public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGene
 
     public MyColor? GetSmartNextBoxColor() => Director.GetSmartNextBoxColor();
 
-    /// <summary>Begins an attempt: after the screws have their colours, and before the first box asks for one.</summary>
+    /// <summary>Begins an attempt. This must happen after the screws have their colours, and before the first box asks for one.</summary>
     public void InitSmartGenerator()
     {
         board = ScrewGameManager.Instance!;
@@ -42,7 +42,7 @@ public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGene
         retryCount = PipelineDataManager.Instance.GetRetryCount(level);
         boostersUsed.Clear();
 
-        // A chance of its own: were the game's seeded here, all players would have the same luck ever after.
+        // A separate random source. Seeding the game's own would give all players the same luck from then on.
         Director.Random = data.forcePreset ? new((ulong)seed) : Runtime.Random;
         Director.difficultyConfig = FirebaseRemote.AllDifficultyWithSegmentConfig
             .GetDifficultyConfigAtSegment(player.DifficultySegment)?.GetDifficultyConfigAtLevel(level);
@@ -76,7 +76,7 @@ public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGene
         _ => "None",
     };
 
-    /// <summary>A level's plan is drawn at the first attempt, and all later ones follow it.</summary>
+    /// <summary>Returns the plan for this attempt. A level's plan is drawn at the first attempt, and all later ones follow it.</summary>
     LevelDifficulty? PlanAttempt(LevelData data)
     {
         if (Director.difficultyConfig is not { } band)

@@ -1,18 +1,18 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The timed events that take part in the game. A row here gives an event its icons, its popups at home and its share of each
-/// level's result, and has it asked for its section of the cloud save.
+/// The game's timed events. Registering an event here gives it its icon, its popups on the home screen, its share of each level's
+/// result, and its section of the cloud save.
 /// </summary>
 public static class EventRegistry
 {
-    /// <summary>So many events may show a popup after a lost level.</summary>
+    /// <summary>The most events that may show a popup after one lost level.</summary>
     public const int MaxShowLosePopup = 1;
 
-    /// <summary>One of them has begun a round.</summary>
+    /// <summary>Raised whenever an event starts a round.</summary>
     public static Event OnEventStarted => Runtime.Current.Get<Table>().Started;
 
-    /// <summary>In the order in which they were registered.</summary>
+    /// <summary>All rows, in the order in which they were registered.</summary>
     public static IEnumerable<EventMetadata> Rows => Registry.Values;
 
     static OrderedDictionary<Type, EventMetadata> Registry
@@ -60,7 +60,7 @@ public static class EventRegistry
         });
     }
 
-    /// <summary>Takes the place of an earlier row of the same status.</summary>
+    /// <summary>Adds a row, replacing any earlier one for the same status.</summary>
     public static void Register(EventMetadata row) => Registry[row.statusType] = row;
 
     public static EventMetadata? Get(Type statusType) => Registry.GetValueOrDefault(statusType);
@@ -69,7 +69,7 @@ public static class EventRegistry
 
     public static EventStatus? GetStatusByInfoType(Type infoType) => Rows.FirstOrDefault(row => row.infoType == infoType)?.instance;
 
-    /// <summary>Each is read only when its turn comes.</summary>
+    /// <summary>Returns the status of every event, loading each one only when it is enumerated.</summary>
     public static IEnumerable<EventStatus> GetAllStatuses() => Rows.Select(row => row.instance);
 
     sealed class Table

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The timed events. Which there are stands in <see cref="EventRegistry"/>.</summary>
+/// <summary>Sets up the timed events, which are listed in <see cref="EventRegistry"/>.</summary>
 static class EventsSetup
 {
     public static void AddTo(SceneObject app)

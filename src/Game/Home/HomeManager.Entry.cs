@@ -3,15 +3,15 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-// How home greets the player.
+// How the home screen greets the player.
 public sealed partial class HomeManager
 {
-    /// <summary>A blocker of its own: the steps after a win may end meanwhile, and lift the shared one.</summary>
+    /// <summary>The key of a separate blocker. The steps after a win can end in the meantime, and remove the shared one.</summary>
     const string Arrival = "HomeIn";
 
     Tween? greeting;
 
-    /// <summary>Starts the steps that are due, and answers them.</summary>
+    /// <summary>Starts the steps that are due, and returns them.</summary>
     public static List<SeqAction> CheckActionSequence()
     {
         var steps = UserAssistant.CreateSequenceAction();
@@ -19,7 +19,7 @@ public sealed partial class HomeManager
         return steps;
     }
 
-    /// <summary>Nothing can be tapped until home is in, and its greeting has begun.</summary>
+    /// <summary>Slides the home screen in. Nothing can be tapped until it is there and its greeting has begun.</summary>
     void PlayStartHomeInAnimation()
     {
         ClickPreventer.Instance!.Show(Arrival);
@@ -37,7 +37,7 @@ public sealed partial class HomeManager
             SequenceManager.Existing?.SkipSequence();
             PopupManager.Instance!.ClearAllPopup();
             ClickPreventer.Instance!.Show();
-            if (CheckActionSequence().Count == 0) ClickPreventer.Instance!.Hide(); // else the sequence does
+            if (CheckActionSequence().Count == 0) ClickPreventer.Instance!.Hide(); // otherwise the sequence does
             StarterPackHandler.CheckShowStarterPack();
             MenuEvent.HomeAnimationIn.SafeInvoke();
         }
@@ -49,7 +49,7 @@ public sealed partial class HomeManager
         finally { ClickPreventer.Instance!.Hide(Arrival); }
     }
 
-    /// <summary>Another scene comes. Over that, home neither greets nor opens what it was making room for.</summary>
+    /// <summary>Called when another scene is loading. Cancels the greeting, and any popup the home screen was making room for.</summary>
     void CancelPendingActions()
     {
         homeAnimRoutine?.Stop();

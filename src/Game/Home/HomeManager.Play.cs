@@ -4,12 +4,12 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-// Where the Play button leads.
+// What the Play button does.
 public sealed partial class HomeManager
 {
     public required LocalizedText localTxtPlay;
 
-    /// <summary>"Normal", or "TrophyCup" in the league.</summary>
+    /// <summary>Switches between "Normal" and, in the league, "TrophyCup".</summary>
     public required StateChangeManager levelState;
 
     static RoyalLeagueStatus League => RoyalLeagueStatus.Instance;
@@ -26,7 +26,7 @@ public sealed partial class HomeManager
         else ShowComingSoon();
     }
 
-    /// <summary>A prize comes first. One that the backend has yet to confirm keeps nobody from the new levels.</summary>
+    /// <summary>Leaves the league for new levels. The player must first claim a waiting prize, unless it is still unconfirmed.</summary>
     static void LeaveLeagueAndStart()
     {
         if (League.IsClaimable)
@@ -42,7 +42,7 @@ public sealed partial class HomeManager
     {
         if (Player.lifeInfo.Number < 1)
         {
-            MakeRoomFor(() => MoreLivePopup.Open(isNoMoreLive: true)); // it brings its own counter of coins
+            MakeRoomFor(() => MoreLivePopup.Open(isNoMoreLive: true)); // it has its own coin counter
             return;
         }
         gameplay_info.Instance.play_type = "home";
@@ -52,7 +52,7 @@ public sealed partial class HomeManager
     static void ShowComingSoon() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)?.Show(
         "Coming Soon", "New level coming soon!", "designPopup_text_item_comingsoon", "new_level_coming_soon_text", hideToHome: true);
 
-    /// <summary>The player may join the league, and its week may end, while home is open.</summary>
+    /// <summary>Shows the league on the Play button. The player can join it, and its week can end, while the home screen is open.</summary>
     void ShowLeague()
     {
         if (League.HasJoined && HasLevelsLeft) League.CheckClaimable();

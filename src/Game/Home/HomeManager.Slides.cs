@@ -3,10 +3,10 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-// How home makes room: for a popup, and for the banner.
+// How the home screen makes room for popups and for the banner.
 public sealed partial class HomeManager
 {
-    /// <summary>The seconds between the start of a slide and what it is made for.</summary>
+    /// <summary>The time between the start of a slide and the action that it makes room for, in seconds.</summary>
     public const float ShortDelay = 0.05f, LongDelay = 0.1f;
 
     Routine? homeAnimRoutine, bannerRoutine;
@@ -15,10 +15,10 @@ public sealed partial class HomeManager
     public required Animator homeAnimator;
     public required Clip homeOutAnimation, homeInAnimation;
 
-    /// <summary>What the tab bar stands in.</summary>
+    /// <summary>The container of the tab bar.</summary>
     public required RectTransform bottomContainer;
 
-    /// <summary>Opens a popup as home slides out, and in another scene at once. If that fails, home comes back.</summary>
+    /// <summary>Opens a popup as the home screen slides out, or at once in other scenes. If none opens, the home screen returns.</summary>
     public static void MakeRoomFor(Action open)
     {
         if (Instance is { } home) home.PlayHomeAnimation(OpenOrComeBack, reverse: false, ShortDelay);
@@ -35,8 +35,8 @@ public sealed partial class HomeManager
 
     public void PlayHomeInAnimation() => PlayHomeAnimation(null, reverse: true, ShortDelay);
 
-    /// <summary>Slides home out, or back in. A slide that still runs ends, and its callbacks are dropped.</summary>
-    /// <param name="reverse">It comes in.</param>
+    /// <summary>Slides the home screen out, or back in. If it is still sliding, that slide stops and its callbacks are dropped.</summary>
+    /// <param name="reverse">Whether to slide in rather than out.</param>
     public void PlayHomeAnimation(Action? onDelayCallback, bool reverse, float delay, Action? onAnimationComplete = null)
     {
         homeAnimRoutine?.Stop();
@@ -48,7 +48,7 @@ public sealed partial class HomeManager
             homeAnimator.Play(homeOutAnimation.Name);
             yield return WaitForSecondsCache.Get(delay);
             CallOnce(ref onDelayCallback);
-            yield return WaitForSecondsCache.Get(homeInAnimation.Length - delay); // in all as long as the clip of the way in
+            yield return WaitForSecondsCache.Get(homeInAnimation.Length - delay); // in total as long as the slide-in clip
             IsShowing = false;
             CallOnce(ref onAnimationComplete);
         }
@@ -57,7 +57,7 @@ public sealed partial class HomeManager
         {
             yield return WaitForSecondsCache.Get(delay);
             CallOnce(ref onDelayCallback);
-            // Where it never left, it doesn't jump away to come again.
+            // If the home screen never left, it shouldn't jump out just to slide in again.
             if (homeAnimator.Current != homeInAnimation) homeAnimator.Play(homeInAnimation.Name);
             yield return WaitForSecondsCache.Get(homeInAnimation.Length);
             IsShowing = true;

@@ -2,16 +2,16 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The counters of the top bar.</summary>
+/// <summary>The counters in the top bar.</summary>
 public enum UIInfoID { Coin, Lives, Star }
 
 /// <summary>Runs the menu scene: sets it up, greets the player, and makes room for popups and the banner.</summary>
 public sealed partial class HomeManager : Singleton<HomeManager>
 {
-    /// <summary>The top bar leaves with this page, and isn't there on the next ones.</summary>
+    /// <summary>The last page with the top bar, which scrolls out together with it.</summary>
     public const MenuTabID LastPageWithTopBar = MenuTabID.Home;
 
-    /// <summary>Where prizes land: coins, lives, and all others.</summary>
+    /// <summary>Where prizes land: coins, lives, and everything else.</summary>
     public required CoinInfo coinInfo;
     public required LifeInfo lifeInfo;
     public required Transform transPlay;
@@ -22,15 +22,15 @@ public sealed partial class HomeManager : Singleton<HomeManager>
 
     public bool InitFinished { get; private set; }
 
-    /// <summary>It is fully in sight.</summary>
+    /// <summary>Whether the home screen is fully visible.</summary>
     public bool IsShowing { get; set; }
 
-    /// <summary>The page that is open has the counters over it.</summary>
+    /// <summary>Whether the current page has the top bar.</summary>
     public bool HasTopBar => menuItem.ShowingTab <= LastPageWithTopBar;
 
     static PlayerStatus Player => PlayerStatus.Instance;
 
-    /// <summary>Holds a counter while a prize flies to it.</summary>
+    /// <summary>Freezes a counter while a prize flies to it.</summary>
     public void StopUpdateUI(UIInfoID id, bool isStopped)
     {
         if (id == UIInfoID.Coin) coinInfo.StopUpdate = isStopped;
@@ -85,7 +85,7 @@ public sealed partial class HomeManager : Singleton<HomeManager>
         FollowBanner();
     }
 
-    /// <summary>The music of the levels goes on at home. Before the first of them, home has its own.</summary>
+    /// <summary>Turns on the sound. After a level, its music continues here; before the first one, the home screen has its own.</summary>
     void InitSound()
     {
         var audio = AudioAssistant.Instance!;

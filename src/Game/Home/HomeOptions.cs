@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>For testers: home without its buttons, for pictures, and what it shows only once.</summary>
+/// <summary>Debug options for testers: hide the home screen's buttons for screenshots, and replay what is shown only once.</summary>
 public sealed class HomeOptions : IDebugOptions
 {
     static HomeManager Home => HomeManager.Existing!;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The scene between the levels.</summary>
+/// <summary>Registers the menu scene, which comes between the levels.</summary>
 static class HomeSetup
 {
     public static void AddTo(SceneObject app)

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The scene between the levels: four pages side by side, the bar that leads to them, and the player's things above.</summary>
+/// <summary>The scene between the levels: four pages side by side, the tab bar that leads to them, and the top bar.</summary>
 static class MenuScene
 {
     const int PageCount = 4;
@@ -64,7 +64,7 @@ static class MenuScene
         return page;
     }
 
-    /// <summary>A layer that stays in place up to that page, and leaves with it.</summary>
+    /// <summary>Adds a layer that stays in place up to a certain page, and scrolls out together with it.</summary>
     static RectTransform AddOverlay(PageGroup strip, MenuTabID lastPage)
     {
         var layer = strip.Rect.Add(Place.Fill(), "Over");
@@ -75,7 +75,10 @@ static class MenuScene
 
     static RectTransform AddSafeView(RectTransform parent) => parent.Add(Place.View, "View").Add(Place.Fill(), new MySafeArea()).Panel;
 
-    /// <summary>Bars and icons come from their edges, and Play springs up. A wide window shows where icons go, so they fade.</summary>
+    /// <summary>
+    /// Creates the clips that bring the home screen in and out. Bars and icons slide in from the edges, and Play springs up. In a
+    /// wide window the icons would still be visible there, so they also fade.
+    /// </summary>
     static (Clip Comes, Clip Goes) CreateSlideClips((Vector2 Away, Transform Part)[] movers, MenuHome home)
     {
         var (slideIn, slideOut) = (new Clip("HomeIn", InSeconds), new Clip("HomeOut", OutSeconds));

@@ -2,10 +2,10 @@ using static Velkora.Game.Analytics.WQAnalytic;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Sells one booster, or one more box, within a level.</summary>
+/// <summary>Sells a booster or an extra box during a level.</summary>
 public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
 {
-    /// <param name="Name">Of its picture, and in the statistics. The box has none.</param>
+    /// <param name="Name">The name of its picture, also used in the statistics. Null for the box.</param>
     sealed record SaleItem(string? Name, string Title, string Description);
 
     static readonly Dictionary<ItemID, SaleItem> saleItems = new()
@@ -25,10 +25,10 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
     public required PriceButtons price;
     public required CoinInfo coinInfo;
 
-    /// <summary>By the item's name.</summary>
+    /// <summary>Shows the picture of the item for sale. The states are named after the items.</summary>
     public required SwitchGOStateChange iconStates;
 
-    /// <summary>Says how many boosters there are for the price.</summary>
+    /// <summary>Shows how many boosters the price buys.</summary>
     public required SceneObject x3Text;
 
     public bool IsSellingBox => isShowed && boosterSlotID == ItemID.OpenBox;
@@ -60,7 +60,7 @@ public sealed class BoosterBuyPopup : InstantiateSingletonPopup<BoosterBuyPopup>
     public static void Open(ItemID boosterId, int buyCount, Action<ItemID>? onBuyBooster) =>
         PopupManager.CreateNewInstance<BoosterBuyPopup>(PopupID.BoosterBuyPopup)?.ShowPopup(boosterId, buyCount, onBuyBooster);
 
-    /// <param name="buyCount">How often the item was bought in this attempt.</param>
+    /// <param name="buyCount">How many times the item has been bought in this attempt.</param>
     public void ShowPopup(ItemID boosterId, int buyCount, Action<ItemID>? onBuyBooster)
     {
         Show(overlay: true);

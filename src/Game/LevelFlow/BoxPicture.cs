@@ -6,7 +6,7 @@ static class BoxPicture
 {
     const float Width = 228, Height = 158, Plus = 72;
 
-    /// <summary>An empty box of the board, so wide, with its middle so far below its parent's.</summary>
+    /// <summary>Adds an empty box like those on the board, centred <paramref name="down"/> units below the middle of its parent.</summary>
     public static RectTransform AddBox(this RectTransform parent, MyColor color, float width, float down = 0)
     {
         var box = parent.AddShape(new BoxFace(color), Place.Middle(Width, Height, y: down)).Rect;
@@ -14,7 +14,7 @@ static class BoxPicture
         return box;
     }
 
-    /// <summary>The box that can be had in addition.</summary>
+    /// <summary>Adds the extra box that players can get, marked with a plus.</summary>
     public static RectTransform AddNewBox(this RectTransform parent, float width, float down = 0)
     {
         var box = parent.AddBox(MyColor.ORANGE, width, down);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What goes on around the levels.</summary>
+/// <summary>Sets up ads, purchases and the warning on closing the window.</summary>
 static class LevelFlowSetup
 {
     public static void AddTo(SceneObject app)

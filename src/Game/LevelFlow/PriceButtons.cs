@@ -7,10 +7,10 @@ public sealed class PriceButtons : Component
     public required Label costText;
     public required AdsButton adsButton;
 
-    /// <summary>"HasAds" or "NoAds".</summary>
+    /// <summary>Whether the ad button is shown: "HasAds" or "NoAds".</summary>
     public required StateChangeManager adsStates;
 
-    /// <param name="key">What the coins are paid for, in a word.</param>
+    /// <param name="key">The key of the text on the coin button, which says what the coins are for.</param>
     public static PriceButtons Build(RectTransform parent, string key, ButtonID id, AdLocation ad, string adKey = "price_button_free")
     {
         var column = AddColumn(parent);

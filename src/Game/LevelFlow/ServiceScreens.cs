@@ -4,7 +4,7 @@ using Velkora.Services.Store;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// A real ad network and a real store bring their own windows. Those of a desktop get them here, each when it is first needed.
+/// Adds the screens for the desktop's own ads and test store, each when it is first needed. Real ad networks and stores bring their own.
 /// </summary>
 sealed class ServiceScreens : Component
 {

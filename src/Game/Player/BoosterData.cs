@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>One kind of booster.</summary>
+/// <summary>A number of boosters of one kind, which the player owns or a bundle contains.</summary>
 public sealed class BoosterData
 {
     public ItemID id;
@@ -9,7 +9,6 @@ public sealed class BoosterData
     public BoosterData() { }
     public BoosterData(ItemID id, int amount) => (this.id, this.amount) = (id, amount);
 
-    /// <summary>How many the player has.</summary>
     public int Amount
     {
         get => amount;
@@ -20,7 +19,7 @@ public sealed class BoosterData
         }
     }
 
-    /// <summary>The player has been shown that there is such a booster.</summary>
+    /// <summary>Whether the player has been told that the booster is unlocked.</summary>
     [field: Stored]
     public bool UnlockShowed
     {
@@ -32,7 +31,7 @@ public sealed class BoosterData
         }
     }
 
-    /// <summary>The player has come far enough for it. Where nothing is configured, everybody has.</summary>
+    /// <summary>Whether the player's level unlocks the booster. Without a configuration, all boosters are unlocked.</summary>
     public bool isUnlock => BoosterConfig.Instance.allBoosterConfigs.cl.Count == 0
         || BoosterConfig.Instance[id] is { } booster && PlayerStatus.Instance.Level >= booster.unlockLevel;
 }

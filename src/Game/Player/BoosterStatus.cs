@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>The boosters that the player owns: one of each to begin with.</summary>
+/// <summary>The boosters that the player owns. New players start with one of each.</summary>
 public sealed class BoosterStatus : StatusBase
 {
     static readonly ItemID[] kinds = [ItemID.DrillBooster, ItemID.BroomBooster, ItemID.MagnetBooster, ItemID.HammerBooster];
@@ -32,10 +32,10 @@ public sealed class BoosterStatus : StatusBase
 
     public void AddBooster(ItemID id, int value) => this[id] += value;
 
-    /// <summary>The coins for one more, after so many purchases in the same level.</summary>
+    /// <summary>Returns the price of another booster in coins, after this many purchases in the same level.</summary>
     public int GetBoosterCost(ItemID id, int buyCount) => BoosterConfig.Instance[id]?[buyCount]?.Cost ?? 0;
 
-    /// <summary>Watching an ad will do instead.</summary>
+    /// <summary>Returns whether the player can watch an ad instead of paying.</summary>
     public bool GetBoosterAllowAds(ItemID id, int buyCount) => BoosterConfig.Instance[id]?[buyCount]?.AllowAds ?? false;
 
     public override void OnLoaded()
@@ -48,7 +48,9 @@ public sealed class BoosterStatus : StatusBase
         save.BoosterData.UpdatePowerUpData(
             this[ItemID.DrillBooster], this[ItemID.BroomBooster], this[ItemID.MagnetBooster], this[ItemID.HammerBooster], powerup: 0));
 
-    /// <summary>The cloud save calls them by other names, one of which is that of another booster.</summary>
+    /// <summary>
+    /// Restores the boosters from the cloud save, which uses other names for them: its hammers, for example, are drills here.
+    /// </summary>
     public override void ReadServer(Action? OnReadDone = null) => ReadSection(fault: null, save =>
     {
         var counts = save.BoosterData;

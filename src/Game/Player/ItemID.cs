@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What a player can own or buy, by the numbers that records and configurations know it by.</summary>
+/// <summary>The things that a player can own or buy. Saved records and configurations refer to them by these numbers.</summary>
 public enum ItemID
 {
     None = 0,
@@ -13,7 +13,7 @@ public enum ItemID
     life = 504,
     UnlimitedLive = 999,
 
-    // The products of the store, which knows them by these names.
+    // Products. Their names are also their ids in the store.
     season_pass = 706,
     com_qorvex_dailyoffer = 735,
     com_qorvex_revive_03 = 736,

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Kinds of items. A direction's number is its sides (left 0, top 1, right 2, bottom 3), filled up with nines.</summary>
+/// <summary>
+/// Groups of items. A direction's number consists of its sides (left 0, top 1, right 2, bottom 3), padded on the left with nines.
+/// </summary>
 public static class ItemType
 {
     public static readonly IReadOnlyList<ItemID> directionIDs =

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Another player, as lists show one.</summary>
+/// <summary>Another player, as shown in lists.</summary>
 public sealed class PlayerInfo()
 {
     public string name = "", id = "", cc = "";

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>For testers: what the player has and is, and a new beginning.</summary>
+/// <summary>Debug options that change what the player has, or reset the player.</summary>
 public sealed class PlayerOptions : IDebugOptions
 {
     static readonly ItemID[] boosters = [ItemID.BroomBooster, ItemID.DrillBooster, ItemID.MagnetBooster, ItemID.HammerBooster];
@@ -52,7 +52,9 @@ public sealed class PlayerOptions : IDebugOptions
         Player.lifeInfo.Number = 0;
     }
 
-    /// <summary>Empties the cloud save too. A backend that is away doesn't hear of it, and later gives the progress back.</summary>
+    /// <summary>
+    /// Resets the player and the cloud save. If the backend can't be reached, it isn't told, and later restores the progress.
+    /// </summary>
     public void ClearData()
     {
         ServerDataSave.ServerLevel = -1;

@@ -1,6 +1,5 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The player's account and data.</summary>
 static class PlayerSetup
 {
     public static void AddTo(SceneObject app)

@@ -1,15 +1,17 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The player's A/B tests. Their numbers say which they are; beside each stands a copy of the test as it then was.</summary>
+/// <summary>
+/// The player's A/B tests. They are identified by their ids, and each is stored with a copy of the test as it was defined at the time.
+/// </summary>
 partial class PlayerStatus
 {
-    /// <summary>The numbers of the tests that go on for the player.</summary>
+    /// <summary>The ids of the tests that are running for the player.</summary>
     [field: Stored] public List<int> RunningIds { get; set => Set(ref field, value); } = [];
 
-    /// <summary>Those that the player has been through, and that never begin again.</summary>
+    /// <summary>The ids of the tests that have ended for the player, and never start again.</summary>
     [field: Stored] public List<int> JoinedIds { get; set => Set(ref field, value); } = [];
 
-    /// <summary>In the order in which they began, each with the player's side.</summary>
+    /// <summary>The running tests in the order in which they started, each with the player's group.</summary>
     [field: Stored] public List<BaseABTest> AbTestsRunning { get; set => Set(ref field, value); } = [];
 
     [field: Stored] public List<BaseABTest> AbTestJoined { get; set => Set(ref field, value); } = [];
@@ -61,7 +63,7 @@ partial class PlayerStatus
         if (JoinedIds.Contains(id)) JoinedIds = [.. JoinedIds.Where(each => each != id)];
     }
 
-    /// <summary>Takes over the numbers from the cloud. The tests as they are known now stand in for the copies.</summary>
+    /// <summary>Restores the ids from the cloud save. The copies are replaced by the tests as they are defined now.</summary>
     public void RestoreAbTests(IEnumerable<int> runningIds, IEnumerable<int> joinedIds)
     {
         (RunningIds, JoinedIds) = ([.. runningIds], [.. joinedIds]);
@@ -69,7 +71,9 @@ partial class PlayerStatus
         ResolveAbTests(AllDataAbTest.Instance.AllABTests);
     }
 
-    /// <summary>Finds the tests for numbers that have no copy yet: the cloud may have answered before the server of the tests.</summary>
+    /// <summary>
+    /// Adds the copies that are missing for some ids, because the cloud save may have arrived before the test definitions.
+    /// </summary>
     public void ResolveAbTests(List<BaseABTest> definitions)
     {
         if (FindMissing(RunningIds, AbTestsRunning) is [_, ..] running) AbTestsRunning = [.. AbTestsRunning, .. running];

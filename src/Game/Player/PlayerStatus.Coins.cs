@@ -12,7 +12,7 @@ partial class PlayerStatus
         private set { if (coinNum != value) Set(ref coinNum, value, raise: true, report: PropertyConst.balance_coin_n); }
     }
 
-    /// <summary>All purchases together, in dollars.</summary>
+    /// <summary>The total of all purchases, in dollars.</summary>
     [field: Stored]
     public float IapTotal
     {
@@ -24,7 +24,7 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>How many purchases there were. The first of them makes the player a buyer for good.</summary>
+    /// <summary>The number of purchases. The first one makes the player a buyer for good.</summary>
     [field: Stored]
     public int IapCount
     {
@@ -43,7 +43,7 @@ partial class PlayerStatus
     [field: Stored] public bool FirstBuySet { get; set => Set(ref field, value); }
     [field: Stored] public int TotalBuyMove { get; set => Set(ref field, value); }
 
-    /// <summary>A buyer stays one.</summary>
+    /// <summary>What kind of buyer the player is. Once this is <see cref="PlayerInAppType.IAP"/>, it can't be changed.</summary>
     public PlayerInAppType InAppType
     {
         get => inAppType;
@@ -52,19 +52,19 @@ partial class PlayerStatus
 
     public bool IsNoneIAP => inAppType != PlayerInAppType.IAP;
 
-    /// <summary>Someone who will probably buy something.</summary>
+    /// <summary>Whether the player is likely to buy something.</summary>
     [field: Stored] public bool IsPredictIAP { get; set; }
 
     [field: Stored] public bool StartBundleBought { get; set => Set(ref field, value); }
 
-    /// <summary>What the player's ads have earned.</summary>
+    /// <summary>The total revenue from the player's ads, in dollars.</summary>
     [field: Stored] public double AdsTotal { get; set => Set(ref field, value); }
 
     [field: Stored] public int AdRewardCount { get; set => Set(ref field, value); }
     [field: Stored] public int AdInterCount { get; set => Set(ref field, value); }
     [field: Stored] public double BannerImpression { get; set => Set(ref field, value); }
 
-    /// <summary>The player sees no ads that they haven't asked for.</summary>
+    /// <summary>Whether the player has removed ads. They then only see ads that they ask for.</summary>
     [field: Stored]
     public bool RemoveAds
     {
@@ -76,10 +76,10 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>The same, by a redeemed code.</summary>
+    /// <summary>Whether the player has removed ads by redeeming a code.</summary>
     [field: Stored] public bool SetRemoveAds { get; set => Set(ref field, value); }
 
-    /// <summary>What coins and boosters together are worth, in coins.</summary>
+    /// <summary>The total value of the player's coins and boosters, in coins.</summary>
     public int ResourceScore
     {
         get
@@ -90,7 +90,9 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>Lives, minutes of unlimited ones, and the drills, brooms, hammers and magnets: 3_30_2_0_1_4.</summary>
+    /// <summary>
+    /// Returns the numbers of lives, minutes of unlimited lives, drills, brooms, hammers and magnets, such as 3_30_2_0_1_4.
+    /// </summary>
     public string ToJsonBalanceResource()
     {
         var boosters = BoosterStatus.Instance;
@@ -108,7 +110,7 @@ partial class PlayerStatus
         LifetimeTrackManager.MappingEarnGold(value, type: 0, source: 0);
     }
 
-    /// <summary>Takes the coins, even where there are too few.</summary>
+    /// <summary>Takes the coins, even if the player doesn't have enough.</summary>
     public void SpendCoin(string sourceID, int value, string reason)
     {
         Coin -= value;

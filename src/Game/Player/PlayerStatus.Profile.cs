@@ -7,7 +7,7 @@ partial class PlayerStatus
 {
     [Stored] string id = "", token = "", wsToken = "";
 
-    /// <summary>The name by which the server knows the player. Until it gives one, a random one serves.</summary>
+    /// <summary>The player's id on the server. Until the server assigns one, it is random.</summary>
     public string Id
     {
         get
@@ -20,7 +20,7 @@ partial class PlayerStatus
 
     [field: Stored] public string PlayerName { get; set => Set(ref field, value, raise: true); } = "Unnamed";
 
-    /// <summary>The player has chosen the name.</summary>
+    /// <summary>Whether the player has chosen their name.</summary>
     [field: Stored] public bool HasRename { get; set => Set(ref field, value); }
 
     /// <summary>The player's picture and its frame in one number: frame × 1000 + avatar.</summary>
@@ -29,7 +29,7 @@ partial class PlayerStatus
     public int Avatar { get => FrameAvatar % MenuSpriteManager.FrameStep; set => SetPicture(Frame, value); }
     public int Frame { get => FrameAvatar / MenuSpriteManager.FrameStep; set => SetPicture(value, Avatar); }
 
-    /// <summary>Two small letters, once it is known.</summary>
+    /// <summary>The player's country, as two lower-case letters. Empty until it is known.</summary>
     [field: Stored] public string Country { get; set => Set(ref field, value); } = "";
 
     [field: Stored] public string Address { get; set => Set(ref field, value); } = "";
@@ -37,7 +37,7 @@ partial class PlayerStatus
     [field: Stored] public bool IsActive { get; set => Set(ref field, value); }
     [field: Stored] public SignInType AccountType { get; set => Set(ref field, value); }
 
-    /// <summary>What the server wants to see at the next sign-in. It is kept sealed, as it opens the account.</summary>
+    /// <summary>The token for the next sign-in. It is stored encrypted, because it gives access to the account.</summary>
     public string Token { get => Decrypt(token); set => Set(ref token, Encrypt(value)); }
 
     public string WsToken { get => Decrypt(wsToken); set => Set(ref wsToken, Encrypt(value)); }
@@ -50,7 +50,7 @@ partial class PlayerStatus
         AccountType = type;
     }
 
-    /// <summary>Takes over a profile as a whole.</summary>
+    /// <summary>Replaces the whole profile.</summary>
     public void SetProperties(string playerName, string id, int avatar, int level, int cp) =>
         (PlayerName, Id, FrameAvatar, this.level, Cp) = (playerName, id, avatar, level, cp);
 

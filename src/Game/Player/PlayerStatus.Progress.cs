@@ -1,22 +1,22 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How far the player is, and what the game has shown so far.</summary>
+/// <summary>How far the player has got, and what the game has shown them so far.</summary>
 partial class PlayerStatus
 {
     [Stored] int level = 1, combo;
     [Stored] string firstPlayStr = "";
 
-    /// <summary>That of a player who has won all.</summary>
+    /// <summary>The level number of a player who has won every level.</summary>
     public static int HighestLevel => LastLevel + 1;
 
-    /// <summary>The next level to play: one more than there are, once all are won.</summary>
+    /// <summary>The number of the next level to play. Once every level is won, it is one above the last.</summary>
     public int Level
     {
         get => Math.Max(1, level);
         set => Set(ref level, Math.Clamp(value, 1, HighestLevel), report: PropertyConst.current_level);
     }
 
-    /// <summary>How often a level was begun.</summary>
+    /// <summary>How many times the player has started a level.</summary>
     [field: Stored] public int TotalPlay { get; set => Set(ref field, value); }
 
     [field: Stored] public string LastPlayedLevelName { get; set => Set(ref field, value); } = "";
@@ -28,13 +28,13 @@ partial class PlayerStatus
         set => Set(ref field, value);
     }
 
-    /// <summary>Levels won without losing them before.</summary>
+    /// <summary>The number of levels won at the first attempt.</summary>
     [field: Stored] public int FirstTryWin { get; set => Set(ref field, value); }
 
     [field: Stored] public int TimeCompletedLevel { get; set => Set(ref field, value); }
     [field: Stored] public int Cp { get; set => Set(ref field, value); }
 
-    /// <summary>Cups of the royal league.</summary>
+    /// <summary>The player's cups in the royal league.</summary>
     [field: Stored] public int Cup { get; set => Set(ref field, value); }
 
     public int Combo
@@ -47,7 +47,7 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>Levels won since the last lost one.</summary>
+    /// <summary>The number of levels won since the last loss.</summary>
     [field: Stored]
     public int WinStreak
     {
@@ -62,16 +62,16 @@ partial class PlayerStatus
 
     [field: Stored] public int LoseStreak { get; set => Set(ref field, value); }
 
-    /// <summary>The last step of the win streak whose reward was taken.</summary>
+    /// <summary>The highest reward that the current win streak has reached, counted from 1. 0 means none.</summary>
     [field: Stored] public int RewardWinStreakClaim { get; set => Set(ref field, value); }
 
     [field: Stored] public bool IsWinningLevel { get; set; }
     [field: Stored] public bool IsLosingLevel { get; set; }
 
-    /// <summary>The events that the player has ever taken part in.</summary>
+    /// <summary>The events that the player has ever joined.</summary>
     [field: Stored] public List<string> EventFirstJoin { get; set => Set(ref field, value); } = [];
 
-    /// <summary>The events that the player takes part in now.</summary>
+    /// <summary>The events that the player is taking part in now.</summary>
     [field: Stored]
     public List<string> EventStatus
     {
@@ -83,7 +83,7 @@ partial class PlayerStatus
         }
     } = [];
 
-    /// <summary>When the first level was begun.</summary>
+    /// <summary>When the player started their first level.</summary>
     public DateTime FirstPlay
     {
         get => DateTimeUtils.ParseFormat(firstPlayStr);
@@ -100,12 +100,15 @@ partial class PlayerStatus
     [field: Stored] public bool ShowedTutTransparent { get; set => Set(ref field, value); }
     [field: Stored] public bool ShowedFeedback { get; set => Set(ref field, value); }
 
-    /// <summary>How often the player was warned that the free spots run out: early, and at the last one.</summary>
+    /// <summary>
+    /// How many times the player was warned that free spots are running out. <see cref="WarningShowed"/> counts the warnings at the last
+    /// spot.
+    /// </summary>
     [field: Stored] public int EarlyWarningShowed { get; set => Set(ref field, value); }
 
     [field: Stored] public int WarningShowed { get; set => Set(ref field, value); }
 
-    /// <summary>How often the player was told that a booster would help.</summary>
+    /// <summary>How many times the player was told that a booster would help.</summary>
     [field: Stored] public int BoosterShowed { get; set => Set(ref field, value); }
 
     public bool ShowedTutEarlyWarning => EarlyWarningShowed > 0;
@@ -114,7 +117,7 @@ partial class PlayerStatus
 
     [field: NotStored] public bool WelcomeBackClaimed { get; set; }
 
-    /// <summary>For trials: any level at all.</summary>
+    /// <summary>For testing: sets any level, even one that doesn't exist.</summary>
     public void SetLevel(int level) => Set(ref this.level, level);
 
     public void AddNewEventFirstJoin(string newEvent)

@@ -1,8 +1,7 @@
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// The player: who it is, how far they are, and what they own. Setters that go through Set also have it saved; after any other change,
-/// call Save.
+/// The player's identity, progress and possessions. Setters that use Set also save the record. After any other change, call Save.
 /// </summary>
 public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_DataSave, I_ServerData
 {
@@ -10,20 +9,20 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     public LifeObj lifeInfo = new();
 
-    /// <summary>When the game was opened on the last three days that it was.</summary>
+    /// <summary>When the game was opened, for the last three days on which it was.</summary>
     public List<ReturnGameTime> returnGameTimes = [];
 
     [Stored] int firstSignInTime = -1;
     [Stored] bool isWelcomeOwed;
     [NotStored] bool isLoaded;
 
-    /// <summary>The record is in use, and complete.</summary>
+    /// <summary>Whether the player's record has been loaded completely.</summary>
     public static bool playerStatusReaded => Existing is { isLoaded: true };
 
-    /// <summary>Raised when the name, the picture or the coins have changed.</summary>
+    /// <summary>Raised when the player's name, picture or coins have changed.</summary>
     public Event OnVariableChange { get; } = new();
 
-    /// <summary>The day of the first start as a number, such as 5032026 for 5 March 2026. It is set once.</summary>
+    /// <summary>The date of the first start as a number, such as 5032026 for 5 March 2026. It can only be set once.</summary>
     public int FirstSignInTime
     {
         get => firstSignInTime;
@@ -41,13 +40,13 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         }
     }
 
-    /// <summary>How often the game was started.</summary>
+    /// <summary>How many times the game has been started.</summary>
     [field: Stored] public int ActiveDay { get; set => Set(ref field, value, report: PropertyConst.active_day_n); }
 
-    /// <summary>On how many days the game was opened, after the first.</summary>
+    /// <summary>The number of days on which the game was opened, not counting the first.</summary>
     [field: Stored] public int RetentionDay { get; set; }
 
-    /// <summary>How often a day the game was opened, over the last three days.</summary>
+    /// <summary>How many times a day the game was opened on average, over the last three days.</summary>
     public int AverageSessionCountLast3Day
     {
         get
@@ -78,7 +77,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
 
     public void UpdateFirstSignIn(int time) => Set(ref firstSignInTime, time);
 
-    /// <summary>The hours of the day at which the game was opened lately, and how often.</summary>
+    /// <summary>Returns how many times the game was opened lately, by the hour of the day.</summary>
     public Dictionary<int, int> GetFrequentPlayHour()
     {
         var openings = new Dictionary<int, int>();
@@ -106,7 +105,7 @@ public sealed partial class PlayerStatus : SecuredDataSave<PlayerStatus>, I_Data
         }
     }
 
-    /// <param name="report">The name under which the analytics hear of it.</param>
+    /// <param name="report">The user property that reports the value to the analytics, if there is one.</param>
     void Set<T>(ref T field, T value, bool raise = false, string? report = null)
     {
         field = value;

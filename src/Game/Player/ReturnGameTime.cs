@@ -1,9 +1,9 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The hours of one day at which the game was opened, and how often in each.</summary>
+/// <summary>The hours of one day in which the game was opened, and how many times in each.</summary>
 public sealed class ReturnGameTime
 {
-    /// <summary>Of the year, from 1.</summary>
+    /// <summary>The day of the year, counted from 1.</summary>
     public int day;
 
     public List<int> hours = [], counts = [];

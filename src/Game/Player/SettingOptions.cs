@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What the player has chosen in the settings. Each change is kept at once.</summary>
+/// <summary>The player's settings. Every change is saved at once.</summary>
 public sealed partial class SettingOptions
 {
     [Stored] float musicV = 0.5f;
@@ -31,7 +31,7 @@ public sealed partial class SettingOptions
     [field: Stored] public bool VibrateOn { get; set => Set(ref field, value); } = true;
     [field: Stored] public bool HintsOn { get; set => Set(ref field, value); } = true;
 
-    /// <summary>The player wants to hear when all lives are back.</summary>
+    /// <summary>Whether to notify the player when all lives are back.</summary>
     [field: Stored]
     public bool Full_Lives_On
     {

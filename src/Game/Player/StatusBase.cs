@@ -3,18 +3,20 @@ using Velkora.Protocol;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// What a feature keeps of the player. A new one needs its class with the fields to keep, and no more: it is read when
-/// it is first asked for, and written by <see cref="Save"/> under the name of its class.
+/// The base of records in which a feature stores the player's data. A new record only needs its class with the fields to store. It is
+/// loaded on first use, and <see cref="Save"/> writes it under the name of its class.
 /// </summary>
 public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I_DataSave, I_ServerData
 {
-    /// <summary>No player gets that far: the feature opens only when it is shown.</summary>
+    /// <summary>A level that no player reaches. The feature is then locked until <see cref="UnlockShowed"/> is set.</summary>
     public const int NoUnlockLevel = 1000000;
 
-    /// <summary>The feature is open from this level on.</summary>
+    /// <summary>The level that unlocks the feature.</summary>
     public int unlockLevel = unlockLevel;
 
-    /// <summary>The player has been shown that the feature is open, and so it stays, at any level.</summary>
+    /// <summary>
+    /// Whether the player has been told that the feature is unlocked. From then on it stays unlocked, whatever the level.
+    /// </summary>
     [field: Stored]
     public bool UnlockShowed
     {
@@ -32,10 +34,10 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
 
     public virtual void Save() => Runtime.Current.Get<RecordKeeper>().WriteLater(GetType());
 
-    /// <summary>Puts a new one in the place of this.</summary>
+    /// <summary>Replaces this record with a new one.</summary>
     public virtual void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(GetType());
 
-    /// <summary>Listens to what concerns every feature, and makes up for what has happened before.</summary>
+    /// <summary>Subscribes to the events that concern every feature, and catches up on those that have already been raised.</summary>
     public virtual void OnLoaded()
     {
         StopListening();
@@ -51,7 +53,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
 
     public virtual void OnReplaced() => StopListening();
 
-    /// <summary>The game ends.</summary>
+    /// <summary>Called when the game closes.</summary>
     public virtual void OnDestroy()
     {
         OnReplaced();
@@ -61,7 +63,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     public virtual void PushServer(OnHttpResponseCallback? onResponseCallback = null) => ServerDataSave.PushServerData();
     public virtual void ReadServer(Action? OnReadDone = null) { }
 
-    /// <summary>Writes its section of the cloud save and sends that, if it may be sent now.</summary>
+    /// <summary>Updates the record's section of the cloud save and sends the save, if that is allowed now.</summary>
     /// <param name="fault">The name under which a failure is reported.</param>
     protected static void PushSection(string? fault, Action<ServerData> write)
     {
@@ -78,7 +80,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     protected static void ReadSection(string? fault, Action<ServerData> read) =>
         ErrorReporting.Guard(() => read(ServerDataSave.ServerData!), fault);
 
-    /// <summary>Sets a field, and saves if that has changed it.</summary>
+    /// <summary>Sets a field. If that changes its value, saves the record and returns true.</summary>
     protected bool SetAndSave<T>(ref T current, T value)
     {
         if (EqualityComparer<T>.Default.Equals(current, value)) return false;
@@ -90,7 +92,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     protected virtual void OnUnlockShowed() { }
     protected virtual void OnLoginSuccess() { }
 
-    /// <summary>The remote values of this run have arrived.</summary>
+    /// <summary>Called once the remote config has arrived.</summary>
     protected virtual void OnFirebaseFetchSuccess() { }
 
     void StopListening()

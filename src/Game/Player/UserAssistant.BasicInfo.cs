@@ -3,7 +3,8 @@ namespace Velkora.Game.Player;
 partial class UserAssistant
 {
     /// <summary>
-    /// The player in short, for the analytics: 1 is how far they are, 2 what they own, 3 on which days they came.
+    /// Returns a short description of the player for the analytics. Type 1 is their progress, 2 what they own, and 3 for how long and on
+    /// how many days they have played.
     /// </summary>
     public static string GetBasicInfo(int type) => type switch
     {

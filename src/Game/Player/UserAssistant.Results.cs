@@ -1,12 +1,12 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What the end of a level does to the player's lives and to what was collected.</summary>
+/// <summary>What the end of a level does to the player's lives, and to the items collected in it.</summary>
 partial class UserAssistant
 {
-    /// <summary>Leaving a level costs this much of the time without limits, in seconds.</summary>
+    /// <summary>How much unlimited time leaving a level costs, in seconds.</summary>
     public const int QuitCost = 300;
 
-    /// <summary>How many times the keys and books of such a level count.</summary>
+    /// <summary>Returns the factor by which a level of this type multiplies the keys and books collected in it.</summary>
     public static int GetMultiply(LevelMark type) => type switch
     {
         LevelMark.Hard => 3,
@@ -20,14 +20,14 @@ partial class UserAssistant
         result.bookCollected *= mulValue;
     }
 
-    /// <summary>The player leaves a level in which they have made a move.</summary>
+    /// <summary>Called when the player leaves a level in which they have made a move.</summary>
     public static void OnPlayerQuitWhenPlaying()
     {
         TakeQuitCost();
         ReportLoss();
     }
 
-    /// <summary>A life, or some of the time without limits.</summary>
+    /// <summary>Takes a life or, if lives are unlimited, some of the unlimited time.</summary>
     public static void TakeQuitCost()
     {
         var lives = PlayerStatus.Instance.lifeInfo;
@@ -35,7 +35,7 @@ partial class UserAssistant
         else lives.Number--;
     }
 
-    /// <summary>The player has lost a level, and doesn't go on.</summary>
+    /// <summary>Called when the player has lost a level and doesn't continue it.</summary>
     public static void OnPlayerLoseWhenPlaying()
     {
         var lives = PlayerStatus.Instance.lifeInfo;

@@ -1,12 +1,14 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Where the player's data meets the course of the game. It lives from the first screen to the end.</summary>
+/// <summary>Connects the player's data with what happens in the game. It exists from the first screen until the game closes.</summary>
 public sealed partial class UserAssistant : Singleton<UserAssistant>
 {
-    /// <summary>False while the game is put away.</summary>
+    /// <summary>Whether the game is running. False while it is paused in the background.</summary>
     public static bool IsApplicationPlaying => !Runtime.Current.Application.IsPaused;
 
-    /// <summary>The last chance of every status to save itself. The player's record saves itself after them.</summary>
+    /// <summary>
+    /// Raised when the game closes, as the last chance for every status to save itself. The player's record is saved after them.
+    /// </summary>
     public Event OnQuitGame { get; } = new();
 
     protected override void OnCreate()
@@ -23,7 +25,7 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
         AsynDateTime.RunWhenTimeIsKnown(_ =>
         {
             CheckPenddingRewards();
-            Project.OnBoosterButtonNeedRefresh.SafeInvoke(); // the run may have begun in a level
+            Project.OnBoosterButtonNeedRefresh.SafeInvoke(); // the game may have been started in a level
         });
         StartRoutine(ReportWinOfLastRun());
     }
@@ -35,7 +37,7 @@ public sealed partial class UserAssistant : Singleton<UserAssistant>
         base.OnDestroy();
     }
 
-    /// <summary>The lives go on by themselves. Their displays hear of it here.</summary>
+    /// <summary>Updates the displays of the player's lives. The lives themselves don't need this.</summary>
     static void OnSyncTick(DateTime now)
     {
         var lives = PlayerStatus.Instance.lifeInfo;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Teams, chat and friends.</summary>
+/// <summary>Sets up teams, chat and friends.</summary>
 static class TeamsSetup
 {
     public static void AddTo(SceneObject app) => app.Add<ClanWatcher>();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The layers that lie over every scene, and the sound.</summary>
+/// <summary>Sets up the sound and the layers shared by all scenes, such as popups and effects.</summary>
 static class UiSetup
 {
     public static void AddTo(SceneObject app)

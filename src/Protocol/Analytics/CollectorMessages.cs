@@ -7,14 +7,14 @@ public enum ResponseUnion : byte { NONE, AnalyticResponse }
 public enum ResponseStatus : sbyte { Success, Fail }
 public enum RequestPlatform : sbyte { DefaultValueFromOldClients, IOS, Android, Editor, Huawei, Samsung, Amazon }
 
-/// <summary>One chunk of events on its way to the collector.</summary>
-/// <param name="InstallDate">The day of the first start, counted from 1 January 1970.</param>
-/// <param name="EventId">The user's id.</param>
+/// <summary>A batch of analytics events for the collector.</summary>
+/// <param name="InstallDate">The day of the first start, in days since 1 January 1970.</param>
+/// <param name="EventId">The user's ID.</param>
 /// <param name="JsonData">A JSON array of events.</param>
 public sealed record AnalyticRequest(int InstallDate, long EventId, string? JsonData);
 
 /// <summary>
-/// What game and collector say to each other, as FlatBuffers without a file identifier:
+/// The messages between the game and the collector, as FlatBuffers without a file identifier:
 /// <code>
 /// table RequestBundle    { bundles: [RequestPackage]; }
 /// table RequestPackage   { packages: RequestUnion; }
@@ -45,8 +45,10 @@ public static class CollectorMessages
         return Bundle(builder, (byte)ResponseUnion.AnalyticResponse, builder.EndTable());
     }
 
-    /// <summary>Null unless every field can be read. Packages of other kinds are passed over.</summary>
-    /// <remarks>Reading is the check: the library's verifier passes messages that can't be read.</remarks>
+    /// <summary>
+    /// Reads the requests in a message. Returns null if any of their fields can't be read. Packages of other kinds are skipped.
+    /// </summary>
+    /// <remarks>Messages are validated by reading them, because the library's verifier accepts some that can't be read.</remarks>
     public static List<AnalyticRequest>? ReadRequests(byte[] message)
     {
         try
@@ -72,7 +74,7 @@ public static class CollectorMessages
         catch (Exception error) when (error is ArgumentException or IndexOutOfRangeException or OverflowException) { return null; }
     }
 
-    /// <summary>Puts the table into a package, and that into a bundle of its own.</summary>
+    /// <summary>Wraps the table in a package, and the package in a bundle.</summary>
     static byte[] Bundle(FlatBufferBuilder builder, byte kind, int content)
     {
         builder.StartTable(2);
@@ -95,6 +97,6 @@ public static class CollectorMessages
         Field(table, 1) is { } user ? table.bb.GetLong(user) : 0,
         Field(table, 2) is { } text ? table.__string(text) : null);
 
-    /// <summary>Where a slot's value lies. One that holds its default is left out.</summary>
+    /// <summary>Returns the position of a field's value, or null if it was left out because it is the default.</summary>
     static int? Field(Table table, int slot) => table.__offset(4 + 2 * slot) is not 0 and var offset ? table.bb_pos + offset : null;
 }

@@ -1,12 +1,12 @@
 namespace Velkora.Protocol;
 
-/// <summary>Where a caller is, as far as a page can tell.</summary>
+/// <summary>A caller's location, as far as a web page can tell.</summary>
 public interface ILocation
 {
     (string Country, string State, string City) Place { get; }
 }
 
-/// <summary>What the first location page answers.</summary>
+/// <summary>The reply of the first location page.</summary>
 public sealed class LocationInfo : ILocation
 {
     public string countryCode = "", regionName = "", cityName = "";
@@ -14,7 +14,7 @@ public sealed class LocationInfo : ILocation
     public (string Country, string State, string City) Place => (countryCode, regionName, cityName);
 }
 
-/// <summary>What the second one answers.</summary>
+/// <summary>The reply of the second location page.</summary>
 public sealed class IpWhoisLocation : ILocation
 {
     public string country_code = "", region = "", city = "";

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>The channels: 0 the world, 1 the country, 2 the player's team.</summary>
+/// <summary>Sends a message to a channel: 0 is the world, 1 the player's country, and 2 their team.</summary>
 public sealed class ChatReq(int type, string text) : RequestBase(WSCommand.CHAT_PUBLIC)
 {
     public int ty = type;

@@ -28,7 +28,7 @@ public sealed class FetchAddFriendSentResItemData
 
     public string ToCountryCode => tCC;
 
-    /// <summary>Seconds since 2023.</summary>
+    /// <summary>When the request was sent, in seconds since 2023.</summary>
     public long Time => ti;
     public string ToUserId => tK;
     public string ToUserName => tN;
@@ -64,7 +64,7 @@ public sealed class FetchAddFriendReceivedItemData
 
     public string FromCountryCode => fCC;
 
-    /// <summary>Seconds since 2023.</summary>
+    /// <summary>When the request was sent, in seconds since 2023.</summary>
     public long Time => ti;
     public string FromUserId => fK;
     public string FromUserName => fN;

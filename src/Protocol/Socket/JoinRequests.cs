@@ -10,14 +10,14 @@ public sealed class CancelJoinClanReq(string recordId) : RequestBase(WSCommand.C
     public string rId = recordId;
 }
 
-/// <summary>1 approves, 0 rejects.</summary>
+/// <summary>Answers a request to join the player's team: 1 approves it, 0 rejects it.</summary>
 public sealed class ApproveRejectJoinReq(string recordId, int approve) : RequestBase(WSCommand.APPROVE_REJECT_JOIN_CLAN)
 {
     public string rId = recordId;
     public int apv = approve;
 }
 
-/// <summary>The game reads no more of this reply than its envelope.</summary>
+/// <summary>The game only reads the envelope of this reply.</summary>
 public sealed class ApproveRejectJoinClanRes : ResponseBase<ApproveRejectJoinClanDataRes>;
 
 public sealed class ApproveRejectJoinClanDataRes
@@ -27,7 +27,7 @@ public sealed class ApproveRejectJoinClanDataRes
     public int ClanId => cId;
 }
 
-/// <summary>Who wants to join the player's team.</summary>
+/// <summary>Fetches the requests to join the player's team.</summary>
 public sealed class FetchAskJoinClanReq(int skip, int limit) : RequestBase(WSCommand.FETCH_JOIN_CLAN)
 {
     public int si = skip;
@@ -47,7 +47,7 @@ public sealed class AskJoinClanDataRes
 
 public sealed class AskJoinClanItemDataRes : RequestEntry;
 
-/// <summary>Which teams the player wants to join.</summary>
+/// <summary>Fetches the player's own requests to join teams.</summary>
 public sealed class FetchSentJoinClanReq(int skip, int limit) : RequestBase(WSCommand.FETCH_SENT_JOIN_CLAN)
 {
     public int si = skip;
@@ -74,6 +74,6 @@ public sealed class ClanRequestItemDataRes : TeamEntry
     public int Status => st;
     public string RecordId => rId;
 
-    /// <summary>Seconds since 2023.</summary>
+    /// <summary>When the request was sent, in seconds since 2023.</summary>
     public long Time => ti;
 }

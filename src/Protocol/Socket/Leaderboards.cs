@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>An empty country asks for the world's list.</summary>
+/// <summary>Fetches a leaderboard. If the country is empty, it is the one for the whole world.</summary>
 public sealed class ReadLeaderboardReq(string countryCode) : RequestBase(WSCommand.READ_LEADERBOARD)
 {
     public string cc = countryCode;

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>Checks, joins and refreshes alike.</summary>
+/// <summary>Used for checking, joining and refreshing the league.</summary>
 public sealed class JoinRoyalLeagueReq(int level) : RequestBase(WSCommand.JOIN_ROYAL_LEAGUE)
 {
     public int lv = level;
@@ -28,7 +28,7 @@ public sealed class RoyalLeagueResItemData : RankingEntry
     public int League => lg;
 }
 
-/// <summary>The value is added to the score, and may be negative.</summary>
+/// <summary>Adds a value, which may be negative, to the player's score.</summary>
 public sealed class ScoreRoyalLeagueReq(int value) : RequestBase(WSCommand.SCORE_ROYAL_LEAGUE)
 {
     public int v = value;

@@ -2,7 +2,7 @@ namespace Velkora.Protocol;
 
 public sealed class AskLiveReq() : RequestBase(WSCommand.ASK_LIVE)
 {
-    /// <summary>So many lives fill an ask, and so long it stays open.</summary>
+    /// <summary>The number of lives that fill a request, and the number of hours for which it stays open.</summary>
     public const int MaxLives = 5, OpenHours = 4;
 }
 
@@ -11,7 +11,7 @@ public sealed class HelpLiveReq(string recordId) : RequestBase(WSCommand.HELP_LI
     public string rId = recordId;
 }
 
-/// <summary>Who in the player's team asks for lives.</summary>
+/// <summary>Fetches the open life requests in the player's team.</summary>
 public sealed class FetchAskLiveReq() : RequestBase(WSCommand.FETCH_ASK_LIVE);
 
 public sealed class FetchAskLiveRes : ResponseBase<AskLiveDataRes>;
@@ -36,7 +36,7 @@ public sealed class AskLiveItemDataRes : RequestEntry
     public int Count => co;
 }
 
-/// <summary>The lives that others gave to the player.</summary>
+/// <summary>Fetches the lives that others have given to the player.</summary>
 public sealed class FetchHelpedLiveReq() : RequestBase(WSCommand.FETCH_HELPED_LIVE);
 
 public sealed class FetchHelpedLiveRes : ResponseBase<HelpedLiveDataRes>;

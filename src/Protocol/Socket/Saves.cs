@@ -18,7 +18,7 @@ public sealed class LoadGameReq() : RequestBase(WSCommand.LOAD_GAME);
 
 public sealed class LoadGameRes : ResponseBase<LoadGameDataRes>;
 
-/// <summary>The text is empty when nothing is stored.</summary>
+/// <summary>The player's saved game. The text is empty if there is none.</summary>
 public sealed class LoadGameDataRes
 {
     public string d = "";

@@ -70,7 +70,7 @@ public sealed class RandomClanDataRes
 
 public sealed class ReadClanInfoReq(int clanId) : RequestBase(WSCommand.READ_CLAN_INFO)
 {
-    /// <summary>Asks for the player's own team.</summary>
+    /// <summary>The ID that stands for the player's own team.</summary>
     public const int OwnTeam = 0;
 
     public int cId = clanId;
@@ -91,7 +91,7 @@ public sealed class ReadClanInfoDataRes
 
 public sealed class ClanMemberItemDataRes : PlayerEntry
 {
-    /// <summary>The type of the member who leads the team.</summary>
+    /// <summary>The member type of the team's leader.</summary>
     public const int LeaderType = 1;
 
     public long lo;

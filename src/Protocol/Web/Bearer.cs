@@ -1,13 +1,13 @@
 namespace Velkora.Protocol;
 
-/// <summary>How a posted request shows the token of its account.</summary>
+/// <summary>How a POST request passes the token of its account.</summary>
 public static class Bearer
 {
     const string Name = "Authorization", Scheme = "Bearer ";
 
     public static (string Name, string Value) Header(string token) => (Name, Scheme + token);
 
-    /// <summary>Null when the headers show none.</summary>
+    /// <summary>Returns the token in the headers, or null if there is none.</summary>
     public static string? TokenIn(IEnumerable<(string Name, string Value)> headers)
     {
         string? value = headers.FirstOrDefault(header => header.Name.Equals(Name, StringComparison.OrdinalIgnoreCase)).Value;

@@ -8,7 +8,9 @@ public abstract class EventRequestBase(string command, int eventId, string userI
     public int eId = eventId;
     public string id = userId;
 
-    /// <summary>The event's digit in front of day, month and year: 4241226 is the weekly leaderboard on 24 December 2026.</summary>
+    /// <summary>
+    /// Returns the event's digit followed by the day, month and year: 4241226 is the weekly leaderboard on 24 December 2026.
+    /// </summary>
     public static int GetEventId(ClientEventType eventType, DateTime today)
     {
         int date = today.Day * 10_000 + today.Month * 100 + today.Year % 100;

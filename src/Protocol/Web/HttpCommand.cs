@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>The server's functions that a POST can name.</summary>
+/// <summary>The server functions that a POST request can call.</summary>
 public static class HttpCommand
 {
     public const string Ping = "p";

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>The body of a POST, which names the server's function.</summary>
+/// <summary>The body of a POST request, which names the server function to call.</summary>
 public class HttpRequestBase(string command = "", Type? responseType = null)
 {
     public string command = command;
@@ -8,9 +8,9 @@ public class HttpRequestBase(string command = "", Type? responseType = null)
 
     public string ToJson() => Json.Write(this);
 
-    /// <summary>Throws a <see cref="System.Text.Json.JsonException"/> when the text doesn't fit.</summary>
+    /// <summary>Parses the reply. Throws a <see cref="System.Text.Json.JsonException"/> if the text doesn't match its type.</summary>
     public HttpResponseBase ReadReply(string body) => (HttpResponseBase)Json.Read(body, responseType);
 }
 
-/// <summary>Asks whether the server is there.</summary>
+/// <summary>Checks whether the server can be reached.</summary>
 public sealed class PingHttpRequest() : HttpRequestBase(HttpCommand.Ping);

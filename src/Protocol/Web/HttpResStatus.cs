@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>What came of a posted request.</summary>
+/// <summary>The outcome of a POST request.</summary>
 public enum HttpResStatus
 {
     UNKNOWN = -1,

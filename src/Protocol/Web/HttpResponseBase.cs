@@ -2,7 +2,7 @@ namespace Velkora.Protocol;
 
 public delegate void OnHttpResponseCallback(HttpResponseBase response);
 
-/// <summary>The answer to a POST. Its body alone says what came of it.</summary>
+/// <summary>The reply to a POST request. Only its body says what the outcome was.</summary>
 public class HttpResponseBase
 {
     public string dataTxt = "";
@@ -10,7 +10,9 @@ public class HttpResponseBase
 
     public HttpResStatus Status => (HttpResStatus)status;
 
-    /// <summary>What the server says to a request that it can't read, and what the game makes up for an exchange that failed.</summary>
+    /// <summary>
+    /// Creates the reply that the server sends to a request that it can't read. The game also uses it for requests that failed.
+    /// </summary>
     public static HttpResponseBase CreateErrorResponse() => new() { status = (int)HttpResStatus.ERROR };
 }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>Ties another way of signing in to the account that the player has.</summary>
+/// <summary>Links another sign-in method to the player's existing account.</summary>
 public abstract class LinkAccountRequest(string command, string linkedId, string linkedToken)
     : HttpRequestBase(command, typeof(SignInResponse))
 {

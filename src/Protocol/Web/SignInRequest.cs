@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Protocol;
 
-/// <summary>What the game says of itself when it signs in.</summary>
+/// <summary>What the game tells the server about itself when it signs in.</summary>
 public readonly record struct ClientInfo(string? Version, string? DeviceName);
 
 public abstract class SignInRequest(string command, ClientInfo client) : HttpRequestBase(command, typeof(SignInResponse))

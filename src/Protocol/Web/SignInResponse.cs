@@ -17,10 +17,10 @@ public sealed class SignInData : HttpResData
     public int avatar;
     public string token = "";
 
-    /// <summary>1 for a new account, whose name the server makes up.</summary>
+    /// <summary>1 for a new account, which gets its name from the server.</summary>
     public int isNew;
 
-    /// <summary>A <see cref="SignInType"/>.</summary>
+    /// <summary>The type of the account, as a <see cref="SignInType"/>.</summary>
     public int aT;
 }
 

@@ -3,10 +3,10 @@ using Velkora.Engine.Objects;
 
 namespace Velkora.Services.Ads;
 
-/// <summary>A place for one ad at a time.</summary>
+/// <summary>An ad unit, which holds one ad at a time.</summary>
 public abstract class AdUnit
 {
-    /// <summary>What the network knows it by. It is set before the first load.</summary>
+    /// <summary>The ad network's ID for this unit. Must be set before the first load.</summary>
     public string Id { get; set; } = "";
 
     public Event<AdInfo> Loaded { get; } = new();
@@ -17,7 +17,7 @@ public abstract class AdUnit
     public abstract void Load();
 }
 
-/// <summary>An ad that covers the game. Reward and revenue may be told before or after <see cref="Hidden"/>.</summary>
+/// <summary>An ad that covers the game. The events for reward and revenue may come before or after <see cref="Hidden"/>.</summary>
 public abstract class FullScreenAd : AdUnit
 {
     public Event<AdInfo> Displayed { get; } = new();
@@ -27,25 +27,25 @@ public abstract class FullScreenAd : AdUnit
 
     public bool IsReady { get; protected set; }
 
-    /// <summary>Uses up the ad that is loaded.</summary>
+    /// <summary>Shows the ad that is loaded, which uses it up.</summary>
     public abstract void Show(string? placement);
 }
 
-/// <summary>A strip along the lower edge.</summary>
+/// <summary>A banner along the lower edge of the screen.</summary>
 public abstract class BannerAd : AdUnit
 {
-    /// <summary>At the full width, in points.</summary>
+    /// <summary>The height at full width, in points.</summary>
     public abstract float Height { get; }
 
     public Color Background { get; set; }
 
-    /// <summary>It changes its ad by itself from time to time.</summary>
+    /// <summary>Whether the banner replaces its ad from time to time.</summary>
     public bool AutoRefresh { get; set; }
 
     public bool Exists { get; private set; }
     public bool IsShown { get; private set; }
 
-    /// <summary>It has come (true) or gone.</summary>
+    /// <summary>Raised when the banner is shown (true) or hidden (false).</summary>
     public Event<bool> Toggled { get; } = new();
 
     public void Create() => Exists = true;

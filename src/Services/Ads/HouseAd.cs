@@ -1,8 +1,8 @@
 namespace Velkora.Services.Ads;
 
 /// <summary>
-/// The rules of a house ad: how long it lasts, when it can be left, and who has earned its reward. The game paints it from
-/// <see cref="FullScreenAd.Displayed"/> on, and passes on what the player does.
+/// The rules of a house ad: how long it lasts, when it can be closed, and whether its reward has been earned. The game draws
+/// the ad once <see cref="FullScreenAd.Displayed"/> is raised, and passes on what the player does.
 /// </summary>
 public sealed class HouseAd(bool isRewarded) : FullScreenAd
 {
@@ -15,7 +15,7 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
     public bool IsRewarded => isRewarded;
     public float SecondsLeft => Math.Max(0, Seconds - SecondsShown);
 
-    /// <summary>How long the player is asked to look: for a reward to the end, else until it can be left.</summary>
+    /// <summary>How long the player is asked to watch: to the end for a reward, otherwise until the ad can be closed.</summary>
     public float SecondsAsked => isRewarded ? Seconds : SecondsBeforeSkip;
     public float SecondsToSee => Math.Max(0, SecondsAsked - SecondsShown);
     public bool CanClose => SecondsShown >= SecondsBeforeSkip;
@@ -41,7 +41,7 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
         if (shownAt != null) Clicked.Invoke(Info);
     }
 
-    /// <summary>The reward comes only now, so that the player sees what it does.</summary>
+    /// <summary>Closes the ad, if that is allowed yet. The reward is only given now, so that the player sees its effect.</summary>
     public void Close()
     {
         if (!CanClose) return;

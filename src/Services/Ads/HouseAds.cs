@@ -1,6 +1,6 @@
 namespace Velkora.Services.Ads;
 
-/// <summary>The game's ads for itself. They are always at hand, earn nothing and tell nobody about the player.</summary>
+/// <summary>The game's ads for itself. They are always available, earn nothing and don't share anything about the player.</summary>
 public sealed class HouseAds : IAdNetwork
 {
     public string Platform => "house";

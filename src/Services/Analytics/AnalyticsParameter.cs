@@ -1,6 +1,6 @@
 namespace Velkora.Services.Analytics;
 
-/// <summary>A named detail of an event: a text, a whole number or a real one.</summary>
+/// <summary>A named parameter of an event: a text, an integer or a floating-point number.</summary>
 public readonly record struct AnalyticsParameter
 {
     public AnalyticsParameter(string name, string? value) => (Name, Value) = (name, value);

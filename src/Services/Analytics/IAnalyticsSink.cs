@@ -1,25 +1,25 @@
 namespace Velkora.Services.Analytics;
 
-/// <summary>Takes what the game has to tell about how it is played, and where it failed.</summary>
+/// <summary>Receives the game's analytics events and error reports.</summary>
 public interface IAnalyticsSink
 {
-    /// <summary>Names the installation that all the rest comes from.</summary>
+    /// <summary>The ID of the installation that everything else comes from.</summary>
     string UserId { set; }
 
-    /// <summary>Names the player that faults and crashes happen to.</summary>
+    /// <summary>The ID of the player, for error and crash reports.</summary>
     string CrashUserId { set; }
 
-    /// <summary>After so long without an event, the next one begins another session.</summary>
+    /// <summary>The time without events after which the next one starts a new session.</summary>
     TimeSpan SessionTimeout { set; }
 
-    /// <summary>Finds out whether the service works here. The answer comes between two frames.</summary>
+    /// <summary>Finds out whether the service works here. The callback comes between two frames.</summary>
     void Start(Action<bool> done);
 
     void Send(string name, IReadOnlyList<AnalyticsParameter> parameters);
 
-    /// <summary>Notes something that stays true of the player until it is set anew. Null takes it back.</summary>
+    /// <summary>Sets a property of the player, which stays until it is set again. Null removes it.</summary>
     void SetUserProperty(string name, string? value);
 
-    /// <summary>Reports a fault that the game lived through.</summary>
+    /// <summary>Reports an error that the game has survived.</summary>
     void RecordError(string text);
 }

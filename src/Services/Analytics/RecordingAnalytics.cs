@@ -1,14 +1,14 @@
 namespace Velkora.Services.Analytics;
 
-/// <summary>Sends nothing anywhere, and keeps account of all of it.</summary>
+/// <summary>Records all analytics instead of sending them.</summary>
 public sealed class RecordingAnalytics : IAnalyticsSink
 {
     readonly Runtime runtime = Runtime.Current;
 
-    /// <summary>False plays a service that doesn't work here.</summary>
+    /// <summary>Whether the simulated service works here.</summary>
     public bool IsAvailable { get; set; } = true;
 
-    /// <summary>What each further event fails with.</summary>
+    /// <summary>If set, every further event throws this exception.</summary>
     public Exception? Fault { get; set; }
 
     public List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Events { get; } = [];

@@ -2,7 +2,9 @@ using Velkora.Engine.Objects;
 
 namespace Velkora.Services.Attribution;
 
-/// <summary>Writes all that is sent into a file for people to read, one JSON object a line. The key is never written.</summary>
+/// <summary>
+/// Writes all attribution events to a file for people to read, as one JSON object per line. The developer key is never written.
+/// </summary>
 public sealed class AttributionFile(string folder) : IAttribution
 {
     readonly Runtime runtime = Runtime.Current;

@@ -2,12 +2,12 @@ using Velkora.Engine.Objects;
 
 namespace Velkora.Services.Attribution;
 
-/// <summary>Learns what a player is worth, to tell which advertising has paid.</summary>
+/// <summary>Tracks what players are worth, to find out which advertising has paid off.</summary>
 public interface IAttribution
 {
     string CustomerUserId { set; }
 
-    /// <summary>How a request ended: a status code as in HTTP, and what went wrong.</summary>
+    /// <summary>Raised when a request has ended, with a status code like that of HTTP and an error message.</summary>
     Event<int, string> Responded { get; }
 
     void Start(string developerKey, string appId);

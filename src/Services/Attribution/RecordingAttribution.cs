@@ -2,7 +2,7 @@ using Velkora.Engine.Objects;
 
 namespace Velkora.Services.Attribution;
 
-/// <summary>Sends nothing anywhere, and keeps account of all of it.</summary>
+/// <summary>Records all attribution events instead of sending them.</summary>
 public sealed class RecordingAttribution : IAttribution
 {
     public List<(string Name, IReadOnlyDictionary<string, string> Parameters)> Events { get; } = [];

@@ -1,6 +1,6 @@
 namespace Velkora.Services.Haptics;
 
-/// <summary>Nothing on a desk can be felt while it is played with a mouse.</summary>
+/// <summary>Does nothing, because a game played with a mouse has no device in the player's hands to vibrate.</summary>
 public sealed class DesktopHaptics : IHaptics
 {
     public bool PlayFeedback(int constant) => false;

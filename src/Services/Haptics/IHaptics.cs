@@ -1,12 +1,14 @@
 namespace Velkora.Services.Haptics;
 
-/// <summary>Lets the player's hands feel the device.</summary>
+/// <summary>Makes the device vibrate in the player's hands.</summary>
 public interface IHaptics
 {
-    /// <summary>The system's own answer to a touch, as its keyboard gives it. False where it has none of this number.</summary>
+    /// <summary>
+    /// Plays the system's own touch feedback, like that of its keyboard. Returns false if the system doesn't have this constant.
+    /// </summary>
     bool PlayFeedback(int constant);
 
-    /// <summary>A vibration that the system has ready. False where it has none of this number.</summary>
+    /// <summary>Plays one of the system's predefined vibrations. Returns false if the system doesn't have this ID.</summary>
     bool PlayEffect(int id);
 
     void Vibrate(int milliseconds);

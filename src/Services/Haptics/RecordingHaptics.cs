@@ -1,15 +1,17 @@
 namespace Velkora.Services.Haptics;
 
-/// <summary>Plays a device that can be felt, and keeps account of every tick.</summary>
+/// <summary>Simulates a device that can vibrate, and records every vibration.</summary>
 public sealed class RecordingHaptics : IHaptics
 {
     readonly Runtime runtime = Runtime.Current;
 
-    /// <summary>Whether the system has touch feedback of its own, and vibrations ready.</summary>
+    /// <summary>
+    /// Whether the simulated system has touch feedback of its own. <see cref="HasEffects"/> is the same for predefined vibrations.
+    /// </summary>
     public bool HasFeedback { get; set; }
     public bool HasEffects { get; set; }
 
-    /// <summary>When each tick came, in seconds since the start, and what it was, such as "vibrate 12".</summary>
+    /// <summary>The time of each vibration, in seconds since the start, and its kind, such as "vibrate 12".</summary>
     public List<(double Time, string Kind)> Ticks { get; } = [];
 
     public bool PlayFeedback(int constant) => HasFeedback && Note($"feedback {constant}");

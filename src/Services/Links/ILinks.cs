@@ -1,8 +1,8 @@
 namespace Velkora.Services.Links;
 
-/// <summary>Hands links to the programs that the player has for them.</summary>
+/// <summary>Opens links in the player's own programs.</summary>
 public interface ILinks
 {
-    /// <summary>False, and nothing happens, for all but a web page over https or a mail, and where nothing can open it.</summary>
+    /// <summary>Opens a link. Returns false if it is neither an https page nor an email, or if no program can open it.</summary>
     bool Open(string link);
 }

@@ -1,11 +1,11 @@
 namespace Velkora.Services.Links;
 
-/// <summary>Opens nothing, and keeps account of what a desktop would have opened.</summary>
+/// <summary>Records the links that a desktop would have opened.</summary>
 public sealed class RecordingLinks : ILinks
 {
     public List<string> Opened { get; } = [];
 
-    /// <summary>A desktop may have none for the link.</summary>
+    /// <summary>Whether the simulated desktop has a program for the link.</summary>
     public bool HasProgram { get; set; } = true;
 
     public bool Open(string link)

@@ -1,17 +1,17 @@
 namespace Velkora.Services.Notifications;
 
-/// <summary>A message for a player who is looking elsewhere.</summary>
+/// <summary>A message for a player who isn't looking at the game.</summary>
 public sealed class Notification
 {
-    /// <summary>It takes the place of an earlier one with the same id. One that has none gets one when it is scheduled.</summary>
+    /// <summary>The notification replaces an earlier one with the same ID. If null, an ID is assigned when it is scheduled.</summary>
     public int? Id;
 
     public string Title = "", Body = "", Channel = "", SmallIcon = "", LargeIcon = "";
     public int? BadgeNumber;
 
-    /// <summary>In UTC. Without one it is due at once.</summary>
+    /// <summary>When to deliver it, in UTC. If null, it is due immediately.</summary>
     public DateTime? DeliveryTime;
 
-    /// <summary>A scheduler has it.</summary>
+    /// <summary>Whether it has been scheduled.</summary>
     public bool Scheduled { get; internal set; }
 }

@@ -1,4 +1,4 @@
 namespace Velkora.Services.Notifications;
 
-/// <summary>A kind of notifications, which a phone lets its user silence as a whole.</summary>
+/// <summary>A category of notifications that users can silence as a whole on a phone.</summary>
 public sealed record NotificationChannel(string Id, string Name, string Description);

@@ -1,19 +1,22 @@
 namespace Velkora.Services.Notifications;
 
-/// <summary>Holds notifications until they are due, and shows them if the game is in the background then. They end with the run.</summary>
+/// <summary>
+/// Holds notifications until they are due, and shows them if the game
+/// is in the background at that time. They are lost when the game ends.
+/// </summary>
 public abstract class NotificationScheduler : IDisposable
 {
-    /// <summary>The game and this scheduler read different clocks, which may differ by so much about one moment.</summary>
+    /// <summary>How far the clocks of the game and of this scheduler may differ.</summary>
     static readonly TimeSpan leeway = TimeSpan.FromSeconds(2);
 
     readonly Lock gate = new();
     readonly List<Notification> waiting = [];
     bool isInFront = true;
 
-    /// <summary>One has fallen due while the game is in front. Raised on the game's own thread.</summary>
+    /// <summary>Raised on the game's own thread when a notification falls due while the game is in the foreground.</summary>
     public event Action<Notification>? Received;
 
-    /// <summary>The first is for notifications that name none.</summary>
+    /// <summary>The available channels. The first one is for notifications that don't name any.</summary>
     public List<NotificationChannel> Channels { get; } = [];
 
     protected Runtime Runtime { get; } = Runtime.Current;
@@ -32,8 +35,8 @@ public abstract class NotificationScheduler : IDisposable
     }
 
     /// <summary>
-    /// It is too late for one that is due. Without the focus the game plays on, and takes back "your lives are full" at the very
-    /// moment when they are.
+    /// Cancels a notification. In the background, one that is already due is shown instead: the game continues to run without the
+    /// focus, and would otherwise cancel "your lives are full" at the very moment when they are.
     /// </summary>
     public void Cancel(int id)
     {
@@ -49,7 +52,7 @@ public abstract class NotificationScheduler : IDisposable
         lock (gate) waiting.Clear();
     }
 
-    /// <summary>Takes one that is shown off the screen.</summary>
+    /// <summary>Removes a notification that is being shown.</summary>
     public abstract void Dismiss(int id);
 
     public abstract void DismissAll();
@@ -60,7 +63,7 @@ public abstract class NotificationScheduler : IDisposable
 
     public virtual void Dispose() => CancelAll();
 
-    /// <summary>Any thread may call it.</summary>
+    /// <summary>Delivers all notifications that are due. Can be called on any thread.</summary>
     protected void DeliverDue(TimeSpan early = default)
     {
         lock (gate)
@@ -75,7 +78,7 @@ public abstract class NotificationScheduler : IDisposable
         }
     }
 
-    /// <summary>Must return at once.</summary>
+    /// <summary>Shows a notification. Must return immediately.</summary>
     protected abstract void Show(Notification notification);
 
     void SetForeground(bool toFront)

@@ -1,11 +1,11 @@
 namespace Velkora.Services.Notifications;
 
-/// <summary>Plays the desktop, and keeps account of what it shows.</summary>
+/// <summary>Simulates a desktop, and records what it shows.</summary>
 public sealed class RecordingNotifications : NotificationScheduler
 {
     readonly List<Notification> shown = [];
 
-    /// <summary>All that have come up to now and were not dismissed, the oldest first.</summary>
+    /// <summary>All notifications that have been shown so far and weren't dismissed, oldest first.</summary>
     public IReadOnlyList<Notification> Shown
     {
         get

@@ -2,10 +2,10 @@ using Velkora.Engine.Objects;
 
 namespace Velkora.Services.Push;
 
-/// <summary>What a server sends to a device unasked. A desktop has no such service, so there nothing ever comes.</summary>
+/// <summary>Push messages from a server. There is no such service on a desktop, so none ever arrive there.</summary>
 public sealed class PushMessages
 {
-    /// <summary>Raised with the name under which the device can be reached.</summary>
+    /// <summary>Raised with the token by which servers can reach this device.</summary>
     public Event<string> TokenReceived { get; } = new();
 
     public Event<string> MessageReceived { get; } = new();

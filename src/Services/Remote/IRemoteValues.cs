@@ -2,23 +2,23 @@ namespace Velkora.Services.Remote;
 
 public enum FetchStatus { Success, Failure, Pending }
 
-/// <summary>
-/// Values that can be changed from afar, without a new version of the game. All callbacks come between two frames.
-/// </summary>
+/// <summary>Values that can be changed remotely, without a new version of the game. All callbacks come between two frames.</summary>
 public interface IRemoteValues
 {
-    /// <summary>How the last fetch ended.</summary>
+    /// <summary>The status of the last fetch.</summary>
     FetchStatus LastFetch { get; }
 
-    /// <summary>Says what holds for each key, from now on, as long as nothing else is activated.</summary>
+    /// <summary>Sets the values that apply to keys without an activated value.</summary>
     void SetDefaults(IReadOnlyDictionary<string, object> defaults, Action done);
 
-    /// <summary>Asks the server for its values, which change nothing yet. It ends in any case.</summary>
+    /// <summary>
+    /// Fetches the server's values, which have no effect until they are activated. The callback comes even if that fails.
+    /// </summary>
     void Fetch(Action done);
 
-    /// <summary>Lets the fetched values hold, in this run and the next ones.</summary>
+    /// <summary>Applies the fetched values, in this run and later ones.</summary>
     void Activate(Action done);
 
-    /// <summary>The value of a key now, as it was written. Keys that nobody knows are empty.</summary>
+    /// <summary>Returns the current value of a key, as it was written. For an unknown key, that is an empty string.</summary>
     string Text(string key);
 }

@@ -1,17 +1,19 @@
 namespace Velkora.Services.Review;
 
-/// <summary>A store's own sheet that asks the player for a review. Whether it showed, and what came of it, the store never tells.</summary>
+/// <summary>
+/// An app store's own dialog that asks the player for a review. The store never tells whether it was shown, or what the player did.
+/// </summary>
 public interface IReviewClient
 {
     ReviewOperation RequestReviewFlow();
 
-    /// <param name="reviewInfo">What a request has brought.</param>
+    /// <param name="reviewInfo">The result of <see cref="RequestReviewFlow"/>.</param>
     ReviewOperation LaunchReviewFlow(object? reviewInfo);
 }
 
 public enum ReviewErrorCode { NoError, ErrorRequestingFlow, ErrorLaunchingFlow, PlayStoreNotFound }
 
-/// <summary>A routine can wait for it.</summary>
+/// <summary>A request to the store. Routines can wait for it.</summary>
 public sealed class ReviewOperation : IWait
 {
     public bool IsDone { get; set; }

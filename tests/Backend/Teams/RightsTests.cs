@@ -4,7 +4,9 @@ public class RightsTests
 {
     const int OpenTeam = 2, TeamChannel = 2;
 
-    /// <summary>The state that each gets: a stranger, an applicant, a member, the leader, and the leader of another team.</summary>
+    /// <summary>
+    /// The state that each role gets for a request: a stranger, an applicant, a member, the leader, and the leader of another team.
+    /// </summary>
     static readonly (string Deed, Func<Scene, RequestBase> Request, int[] States)[] table =
     [
         ("found a team", _ => new CreateClanReq("Another", 0, "Hi", true, 1), [0, 0, 6, 6, 6]),
@@ -65,7 +67,10 @@ public class RightsTests
         Assert.Equal([0, 0, 0, 1, 0], scene.Roles.Select(role => role.Pushes.OfType<NewPublicMessageRes>().Count()));
     }
 
-    /// <summary>A closed team of three with an applicant. The mate has said a line and asked for lives; the leader has given one.</summary>
+    /// <summary>
+    /// A closed team of three with an applicant. One of its members has said something and asked for lives, and the leader has given
+    /// one.
+    /// </summary>
     sealed class Scene
     {
         public readonly TestClient Applicant, Member, Leader, Rival, Mate;

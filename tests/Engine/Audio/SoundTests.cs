@@ -47,7 +47,7 @@ public class SoundTests
             Assert.Contains("tone", Assert.Throws<InvalidDataException>(() => Sound.Read("tone", damaged)).Message);
     }
 
-    /// <summary>A tone that rises, so that no two moments of it are alike.</summary>
+    /// <summary>Creates a rising tone, so that no two moments of it are alike.</summary>
     static short[] Tone(int channels, double seconds)
     {
         var samples = new short[(int)(seconds * Rate) * channels];
@@ -68,7 +68,7 @@ public class SoundTests
         return [.. heard];
     }
 
-    /// <summary>1 when two sounds are the same.</summary>
+    /// <summary>Returns how alike two sounds are: 1 if they are the same.</summary>
     static double Likeness(short[] one, short[] other)
     {
         Assert.Equal(one.Length, other.Length);

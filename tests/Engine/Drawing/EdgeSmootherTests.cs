@@ -5,7 +5,7 @@ public class EdgeSmootherTests
     const int Size = 70;
     const uint Black = 0xFF000000, White = 0xFFFFFFFF;
 
-    // Black lies above a line from the left edge's first height to the right edge's last one.
+    // The picture is black above a line that runs from the first height, on its left edge, to the last one, on its right edge.
     [Theory]
     [InlineData(20, 20)]
     [InlineData(20, 27)]

@@ -72,7 +72,7 @@ public sealed class HttpTests
         finally { HttpClient.DefaultProxy = usual; }
     }
 
-    /// <summary>Takes one request and answers it; gives what was asked.</summary>
+    /// <summary>Takes one request, answers it, and returns what was asked.</summary>
     static string Answer(TcpListener listener, string answer)
     {
         using var client = listener.AcceptTcpClient();

@@ -74,7 +74,7 @@ public sealed class SocketTests : IDisposable
         Assert.Equal(WebSocketCloseStatus.NormalClosure, server.CloseStatus);
     }
 
-    /// <summary>Opens the socket, and gives the server's end of it.</summary>
+    /// <summary>Opens the socket, and returns the server's end of it.</summary>
     NetworkStream Connect()
     {
         socket.Connect();

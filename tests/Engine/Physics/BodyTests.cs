@@ -232,7 +232,7 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    /// <summary>A plate of the toy.</summary>
+    /// <summary>Adds a plate to the toy.</summary>
     SceneObject Plate(Vector3 at, float size = 0.5f)
     {
         var plate = new SceneObject("Plate");
@@ -242,7 +242,7 @@ public sealed class BodyTests : IDisposable
         return plate;
     }
 
-    /// <summary>Takes a plate off the toy, so that only one screw holds it.</summary>
+    /// <summary>Takes a plate off the toy, so that it hangs on a single screw.</summary>
     (Body, HingeJoint) Hang(SceneObject plate, Vector3 screw)
     {
         plate.Transform.SetParent(holder.Transform);

@@ -20,7 +20,7 @@ public sealed class KilledProgramTests
         }
     }
 
-    /// <summary>The tests, started as a program, save without end.</summary>
+    /// <summary>Saves without end. The tests start themselves as a program that does this.</summary>
     static void Main(string[] arguments)
     {
         using var host = new HeadlessHost(data: arguments[0]);

@@ -194,14 +194,14 @@ public sealed class StorageTests : IDisposable
     {
         if (how == "put a link in its place")
         {
-            if (OperatingSystem.IsWindows()) return; // a link takes special rights there
+            if (OperatingSystem.IsWindows()) return; // creating a link needs special rights there
             File.Move(file, Path.Combine(place, "moved"));
             File.CreateSymbolicLink(file, Path.Combine(place, "moved"));
             return;
         }
         if (how.StartsWith("delete")) File.Delete(file);
         if (how == "delete the file") return;
-        if (how == "delete all but its log") File.Copy(Path.Combine(place, "log"), file + "-wal"); // as a sudden end leaves it
+        if (how == "delete all but its log") File.Copy(Path.Combine(place, "log"), file + "-wal"); // as after a crash
         else if (how.StartsWith("damage"))
         {
             byte[] bytes = File.ReadAllBytes(file);
@@ -218,7 +218,7 @@ public sealed class StorageTests : IDisposable
         }
     }
 
-    /// <summary>It fills a page of the file.</summary>
+    /// <summary>Creates enough data to fill a page of the file.</summary>
     static byte[] Page(string text) => Encoding.UTF8.GetBytes(text.PadRight(PageSize * 3 / 4));
 
     static string? Read(HeadlessHost host, string name) =>

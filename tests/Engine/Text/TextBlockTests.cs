@@ -4,7 +4,7 @@ namespace Velkora.Engine.Tests.Text;
 
 public class TextBlockTests
 {
-    // The room is measured with letters of the text itself, so the results hold for any font.
+    // The width is measured with letters of the text itself, so the results hold for any font.
     [Theory]
     [InlineData("Tap the screws now", "Tap the", "Tap the|screws|now")]
     [InlineData("go to\u00A0it", "go to", "go|to\u00A0it")]
@@ -91,7 +91,7 @@ public class TextBlockTests
     [InlineData("vi", "Ợ Ế")]
     public void Letters_are_joined_with_their_marks_whichever_font_has_them(string language, string text)
     {
-        if (!Fonts.CanDraw(text, language)) return;     // a system without such fonts
+        if (!Fonts.CanDraw(text, language)) return;     // this system has no such fonts
         Assert.DoesNotContain(new ShapedText(text, language).Glyphs, glyph => glyph.Id == 0);
         Assert.Equal(WidthOf(text), WidthOf(text.Normalize(System.Text.NormalizationForm.FormD)), 0.01f);
     }

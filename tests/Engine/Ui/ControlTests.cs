@@ -38,7 +38,7 @@ public sealed class ControlTests : UiTestBase
         Assert.Equal("400 5 40 40", Where(slider.Knob));
         slider.Value = 0.01f;
         Assert.Equal("100 0 50 50", Where(slider.Filling));
-        slider.Changed.Add(value => slider.Value = value); // as one that shows the same elsewhere
+        slider.Changed.Add(value => slider.Value = value); // as if something else showed the same value
         slider.Value = float.NaN;
         Assert.Equal(0, slider.Value);
     }

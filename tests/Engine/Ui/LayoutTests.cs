@@ -93,7 +93,7 @@ public sealed class LayoutTests : UiTestBase
         Assert.Equal("300 0 350 100", Where(middle));
     }
 
-    /// <summary>Covers the same area however wide it is, as a text does.</summary>
+    /// <summary>Covers the same area whatever its width, as a text does.</summary>
     sealed class Words : Component, IMeasured
     {
         public float Area { get; set { field = value; if (Object != null) LayoutGroup.Changed((RectTransform)Transform); } }

@@ -6,7 +6,7 @@ public sealed class PaintTests : UiTestBase
 {
     ILayer Layer => Canvas;
 
-    /// <summary>What was painted anew since then, as "left top width height" in units.</summary>
+    /// <summary>Returns what has been repainted since this version, as "left top width height" in units.</summary>
     string ChangedSince(int version)
     {
         var area = Layer.ChangedSince(version);
@@ -65,7 +65,7 @@ public sealed class PaintTests : UiTestBase
         Host.Step();
         var before = ((ILayer)popup).Bounds;
 
-        part.LocalPosition += new Vector3(0.0001f, 0, 0); // as an error in calculating does
+        part.LocalPosition += new Vector3(0.0001f, 0, 0); // as a rounding error does
         Host.Step();
         Assert.Equal(before, ((ILayer)popup).Bounds);
 

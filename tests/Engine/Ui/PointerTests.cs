@@ -133,7 +133,7 @@ public sealed class PointerTests : UiTestBase
     [InlineData(1, 0.2f, 50, "popup1, page")]
     [InlineData(1, 0.35f, 0, "popup1, page")]
     [InlineData(2, 0.2f, 0, "popup2")]
-    [InlineData(2, 0.25f, 0, "popup2, popup1")] // popup after popup can be clicked away fast
+    [InlineData(2, 0.25f, 0, "popup2, popup1")] // popups can quickly be clicked away, one after another
     public void The_second_click_of_a_double_click_presses_nothing_that_the_first_has_uncovered(
         int popups, float pause, int way, string clicked)
     {
@@ -147,7 +147,7 @@ public sealed class PointerTests : UiTestBase
 
     [Theory]
     [InlineData(0.1f, 2, true)]
-    [InlineData(0.5f, 1, true)] // a slow frame: the player sees only after it what the first click has done
+    [InlineData(0.5f, 1, true)] // a slow frame: the player only sees after it what the first click has done
     [InlineData(0.1f, 2, false)]
     public void The_second_click_of_a_double_click_presses_nothing_that_the_first_has_opened(float frame, int frames, bool isPopup)
     {
@@ -180,7 +180,7 @@ public sealed class PointerTests : UiTestBase
         return button;
     }
 
-    /// <summary>It closes at a click.</summary>
+    /// <summary>Adds a popup that closes when it is clicked.</summary>
     SceneObject AddPopup(string name)
     {
         var popup = AddPlain(name);

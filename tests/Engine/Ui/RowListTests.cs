@@ -64,7 +64,7 @@ public sealed class RowListTests : UiTestBase
 
     float Top(RectTransform row) => 960 - Root.ToLocal(row.ToWorld(new(row.Max, 0))).Y;
 
-    /// <summary>Rows of given heights, which may only be known once they were filled.</summary>
+    /// <summary>Rows with given heights, which may only be known once a row has been filled.</summary>
     sealed class Lines(ObjectPool pool) : IRows
     {
         readonly HashSet<int> measured = [];

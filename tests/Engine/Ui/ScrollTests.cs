@@ -4,7 +4,7 @@ public sealed class ScrollTests : UiTestBase
 {
     readonly List<int> clicked = [];
 
-    /// <summary>Ten buttons of 200 in a window of 500.</summary>
+    /// <summary>Creates ten buttons, each 200 high, in a window that is 500 high.</summary>
     ScrollView MakeView()
     {
         var view = Root.Add(Place.At(0, 0, 400, 500), new ScrollView());

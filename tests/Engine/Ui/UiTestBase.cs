@@ -1,7 +1,7 @@
 namespace Velkora.Engine.Tests.Ui;
 
 /// <summary>
-/// A canvas in a window of 540 x 960 points, and a player with a mouse and fingers. Places are units from the upper left corner.
+/// A canvas in a window of 540 x 960 points, for a player with a mouse and fingers. Positions are in units from the upper left corner.
 /// </summary>
 public abstract class UiTestBase : IDisposable
 {
@@ -39,7 +39,7 @@ public abstract class UiTestBase : IDisposable
         Host.Step();
     }
 
-    /// <summary>Left, top, width and height on the canvas, as "44 54 270 84".</summary>
+    /// <summary>Returns left, top, width and height on the canvas, as in "44 54 270 84".</summary>
     protected string Where(RectTransform place)
     {
         Span<Vector3> corners = stackalloc Vector3[4];

@@ -28,8 +28,8 @@ public sealed class KilledWriterTests
     }
 
     /// <summary>
-    /// Fills chunks and ends them early, before and after the user is known, for a collector that is away, fails or takes them.
-    /// It tells the number of the last event that is in a file.
+    /// Fills chunks and ends them early, before and after the user is known, for a collector that is away, fails or takes them. Prints
+    /// the number of the last event that has reached a file.
     /// </summary>
     internal static void WriteChunks(string folder)
     {
@@ -60,7 +60,9 @@ public sealed class KilledWriterTests
         writer.CallSendAfterRegisted();
     }
 
-    /// <summary>This collector is killed with the program, so what it takes counts only once it has its name.</summary>
+    /// <summary>
+    /// Takes a message as the collector would. It is killed along with the program, so a file only counts once it has its final name.
+    /// </summary>
     static int Keep(byte[] message, string collector)
     {
         string file = Path.Combine(collector, $"{Guid.NewGuid()}");

@@ -64,7 +64,7 @@ public sealed class LifetimeTests : IDisposable
     public void Neither_idle_time_nor_time_away_counts_as_engagement()
     {
         game.Run(3.5f);
-        game.Host.Device.Pass(TimeSpan.FromHours(8)); // it sleeps
+        game.Host.Device.Pass(TimeSpan.FromHours(8)); // the device sleeps
         TapAfter(0);
         TapAfter(25);
         game.Run(4);
@@ -72,7 +72,7 @@ public sealed class LifetimeTests : IDisposable
 
         game.Host.Minimise();
         game.Host.Restore();
-        game.Runtime.RunFrame(60); // a window that can't be seen runs none
+        game.Runtime.RunFrame(60); // a window that can't be seen runs no frames
         game.Run(2);
         Assert.Equal(3, Lapses());
         game.Restart();

@@ -85,7 +85,7 @@ public sealed class ClockTests
         game.Run(3);
         Assert.Equal(["01:30"], heard);
 
-        // The end of one may begin others.
+        // When a countdown ends, it may start others.
         TimeTicker.Register("chain", AsynDateTime.GoogleNow.AddSeconds(0.5), (Action<string>?)null, () => Register(1, "next"));
         game.Run(4);
         Assert.Equal("next over", heard[^1]);

@@ -12,7 +12,7 @@ public sealed class NotificationTests
 
     [Theory]
     [InlineData(0)]
-    [InlineData(5)] // each loss of the focus plans anew, and counts anew
+    [InlineData(5)] // each loss of focus plans and counts from the start
     public void The_player_is_notified_once_that_the_lives_are_full(int glances)
     {
         using var game = StartWithALostLife();

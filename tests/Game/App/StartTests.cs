@@ -107,7 +107,7 @@ public sealed class StartTests
         Assert.True(Lives.isInfinite);
     }
 
-    /// <summary>The player begins without unlimited lives, on a device whose clock may be slow.</summary>
+    /// <summary>Makes the player start without unlimited lives, on a device whose clock may be slow.</summary>
     static void Arrange(HeadlessHost host, int hoursSlow = 0)
     {
         host.SwitchOffUnlimitedLives();

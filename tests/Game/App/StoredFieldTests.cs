@@ -3,7 +3,9 @@ using System.Text.RegularExpressions;
 
 namespace Velkora.Game.Tests.App;
 
-/// <summary>Only public fields are saved unasked. Of all others a record has to say it, so that none is lost in silence.</summary>
+/// <summary>
+/// Only public fields are saved by default. For all others, a record has to say whether they are stored, so that none is silently lost.
+/// </summary>
 public sealed class StoredFieldTests
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -25,7 +27,7 @@ public sealed class StoredFieldTests
         Assert.False(unmarked.Any(), $"Neither [Stored] nor [NotStored]: {string.Join(", ", unmarked)}");
     }
 
-    /// <summary>A plain class becomes a record by being read as one, which only the code tells.</summary>
+    /// <summary>Finds all records. A plain class is one if it is read as one, which only the source code shows.</summary>
     static IEnumerable<Type> Records()
     {
         var read = GameSource.All().SelectMany(file => Regex.Matches(file.Code, @"(?:DataSave|ReadData|ReadSecuredData)<(\w+)>"))
@@ -34,7 +36,7 @@ public sealed class StoredFieldTests
             || type.GetFields(OwnFields).Any(field => field.IsDefined(typeof(StoredAttribute)))).Append(typeof(PendingReward));
     }
 
-    /// <summary>All that is saved with it: its base, and what its stored fields hold.</summary>
+    /// <summary>Adds a type together with everything that is saved with it: its base, and the types of its stored fields.</summary>
     static void AddWithParts(Type type, HashSet<Type> records)
     {
         foreach (var held in type.IsArray ? [type.GetElementType()!] : type.GenericTypeArguments) AddWithParts(held, records);

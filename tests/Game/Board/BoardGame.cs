@@ -3,14 +3,16 @@ using Velkora.Game.Board;
 namespace Velkora.Game.Tests.Board;
 
 /// <summary>
-/// A small level on a wall, written as text. Each word is a place with its pieces from the wall outwards, and each letter
-/// a screw: "R BB/G" is a piece with a red screw, and beside it one with two blue ones under one with a green one.
+/// A small level on a wall, written as text. Each word is a place with its pieces, from the wall outwards, and each letter is a screw:
+/// "R BB/G" is a piece with a red screw, and beside it a piece with two blue screws under one with a green screw.
 /// </summary>
 sealed class BoardGame : IDisposable
 {
     const string Colors = "YGRPBANOKJ";
 
-    /// <param name="isWhole">With all that the player sees and does, from the moment in which the level can be played.</param>
+    /// <param name="isWhole">
+    /// Whether to build everything that the player sees and uses, and to wait until the level can be played.
+    /// </param>
     public BoardGame(string level, string queue = "", bool swings = false, ulong seed = 1, LevelData? data = null,
         Action<SceneObject>? decorate = null, bool isWhole = false)
     {
@@ -44,15 +46,17 @@ sealed class BoardGame : IDisposable
     /// <summary>All screws of the level, in the order of the text.</summary>
     public Screw[] Screws { get; }
 
-    /// <summary>Every result so far.</summary>
+    /// <summary>All results so far.</summary>
     public string Results { get; private set; } = "";
 
-    /// <summary>Boxes with their screws ("x" is locked, "-" empty, "!" full), free spots and tray: "R1 B0 x x|G....|".</summary>
+    /// <summary>
+    /// The board as text: boxes with their screws ("x" is locked, "-" empty, "!" full), free spots and tray, as in "R1 B0 x x|G....|".
+    /// </summary>
     public string State => string.Join(' ', Board.boxes.Select(Say)) + "|"
         + string.Concat(Board.freeSpots.Select(spot => spot.HoldingScrew is { } screw ? Say(screw) : '.')) + "|"
         + string.Concat(Board.freeSpotStorage.holdingScrew.Select(Say));
 
-    /// <summary>Taps the next screw of each colour that can come out, so many seconds apart.</summary>
+    /// <summary>Taps the next screw of each colour that can come out, with this many seconds in between.</summary>
     public void Tap(string colors, float pause = 0.1f)
     {
         foreach (char color in colors)

@@ -4,11 +4,11 @@ namespace Velkora.Game.Tests.Board;
 
 public sealed class ContinueTests
 {
-    /// <summary>All spots are taken, the level is lost, and the player goes on.</summary>
+    /// <summary>All spots are taken, the level is lost, and the player continues it.</summary>
     [Theory]
-    // A box in the colour that waits most; of two that wait equally, the first.
+    // The box gets the colour with the most waiting screws or, if there are equally many, the first of them.
     [InlineData("GRGRB", "box", 4, "Y0 Y0 G2 x|.R.RB|", 1)]
-    // With every place open there is none to open: the broom sweeps the spots into the tray.
+    // If all boxes are open, there is none left to add, so the broom sweeps the spots into the tray.
     [InlineData("GRGRB", "box box box", 6, "Y0 Y0 G2 R2|.....|B", 3)]
     [InlineData("GRGRB", "broom", 4, "Y0 Y0 x x|.....|GRGRB", 1)]
     [InlineData("GRGRB", "drill", 4, "Y0 Y0 x x|......|GRGRB", 1)]

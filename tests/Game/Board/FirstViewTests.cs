@@ -19,7 +19,7 @@ public sealed class FirstViewTests
         }
     }
 
-    /// <summary>So that the builder of levels can tell whether a toy needs wide heads.</summary>
+    /// <summary>This is how the level builder can tell whether a toy needs wide heads.</summary>
     [Fact]
     public void The_width_of_a_head_is_known_before_the_toy_is_played()
     {

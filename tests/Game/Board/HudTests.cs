@@ -52,7 +52,7 @@ public sealed class HudTests
     {
         using var game = RunningGame.Start(level);
         (Player.EarlyWarningShowed, Player.WarningShowed) = (early, last);
-        BoardPlay.GetStuck(); // which has an advice of its own
+        BoardPlay.GetStuck(); // this has a hint of its own, which isn't a warning
         BoardPlay.FillSpots(screws);
         game.Run(2);
         Assert.Equal(warning, TutorialManager.Instance!.CurrentMessageKey is ['w', ..] said ? said : null);

@@ -18,7 +18,8 @@ public sealed class LessonTests
         Assert.Equal((true, false), (Hand.lockRotation, UIManager.Instance!.bottomPanel.Active));
         game.Host.Tap(Guide.HandPosition!.Value);
         game.Run(1);
-        Assert.Equal((1, false, "tut_gamescene_gamelogic_002"), (Board.boxes.Sum(box => box.ScrewCount), Hand.lockRotation, Guide.CurrentMessageKey));
+        Assert.Equal((1, false, "tut_gamescene_gamelogic_002"),
+            (Board.boxes.Sum(box => box.ScrewCount), Hand.lockRotation, Guide.CurrentMessageKey));
         Hold(game, new(100, 700), 0.1f);
         Assert.Equal(("tut_gamescene_gamelogic_003", "001:0 002:0 003:0"), (Guide.CurrentMessageKey, Steps()));
     }
@@ -129,7 +130,7 @@ public sealed class LessonTests
         game.Run(0.1f);
     }
 
-    /// <summary>The steps that were reported, each as the end of its key and its number.</summary>
+    /// <summary>Returns the steps that were reported, each as the end of its key and its number.</summary>
     static string Steps() => string.Join(' ',
         from sent in ((RecordingAnalytics)Services.ExternalServices.Instance.Analytics).Events
         where sent.Name == "tutorial_action"

@@ -82,7 +82,7 @@ public sealed class LevelTests
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
     }
 
-    /// <summary>Takes the one way that the only popup offers.</summary>
+    /// <summary>Taps the only button of the only popup.</summary>
     static void TapContinue(RunningGame game)
     {
         game.Tap(Assert.IsType<InfoPopup>(PopupManager.Instance!.popupStacks.Single()).localContinue.key);

@@ -17,31 +17,31 @@ public sealed class MoveTests
         Assert.Equal(isEnough, ColorRule.HasRoomForAll(game.Board));
     }
 
-    /// <summary>What the board looks like some seconds after the taps, and whether the level is won or lost by then.</summary>
+    /// <summary>The board some seconds after the taps, and whether the level is won or lost by then.</summary>
     [Theory]
-    // Into a box of the colour, else into a free spot.
+    // A screw goes into a box of its colour, otherwise into a free spot.
     [InlineData("R G B", "RG", "RB", 1.5f, "R1 G0 x x|B....|", "")]
-    // Of two boxes in one colour, the first until it is full.
+    // Of two boxes with the same colour, the first one is filled up first.
     [InlineData("R R R R G", "RR", "RRRR", 1, "! R1 x x|.....|", "")]
-    // The third screw sends the box away. It comes back in the next colour, and those that waited for it move in.
+    // The third screw sends the box away. It comes back in the next colour, and the screws that were waiting for it move in.
     [InlineData("R R R G B B", "RGB", "BBRRR", 6, "B2 G0 x x|.....|", "")]
-    // More wait than fit: the rest takes the box after that one.
+    // If more screws are waiting than fit, the others go into the box after that one.
     [InlineData("R R R G B B B B", "RGBB", "BBBBRRR", 9, "B1 G0 x x|.....|", "")]
-    // Nothing is left that would need another box.
+    // No screws are left that need another box.
     [InlineData("R R R G G B", "RG", "RRRG", 6, "- G1 x x|.....|", "")]
-    // Without a list of colours they are counted: two screws are no reason for a box, and what can be reached comes first.
+    // Without a list of colours, the screws are counted: two aren't enough for a box, and colours within reach come first.
     [InlineData("R R R G G", "", "", 0, "R0 - x x|.....|", "")]
     [InlineData("RRR/BBB", "", "", 0, "B0 R0 x x|.....|", "")]
-    // Lost with the last free spot, unless that was the last screw.
+    // The level is lost with the last free spot, unless that took the last screw.
     [InlineData("Y G B P O K", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "lost")]
     [InlineData("Y G B P O", "RR", "YGBPO", 0, "R0 R0 x x|YGBPO|", "won")]
-    // While a box is on its way nobody has lost: it may take some of the screws that wait.
+    // The level isn't lost while a box is on its way, because it may take some of the waiting screws.
     [InlineData("R R R Y G B P B K", "RAB", "RRRYGBPB", 0.5f, "! A0 x x|YGBPB|", "")]
     [InlineData("R R R Y G B P B K", "RAB", "RRRYGBPB", 6, "B2 A0 x x|YG.P.|", "")]
     [InlineData("R R R Y G B P O K", "RAN", "RRRYGBPO", 6, "N0 A0 x x|YGBPO|", "lost")]
-    // Two boxes on their way: the first to come back doesn't decide for the second.
+    // Two boxes are on their way: the first to come back doesn't decide for the second.
     [InlineData("R R R A A A Y G B P O K", "RANO", "RRRAAAYGBPO", 6, "N0 O1 x x|YGBP.|", "")]
-    // Won although screws still wait.
+    // The level is won although screws are still waiting.
     [InlineData("R R R B", "RA", "BRRR", 6, "- A0 x x|B....|", "won")]
     public void Taps_lead_to_the_expected_board(string level, string queue, string taps, float seconds, string board, string results)
     {

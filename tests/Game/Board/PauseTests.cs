@@ -20,7 +20,7 @@ public sealed class PauseTests : IDisposable
         double time = game.Runtime.Clock.Time;
         for (int frame = 0; frame < 60; frame++)
         {
-            game.Runtime.Input.Feed(new KeyEvent(Key.Escape, IsRepeat: true)); // the finger rests on it
+            game.Runtime.Input.Feed(new KeyEvent(Key.Escape, IsRepeat: true)); // the key is held down
             game.Step();
         }
         Assert.Equal((time, true), (game.Runtime.Clock.Time, game.Shows<PausePopup>()));
@@ -43,7 +43,7 @@ public sealed class PauseTests : IDisposable
         Assert.IsType<ContinuePopup>(PopupManager.Instance!.popupStacks.Single());
     }
 
-    /// <param name="cost">The lives that it costs to leave then.</param>
+    /// <param name="cost">The number of lives that it costs to leave at that moment.</param>
     [Theory]
     [InlineData("turn the toy by a screw", false, 0)]
     [InlineData("sweep empty spots", false, 0)]

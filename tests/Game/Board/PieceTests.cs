@@ -141,7 +141,7 @@ public sealed class PieceTests
     {
         using var game = new BoardGame("R R R K", "RK");
         game.Tap("RRR", pause: 0.8f);
-        Assert.InRange(game.Board.transRoot!.LocalPosition.Length(), 0.05f, 0.13f); // of a wall of 2.5
+        Assert.InRange(game.Board.transRoot!.LocalPosition.Length(), 0.05f, 0.13f); // the wall is 2.5 wide
         game.Tap("K");
         Assert.DoesNotContain(game.Host.Messages(), text => text.Contains("recentering"));
     }
@@ -172,7 +172,7 @@ public sealed class PieceTests
         Assert.True(flag.Transform.Position.Y > -1);
         game.Tap(game.Screws[0]);
         game.Host.Run(0.1f);
-        flag.PausePhysics(); // what falls isn't held up by it
+        flag.PausePhysics(); // which doesn't hold up what is falling
         game.Host.Run(6);
         Assert.True(flag.IsDestroyed);
     }

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>What the player's hand does to a wall with a red screw under a green piece, and a blue one beside it.</summary>
+/// <summary>Tests what the player's hand does to a wall with a red screw under a green piece, and a blue screw beside it.</summary>
 public sealed class PlayTests : IDisposable
 {
     readonly BoardGame game = new("R/G B", "RG", isWhole: true);
@@ -33,7 +33,7 @@ public sealed class PlayTests : IDisposable
         Assert.Equal(comesOut ? "R0 G0 x x|B....|" : "R0 G0 x x|.....|", game.State);
     }
 
-    /// <summary>A mouse may report a thousand times in a second.</summary>
+    /// <summary>A mouse may report a thousand movements in a second.</summary>
     [Fact]
     public void A_tap_may_tremble_and_turns_nothing()
     {
@@ -128,7 +128,7 @@ public sealed class PlayTests : IDisposable
         Assert.InRange(DegreesSince(held), least, most);
     }
 
-    /// <summary>On a busy computer a quick hand is done before the next frame.</summary>
+    /// <summary>On a busy computer, a quick drag is over before the next frame.</summary>
     [Theory, InlineData(200, 120, 180), InlineData(8, 0, 1)]
     public void A_drag_within_a_single_slow_frame_turns_the_model_too(float way, float least, float most)
     {
@@ -180,7 +180,7 @@ public sealed class PlayTests : IDisposable
         game.Host.Step();
         Assert.Equal(0.87f, Eye.GetZoom(), 0.001f);
 
-        // The finger that stays neither turns the model nor taps.
+        // The finger that stays down neither turns the model nor taps.
         var before = Turn;
         Touch(1, PointerPhase.Up, new(350, 600));
         Touch(0, PointerPhase.Move, new(400, 600));

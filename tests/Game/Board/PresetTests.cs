@@ -4,7 +4,7 @@ namespace Velkora.Game.Tests.Board;
 
 public sealed class PresetTests
 {
-    /// <summary>The screws' colours for some seeds. Screw 9 isn't there.</summary>
+    /// <summary>The colours of the screws for some seeds. There is no screw 9.</summary>
     [Theory]
     [InlineData(false, "0Y 1Y 2R 9R", "YYRB RRYB")]
     [InlineData(false, "0P 1P 2P", "PPPB")]

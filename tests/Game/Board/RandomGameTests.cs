@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>Whole levels, played by somebody who does anything at any time. VELKORA_RANDOM_GAMES says how many.</summary>
+/// <summary>Plays whole levels by doing anything at any time. VELKORA_RANDOM_GAMES sets how many.</summary>
 public sealed class RandomGameTests
 {
     const int MostMoves = 3000;
@@ -46,7 +46,7 @@ public sealed class RandomGameTests
         Assert.Empty(game.Host.Lines.Where(line => line.Level >= LogLevel.Error).Select(line => line.Text));
     }
 
-    /// <summary>Only what the screen allows at this moment.</summary>
+    /// <summary>Makes a move, but only one that the screen allows at this moment.</summary>
     static void Move(RandomSource chance)
     {
         var (hud, hand) = (UIManager.Instance!, UserInteractions.Instance!);
@@ -71,7 +71,7 @@ public sealed class RandomGameTests
         else screw.AnimateScrewCantRemove();
     }
 
-    /// <summary>Each is in one place, or has left in a full box of its colour.</summary>
+    /// <summary>Checks that each screw is in exactly one place, or has left in a full box of its colour.</summary>
     static void CountScrews(Screw[] all)
     {
         var placed = Board.activeScrews

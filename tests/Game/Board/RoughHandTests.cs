@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>VELKORA_HAND_SEEDS=40 VELKORA_HAND_SECONDS=600 is the long run.</summary>
+/// <summary>For a long run, set VELKORA_HAND_SEEDS=40 and VELKORA_HAND_SECONDS=600.</summary>
 public sealed class RoughHandTests
 {
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, RunCount.Of("VELKORA_HAND_SEEDS", defaultCount: 2))];
@@ -27,7 +27,7 @@ public sealed class RoughHandTests
         }
     }
 
-    /// <summary>The plates that swing keep their last screw to the end, and bump into all around them.</summary>
+    /// <summary>Swinging plates keep their last screw to the end, and bump into everything around them.</summary>
     [Theory, InlineData(55), InlineData(142)]
     public void No_flick_throws_a_hanging_plate_off_its_hinge(int level)
     {
@@ -137,7 +137,9 @@ public sealed class RoughHandTests
 
     static Vector2 AnyPace(Random chance) => new(chance.Next(-50, 50), chance.Next(-50, 50));
 
-    /// <summary>Takes out whatever is free, whatever its colour. A plate that hangs in the way must swing aside in some turns.</summary>
+    /// <summary>
+    /// Takes out every free screw, whatever its colour. A plate that hangs in the way must swing aside within some turns.
+    /// </summary>
     static void TakeApart(RunningGame game, Random chance)
     {
         for (int turns = 0; Board.activeScrews.Count > 0; turns++)

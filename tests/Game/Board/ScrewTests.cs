@@ -4,7 +4,7 @@ namespace Velkora.Game.Tests.Board;
 
 public sealed class ScrewTests
 {
-    /// <summary>Asked for a certain box, a screw goes there when it has its colour and room.</summary>
+    /// <summary>A screw that is sent to a certain box goes there if the box has its colour and room for it.</summary>
     [Theory]
     [InlineData("R", "RR", 1, "R0 R1 x x|.....|")]
     [InlineData("R", "BR", 0, "B0 R1 x x|.....|")]
@@ -95,7 +95,7 @@ public sealed class ScrewTests
         Color[] Tints() => [.. screws.Select(screw => screw.Body.Head.Tint)];
     }
 
-    /// <summary>So listeners can tell how long the player thought before a tap. The hammer's blow counts at once.</summary>
+    /// <summary>This is how listeners can tell how long the player thought before a tap. A blow of the hammer counts at once.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Listeners_to_a_removed_screw_still_see_the_time_of_the_one_before_unless_the_hammer_struck(bool withHammer)
     {

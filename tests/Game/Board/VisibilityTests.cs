@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>What must be plain to see, judged by the pixels.</summary>
+/// <summary>Tests what players must see clearly, by looking at the pixels.</summary>
 public sealed class VisibilityTests
 {
     [DrawingTheory, InlineData("RP"), InlineData("NB")]

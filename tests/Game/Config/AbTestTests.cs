@@ -33,7 +33,7 @@ public sealed class AbTestTests : IDisposable
     }
 
     /// <summary>
-    /// The tests that the server names at one start after another: each a number, and what is special about the player's side.
+    /// The tests that the server names at each of several starts: their numbers, and what is special about the player's side.
     /// </summary>
     [Theory]
     [InlineData("1 2", "running 1 2, joined , gold 2")]

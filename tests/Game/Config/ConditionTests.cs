@@ -18,7 +18,7 @@ public sealed class ConditionTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>Each lists the comparisons, of those from -1 to 16, that hold.</summary>
+    /// <summary>Each case lists the comparisons from -1 to 16 that are true.</summary>
     [Theory]
     [InlineData(PlayerStatusProp.PlayerName, "mara", 0, "0 1 2 3 12 13 14 15")]
     [InlineData(PlayerStatusProp.PlayerName, "Ma", 0, "1 2 4 7 9 10 12 15")]
@@ -46,7 +46,7 @@ public sealed class ConditionTests : IDisposable
     public void A_formula_combines_its_conditions_level_by_level(string formula, bool holds) =>
         Assert.Equal(holds, Json.Read<PlayerStatusCondition>(formula.Replace("YES", Yes).Replace("NO", No)).CheckClause(Player));
 
-    /// <summary>Each segment is its priority; with a question mark it doesn't fit the player.</summary>
+    /// <summary>Each segment is written as its priority, with a question mark if it doesn't fit the player.</summary>
     [Theory]
     [InlineData("1 5 5 9?", 1)]
     [InlineData("-1 0", 1)]

@@ -13,7 +13,7 @@ public sealed class LevelRouteTests : IDisposable
         finally { content.Dispose(); }
     }
 
-    /// <summary>The sets of the levels 1 to 5, for all and for the player's groups.</summary>
+    /// <summary>The sets that levels 1 to 5 come from, for everybody and for the player's groups.</summary>
     [Theory]
     [InlineData("de", "A1B2", "1----", "-13--")]
     [InlineData("de", "A2B3", "1----", "--22-")]

@@ -63,7 +63,7 @@ public sealed class RemoteFetchTests : IDisposable
     public void Only_the_servers_answer_changes_which_events_are_sent()
     {
         const int All = (1 << 21) - 1;
-        server["CollectDataBlock"] = $"[[0,1,0,0,0,0]{string.Concat(Enumerable.Repeat(",[0,1,0,0,1,0]", 20))}]"; // a buyer's all but one
+        server["CollectDataBlock"] = $"[[0,1,0,0,0,0]{string.Concat(Enumerable.Repeat(",[0,1,0,0,1,0]", 20))}]"; // all but one of a buyer's
         Fetch();
         PlayerStatus.Instance.IapCount = 1;
         Relaunch();

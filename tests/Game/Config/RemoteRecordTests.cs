@@ -10,7 +10,7 @@ public sealed class RemoteRecordTests : IDisposable
 
     public void Dispose() => host.Dispose();
 
-    /// <summary>Each reads a text, then the price 9 arrives, and it reads again: 1 is the price that ships with the game.</summary>
+    /// <summary>Each case reads a text, then the price 9 arrives, and it reads again. The price that ships with the game is 1.</summary>
     [Theory]
     [InlineData("none", "", "nothing 9")]
     [InlineData("none", "5", "5 5")]

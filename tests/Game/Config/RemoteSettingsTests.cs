@@ -5,7 +5,7 @@ using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Config;
 
-/// <summary>The examples of the designers' page, in the whole game.</summary>
+/// <summary>Tries the examples from the designers' page in the whole game.</summary>
 public sealed class RemoteSettingsTests
 {
     static readonly DateTime monday = new(2026, 2, 2, 12, 0, 0, DateTimeKind.Utc);

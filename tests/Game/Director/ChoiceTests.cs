@@ -8,7 +8,10 @@ namespace Velkora.Game.Tests.Director;
 
 public sealed class ChoiceTests
 {
-    /// <summary>Colour, score, layer and screws in the way. "!" can't be solved, "+" takes a screw from the free spots.</summary>
+    /// <summary>
+    /// The colours to choose from, each with its score, its layer and the number of screws in the way. "!" can't be solved, and "+"
+    /// takes a screw from the free spots.
+    /// </summary>
     const string Offer = "N 1 0 0 +, Y 3 0 0, G 13 1 1, R 23 1 2, P 114 2 3, B 14 1 3 !, A 1200 3 6 !";
 
     const int Any = int.MaxValue, Untouched = 7;
@@ -48,7 +51,9 @@ public sealed class ChoiceTests
         Assert.Equal(expected, $"{PaperBoard.Say(select(Solutions(offer), ref score))} {score}");
     }
 
-    /// <summary>The past has a letter for each choice: "e" left the player an easy box, "h" a hard one that needs no grace.</summary>
+    /// <summary>
+    /// The past has a letter for each earlier choice: "e" left the player an easy box, "h" a hard one that needs no grace.
+    /// </summary>
     [Theory]
     [InlineData(Difficulty.Normal, FirstPeriod, "e", 5, "", "Y")]
     [InlineData(Difficulty.Normal, SecondPeriod, "e", 5, "", "R")]
@@ -89,7 +94,7 @@ public sealed class ChoiceTests
         Assert.Equal(possible, string.Concat(seen));
     }
 
-    /// <summary>Reports the compromise in place of a score.</summary>
+    /// <summary>Reports the compromise instead of a score.</summary>
     static MyColor? EasiestSolvable(ColorMap<Solution> solutions, ref int report, int min, int max)
     {
         var compromise = Harder;

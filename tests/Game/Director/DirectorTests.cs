@@ -5,7 +5,7 @@ using Velkora.Game.Tests.Board;
 
 namespace Velkora.Game.Tests.Director;
 
-/// <summary>The director in the game.</summary>
+/// <summary>Tests the director in the running game.</summary>
 public sealed class DirectorTests
 {
     const int HardLevel = 12;
@@ -153,7 +153,7 @@ public sealed class DirectorTests
         Assert.Equal((false, 1), (ScrewBot.isActive, game.Host.Runtime.Clock.Scale));
     }
 
-    /// <summary>Fills the free spots with as many colours as it can.</summary>
+    /// <summary>A bot that fills the free spots with as many colours as it can.</summary>
     static IBoardScrew Clumsy(IBoard board, RandomSource random) => Bots.Free(board).MinBy(screw =>
         (board.Boxes.Any(box => box.Room > 0 && box.Color == screw.Color), board.Spots.Count(spot => spot.Screw?.Color == screw.Color)))!;
 

@@ -37,7 +37,7 @@ public sealed class EvaluationTests
         Assert.StartsWith("Circular dependency detected between screws: ", Assert.Single(errors));
     }
 
-    /// <summary>Each colour in the order of entry: its score, and "!" if the free spots wouldn't last.</summary>
+    /// <summary>Each colour in the order of entry, with its score, and with "!" if the free spots wouldn't be enough.</summary>
     [Theory]
     [InlineData("RRR YYY GGG", "", "R3 Y-100 G-100")]
     [InlineData("R RR/BB/BP", "", "B22 R205")]
@@ -93,7 +93,7 @@ public sealed class EvaluationTests
         Assert.Equal((true, false), (director.DeservesPunishment(Difficulty.Normal), director.DeservesPunishment(Difficulty.Easy)));
     }
 
-    /// <summary>A hundred pieces with a screw each, of which so many are left.</summary>
+    /// <summary>A hundred pieces with one screw each, of which this many are left.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 60, HardPatternType.Base, AlgorithmPeriod.FirstPeriod, false)]
     [InlineData(Difficulty.Normal, 40, HardPatternType.Base, AlgorithmPeriod.SecondPeriod, false)]

@@ -6,7 +6,7 @@ public sealed class PipelineTests
 {
     static PipelineDataManager Pipeline => PipelineDataManager.Instance;
 
-    /// <summary>All attempts but the last are lost, each with so many continues.</summary>
+    /// <summary>All attempts but the last are lost, each after this many continues.</summary>
     [Theory]
     [InlineData("Normal", 0, 100, 0, 0)]
     [InlineData("Easy Hard Hard", 0, 58, 0, 0)]
@@ -22,7 +22,7 @@ public sealed class PipelineTests
         Assert.Equal((score, support, red), (Pipeline[1]!.Score, Pipeline[1]!.SupportPoint, Pipeline[1]!.RedFlag));
     }
 
-    /// <summary>Of twenty players with this chance to win a try, at least so many are in the segment at level 40.</summary>
+    /// <summary>Of twenty players with this chance of winning an attempt, at least this many are in the segment at level 40.</summary>
     [Theory]
     [InlineData(0.3f, SegmentType.Easy, 20)]
     [InlineData(0.4f, SegmentType.Easy, 16)]

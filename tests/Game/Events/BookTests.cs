@@ -93,7 +93,7 @@ public sealed class BookTests : IDisposable
         game.Until(() => SceneLoader.Instance!.IsGameScene);
     }
 
-    /// <summary>With no coins, whatever these books have brought.</summary>
+    /// <summary>Starts the event with this many books, but without the coins that they have brought.</summary>
     static void Start(int books)
     {
         Book.UnLockEvent();

@@ -14,7 +14,7 @@ public sealed class DailyTaskTests
     static bool Alerts => HomePlay.Icon<DailyTaskInfo>().alertIcon.Active;
     static string Rows => string.Join(' ', Popup.taskItems.Select(row => row.taskState));
 
-    /// <summary>All that the three tasks ask for, and more.</summary>
+    /// <summary>Does everything that the three tasks ask for, and more.</summary>
     internal static void DoTasks()
     {
         Win(4);
@@ -178,7 +178,7 @@ public sealed class DailyTaskTests
         Assert.Equal([0.25f, 0.5f, 0.75f], all.Where(line => line.Object.Active).Select(line => line.AnchorMin.X));
     }
 
-    /// <summary>Answers whether its contents are shown then.</summary>
+    /// <summary>Taps the chest, and returns whether its contents are shown.</summary>
     static bool TapChest(RunningGame game)
     {
         game.Until(() => DailyTaskPopup.Existing is { DoneShow: true } && BoardPlay.IsInReach(Chest));

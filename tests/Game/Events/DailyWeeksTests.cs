@@ -3,7 +3,7 @@ using Velkora.Game.Tests.Player;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>Daily login, daily tasks and the piggy bank over a long time and on a new device.</summary>
+/// <summary>Tests daily login, daily tasks and the piggy bank over a long time, and on a new device.</summary>
 public sealed class DailyWeeksTests
 {
     static DailyLoginStatus Login => DailyLoginStatus.Instance;
@@ -68,7 +68,7 @@ public sealed class DailyWeeksTests
         Assert.Equal((3, 2, "3 2 500"), (Tasks.taskDoneCount, Tasks.NumWinStreak, string.Join(' ', Tasks.TaskProgresses)));
     }
 
-    /// <summary>The night passes in a closed game, in a level, or behind an open popup.</summary>
+    /// <summary>Lets the night pass with the game closed, in a level, or behind an open popup.</summary>
     static void Await(RunningGame game, DateTime time, int place)
     {
         if (place == 1) EnterLevel(game);

@@ -129,7 +129,7 @@ public sealed class LeagueTests : IDisposable
         game.PassTime(League.EndTime - AsynDateTime.GoogleNow - TimeSpan.FromSeconds(3));
         RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
         game.Until(() => League.IsFinished);
-        Assert.True(League.HasJoined); // its end is told with the next second
+        Assert.True(League.HasJoined); // it notices the end with the next second
         game.Press(Key.Escape);
         game.Until(() => League.IsClaimable);
     }

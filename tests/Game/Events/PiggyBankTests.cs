@@ -118,7 +118,8 @@ public sealed class PiggyBankTests
         PlayerStatus.Instance.SetLevel(level);
         var home = game.GoHome();
         game.Run(0.5f);
-        Assert.Equal((isShown, isShown, !isShown), (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, BoardPlay.IsInReach(home.Play())));
+        Assert.Equal((isShown, isShown, !isShown),
+            (PlayerStatus.Instance.ShowTutPiggyBank, Bank.HasJoined, BoardPlay.IsInReach(home.Play())));
         if (!isShown) return;
 
         List<string> said = [];

@@ -59,7 +59,7 @@ public sealed class PrizeKillTests
             game.Until(() => BoardPlay.IsInReach(close));
             game.Tap(close);
             game.TapThroughPrizes();
-            Assert.True(Season.HasJoined); // the next one
+            Assert.True(Season.HasJoined); // the next season
         });
         Assert.Equal(["0 bought: 1820 7 90", "1 bought: 10460 19 270"], kills.CollectFindings(PlayOn));
 
@@ -76,7 +76,7 @@ public sealed class PrizeKillTests
         }
     }
 
-    /// <summary>Opens the place of a prize, and gives what claims it there.</summary>
+    /// <summary>Opens the place where a prize is claimed, and returns what claims it there.</summary>
     static Action Find(RunningGame game, string prize)
     {
         if (prize == "code") return () => RedeemCodes.Grant(RedeemCodes.Find(Code).Item!);

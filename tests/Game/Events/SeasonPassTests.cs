@@ -5,7 +5,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>The season's rules. Its stages take 3, 3, 3, seven times 5 and then 10 keys.</summary>
+/// <summary>Tests the rules of the season. Its stages take 3, 3, 3, seven times 5 and then 10 keys.</summary>
 public sealed class SeasonPassTests
 {
     public const int AllKeys = 234;
@@ -184,7 +184,7 @@ public sealed class SeasonPassTests
         }
     }
 
-    /// <summary>Claims a drill at the first stage of one season after the other, and counts the seasons.</summary>
+    /// <summary>Claims a drill at the first stage of one season after another, and counts the seasons.</summary>
     internal static void ClaimSeasons(string folder)
     {
         using var host = new HeadlessHost(data: folder);

@@ -5,7 +5,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>The season as a player meets it.</summary>
+/// <summary>Tests the season as a player experiences it.</summary>
 public sealed class SeasonTrackTests : IDisposable
 {
     const string Claim = "home_text_evntState_claim";
@@ -244,7 +244,7 @@ public sealed class SeasonTrackTests : IDisposable
         Assert.Equal((true, 1, PrizeState.Unclaim), (Season.HasJoined, Season.FinishedCount, Season.freeStatus[0]));
     }
 
-    /// <summary>As if the player had watched the keys come.</summary>
+    /// <summary>Gives the player this many keys, as if they had already watched them arrive.</summary>
     static void Reach(int keys)
     {
         Season.AccquiredKey = keys;

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>An event made for the tests. It goes by the piggy bank's week, which begins on Mondays.</summary>
+/// <summary>An event made for the tests. It follows the piggy bank's schedule, whose weeks begin on Mondays.</summary>
 class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
 {
     public bool holdsPrize;
@@ -11,7 +11,7 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
 
     public override bool HasPrizeUnclaim => holdsPrize;
 
-    /// <summary>Puts it into the registry, with its icon on the left in place of the piggy bank's.</summary>
+    /// <summary>Adds the event to the registry, with its icon on the left in place of the piggy bank's.</summary>
     public static TrialStatus Register()
     {
         EventRegistry.Register(EventRegistry.Get<PiggyBankStatus>()! with { icon = null });
@@ -24,7 +24,7 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
         return Instance;
     }
 
-    /// <summary>A round of so many seconds, which stands in this state.</summary>
+    /// <summary>Starts a round of this many seconds, and puts it into this state.</summary>
     public TrialStatus Running(EventState state, double seconds)
     {
         StartEvent(originalID, EventTimeManager.SecondsFromNow(seconds));
@@ -38,7 +38,7 @@ sealed class TrialIcon : InfoBase
     public int Counted { get; private set; }
     public bool Fails { get; set; }
 
-    /// <summary>"hidden", "locked", or its text with a "!" for the red dot.</summary>
+    /// <summary>What the icon shows: "hidden", "locked", or its text, with a "!" for the red dot.</summary>
     public string Look =>
         !Object.Active ? "hidden" : lockHandler!.Object.Active ? "locked" : remainTimeTxt!.Text + (alertIcon!.Active ? "!" : "");
 

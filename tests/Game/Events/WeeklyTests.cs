@@ -27,7 +27,7 @@ public sealed class WeeklyTests
         Assert.Equal(expected, bot.score);
     }
 
-    /// <summary>The player ends the week so many points behind the bot of that place.</summary>
+    /// <summary>The player ends the week this many points behind the bot in this place.</summary>
     [Theory]
     [InlineData(1, 0, EventState.Claimable)]
     [InlineData(1, 1, EventState.Claimable)]
@@ -162,7 +162,7 @@ public sealed class WeeklyTests
         Assert.Equal(isRefused ? null : 9, Week.bots?.Length);
     }
 
-    /// <summary>On a Monday morning, in a level.</summary>
+    /// <summary>Joins the week on a Monday morning, in a level.</summary>
     static RunningGame Join()
     {
         bool isFirstStart = true;

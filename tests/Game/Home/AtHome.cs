@@ -13,7 +13,7 @@ static class AtHome
         return game;
     }
 
-    /// <summary>A new player whose lives can run out, before the first scene.</summary>
+    /// <summary>Starts the game up to its first scene, for a new player whose lives can run out.</summary>
     public static RunningGame Launch(params (string Key, string Value)[] remote) => RunningGame.Launch(host =>
     {
         var values = new LocalRemoteValues { Server = () => remote.Append(("start_live_time", "0")).ToDictionary() };

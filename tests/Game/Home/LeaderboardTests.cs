@@ -12,7 +12,7 @@ public sealed class LeaderboardTests : IDisposable
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
-    /// <summary>The tab says that a prize waits.</summary>
+    /// <summary>Whether the tab shows that a prize is waiting.</summary>
     static bool IsMarked => HomeManager.Instance!.menuItem.menuItems[(int)MenuTabID.Leaderboard].Object.Get<WeeklyPrizeMark>()!.Dot.Active;
 
     public void Dispose() => game.Dispose();
@@ -110,10 +110,10 @@ public sealed class LeaderboardTests : IDisposable
         var own = Assert.Single(list.Datas.OfType<PlayerRankItemData>(), row => row.IsCurrentUser);
         Assert.Equal((100, 3, true), (own.itemIndex, own.level, own.pinned));
         Assert.InRange(own.rank, 200, 301);
-        Assert.Same(list.scroller, list.btnBot!.Object.GetAbove<ScrollView>()); // the wheel goes there
+        Assert.Same(list.scroller, list.btnBot!.Object.GetAbove<ScrollView>()); // so that the wheel scrolls the list
         var middle = list.scroller!.WindowCenter;
         game.Drag(middle, middle - new Vector2(0, 200));
-        game.Tap(list.btnBot); // while the rows still glide
+        game.Tap(list.btnBot); // while the rows are still gliding
         game.Run(1.1f);
         Assert.Equal(own.itemIndex, list.scroller.EndIndex);
     }
@@ -193,7 +193,7 @@ public sealed class LeaderboardTests : IDisposable
         {
             game.Step();
             Assert.Equal(expected, label.Text);
-            Assert.InRange(Math.Max(label.Overflow.Left, label.Overflow.Right), float.MinValue, 16); // the outline
+            Assert.InRange(Math.Max(label.Overflow.Left, label.Overflow.Right), float.MinValue, 16); // room for the outline
             Assert.InRange(label.Rect.Size.X, 0, 520);
         }
     }

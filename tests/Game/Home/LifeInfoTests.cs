@@ -9,7 +9,7 @@ public sealed class LifeInfoTests : IDisposable
     static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
     static LifeInfo Counter => HomeManager.Instance!.lifeInfo;
 
-    /// <summary>The number or the sign on the heart, and the words beside it, but for a clock's seconds.</summary>
+    /// <summary>The number or symbol on the heart and the words beside it, without the seconds of a clock.</summary>
     static string Look
     {
         get
@@ -28,7 +28,7 @@ public sealed class LifeInfoTests : IDisposable
     [InlineData(3, 0, 41, "5 Full")]
     [InlineData(3, 90, 0, "∞ 01:29")]
     [InlineData(3, 27 * 60 + 30, 0, "∞ 1d 3h")]
-    [InlineData(3, 10, 12, "3 07")] // the lost lives went on coming back
+    [InlineData(3, 10, 12, "3 07")] // the lost lives kept coming back
     [InlineData(5, 10, 12, "5 Full")]
     public void The_counter_shows_the_lives_and_the_time_that_matters(int lives, int unlimitedMinutes, int minutesLater, string look)
     {

@@ -5,7 +5,7 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.Tests.Home;
 
-// Whoever stays for an evening wins level after level, and can't keep still while the next screen comes.
+// A player who stays for an evening wins level after level, and can't keep still until the next screen appears.
 partial class RandomTapTests
 {
     const int WinsOfAnEvening = 3;
@@ -28,12 +28,14 @@ partial class RandomTapTests
 
     sealed class Evening(RunningGame game, RandomSource chance, List<string> done)
     {
-        /// <summary>So long after each change on the screen the player taps on and on, and then only now and then.</summary>
+        /// <summary>
+        /// For this many frames after each change on the screen, the player keeps on tapping. After that, they only tap now and then.
+        /// </summary>
         const int RestlessFrames = 40;
 
         const int MostFrames = 2400;
 
-        /// <summary>The most frames from one touch to the next while they are restless.</summary>
+        /// <summary>The most frames from one touch to the next while the player is restless.</summary>
         readonly int calm = chance.Pick([8, 30]);
 
         object? sight;
@@ -62,7 +64,7 @@ partial class RandomTapTests
             game.Until(() => CanPlay);
         }
 
-        /// <summary>Until home or the next level has come, and was looked at for a moment.</summary>
+        /// <summary>Keeps tapping until home or the next level has appeared, and has been there for a moment.</summary>
         void HurryOn()
         {
             for (int frame = 0; frame < MostFrames && !(framesSeen > RestlessFrames && (IsAtHome || CanPlay)); frame++)

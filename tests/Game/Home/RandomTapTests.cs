@@ -8,15 +8,15 @@ using Velkora.Services.Ads;
 namespace Velkora.Game.Tests.Home;
 
 /// <summary>
-/// Home and all that leads there, in the hands of somebody who taps anything at any time. VELKORA_RANDOM_VISITS says how many of
-/// them come. Each third one stays for an evening.
+/// Taps anything at any time, at home and on all the ways there. VELKORA_RANDOM_VISITS sets the number of players who do this. Every
+/// third one stays for an evening.
 /// </summary>
 public sealed partial class RandomTapTests
 {
     const int Moves = 60, MostTapsBack = 60;
     const string BackendMove = "the backend goes or comes";
 
-    /// <summary>They lead out of a level, past all questions and offers.</summary>
+    /// <summary>The buttons that lead out of a level, past all questions and offers.</summary>
     static readonly string[] waysOut = ["win_popup_button_continue", "pause_popup_button_leave"];
 
     static SceneLoader Loader => SceneLoader.Instance!;
@@ -64,7 +64,7 @@ public sealed partial class RandomTapTests
         End(game, chance, done);
     }
 
-    /// <summary>Whatever was done, the game is whole.</summary>
+    /// <summary>Checks that the game is still in order, whatever was done.</summary>
     static void End(RunningGame game, RandomSource chance, List<string> done)
     {
         FindTheWayBack(game, chance, done);
@@ -74,13 +74,13 @@ public sealed partial class RandomTapTests
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
     }
 
-    /// <summary>Where the first tap falls.</summary>
+    /// <summary>Goes to the place where the first tap will fall, and returns its name.</summary>
     static string Begin(RunningGame game, RandomSource chance)
     {
         float dice = chance.Value;
         if (dice < 0.25f)
         {
-            PlayerStatus.Instance.SetLevel(chance.Pick([4, 5, 11, 16, 17])); // whose lessons come at home
+            PlayerStatus.Instance.SetLevel(chance.Pick([4, 5, 11, 16, 17])); // their lessons come at home
             Loader.LoadScene(SceneName.MenuScene);
             game.Until(() => HomeManager.Existing is { IsShowing: true });
             return "the first moment at home";
@@ -98,7 +98,7 @@ public sealed partial class RandomTapTests
         return "home";
     }
 
-    /// <param name="stages">Below 0 it is open, and the player hasn't joined.</param>
+    /// <param name="stages">The number of stages survived. Below 0, the battle is open, but the player hasn't joined.</param>
     static void EnterBattle(int stages)
     {
         var battle = SurvivalBattleStatus.Instance;
@@ -166,7 +166,9 @@ public sealed partial class RandomTapTests
         return name;
     }
 
-    /// <summary>With nothing but what a player has: patience, Escape, Skip, the home tab, and taps on whatever is in the way.</summary>
+    /// <summary>
+    /// Gets back home with nothing but what a player has: patience, Escape, Skip, the home tab, and taps on whatever is in the way.
+    /// </summary>
     static void FindTheWayBack(RunningGame game, RandomSource chance, List<string> done)
     {
         for (int tap = 0; tap < MostTapsBack; tap++)

@@ -163,7 +163,7 @@ public sealed class SettingsTests : IDisposable
         Assert.False(game.Shows<FeedbackPopup>());
     }
 
-    /// <summary>Gives the toast.</summary>
+    /// <summary>Redeems a code, and returns the toast.</summary>
     string Redeem(string typed, Action? whileItFlies = null)
     {
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: false);

@@ -37,7 +37,7 @@ public sealed class KillTests
         var box = Board.GetMatchingColorBox(Board.activeScrews[0].ScrewColor)!;
         using var kills = KillSnapshots.During(game, () =>
         {
-            UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton(); // a finger couldn't yet
+            UIManager.Instance!.ButtonOf(booster).OnClickBoosterButton(); // a finger couldn't press it yet
             game.Run(0.5f);
             if (booster == ItemID.MagnetBooster) game.Tap(box.Look.Button);
             else Board.UseHammer(Board.activeLevelObjects[0]);

@@ -9,12 +9,12 @@ public sealed class LevelEndTests() : LosingGame(level: 2)
 {
     const string Leave = "pause_popup_button_leave";
 
-    /// <summary>That of the level, and that of two wins in a row.</summary>
+    /// <summary>The coins for winning the level, and for two wins in a row.</summary>
     const int Prize = 25 + 20;
 
-    /// <summary>The player had won one level in a row. What remains is counted after two more starts of the game.</summary>
+    /// <summary>The player has won one level before. The result is counted after the game has been started twice more.</summary>
     [Theory]
-    // Lives and minutes without limits that are lost, wins and losses in a row, coins gained.
+    // The lives and the minutes of unlimited lives that are lost, the wins and losses in a row, and the coins gained.
     [InlineData("won", false, 0, 0, 2, 0, Prize)]
     [InlineData("won", true, 0, 0, 2, 0, Prize)]
     [InlineData("given up", false, 1, 0, 0, 1, 0)]

@@ -20,11 +20,11 @@ public abstract class LosingGame : IDisposable
     protected static PlayerStatus Player => PlayerStatus.Instance;
     protected static LifeObj Lives => Player.lifeInfo;
 
-    /// <summary>Drills, brooms, magnets and hammers.</summary>
+    /// <summary>The player's drills, brooms, magnets and hammers.</summary>
     protected static string Boosters =>
         string.Concat(Enumerable.Range((int)ItemID.DrillBooster, 4).Select(id => BoosterStatus.Instance[(ItemID)id]));
 
-    /// <summary>The open popups, from below.</summary>
+    /// <summary>The open popups, from the bottom up.</summary>
     protected static string Popups => string.Join(' ', PopupManager.Instance!.popupStacks.Select(popup => popup.GetType().Name[..^5]));
 
     protected static List<(string Name, IReadOnlyList<AnalyticsParameter> Parameters)> Reports =>
@@ -32,7 +32,7 @@ public abstract class LosingGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Presses twice, before anything could move.</summary>
+    /// <summary>Clicks twice, before anything can move.</summary>
     protected void DoubleClick(Button button)
     {
         button.Clicked.Invoke();

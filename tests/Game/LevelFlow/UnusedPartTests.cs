@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
-/// <summary>What the flow of levels holds ready, though no screen uses it as shipped.</summary>
+/// <summary>Tests the parts of the level flow that no screen uses in the game as it ships.</summary>
 public sealed class UnusedPartTests
 {
     [Fact]

@@ -20,7 +20,7 @@ public sealed class WindowCloseTests() : LosingGame(level: 11, arrange: _ => Ext
         Close(); // it was a double click
         game.Run(1);
         Assert.Equal((false, "WarningQuit", 0f), (HasEnded, Popups, game.Runtime.Clock.Scale));
-        Assert.True(WarningQuitPopup.Existing!.costText.Object.Active); // who closes once more loses the life, too
+        Assert.True(WarningQuitPopup.Existing!.costText.Object.Active); // closing once more costs the life, too
         game.Press(Key.Escape);
         game.Run(1);
         Assert.Equal((false, "", 1f), (HasEnded, Popups, game.Runtime.Clock.Scale));

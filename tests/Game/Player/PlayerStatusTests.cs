@@ -84,7 +84,7 @@ public sealed class PlayerStatusTests
         }
     }
 
-    /// <summary>The world at that time, with a device that may be wrong about it.</summary>
+    /// <summary>Sets the true time, for a device that may be wrong about it.</summary>
     static Action<HeadlessHost> At(DateTime now, bool isOnline = true, int hoursWrong = 0) => host =>
     {
         host.Device.UtcNow = now.AddHours(hoursWrong);

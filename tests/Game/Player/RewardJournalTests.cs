@@ -86,7 +86,7 @@ public sealed class RewardJournalTests
         new SqliteCommand(command, file).ExecuteNonQuery();
     }
 
-    /// <summary>Wins a reward and gets it, without end.</summary>
+    /// <summary>Wins and receives one reward after another, without end.</summary>
     internal static void WinRewards(string folder)
     {
         using var host = new HeadlessHost(data: folder);

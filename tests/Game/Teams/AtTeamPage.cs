@@ -26,7 +26,7 @@ public abstract class AtTeamPage : IDisposable
     protected static TeamTab[] Offered(ITeamHost host) =>
         [.. host.tabCtrl.tabs.Index().Where(tab => tab.Item.Object.Active).Select(tab => (TeamTab)tab.Index)];
 
-    /// <summary>What the open tab shows of this kind.</summary>
+    /// <summary>Returns the component of this type in the open tab.</summary>
     protected T Shown<T>() where T : Component => page.Object.GetBelow<T>()!;
 
     protected void Settle() => game.Run(0.6f);
@@ -46,7 +46,7 @@ public abstract class AtTeamPage : IDisposable
         Settle();
     }
 
-    /// <summary>Waits until the toast has gone.</summary>
+    /// <summary>Checks the toast, and waits until it has gone.</summary>
     protected void AssertToast(string keyEnd)
     {
         Assert.EndsWith($"_{keyEnd}", Assert.Single(game.Toasts()));

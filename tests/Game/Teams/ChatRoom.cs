@@ -48,7 +48,7 @@ public abstract class ChatRoom : IDisposable
         Settle();
     }
 
-    /// <summary>That of the lowest line of a kind.</summary>
+    /// <summary>Returns the lowest message of this type on the screen.</summary>
     protected MessageItem View(MsgType type) =>
         List.msgItems.Where(view => view.msgData.msgType == type).MaxBy(view => Lines.IndexOf(view.msgData))!;
 

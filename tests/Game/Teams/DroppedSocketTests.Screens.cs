@@ -4,10 +4,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.Teams;
 
-// Where the player does each thing, and how the screen shows that it is done.
+// Where the player makes each request, and how the screen shows that it has worked.
 partial class DroppedSocketTests
 {
-    /// <param name="Do">Ends in the frame that sends the request.</param>
+    /// <param name="Do">Ends with the frame that sends the request.</param>
     sealed record Deed(string Code, Action Do, Func<bool> IsShown, int Coins = 0);
 
     static ClanStatus Clan => ClanStatus.Instance;
@@ -96,7 +96,7 @@ partial class DroppedSocketTests
         void Say()
         {
             game.Press(Key.Enter);
-            if (chat.inputField.Field.Text == "") game.Runtime.Input.FeedText("Quack"); // a line that was lost stands there again
+            if (chat.inputField.Field.Text == "") game.Runtime.Input.FeedText("Quack"); // a line that was lost is back in the field
             game.Press(Key.Enter);
         }
 

@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.Teams;
 
-/// <summary>The requests of the team screens, with the socket dropped at each moment of theirs.</summary>
+/// <summary>Drops the socket at each stage of every request that the team screens make.</summary>
 public sealed partial class DroppedSocketTests : IDisposable
 {
     const int Purse = 2000;
@@ -25,7 +25,7 @@ public sealed partial class DroppedSocketTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The first two tries change nothing, so the player makes the next one on the same screen.</summary>
+    /// <summary>The first two attempts change nothing, so the player makes the next one on the same screen.</summary>
     [Theory, MemberData(nameof(Deeds))]
     public void A_request_takes_effect_if_it_arrives_and_is_paid_for_if_its_reply_arrives(string name, Drop last)
     {
@@ -63,7 +63,7 @@ public sealed partial class DroppedSocketTests : IDisposable
         game.Until(() => !list.loadingIcon!.Active && list.scroller!.Shown.Count > 0, seconds: 2);
     }
 
-    /// <summary>Ends after the next login.</summary>
+    /// <summary>Makes a request while the socket drops, and waits for the next login.</summary>
     void Try(Drop drop, Action request)
     {
         var switches = game.Backend.World.Switches;

@@ -4,7 +4,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Tests.Teams;
 
-/// <summary>Another player on the game's backend, who needs no game to speak to it.</summary>
+/// <summary>Another player on the game's backend, who talks to it without a game.</summary>
 sealed class Mate
 {
     readonly World world;

@@ -236,7 +236,7 @@ public sealed class TeamPageTests : AtTeamPage
 
     TeamMemberItem Row(string id) => Members.Items.OfType<TeamMemberItem>().Single(row => row.MemberData.id == id);
 
-    /// <summary>Tells how many buttons it offers.</summary>
+    /// <summary>Opens a member's panel, and returns how many buttons it offers.</summary>
     int OpenPanel(string id)
     {
         Tap(Row(id));

@@ -2,7 +2,9 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Tests.Teams;
 
-/// <summary>The team's screens under any taps, on a line that comes and goes. VELKORA_RANDOM_VISITS says how many players come.</summary>
+/// <summary>
+/// Taps anything on the team's screens, over a line that comes and goes. VELKORA_RANDOM_VISITS sets the number of players who do this.
+/// </summary>
 public sealed class TeamRandomTapTests
 {
     const int Moves = 80;

@@ -80,7 +80,7 @@ public sealed class TwoGamesTests : IDisposable
         return game;
     }
 
-    /// <summary>Both live on this thread. From now on every <c>Instance</c> is this one's.</summary>
+    /// <summary>Switches to one of the games, which share this thread. From now on, every <c>Instance</c> is that of this game.</summary>
     static RunningGame Turn(RunningGame game)
     {
         Runtime.Current = game.Runtime;

@@ -150,6 +150,6 @@ public sealed class AudioTests : IDisposable
     static AudioAssistant_SO.Sound Sound(string name, params string[] clips) =>
         new() { name = name, clipRefs = [.. clips.Select(clip => new AssetReference<Sound>(clip))] };
 
-    /// <summary>A second of silence.</summary>
+    /// <summary>Creates a second of silence.</summary>
     static Sound Clip(string name) => name == "missing" ? throw new FileNotFoundException() : new(name, 1000, 1, new short[1000]);
 }

@@ -16,7 +16,7 @@ public sealed class NumberTextTests
         LocalizationManager.Instance.ChangeLaguage(LanguageSetting.German);
         hidden.Object.Active = true;
         Assert.Equal(["1\u202F002\u202F500", "1\u202F002\u202F500", ""], [coins.Text, hidden.Text, other.Text]);
-        Assert.Equal(("2.5", 2.5), ($"{2.5}", Json.Read<double>("2.5"))); // all else is as it was
+        Assert.Equal(("2.5", 2.5), ($"{2.5}", Json.Read<double>("2.5"))); // everything else stays as it was
 
         LocalizationManager.Instance.ChangeLaguage(LanguageSetting.Japanese);
         Assert.Equal("1,002,500", coins.Text);

@@ -4,7 +4,7 @@ namespace Velkora.Game.Tests.Ui;
 
 public sealed class PopupTests : IDisposable
 {
-    /// <summary>Plain popups, under names that none of the game will ever bear.</summary>
+    /// <summary>The ids of plain popups, which no popup of the game will ever have.</summary>
     const PopupID First = (PopupID)1001, Second = (PopupID)1002, Third = (PopupID)1003;
 
     readonly RunningGame game = RunningGame.Launch();

@@ -15,7 +15,7 @@ public sealed class PresentationTests : IDisposable
     public PresentationTests()
     {
         screen = game.Host.AddScreen();
-        bool isTimeKnown = false; // the start pays what waits in the journal then
+        bool isTimeKnown = false; // once it is, the start pays what is waiting in the journal
         AsynDateTime.RunWhenTimeIsKnown(_ => isTimeKnown = true);
         game.Until(() => isTimeKnown);
         game.Step();

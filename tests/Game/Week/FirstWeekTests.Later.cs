@@ -9,7 +9,7 @@ namespace Velkora.Game.Tests.Week;
 // From Tuesday on.
 partial class FirstWeekTests
 {
-    /// <summary>Whatever digit A a player has drawn, a win pays 30, 60 or 100.</summary>
+    /// <summary>Makes a win pay 30, 60 or 100 coins, whichever digit the player has drawn for A.</summary>
     const string RicherWins = """
         "AllAbTestData": { "allABTests": [{
           "id": 1, "_startTimeStr": "1/1/2026", "_endTimeStr": "31/3/2026", "_endTimeAbTestStr": "1/5/2026", "conditionalClause": {},
@@ -47,7 +47,7 @@ partial class FirstWeekTests
         Open(MenuTabID.Home);
     }
 
-    /// <summary>Three wins are a task, and use up the day's ads that multiply one.</summary>
+    /// <summary>Plays one day. Three wins complete a task, and use up the day's ads that multiply a win.</summary>
     void PlayADay(int day, int hour, int loginCoins, bool hasNewBattle = true)
     {
         Restart(at: monday.AddDays(day - 1).AddHours(hour));

@@ -90,7 +90,7 @@ partial class FirstWeekTests
         ClaimTask("Win 3 levels", coins: 50);
     }
 
-    /// <summary>Who has bought something pays less for a box.</summary>
+    /// <summary>A player who has bought something pays less for a box.</summary>
     void Loses_in_every_way()
     {
         game.PassTime(TimeSpan.FromMinutes(16)); // the unlimited lives from the golden chest

@@ -3,7 +3,9 @@ using Xunit.Abstractions;
 
 namespace Velkora.Game.Tests.Week;
 
-/// <summary>One player and one data folder, from the first start on a Monday at ten through all that the game has.</summary>
+/// <summary>
+/// Follows one player with one data folder, from the first start on a Monday at ten through everything that the game has.
+/// </summary>
 public sealed partial class FirstWeekTests(ITestOutputHelper diary) : Newcomer
 {
     [Fact]

@@ -5,7 +5,7 @@ using Velkora.Game.Tests.Home;
 
 namespace Velkora.Game.Tests.Week;
 
-// What they do at home.
+// What the player does at home.
 partial class Newcomer
 {
     protected static HomeManager Home => HomeManager.Instance!;
@@ -31,7 +31,7 @@ partial class Newcomer
         Tap(HomePlay.Icon<TIcon>().Get<Button>()!);
     }
 
-    /// <summary>Reads so many pages of a tutorial.</summary>
+    /// <summary>Reads this many pages of a tutorial.</summary>
     protected void ReadTutorial(int pages)
     {
         for (int page = 0; page < pages; page++)
@@ -42,7 +42,7 @@ partial class Newcomer
         }
     }
 
-    /// <summary>Opens what is shown over the whole screen, and takes it.</summary>
+    /// <summary>Opens the prizes that are shown over the whole screen, and takes them.</summary>
     protected void TakePrizes(int coins)
     {
         game.Until(() =>
@@ -86,7 +86,7 @@ partial class Newcomer
         LeaveBattleBoard();
     }
 
-    /// <summary>Chance decides how many survive.</summary>
+    /// <summary>Collects a share of the battle's prize. Chance decides how many players have survived.</summary>
     protected void ShareBattlePrize(int coins)
     {
         var prize = AwaitPopup<SurvivalBattleClaimPopup>();
@@ -113,7 +113,7 @@ partial class Newcomer
         var row = shelves.AllBelow<CoinItem>().Single(row => row.data!.Cast<CoinItemData>().packID == product);
         purse.Earn(coins, row);
         Buy(row.Object.GetBelow<Button>()!, price);
-        game.Run(1); // the shelves are stocked anew
+        game.Run(1); // the shelves are being restocked
         purse.Verify(game);
     }
 

@@ -4,7 +4,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.Week;
 
-// What they do in and around a level.
+// What the player does in and around a level.
 partial class Newcomer
 {
     /// <summary>The coins for a win, by the level's mark.</summary>
@@ -22,7 +22,7 @@ partial class Newcomer
     protected static TutorialManager Guide => TutorialManager.Instance!;
     protected static LifeObj Lives => Me.lifeInfo;
 
-    /// <summary>From six in a row there is a drill instead.</summary>
+    /// <summary>The coins for wins in a row. From the sixth on, there is a drill instead.</summary>
     int StreakCoins => winsInARow switch { 2 or 3 => 20, 4 or 5 => 40, _ => 0 };
 
     static bool CanPlay => SceneLoader.Instance!.IsGameScene
@@ -32,7 +32,7 @@ partial class Newcomer
 
     protected void AwaitLevel() => game.Until(() => CanPlay, what: $"level {Me.Level}");
 
-    /// <summary>Wins one level after the other, none of which leads home, until the next is this one.</summary>
+    /// <summary>Wins one level after another, none of which leads home, until this one is next.</summary>
     protected void WinUpTo(int level)
     {
         while (Me.Level < level) Win();
@@ -104,7 +104,7 @@ partial class Newcomer
         LoseStreak();
     }
 
-    /// <summary>Before the first screw it costs nothing.</summary>
+    /// <summary>Leaves the level. Before the first screw, that costs nothing.</summary>
     protected void LeaveLevel()
     {
         AwaitLevel();
@@ -122,7 +122,7 @@ partial class Newcomer
 
     protected void LoseStreak() => winsInARow = 0;
 
-    /// <summary>The pointer decides by how much.</summary>
+    /// <summary>Multiplies the coins of a win. The pointer decides by how much.</summary>
     int Multiply(WinPopup popup, int award)
     {
         Tap(popup.btnAds);

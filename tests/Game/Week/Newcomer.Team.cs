@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Tests.Week;
 
-// What they do on the team's page.
+// What the player does on the team's page.
 partial class Newcomer
 {
     static ClanStatus Team => ClanStatus.Instance;
@@ -35,7 +35,7 @@ partial class Newcomer
         purse.Earn(coins, chat);
     });
 
-    /// <summary>The answer is in the chat some minutes later.</summary>
+    /// <summary>Asks for a life, and finds the answer in the chat some minutes later.</summary>
     protected void AskForALifeAndTakeIt()
     {
         InChat(_ => Tap("chat_button_ask"));

@@ -6,14 +6,14 @@ using Velkora.Services.Remote;
 namespace Velkora.Game.Tests.Week;
 
 /// <summary>
-/// Somebody who opens the game for the first time, with its own ads, store and files. They tap only what a finger can reach, and
-/// wait in vain when a popup comes that they don't expect. Here is what they do anywhere.
+/// A player who opens the game for the first time, with its own ads, store and files. They only tap what a finger can reach, and wait
+/// in vain if a popup comes that they don't expect. This file has what they do everywhere.
 /// </summary>
 public abstract partial class Newcomer : IDisposable
 {
     protected static readonly DateTime monday = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>For a tap that only says "go on".</summary>
+    /// <summary>Where to tap if any place will do to continue.</summary>
     static readonly Vector2 anywhere = new(40, 200);
 
     protected readonly RunningGame game;
@@ -45,10 +45,10 @@ public abstract partial class Newcomer : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>All words and numbers on a part of the screen.</summary>
+    /// <summary>Returns all words and numbers on a part of the screen.</summary>
     protected static string[] WordsOn(Component part) => [.. part.Object.AllBelow<Label>().Select(label => label.Text)];
 
-    /// <summary>The remote file becomes the usual one, with this entry in place of its own.</summary>
+    /// <summary>Replaces the file of remote values with the usual one, except for this entry.</summary>
     protected void ChangeRemoteFile(string entry)
     {
         var values = LocalRemoteValues.Read(new ContentFiles(ContentFiles.DefaultFolder).Text(LocalRemoteValues.File));
@@ -61,7 +61,7 @@ public abstract partial class Newcomer : IDisposable
         foreach (string key in textKeys) Tap(game.AwaitButton(key));
     }
 
-    /// <summary>Once it has come to rest within reach.</summary>
+    /// <summary>Taps a button, once it has come to rest within reach.</summary>
     protected void Tap(Button button)
     {
         Vector2? before = null;
@@ -91,7 +91,7 @@ public abstract partial class Newcomer : IDisposable
         game.Until(() => !popup.isShowed, what: $"the end of the {typeof(TPopup).Name}");
     }
 
-    /// <summary>For as long as it asks.</summary>
+    /// <summary>Watches an ad for as long as it asks.</summary>
     protected void WatchAd()
     {
         game.Until(() => game.Runtime.Scenes.Find<HouseAdScreen>() != null, what: "an ad");
@@ -105,7 +105,7 @@ public abstract partial class Newcomer : IDisposable
         Tap("teststore_button_buy");
     }
 
-    /// <summary>The game stays open.</summary>
+    /// <summary>Lets time pass with the game open.</summary>
     protected void WaitUntil(DateTime time) => game.PassTime(time - Now);
 
     protected void Restart(DateTime? at = null, Action? meanwhile = null)

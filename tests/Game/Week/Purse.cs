@@ -1,6 +1,6 @@
 namespace Velkora.Game.Tests.Week;
 
-/// <summary>The player's own account of their coins. An amount enters it only if the screen has named it.</summary>
+/// <summary>The player's own count of their coins. An amount is only counted if the screen has named it.</summary>
 sealed class Purse(int coins)
 {
     public int Coins { get; private set; } = coins;
@@ -11,7 +11,7 @@ sealed class Purse(int coins)
 
     public void Reset(int coins) => Coins = coins;
 
-    /// <summary>The game has as many, and every counter in sight says so.</summary>
+    /// <summary>Checks that the game has the same number of coins, and that every counter in sight says so.</summary>
     public void Verify(RunningGame game)
     {
         game.Until(() => !SpawnerManager.Instance!.IsSpawning, what: "all that flies to land");
@@ -20,7 +20,7 @@ sealed class Purse(int coins)
         Assert.All(counters, counter => Assert.Equal($"{Coins:N0}", counter.coinNumTxt.Text));
     }
 
-    /// <summary>As "1,500", "+1500" or "x1500".</summary>
+    /// <summary>Checks that the amount is shown, as "1,500", "+1500" or "x1500", and returns it.</summary>
     static int Seen(int amount, Component part)
     {
         Assert.Contains($"{amount}", part.Object.AllBelow<Label>().Select(label => label.Text.TrimStart('+', 'x').Replace(",", "")));

@@ -5,10 +5,10 @@ using Velkora.Services.Remote;
 
 namespace Velkora.Content;
 
-/// <summary>Finds what is wrong in the configuration files and in the remote values.</summary>
+/// <summary>Finds faults in the configuration files and the remote values.</summary>
 public static class ConfigCheck
 {
-    /// <summary>No level is played as it is meant to be without these.</summary>
+    /// <summary>The tables without which no level plays as intended.</summary>
     static readonly string[] tables = [nameof(DifficultyWithSegmentConfig), nameof(BoosterSaveConfig), nameof(SegmentConfig)];
 
     public static List<string> Faults(ContentFiles content)
@@ -23,7 +23,7 @@ public static class ConfigCheck
         ];
     }
 
-    /// <summary>The file is named after its class, perhaps with a word before it or without the class's "_SO".</summary>
+    /// <summary>Checks a file against the class it is named after. The name may have a prefix, or lack the class's "_SO".</summary>
     static IEnumerable<string> InFile(string file, RecordCheck records)
     {
         string name = Path.GetFileNameWithoutExtension(file);
@@ -43,7 +43,7 @@ public static class ConfigCheck
         return [.. faults.Values.SelectMany(found => found), .. Complaints(game, sound)];
     }
 
-    /// <summary>Lets the game fetch the values and read them all, and listens to what it complains about.</summary>
+    /// <summary>Lets the game fetch and read all the values, and returns the warnings and errors that it logs.</summary>
     static IEnumerable<string> Complaints(HeadlessHost game, Dictionary<string, string> values)
     {
         int before = game.Lines.Count;

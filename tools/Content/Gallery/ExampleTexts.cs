@@ -1,9 +1,9 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>What parts say that are shown without a screen of the game. No table holds these texts.</summary>
+/// <summary>Example texts for controls that are shown outside the game's own screens. No text file has these.</summary>
 static class ExampleTexts
 {
-    /// <summary>Writes the words on the parts without a key, in the order of the tree.</summary>
+    /// <summary>Writes the words on all labels and text fields that have no text key, in tree order.</summary>
     public static void FillTexts(this RectTransform place, params ReadOnlySpan<string> words)
     {
         int next = 0;

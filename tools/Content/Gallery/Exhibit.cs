@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>One thing to look at: a screen or a popup in one of its states.</summary>
+/// <summary>Something to look at in the gallery: a screen or a popup in one of its states.</summary>
 sealed record Exhibit(string Name, Action<Stand> Show)
 {
     const BindingFlags AllStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>Everything that there is to see, in the order of the names.</summary>
+    /// <summary>Returns all exhibits, sorted by name.</summary>
     public static List<Exhibit> All()
     {
         List<Exhibit> all =
@@ -22,7 +22,7 @@ sealed record Exhibit(string Name, Action<Stand> Show)
         return all;
     }
 
-    /// <summary>Shows it, and lets somebody look at it. Only when it can't be reached, the reason comes back.</summary>
+    /// <summary>Shows the exhibit and passes it to a callback. Returns null, or the reason why it couldn't be shown.</summary>
     public string? Visit(LanguageSetting language, (int Width, int Height) size, Action<Stand> look)
     {
         try

@@ -1,7 +1,7 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>Puts a static method into the gallery. It takes a <see cref="Stand"/>, and after that the values given here.</summary>
-/// <param name="name">By this it is found, and its picture is called so.</param>
+/// <summary>Adds a static method to the gallery. The method takes a <see cref="Stand"/>, followed by the values given here.</summary>
+/// <param name="name">Identifies the exhibit, and names its picture.</param>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 sealed class ExhibitAttribute(string name, params object[] values) : Attribute
 {

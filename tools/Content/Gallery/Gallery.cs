@@ -31,7 +31,7 @@ static class Gallery
         return faults.Count == 0 ? 0 : 1;
     }
 
-    /// <summary>Gives what the game has complained about meanwhile.</summary>
+    /// <summary>Saves the exhibit's picture, and returns the warnings and errors that its game has logged.</summary>
     static List<string> Photograph(Exhibit exhibit, Stand stand, string set, GalleryOptions options)
     {
         string name = $"{exhibit.Name}.png";
@@ -43,7 +43,7 @@ static class Gallery
         return [.. stand.Game.Host.Lines.Where(line => line.Level >= LogLevel.Warning).Select(line => $"{exhibit.Name}: {line.Text}")];
     }
 
-    /// <summary>The target stands on the right, as high as the picture.</summary>
+    /// <summary>Puts the target to the right of the picture, scaled to the same height.</summary>
     static SKBitmap SideBySide(SKBitmap picture, SKBitmap target)
     {
         var place = SKRectI.Create(picture.Width + Gap, 0, target.Width * picture.Height / target.Height, picture.Height);

@@ -1,6 +1,6 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>What the command line asks of the gallery.</summary>
+/// <summary>The gallery's command-line options.</summary>
 sealed record GalleryOptions(string Folder)
 {
     const string Help = "Usage: gallery DIR [--language LL] [--size WxH] [--only NAME] [--beside DIR]";
@@ -8,10 +8,10 @@ sealed record GalleryOptions(string Folder)
     public LanguageSetting Language { get; init; }
     public (int Width, int Height) Size { get; init; } = (540, 960);
 
-    /// <summary>What the names of the wanted exhibits have in them.</summary>
+    /// <summary>Only exhibits with this text in their names are shown.</summary>
     public string Only { get; init; } = "";
 
-    /// <summary>A folder with pictures to hold the exhibits of the same names against.</summary>
+    /// <summary>A folder of pictures to put next to the exhibits of the same names, for comparison.</summary>
     public string? Beside { get; init; }
 
     public static GalleryOptions Read(string[] arguments)

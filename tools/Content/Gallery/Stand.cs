@@ -3,11 +3,12 @@ using Velkora.Services.Remote;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>The place where one exhibit is shown, in a game of its own.</summary>
+/// <summary>Shows one exhibit, in a game of its own.</summary>
 sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDisposable
 {
     /// <summary>
-    /// What the server sends here, whatever somebody tries out in the file of remote values: all that the exhibits show is on.
+    /// The remote values that exhibits get. Everything that they show is turned on here, whatever somebody is trying out in the file of
+    /// remote values.
     /// </summary>
     static readonly Dictionary<string, string> remoteValues = new()
     {
@@ -20,19 +21,19 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         ["survival_reward_coin"] = "2500",
     };
 
-    /// <summary>The exhibits' players have come this far for each booster, from whatever level on the game has it.</summary>
+    /// <summary>The levels at which boosters unlock in exhibits, whatever the game's configuration says.</summary>
     static readonly (ItemID Booster, int Level)[] boosters =
         [(ItemID.DrillBooster, 6), (ItemID.BroomBooster, 10), (ItemID.MagnetBooster, 13), (ItemID.HammerBooster, 15)];
 
     RunningGame? game;
 
-    /// <summary>The one that the exhibit has started, or else that of a new player.</summary>
+    /// <summary>The game that the exhibit has started. If there is none yet, a new player's game starts.</summary>
     public RunningGame Game => game ?? Start();
 
-    /// <summary>The seconds from the exhibit's last step to its picture. At first long enough for everything to have arrived.</summary>
+    /// <summary>The seconds from the exhibit's last step to its picture. The default is long enough for everything to settle.</summary>
     public float Delay { get; set; } = 1.65f;
 
-    /// <summary>Starts the game for the player whom the exhibit needs, in the stand's language and window.</summary>
+    /// <summary>Starts a game for the kind of player the exhibit needs, in the gallery's language and window size.</summary>
     public RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null, bool lessons = false)
     {
         game?.Dispose();
@@ -44,18 +45,18 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
             foreach (var (booster, unlockLevel) in boosters) BoosterConfig.Instance[booster]?.ul = unlockLevel;
             arrange?.Invoke(host);
         }, lessons, content: Sources.Content.Folder);
-        if (!lessons) TutorialManager.Instance?.HideTut(); // that of the first level
+        if (!lessons) TutorialManager.Instance?.HideTut(); // the first level's lesson
         return game;
     }
 
-    /// <summary>Leaves the game at the moment of the picture.</summary>
+    /// <summary>Shows the exhibit, then runs the game up to the moment of the picture.</summary>
     public void Show(Exhibit exhibit)
     {
         exhibit.Show(this);
         Game.Run(Delay);
     }
 
-    /// <summary>An empty layer over the game.</summary>
+    /// <summary>Adds an empty layer in front of the game.</summary>
     public RectTransform AddLayer()
     {
         var scene = Game.Runtime.Scenes.Active;
@@ -65,7 +66,7 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
         return layer;
     }
 
-    /// <summary>The same with a ground that hides the game.</summary>
+    /// <summary>Adds a layer with a background that hides the game.</summary>
     public RectTransform AddPage((float At, Color Color)[]? ground = null)
     {
         var layer = AddLayer();

@@ -2,10 +2,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>What the screws of a model must stand out from.</summary>
+/// <summary>The tints that a model's screws have to stand out from.</summary>
 public static class Backdrops
 {
-    /// <summary>For each screw, the tint that shows most around its head: that of its plate, or of a print there.</summary>
+    /// <summary>Returns, for each screw, the tint that dominates around its head: that of its plate, or of a print on it.</summary>
     public static Tint[] Of(LevelRecipe model) =>
     [
         .. from part in model.parts

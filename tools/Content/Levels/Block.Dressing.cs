@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-// What lies on the wood: skins, single plates, and paint. On the side of a turned part, y is the height above its foot.
+// What covers the wood: skins, single plates and prints. On the side of a turned part, y is the height above its foot.
 public sealed partial class Block
 {
     public Dictionary<int, Skin> Skins { get; } = [];
@@ -10,10 +10,10 @@ public sealed partial class Block
     /// <summary>Single plates on top of the others: a door, a window, a wing.</summary>
     public List<PlateRecipe> Details { get; } = [];
 
-    /// <summary>How far the plate over a pointed end of a turned part reaches down.</summary>
+    /// <summary>How far down the plate over a turned part's pointed end reaches.</summary>
     public float Pole { get; private set; } = 0.24f;
 
-    /// <summary>Without faces, it covers the side of a turned part. Printing and single plates come after it.</summary>
+    /// <summary>Covers these faces or, if none are given, the side of a turned part. Add prints and single plates afterwards.</summary>
     public Block Cover(Skin skin, params int[] faces)
     {
         foreach (int face in faces.DefaultIfEmpty(Side))
@@ -23,44 +23,44 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Covers each of these flat faces with one plate, which frees so many rows and columns of small ones.</summary>
+    /// <summary>Covers each of these flat faces with one large plate, which hides this many rows and columns of small ones.</summary>
     public Block Lid(Tint tint, int rows, int columns, params int[] faces) => Cover(new(rows, columns, tint) { HasLid = true }, faces);
 
-    /// <summary>Gives all that covers it so far the same tints inside: one for each shell, inwards.</summary>
+    /// <summary>Sets the tints below the surface for all skins so far: one for each shell, from the outside in.</summary>
     public Block Lined(params Tint[] inside)
     {
         foreach (var (face, skin) in Skins) Skins[face] = skin with { Inside = inside };
         return this;
     }
 
-    /// <summary>Covers a pointed end with a round plate that reaches so far down.</summary>
+    /// <summary>Covers a pointed end with a round plate that reaches this far down.</summary>
     public Block Tip(Tint tint, float reach)
     {
         Pole = reach;
         return Cover(new(1, 1, tint) { Inside = Skins.GetValueOrDefault(Side)?.Inside }, Cap);
     }
 
-    /// <summary>Eyes and mouth: they get one unbroken plate, and no screw comes near.</summary>
+    /// <summary>Prints eyes and a mouth. They get one unbroken plate, and no screw comes near them.</summary>
     public Block Face(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0)
     {
         Print(face, x, y, marks, angle).prints[^1].isFace = true;
         return this;
     }
 
-    /// <summary>A pattern on the outermost plates, or on a bare face. Screws may stand on it.</summary>
+    /// <summary>Prints a pattern on the outermost plates, or on a bare face. Screws may sit on it.</summary>
     public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
         AddPrint(new() { face = face, at = PointOn(face, x, y), angle = angle, shell = ShellOver(face) - 1 }, marks);
 
-    /// <summary>The same pattern so many times around a turned part, upright along its axis.</summary>
+    /// <summary>Prints the same pattern this many times around a turned part, upright along its axis.</summary>
     public Block PrintAround(int count, float y, IEnumerable<MarkRecipe> marks, float first = 0) =>
         Each([.. Enumerable.Range(0, count).Select(i => first + 360f * i / count)], (_, angle) =>
             AddPrint(new() { at = PointOn(Side, 0, y), angle = angle, shell = ShellOver(Side) - 1 }, marks, Vector2.UnitY));
 
-    /// <summary>A picture on the wood alone, which the player finds below the plates.</summary>
+    /// <summary>Prints a picture on the bare wood, for the player to find under the plates.</summary>
     public Block Hides(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
         AddPrint(new() { face = face, at = PointOn(face, x, y), angle = angle, shell = -1 }, marks);
 
-    /// <summary>A single plate on top of the skin, with an outline around its own middle.</summary>
+    /// <summary>Adds a single plate on top of the skin. Its corners are relative to x and y.</summary>
     public Block Plate(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
     {
         var middle = PointOn(face, x, y);
@@ -75,7 +75,9 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>A single plate on two screws, which swings on the last. It stays flat on a round part, and needs a width of 0.3.</summary>
+    /// <summary>
+    /// Adds a single plate with two screws, which swings on the last one. It stays flat on a round part, and must be at least 0.3 wide.
+    /// </summary>
     public Block Flap(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
     {
         const float FromEdge = 0.085f;
@@ -88,18 +90,18 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>The same flap at several angles around a turned part.</summary>
+    /// <summary>Adds the same flap at several angles around a turned part.</summary>
     public Block Flaps(Tint tint, float y, Vector2[] corners, params float[] angles) =>
         Each(angles, (_, angle) => Flap(Side, tint, 0, y, corners, angle));
 
-    /// <summary>Lifts the single plate that was added last onto the one before, so that it has to go first.</summary>
+    /// <summary>Lifts the last single plate on top of the one before it, so that it has to come off first.</summary>
     public Block OnTop()
     {
         Details[^1].shell = Details[^2].shell + 1;
         return this;
     }
 
-    /// <summary>A disc for each tint, each smaller than the one on which it lies.</summary>
+    /// <summary>Stacks one disc for each tint, each smaller than the one below it.</summary>
     public Block Pile(int face, float x, float y, float radius, params Tint[] tints)
     {
         Disc(face, tints[0], x, y, radius);
@@ -107,7 +109,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Prints on the single plate that was added last.</summary>
+    /// <summary>Prints on the last single plate.</summary>
     public Block Showing(IEnumerable<MarkRecipe> marks)
     {
         var plate = Details[^1];
@@ -115,15 +117,15 @@ public sealed partial class Block
         return AddPrint(new() { face = plate.face, at = Round((min + max) / 2), angle = plate.angle, shell = plate.shell }, marks);
     }
 
-    /// <summary>Does the same to it for each of some angles, faces or places.</summary>
+    /// <summary>Applies the same step for each of these angles, faces or places.</summary>
     public Block Each<T>(T[] places, Func<Block, T, Block> dress) => places.Aggregate(this, dress);
 
-    /// <summary>True when its skin lies over this plate.</summary>
+    /// <summary>Whether the block's skin covers this plate.</summary>
     public bool IsBelow(PlateRecipe plate) => Skins.TryGetValue(plate.face, out var skin) && plate.shell < skin.Shells - 1;
 
     int ShellOver(int face) => Skins.ContainsKey(face) ? 1 : 0;
 
-    /// <summary>Later marks lie over the earlier ones that they meet.</summary>
+    /// <summary>Adds a print. Where its marks overlap, later ones lie on top.</summary>
     Block AddPrint(PrintRecipe print, IEnumerable<MarkRecipe> marks, Vector2? up = null)
     {
         print.marks = [.. marks.Select(mark => FromUpright(up ?? UpDirection(print.face, print.angle), mark))];
@@ -141,7 +143,7 @@ public sealed partial class Block
     Vector2 PointOn(int face, float x, float y) =>
         depth == 0 && face == Side ? Round(new Vector2(x, DistanceTo(y))) : FromUpright(UpDirection(face), new Vector2(x, y));
 
-    /// <summary>Which way is up in a face's own drawing. Seen from above, that is towards the back.</summary>
+    /// <summary>Returns which way is up in the face's own coordinates. On a face seen from above, that is towards the back.</summary>
     Vector2 UpDirection(int face, float angle = 0)
     {
         float sideways = MathF.Sin(float.DegreesToRadians(angle));
@@ -152,7 +154,7 @@ public sealed partial class Block
         return MathF.Abs(rightwards) < 0.2f ? -Vector2.UnitY : Math.Sign(rightwards) * Vector2.UnitX;
     }
 
-    /// <summary>From a drawing that stands upright to that of the face.</summary>
+    /// <summary>Converts from an upright drawing to the coordinates of the face.</summary>
     static Vector2 FromUpright(Vector2 up, Vector2 point) => Round(point.X * new Vector2(up.Y, -up.X) + point.Y * up);
 
     static MarkRecipe FromUpright(Vector2 up, MarkRecipe mark) => new()
@@ -162,7 +164,7 @@ public sealed partial class Block
         size = Vector2.Abs(FromUpright(up, mark.size)),
     };
 
-    /// <summary>The way along the outline of a turned part up to this height.</summary>
+    /// <summary>Returns the distance along a turned part's outline up to this height.</summary>
     float DistanceTo(float height)
     {
         float way = 0;

@@ -2,37 +2,37 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-// Makes room for more screws, and keeps the look.
+// Makes room for more screws without changing the look.
 public sealed partial class Block
 {
-    /// <summary>The width that its wood keeps at least.</summary>
+    /// <summary>The width that the wood of a turned part must keep.</summary>
     const float Slimmest = 0.32f;
 
-    /// <summary>The thickness of the boards that close the room between its shells where a face is bare.</summary>
+    /// <summary>The thickness of the boards that close the gaps between the shells on bare faces.</summary>
     const float Board = 0.03f;
 
     int maxInnerShells = int.MaxValue;
 
-    /// <summary>So many shells lie within the shape that it was drawn with.</summary>
+    /// <summary>How many of the shells lie inside the shape that the block was drawn with.</summary>
     public int InnerShells { get; private set; }
 
     public bool TakesShells => maxInnerShells > 0 && (depth > 0 ? Skins.Count > 0 : Skins.ContainsKey(Side));
 
-    /// <summary>It keeps one shell, however deep the rest is.</summary>
+    /// <summary>Limits the block to one shell, however many the other blocks have.</summary>
     public Block Thin()
     {
         maxInnerShells = 0;
         return this;
     }
 
-    /// <summary>It gets two shells at most, so that ears and horns stay close to its wood.</summary>
+    /// <summary>Limits the block to two shells, so that ears and horns stay close to its wood.</summary>
     public Block Shallow()
     {
         maxInnerShells = Math.Min(maxInnerShells, 1);
         return this;
     }
 
-    /// <summary>Plates grow with it, screws don't.</summary>
+    /// <summary>Scales the block and its plates, but not its screws.</summary>
     public void Scale(float scale)
     {
         (outline, path) = ([.. outline.Select(point => Round(point * scale))], [.. path.Select(point => Round(point * scale))]);
@@ -40,8 +40,8 @@ public sealed partial class Block
         Redraw(_ => new(scale), _ => true);
     }
 
-    /// <summary>Cuts the wood back below what covers it, and fills that room with more shells. Slim blocks get fewer, or none.</summary>
-    /// <returns>Boards where its bare faces were, so that nobody looks into a trench between the shells.</returns>
+    /// <summary>Cuts back the wood under the skin, and fills the space with more shells. Slim blocks get fewer, or none.</summary>
+    /// <returns>Boards in place of its bare faces, so that nobody looks into a gap between the shells.</returns>
     public Block[] AddInnerShells(int shells)
     {
         InnerShells = Math.Min(shells, maxInnerShells);
@@ -58,7 +58,7 @@ public sealed partial class Block
         return boards;
     }
 
-    /// <summary>From its nearest end into the middle of the other.</summary>
+    /// <summary>Creates a dowel from this block's nearest end to the centre of the other block.</summary>
     public Block DowelTo(Block other)
     {
         var middle = other.Wood().Mesh.Bounds.Center;
@@ -70,7 +70,7 @@ public sealed partial class Block
         return Bent(0.035f, 0.035f, Round(nearest.Aggregate((sum, point) => sum + point) / nearest.Count), Round(middle)).Paint(other.tint);
     }
 
-    /// <summary>How far a face moves in. A bare one makes room for its board, unless it carries something.</summary>
+    /// <summary>Returns how far a face moves inwards. A bare face makes room for its board, unless something is attached to it.</summary>
     float CutOf(int face) =>
         Skins.ContainsKey(face) ? InnerShells * PlateShape.Step
         : Shape() is Lathe turned && turned.IsPointed(face) ? 0
@@ -86,7 +86,7 @@ public sealed partial class Block
         if (length < Flattest) return false;
         if (depth == 0) return 2 * (Polygon.Extent(outline).Max.X - CutOf(Side)) * Math.Min(squash.X, squash.Z) >= Slimmest;
 
-        // No side of its outline may shrink to nothing or turn over, and each covered one must still take a screw.
+        // No side of the outline may shrink to nothing or flip over, and each covered one must still have room for a screw.
         var (before, after) = (Corners(), CutBack());
         return Enumerable.Range(0, before.Length).All(i =>
             Vector2.Dot(Vector2.Normalize(Edge(before, i)), Edge(after, i)) >= (Skins.ContainsKey(i) ? Flattest : Shortest));
@@ -130,7 +130,7 @@ public sealed partial class Block
         if (HasBoard(Cap)) yield return Like([top with { Y = 0 }, top with { Y = Board }], 0, new(0, top.Y - Board, 0));
     }
 
-    /// <summary>Another block that lies the same way, at a place in this one's own space.</summary>
+    /// <summary>Creates a block with the same orientation, at a position in this block's own space.</summary>
     Block Like(Vector2[] corners, float length, Vector3 place) => new()
     {
         outline = [.. corners.Select(Round)],
@@ -166,7 +166,7 @@ public sealed partial class Block
         Redraw(face => face == Side ? new(scale.X, along) : new(along), face => face == Side || before.IsPointed(face));
     }
 
-    /// <summary>Lets what is drawn on its faces follow their new size. Flat plates on round faces only move.</summary>
+    /// <summary>Fits everything drawn on the faces to their new size. Flat plates on round faces only move.</summary>
     void Redraw(Func<int, Vector2> scaleOf, Func<int, bool> isTouched)
     {
         Pole *= scaleOf(Cap).Y;

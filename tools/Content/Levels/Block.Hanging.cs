@@ -3,12 +3,12 @@ using Velkora.Content.Levels.Things;
 
 namespace Velkora.Content.Levels;
 
-// What hangs in front of it, and how that gets there.
+// What hangs in front of a block, and how it gets there.
 public sealed partial class Block
 {
     public List<Hanging> Hangings { get; } = [];
 
-    /// <summary>Hangs something from the two screws of a bar, which lies on the skin like other single plates.</summary>
+    /// <summary>Hangs a decoration from the two screws of a bar, which lies on the skin like any other single plate.</summary>
     public Block Hang(int face, Tint bar, float x, float y, Hanging what, float angle = 0)
     {
         const float Width = Hanging.Apart + 0.17f, Height = 0.16f;
@@ -17,7 +17,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Takes it along from the space in which it was drawn.</summary>
+    /// <summary>Moves and turns the block from the space that it was drawn in to its final place.</summary>
     public Block Move(Matrix4x4 seat)
     {
         const float Degrees = 180 / MathF.PI;

@@ -2,13 +2,13 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-// Lets a variant use a body of its thing.
+// Lets a variant reuse blocks of the thing that it is based on.
 public sealed partial class Block
 {
-    /// <summary>True when a variant has taken it over from its thing.</summary>
+    /// <summary>Whether a variant has taken this block over from another thing.</summary>
     public bool IsBorrowed { get; private set; }
 
-    /// <summary>Changes tints in its wood, its plates and its prints. The lights in eyes stay white.</summary>
+    /// <summary>Replaces tints in the wood, the plates and the prints. The highlights in eyes stay white.</summary>
     public Block Dye(params (Tint From, Tint To)[] dyes)
     {
         tint = Dyed(tint);
@@ -23,7 +23,7 @@ public sealed partial class Block
         Tint Dyed(Tint old) => dyes.FirstOrDefault(dye => dye.From == old, (From: old, To: old)).To;
     }
 
-    /// <summary>Takes it over, with another picture wherever it hid one.</summary>
+    /// <summary>Marks the block as taken over from another thing, and replaces the pictures that it hides under its plates.</summary>
     public Block Borrow(MarkRecipe[] hidden)
     {
         var places = Array.FindAll(prints, print => print.shell < 0 && Skins.ContainsKey(print.face));

@@ -3,12 +3,12 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Chooses the next screw to take out. It sees what lies below as the director does.</summary>
+/// <summary>Chooses the next screw to take out. Like the director, it can see what lies under the plates.</summary>
 public delegate IBoardScrew Bot(IBoard board, RandomSource random);
 
 public static class Bots
 {
-    /// <summary>A good player: takes fitting screws first, and otherwise digs for the box that needs the fewest free spots.</summary>
+    /// <summary>A good player: takes matching screws first, and otherwise digs for the box that needs the fewest free spots.</summary>
     public static IBoardScrew Careful(IBoard board, RandomSource random)
     {
         var (free, wanted) = (Free(board), Wanted(board));
@@ -17,7 +17,7 @@ public static class Bots
         return OneOf(BoxPlan.ForEach(board.Boxes, ordered).MinBy(plan => plan.ToSpots.Count)?.Screws ?? [], free, random);
     }
 
-    /// <summary>A middling player: digs for one screw at a time, the one with the fewest others above it that don't fit.</summary>
+    /// <summary>A middling player: digs for one screw at a time, the one with the fewest non-matching screws above it.</summary>
     public static IBoardScrew Digger(IBoard board, RandomSource random)
     {
         var wanted = Wanted(board);
@@ -30,7 +30,7 @@ public static class Bots
         int Cost(SScrew screw) => screw.preScrews.Count(above => !wanted.Contains(above.screwColor));
     }
 
-    /// <summary>Sees a few screws at a time, and takes any of them if none fits.</summary>
+    /// <summary>A careless player: looks at a few screws at a time, and takes any of them if none matches.</summary>
     public static IBoardScrew Careless(IBoard board, RandomSource random)
     {
         const int Glance = 5;
@@ -41,7 +41,7 @@ public static class Bots
 
     public static List<IBoardScrew> Free(IBoard board) => [.. board.Screws.Where(screw => screw.Blockers.Count == 0)];
 
-    /// <summary>One of these that is free, else any that is.</summary>
+    /// <summary>Picks one of these screws if any is free, otherwise any free screw.</summary>
     static IBoardScrew OneOf(IEnumerable<SScrew> meant, List<IBoardScrew> free, RandomSource random)
     {
         var nodes = meant.ToHashSet();

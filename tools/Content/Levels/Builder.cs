@@ -2,13 +2,13 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Makes a model of a plan's thing: with shells, plates and screws, which have no colours yet.</summary>
+/// <summary>Builds the model for a plan, with shells, plates and screws. The screws have no colours yet.</summary>
 public static class Builder
 {
-    /// <param name="note">Is told of each plate and shell that had to be left out.</param>
+    /// <param name="note">Called for each plate and shell that had to be left out.</param>
     public static LevelRecipe Build(Plan plan, RandomSource random, Action<string> note)
     {
-        // A head that shows smaller in the first view, in points of a window 540 wide, would look like a bead.
+        // Screw heads that look smaller than this in the first view, in points of a window 540 wide, would look like beads.
         const float SmallestHead = 17;
         Block[] blocks = plan.Make().Grow(plan.Scale, plan.Shells - 1, note);
         var model = new LevelRecipe { thing = plan.Name, parts = blocks };
@@ -22,7 +22,7 @@ public static class Builder
         return model;
     }
 
-    /// <summary>Lays larger plates, and so fewer, until most of them can get more than one screw.</summary>
+    /// <summary>Tries larger and therefore fewer plates, until most of them can get more than one screw.</summary>
     /// <returns>What had to be left out.</returns>
     static List<string> Cover(Block[] blocks, Plan plan)
     {
@@ -39,7 +39,7 @@ public static class Builder
         }
     }
 
-    /// <summary>They hang there before there are screws, so that none comes to lie behind them.</summary>
+    /// <summary>Hangs the decorations before there are screws, so that none of those ends up behind them.</summary>
     static (PlateRecipe Bar, DecorationRecipe Decoration)[] HangDecorations(LevelRecipe model, Block[] blocks)
     {
         var hung = blocks.SelectMany(block => block.Hangings.Select(hanging => (hanging.Bar, hanging.HangOn(block)))).ToArray();
@@ -47,7 +47,7 @@ public static class Builder
         return hung;
     }
 
-    /// <summary>None for a plate that had to be left out.</summary>
+    /// <summary>Returns the numbers of the plate's screws, or none if it had to be left out.</summary>
     static IEnumerable<int> ScrewsOf(PlateRecipe plate, LevelRecipe model)
     {
         PlateRecipe[] plates = [.. model.parts.SelectMany(part => part.plates)];

@@ -3,10 +3,12 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-// Two levels teach by their boxes, which they bring along.
+// Two levels teach through a fixed sequence of boxes, which is saved with the level.
 public sealed partial class Coloring
 {
-    /// <summary>The first level is always the same: it keeps the boxes of one gentle play, and points at a screw for the first.</summary>
+    /// <summary>
+    /// Makes the first level the same for everybody: it keeps the boxes of one gentle run, and points at a screw for the first of them.
+    /// </summary>
     static void Script(LevelData level, ScrewGraph graph)
     {
         (level.forcePreset, level.boxColorQueue) = (true, GentleBoxes(level, graph));
@@ -24,8 +26,8 @@ public sealed partial class Coloring
     }
 
     /// <summary>
-    /// The first choice: three screws have to wait in the spots, whoever plays. They hold the plates below which most others lie, and
-    /// their own box comes last.
+    /// Colours the level with the first real choice: three screws have to wait in the free spots, whoever plays. They hold the plates
+    /// that cover the most other screws, and their own box comes last.
     /// </summary>
     void RequireFreeSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
     {
@@ -52,7 +54,7 @@ public sealed partial class Coloring
         throw new InvalidOperationException("no order of its boxes asks for three spots and forgives everything else");
     }
 
-    /// <summary>Gives a screw the colour of another one, which is none of these.</summary>
+    /// <summary>Gives a screw this colour by swapping with another screw, but with none of those listed.</summary>
     bool Recolor(int screw, MyColor color, int[] apartFrom)
     {
         if (colors[screw] == color) return true;

@@ -4,31 +4,33 @@ using Velkora.Game.Director;
 namespace Velkora.Content.Levels;
 
 /// <summary>
-/// Colours the screws of a model. Screws that come out one after the other get the same colour in threes; the more they are
-/// mixed, the harder the director can make it.
+/// Colours the screws of a model. Screws that come out one after another get the same colour in threes; the more these are mixed, the
+/// harder the director can make the level.
 /// </summary>
 public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomSource random)
 {
-    /// <summary>So many colourings are tried, each mixed more than the one before.</summary>
+    /// <summary>The number of colourings to try, each more mixed than the last.</summary>
     const int Tries = 16;
 
-    /// <summary>So many of them are looked at more closely.</summary>
+    /// <summary>The number of colourings that are then tested more thoroughly.</summary>
     const int Finalists = 4;
 
-    /// <summary>Colourings are chosen by other runs than those by which they are judged afterwards.</summary>
+    /// <summary>
+    /// The first seed of the test runs here, so that a colouring isn't chosen by the same runs that judge it afterwards.
+    /// </summary>
     const int FirstTestSeed = 1000;
 
-    /// <summary>In this level, players meet their first choice.</summary>
+    /// <summary>The level that gives players their first real choice.</summary>
     const int ChoiceLevel = 5;
 
-    /// <summary>They stand out from nearly all tints.</summary>
+    /// <summary>The colours that stand out from nearly all tints.</summary>
     static readonly MyColor[] contrastingColors = [MyColor.RED, MyColor.PURPLE, MyColor.BLUE, MyColor.GREEN, MyColor.ORANGE];
 
     MyColor[] colors = [];
 
     /// <summary>
-    /// Colours a level that has its model, mark and types. Of the colourings that a careful player always wins when meant to, it
-    /// takes the one whose first try is nearest to what the mark promises. A hard level may do with one colour less.
+    /// Colours a level that already has its model, mark and types. Among the colourings that a careful player always wins when meant
+    /// to, it picks the one whose first-try win rate is closest to what the mark promises. A hard level may use one colour fewer.
     /// </summary>
     public static void Finish(LevelData level, ScrewGraph graph, int number, int colorCount)
     {
@@ -40,7 +42,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
             .SelectMany(colors => Enumerable.Range(0, Tries).Select(way => coloring.Color(colors, mixing: way * way / 4)))
             .OrderBy(way => Deviation(way, runs: 40))
             .ToList();
-        // Some of the nearest have only been lucky.
+        // Some of the closest were only lucky.
         candidates = [.. candidates[..Finalists].OrderBy(way => Deviation(way, runs: 200)), .. candidates[Finalists..]];
         var best = candidates.Find(IsFair) ?? candidates.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!;
         Paint(best);
@@ -60,7 +62,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
             return Trials.Wins(bot, graph, level, difficulty, runs, firstSeed: FirstTestSeed);
         }
 
-        // The first levels forgive even those who don't look.
+        // The first levels must forgive even players who don't look.
         float Deviation(MyColor[] way, int runs)
         {
             var difficulty = Trials.FirstTry(level, number);
@@ -87,25 +89,32 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         _ => 0.83f,
     };
 
-    /// <summary>So many colours: other ones than its neighbours have, for each level misses one that is in both of them.</summary>
+    /// <summary>
+    /// Returns this many colours. They differ from those of the neighbouring levels, because each level lacks one colour that both
+    /// neighbours have.
+    /// </summary>
     MyColor[] Palette(int number, int count)
     {
         MyColor[] shared = [Missing(number - 1), Missing(number + 1)];
         var others = Enum.GetValues<MyColor>().Except([.. shared, Missing(number), MyColor.GRAY]).ToArray();
         int first = number % others.Length;
-        // These two are both dark from afar, and only meet where there are many colours.
+        // Purple and brown both look dark from a distance, so they only appear together when there are many colours.
         var last = shared.Contains(MyColor.PURPLE) || number % 2 == 0 ? MyColor.BROWN : MyColor.PURPLE;
         others = [MyColor.GRAY, .. others[first..], .. others[..first]];
         return [.. shared, .. others.OrderByDescending(RoomFor).ThenBy(color => color == last).Take(count - shared.Length)];
 
         static MyColor Missing(int level) => contrastingColors[level % contrastingColors.Length];
 
-        // On how many screws it would stand out, against its share of them. Twice as many are enough to choose from.
+        // The number of screws that the colour would stand out on, relative to its share of them. Twice as many are enough to choose
+        // from.
         float RoomFor(MyColor color) =>
             Math.Min(2, (float)count * graph.Screws.Count(screw => Fits(screw, color)) / graph.Held.Length);
     }
 
-    /// <summary>Lets as many colours change places as can do so without a screw that drowns, so that each play looks new.</summary>
+    /// <summary>
+    /// Returns a preset that lets as many colours as possible trade places while all screws still stand out, so that each run looks
+    /// new.
+    /// </summary>
     IEnumerable<LevelPreset> Preset(MyColor[] way)
     {
         MyColor[] palette = [.. way.Distinct()];
@@ -118,7 +127,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         IEnumerable<int> ScrewsIn(MyColor[] colors) => graph.Screws.Where(screw => colors.Contains(way[screw]));
     }
 
-    /// <param name="mixing">How far a screw's colour may move in the order in which they come out.</param>
+    /// <param name="mixing">How far a screw's colour may move within the order in which the screws come out.</param>
     MyColor[] Color(MyColor[] palette, int mixing)
     {
         int[] order = RemovalOrder();
@@ -152,7 +161,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
 
     void Swap(int one, int other) => (colors[one], colors[other]) = (colors[other], colors[one]);
 
-    /// <summary>One order in which all screws can come out.</summary>
+    /// <summary>Returns one order in which all screws can come out.</summary>
     int[] RemovalOrder()
     {
         var board = new PlainBoard(graph, new MyColor[graph.Held.Length], random);

@@ -1,6 +1,6 @@
 namespace Velkora.Content.Levels;
 
-/// <summary>A piece of the curve: between which values its normal levels lie.</summary>
+/// <summary>A section of the difficulty curve, with the ranges for its normal levels.</summary>
 public sealed record CurveSection(int First, int Last, ValueRange Screws, ValueRange Colors, ValueRange Shells, ValueRange Covered)
 {
     static readonly CurveSection[] curve =

@@ -2,10 +2,12 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>How a model comes apart. Neighbouring levels should differ in it.</summary>
+/// <summary>How a model comes apart. Neighbouring levels should differ in this.</summary>
 /// <param name="Bodies">How many of its parts carry plates.</param>
-/// <param name="Freed">The most screws that lie right under one plate.</param>
-/// <param name="Chain">The most plates that have to go one after the other. Shells and a door on them make no stack yet.</param>
+/// <param name="Freed">The most screws that lie directly under one plate.</param>
+/// <param name="Chain">
+/// The most plates that have to come off one after another. Shells with a door on top don't count as a stack yet.
+/// </param>
 public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
 {
     const int ManyBodies = 7, ManyScrews = 10;

@@ -5,17 +5,20 @@ namespace Velkora.Content.Levels;
 // Where on a plate its screws go.
 public sealed partial class Fastening
 {
-    /// <summary>So far from a plate's border even a wide head just fits.</summary>
+    /// <summary>The distance from a plate's edge at which even a wide head just fits.</summary>
     const float Closest = 0.076f;
 
-    /// <summary>How far from a plate's border and from each other screws like to be.</summary>
+    /// <summary>The distances that screws should keep from a plate's edge and from each other.</summary>
     readonly float fromEdge = space.HeadRadius + 0.04f, apart = 2 * space.HeadRadius + 0.025f;
 
     readonly Dictionary<(int, Vector2), bool> known = [];
     readonly int[]?[] covers = new int[space.Tiles.Count][];
     readonly HashSet<int>?[] above = new HashSet<int>[space.Tiles.Count];
 
-    /// <summary>One in the middle, two on a diagonal, more in the corners; each as near to there as it may be.</summary>
+    /// <summary>
+    /// Returns places for this many screws: one in the middle, two on a diagonal, more in the corners, each as close to there as
+    /// possible.
+    /// </summary>
     Vector2[] Spots(int number, int count)
     {
         var corners = tiles[number].Corners;
@@ -32,7 +35,9 @@ public sealed partial class Fastening
         return [.. spots];
     }
 
-    /// <summary>Moves a screw below each plate that lies over this one, so that none falls from under another.</summary>
+    /// <summary>
+    /// Moves a screw under each plate that lies over this one, so that this one can't fall while another still covers it.
+    /// </summary>
     void Hide(int number, List<Vector2> spots, List<Vector2> free)
     {
         int hidden = 0;
@@ -52,7 +57,7 @@ public sealed partial class Fastening
             if (spots.Take(i).Any(spot => Vector2.Distance(spot, spots[i]) < apart)) spots.RemoveAt(i);
     }
 
-    /// <summary>The plates over this one, the smallest first: without a screw below it, a small one would soon hover.</summary>
+    /// <summary>The plates over this one, smallest first: a small plate without a screw under it would soon hover.</summary>
     int[] Covers(int number) => covers[number] ??=
     [
         .. Places(tiles[number].Corners).Where(place => IsClear(number, place)).SelectMany(place => space.BlockersAt(number, place))
@@ -73,7 +78,7 @@ public sealed partial class Fastening
         return [.. wishes];
     }
 
-    /// <summary>As precise as the level's file.</summary>
+    /// <summary>Returns the candidate places, as precise as the level file.</summary>
     IEnumerable<Vector2> Places(Vector2[] corners) =>
         Grid(corners).Select(place => new Vector2(MathF.Round(place.X, 3), MathF.Round(place.Y, 3)));
 
@@ -98,7 +103,7 @@ public sealed partial class Fastening
             && space.IsUnambiguous(number, spot)
             && !Handling.IsHidden(space, number, spot, Above(number));
 
-    /// <summary>The plates of the same part that are gone when its turn comes.</summary>
+    /// <summary>The plates further out on the same part, which are gone by the time this plate's screws can come out.</summary>
     HashSet<int> Above(int number) => above[number] ??=
     [
         .. Enumerable.Range(0, tiles.Count).Where(other =>

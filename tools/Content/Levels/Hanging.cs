@@ -3,18 +3,18 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>
-/// A decoration that hangs from the two screws of a bar. It is drawn as seen by the player, around the middle between screws that are
-/// <see cref="Apart"/> from each other, on top of the bar.
+/// A decoration that hangs from the two screws of a bar. It is drawn as the player sees it, with the origin on top of the bar, halfway
+/// between two screws that are <see cref="Apart"/> from each other.
 /// </summary>
-/// <param name="Tints">Each play paints its bare wood in one of these.</param>
+/// <param name="Tints">The bare wood gets one of these tints each time the level is played.</param>
 public sealed record Hanging(Tint[] Tints, params Block[] Parts)
 {
     public const float Apart = 0.3f;
 
-    /// <summary>What holds it, once it has a place.</summary>
+    /// <summary>The bar that holds the decoration, once it has been placed.</summary>
     public PlateRecipe Bar { get; init; } = new();
 
-    /// <summary>Takes it to its bar, which may have grown with its toy.</summary>
+    /// <summary>Moves the decoration to its bar, which may have grown with the toy.</summary>
     public DecorationRecipe HangOn(Block wall)
     {
         var tile = new Tile(Bar, wall, wall.Shape());

@@ -1,18 +1,20 @@
 namespace Velkora.Content.Levels;
 
-/// <summary>Makes a level of the thing that a method returns. All else follows from its number.</summary>
+/// <summary>Turns the thing that a method returns into a level. Everything else follows from the level's number.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class LevelAttribute(int number, string name) : Attribute
 {
     public int Number => number;
     public string Name => name;
 
-    /// <summary>A larger thing takes more screws, and they look smaller on it.</summary>
+    /// <summary>The size of the thing. A larger one has room for more screws, and they look smaller on it.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>With 0, as many as the curve has there.</summary>
+    /// <summary>The number of shells, or 0 for what the difficulty curve has there.</summary>
     public int Shells { get; init; }
 
-    /// <summary>With 0, as many as the curve has there. Nothing makes a level harder than one more.</summary>
+    /// <summary>
+    /// The number of colours, or 0 for what the difficulty curve has there. Nothing makes a level harder than one more colour.
+    /// </summary>
     public int Colors { get; init; }
 }

@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Says what would spoil a level: what players can't see or reach, and what can't be won.</summary>
+/// <summary>Finds what would spoil a level: whatever players can't see or reach, and whatever keeps them from winning.</summary>
 public static class LevelCheck
 {
     public static IEnumerable<string> Faults(string text, bool isFirst)
@@ -21,7 +21,7 @@ public static class LevelCheck
         return faults.Count > 0 ? faults : PlayCheck.InTrials(level, graph);
     }
 
-    /// <summary>True when each screw is as free as it looks, and can be seen when its turn comes.</summary>
+    /// <summary>Whether each screw is as free as it looks, and visible when its turn comes.</summary>
     public static bool IsUnambiguous(LevelRecipe model, ScrewGraph graph)
     {
         using var space = Space.Of(model);

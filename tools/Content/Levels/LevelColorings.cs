@@ -2,10 +2,12 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>The colourings that a level can be played in: its own, or one for each turn of its presets.</summary>
+/// <summary>
+/// The colourings that a level can be played in: its own, or one for each turn of its presets, in which the colours trade places.
+/// </summary>
 public static class LevelColorings
 {
-    /// <returns>For each of them the colours of all screws.</returns>
+    /// <returns>The colours of all screws, for each colouring.</returns>
     public static IEnumerable<MyColor[]> Of(LevelData level)
     {
         MyColor[] own = [.. level.model.Colors()];

@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Where the files of levels lie. Those beyond a gap in the numbers wait as drafts, which the game doesn't see.</summary>
+/// <summary>Where the level files are. Those after a gap in the numbers are kept as drafts, which the game doesn't see.</summary>
 public static class LevelFiles
 {
     const string Main = "levels/main", Drafts = "levels/drafts";

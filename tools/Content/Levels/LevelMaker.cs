@@ -9,8 +9,8 @@ public static class LevelMaker
     const string OnlyMeasure = "--measure";
 
     /// <summary>
-    /// Makes all levels, or those with these numbers: "7 12 20-30". Returns 1 when one of them has a fault. With --measure it
-    /// leaves their files alone, and only says how they meet eyes and hands.
+    /// Makes all levels, or only those with the given numbers, as in "7 12 20-30". Returns 1 if one of them has a fault. With
+    /// --measure, it leaves the files alone and only reports how well the levels can be seen and handled.
     /// </summary>
     public static int Run(string[] arguments)
     {
@@ -47,7 +47,7 @@ public static class LevelMaker
         }
     }
 
-    /// <summary>Also a level with faults is written, so that one can look at them.</summary>
+    /// <summary>Writes the level even if it has faults, so that people can look at them.</summary>
     static void Write(Report report)
     {
         var plan = report.Plan;
@@ -62,7 +62,7 @@ public static class LevelMaker
         catch (Exception error) when (error is InvalidOperationException or InvalidDataException) { report.Fault(error.Message); }
     }
 
-    /// <param name="note">Is told of all that had to be left out.</param>
+    /// <param name="note">Called for everything that had to be left out.</param>
     public static LevelData Make(Plan plan, Action<string> note)
     {
         var (model, graph) = Build(plan, note);
@@ -74,7 +74,9 @@ public static class LevelMaker
         return level;
     }
 
-    /// <summary>Screws are set by chance. When one of them comes to lie out of sight, all are set anew.</summary>
+    /// <summary>
+    /// Builds the model of a level. Screws are placed at random, so if one of them ends up out of sight, all are placed again.
+    /// </summary>
     static (LevelRecipe, ScrewGraph) Build(Plan plan, Action<string> note)
     {
         const int Tries = 5, SeedsApart = 1000;

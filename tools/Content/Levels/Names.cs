@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Tells people which piece of a model is meant, so that they find it in its thing.</summary>
+/// <summary>Describes the parts and plates of a model, so that people can find them in its thing.</summary>
 public static class Names
 {
     public static string Of(PartRecipe part, int number)
@@ -14,7 +14,7 @@ public static class Names
     public static string Of(PartRecipe part, int number, PlateRecipe plate) =>
         $"{Of(part, number)}: {plate.tint} plate on face {plate.face}, shell {plate.shell}, at {plate.angle:0}°";
 
-    /// <summary>Those of all plates, in the order of their numbers.</summary>
+    /// <summary>Returns the descriptions of all plates, in the order of their numbers.</summary>
     public static string[] OfPlates(LevelRecipe model) =>
         [.. model.parts.SelectMany((part, number) => part.plates.Select(plate => Of(part, number, plate)))];
 }

@@ -3,7 +3,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>The rules of the board without its time and space: a whole level is played in a millisecond.</summary>
+/// <summary>The rules of the board, without time or physics: a whole level takes a millisecond.</summary>
 public sealed class PlainBoard : IBoard
 {
     const int OpenBoxes = 2, SpotCount = 5;
@@ -24,13 +24,13 @@ public sealed class PlainBoard : IBoard
         Director.SetUp(this);
     }
 
-    /// <summary>The same as in the game. Its difficulty is to be set before the play begins.</summary>
+    /// <summary>The game's own director. Set its difficulty before the run begins.</summary>
     public BoxDirector Director { get; }
 
-    /// <summary>The colours of all boxes so far.</summary>
+    /// <summary>The colours of all boxes opened so far.</summary>
     public List<MyColor> Opened { get; } = [];
 
-    /// <summary>So many screws have waited in the spots at the same time.</summary>
+    /// <summary>The most screws that have been waiting in the free spots at the same time.</summary>
     public int MostInSpots { get; private set; }
 
     public bool IsWon => screws.Count == 0;
@@ -42,7 +42,7 @@ public sealed class PlainBoard : IBoard
     public IReadOnlyList<IBoardScrew> Screws => screws;
     public IReadOnlyList<IBoardPiece> Pieces => pieces;
 
-    /// <param name="queue">The boxes that come before the director is asked.</param>
+    /// <param name="queue">The colours of the first boxes, before the director is asked for more.</param>
     public void Begin(IEnumerable<MyColor> queue)
     {
         foreach (var color in queue) scripted.Enqueue(color);

@@ -2,21 +2,26 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Who waits for whom in a model, as the game sees it: each screw holds a plate, and plates lie over screws.</summary>
+/// <summary>
+/// Which plates and screws of a model have to wait for others, as the game sees it: screws hold plates, and plates block screws.
+/// </summary>
 public sealed class ScrewGraph
 {
     /// <summary>For each screw, the plate that it holds.</summary>
     public required int[] Held { get; init; }
 
-    /// <summary>For each screw, the plates in its way out.</summary>
+    /// <summary>For each screw, the plates that block it.</summary>
     public required int[][] Blockers { get; init; }
 
     public IEnumerable<int> Screws => Enumerable.Range(0, Held.Length);
 
-    /// <summary>The plates that wait for themselves, so that the model never comes apart.</summary>
-    public IEnumerable<int> StuckPlates => Screws.Where(screw => Before(screw).Contains(Held[screw])).Select(screw => Held[screw]).Distinct();
+    /// <summary>The plates that indirectly block their own screws, so that the model can never be taken apart.</summary>
+    public IEnumerable<int> StuckPlates =>
+        Screws.Where(screw => Before(screw).Contains(Held[screw])).Select(screw => Held[screw]).Distinct();
 
-    /// <summary>All plates that must be gone before this screw can come out. When its own is one of them, it never can.</summary>
+    /// <summary>
+    /// Returns all plates that must be gone before this screw can come out. If its own plate is one of them, it never can.
+    /// </summary>
     public HashSet<int> Before(int screw)
     {
         var before = new HashSet<int>();

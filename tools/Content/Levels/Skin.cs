@@ -2,26 +2,25 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>How a face is covered with plates.</summary>
-/// <param name="Rows">The rows of plates in the outermost shell, as <paramref name="Columns"/> are its columns.</param>
+/// <summary>How a face is covered with plates. Rows and columns are those of the outermost shell.</summary>
 public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 {
-    /// <summary>Grows with the plan; a thing leaves it alone.</summary>
+    /// <summary>The number of shells. It grows with the plan, so things don't set it.</summary>
     public int Shells { get; init; } = 1;
 
-    /// <summary>What shows when the outermost plates are gone: a tint for each shell, inwards.</summary>
+    /// <summary>The tints that show below the outermost plates: one for each shell, from the outside in.</summary>
     public Tint[]? Inside { get; init; }
 
-    /// <summary>True for one tint a column instead of one a row, with seams that run on.</summary>
+    /// <summary>Whether there is one tint for each column instead of each row, with seams that run through all rows.</summary>
     public bool IsPillared { get; init; }
 
-    /// <summary>True when one plate lies over a whole flat face. Rows and columns are then those of the shell below it.</summary>
+    /// <summary>Whether one plate covers the whole flat face. Rows and columns then apply to the shell below it.</summary>
     public bool HasLid { get; init; }
 
-    /// <summary>How high its rows are against each other, from the foot up: a face needs a row of its own.</summary>
+    /// <summary>The relative heights of the rows, from the foot up. A face needs a row of its own.</summary>
     public float[]? Heights { get; init; }
 
-    /// <summary>Where a row begins, from 0 to 1.</summary>
+    /// <summary>Returns where a row begins, from 0 to 1.</summary>
     public float StartOf(int row) => Heights == null ? (float)row / Rows : Heights.Take(row).Sum() / Heights.Sum();
 
     public Tint TintOf(int shell, int row, int column)

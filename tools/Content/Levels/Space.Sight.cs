@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-// What players see of a model, from all sides to which they can turn it.
+// What players can see of a model from all the sides that they can turn it to.
 public sealed partial class Space
 {
     static readonly Vector3[] views = [.. from pitch in (float[])[-55, -18, 18, 55] from side in Enumerable.Range(0, 12)
@@ -10,7 +10,9 @@ public sealed partial class Space
 
     static readonly Vector3[] sides = [.. Enumerable.Range(0, 8).Select(side => Direction(45 * side, 0)), Vector3.UnitY, -Vector3.UnitY];
 
-    /// <summary>True when a screw's head shows from so many of 48 directions around the toy, once these other tiles are gone.</summary>
+    /// <summary>
+    /// Whether a screw's head shows from at least this many of 48 directions around the toy, once these other tiles are gone.
+    /// </summary>
     public bool IsInSight(int number, Vector2 spot, IReadOnlySet<int> gone, int directions)
     {
         const float Flattest = 0.2f;
@@ -31,7 +33,7 @@ public sealed partial class Space
         }
     }
 
-    /// <summary>The share of bare wood in all that one sees from ten sides.</summary>
+    /// <summary>Returns the share of bare wood in everything that can be seen from ten sides.</summary>
     public float BareShare()
     {
         const float Step = 0.05f;
@@ -55,7 +57,7 @@ public sealed partial class Space
         return (float)bare / all;
     }
 
-    /// <summary>Two ways at right angles to this one, and to each other.</summary>
+    /// <summary>Returns two directions at right angles to this one and to each other.</summary>
     static (Vector3 Right, Vector3 Far) Across(Vector3 up)
     {
         var right = Vector3.Normalize(Vector3.Cross(up, MathF.Abs(up.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX));

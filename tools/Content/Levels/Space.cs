@@ -2,15 +2,15 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>What a model is made of so far, as the game's physics see it.</summary>
+/// <summary>Everything that a model consists of so far, as the game's physics sees it.</summary>
 public sealed partial class Space : IDisposable
 {
-    /// <summary>The number of all that is wood. Other numbers are those of tiles.</summary>
+    /// <summary>The number that stands for all wood. Other numbers are those of tiles.</summary>
     public const int Wood = -1;
 
     const int Standing = 0, Moving = 1, Core = 2, Still = 1 << Standing | 1 << Core;
 
-    /// <summary>The flat border of a screw's head, which may reach under a plate.</summary>
+    /// <summary>The width of the flat rim of a screw's head, which may reach under a plate.</summary>
     const float RimWidth = 0.0075f;
 
     readonly HeadlessHost host = new(content: Sources.Content.Folder);
@@ -19,7 +19,7 @@ public sealed partial class Space : IDisposable
 
     public List<Tile> Tiles { get; } = [];
 
-    /// <summary>That of the screws on the model.</summary>
+    /// <summary>The radius of the model's screw heads.</summary>
     public float HeadRadius { get; private set; } = ScrewShape.HeadRadius;
 
     public static Space Of(LevelRecipe model)
@@ -34,7 +34,7 @@ public sealed partial class Space : IDisposable
         return space;
     }
 
-    /// <summary>For each part, the numbers of those whose wood it touches, or misses by less than the eye sees.</summary>
+    /// <summary>Returns, for each part, the numbers of the parts whose wood it touches, or misses by less than the eye can see.</summary>
     public static HashSet<int>[] Joints(IReadOnlyList<PartRecipe> parts)
     {
         const float Reach = 0.025f;
@@ -51,7 +51,7 @@ public sealed partial class Space : IDisposable
         }
     }
 
-    /// <summary>All parts that hang together with this one.</summary>
+    /// <summary>Returns all parts that are connected to this one, directly or through others.</summary>
     public static HashSet<int> JoinedTo(int part, HashSet<int>[] joints)
     {
         List<int> joined = [part];
@@ -67,7 +67,7 @@ public sealed partial class Space : IDisposable
         Tiles.Add(tile);
     }
 
-    /// <summary>The numbers of all that touches the way from one point to the other.</summary>
+    /// <summary>Returns the numbers of everything that touches the capsule between two points.</summary>
     public HashSet<int> Between(Vector3 from, Vector3 to, float radius)
     {
         host.Runtime.Physics.OverlapCapsule(from, to, radius, found, Still);
@@ -75,8 +75,8 @@ public sealed partial class Space : IDisposable
     }
 
     /// <summary>
-    /// True when a screw on this place of a tile is as free or blocked as it looks: whatever blocks it lies over its
-    /// middle, where the game looks, and all of its head; nothing covers only the edge of one, or floats above it.
+    /// Whether a screw at this place on a tile would be as free or as blocked as it looks: whatever blocks it must lie over its centre,
+    /// where the game checks, and cover its whole head. Nothing may cover only the edge of the head, or float above it.
     /// </summary>
     public bool IsUnambiguous(int number, Vector2 spot)
     {
@@ -102,17 +102,17 @@ public sealed partial class Space : IDisposable
         });
     }
 
-    /// <summary>The numbers of the tiles that block a screw there.</summary>
+    /// <summary>Returns the numbers of the tiles that would block a screw there.</summary>
     public HashSet<int> BlockersAt(int number, Vector2 spot)
     {
         var (foot, up) = Tiles[number].OnTop(spot);
         return Between(foot + up * 0.037f, foot + up * 0.107f, 0.01f);
     }
 
-    /// <summary>The numbers of all other tiles that this one reaches into.</summary>
+    /// <summary>Returns the numbers of all other tiles that this one reaches into.</summary>
     public HashSet<int> TouchedBy(int number)
     {
-        const float Slack = 0.024f; // the border of a plate is round, and its hull isn't
+        const float Slack = 0.024f; // a plate has a rounded border, but its hull doesn't
         var size = Tiles[number].Shape.Body.Bounds.Size;
         var body = Add(number, Tiles[number].Shape.Hulls, Tiles[number].Seat, Moving);
         body.Transform.LocalScale = (size - new Vector3(Slack, Slack, Slack / 4)) / size;
@@ -123,8 +123,8 @@ public sealed partial class Space : IDisposable
     }
 
     /// <summary>
-    /// True when the tile swings a good way on its last screw, whichever that is. However far it comes, it may cover only
-    /// screws below its own shell: so no two ever wait for each other.
+    /// Whether the tile can swing a good way on its last screw, whichever that is. However far it swings, it may only cover screws
+    /// below its own shell, so that no two plates ever wait for each other.
     /// </summary>
     public bool HasRoomToSwing(int number, Vector2[] screws)
     {
@@ -139,7 +139,7 @@ public sealed partial class Space : IDisposable
         return screws.Select(tile.OnTop)
             .All(pin => FreeSwing(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
 
-        // The angle by which it turns until its middle hangs below the screw, or until it meets something.
+        // Returns the angle by which the tile turns until its centre hangs below the screw, or until it hits something.
         float FreeSwing((Vector3 Position, Vector3 Up) pin)
         {
             var (arm, down) = (tile.Seat.Translation - pin.Position, -Vector3.UnitY);

@@ -35,7 +35,7 @@ public sealed class Studio : IDisposable
         points = [.. stand.AllBelow<Collider>().SelectMany(collider => collider.Points.Select(collider.Transform.ToWorld))];
     }
 
-    /// <summary>Takes plates off in an order that a player could, until this share of the screws is gone.</summary>
+    /// <summary>Removes plates in an order that a player could, until this share of the screws is gone.</summary>
     public void RemovePlates(float share)
     {
         var pieces = stand.AllBelow<LevelObject>().Where(piece => piece.Object.Active).ToList();
@@ -52,7 +52,7 @@ public sealed class Studio : IDisposable
     }
 
     /// <param name="yaw">Degrees by which the model is turned to the left.</param>
-    /// <param name="pitch">Degrees by which one looks down on it.</param>
+    /// <param name="pitch">The angle at which the camera looks down on the model, in degrees.</param>
     public SKBitmap Take(int width, int height, float yaw, float pitch, string name = "", (float, Color)[]? ground = null)
     {
         float fill = name == "" ? 0.9f : 0.74f, lift = name == "" ? 0 : 0.07f;

@@ -3,7 +3,7 @@ namespace Velkora.Content.Levels;
 /// <summary>What a level shows, before plates cover it.</summary>
 public sealed record Thing(params IEnumerable<Block> Blocks)
 {
-    /// <summary>Its blocks, larger and with more shells. These grow inwards, so the thing looks as it was drawn.</summary>
+    /// <summary>Returns the blocks, scaled up and with more shells. These grow inwards, so the thing looks as it was drawn.</summary>
     public Block[] Grow(float scale, int moreShells, Action<string> note)
     {
         List<Block> blocks = [.. Blocks];
@@ -18,7 +18,7 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
         return [.. blocks];
     }
 
-    /// <summary>What the thinner wood no longer holds gets a dowel.</summary>
+    /// <summary>Adds dowels between blocks that the thinner wood no longer connects.</summary>
     static void AddDowels(List<Block> blocks, HashSet<int>[] before)
     {
         var joints = Space.Joints(blocks);

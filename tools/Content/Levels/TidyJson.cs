@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Writes objects as people would: without what goes without saying, and whatever has no parts on one line.</summary>
+/// <summary>Writes objects as JSON in the way that people would: without default values, and with simple objects on one line.</summary>
 public static class TidyJson
 {
     public static string Write(object value) => Format(Prune(value, value.GetType()), "") + "\n";

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>A plate where it lies, while its screws are still looked for.</summary>
+/// <summary>A plate in its place, while the places of its screws are still being chosen.</summary>
 public sealed class Tile
 {
     readonly Matrix4x4 place;
@@ -22,7 +22,7 @@ public sealed class Tile
     public PlateShape Shape { get; }
     public Matrix4x4 Seat => Shape.Place * place;
 
-    /// <summary>True within a face and beside it, where a screw would pass for a pupil or a nose.</summary>
+    /// <summary>Whether the point is on a face or right beside it, where a screw could be mistaken for a pupil or a nose.</summary>
     public bool IsOnFace(Vector2 point) => faces.Any(face => face.Length > 0 && (IsAmid(face, point) || face.Any(IsNear(point))));
 
     static bool IsAmid(Patch[] face, Vector2 point)
@@ -34,7 +34,7 @@ public sealed class Tile
     static Func<Patch, bool> IsNear(Vector2 point) => patch =>
         Polygon.Normals(patch.Corners).Select((side, i) => Vector2.Dot(point - patch.Corners[i], side)).All(way => way < 0.095f);
 
-    /// <summary>A point on its upper side, and the way up from there.</summary>
+    /// <summary>Returns a point on the plate's upper side, and which way is up there.</summary>
     public (Vector3 Position, Vector3 Up) OnTop(Vector2 point)
     {
         var seat = Shape.OnTop(point) * place;

@@ -10,15 +10,15 @@ public static class Trials
         Json.Read<DifficultyWithSegmentConfig>(Sources.Content.Bytes($"config/{nameof(DifficultyWithSegmentConfig)}.json"))
             .AllDifficultyWithSegmentConfig.GetDifficultyConfigAtSegment(SegmentType.Normal) ?? new();
 
-    /// <summary>The difficulty at which players first meet the level.</summary>
+    /// <summary>Returns the difficulty at which players first meet the level.</summary>
     public static Difficulty FirstTry(LevelData level, int number) =>
         table.GetDifficultyConfigAtLevel(number)?.GetRandomDifficultyConfig(level.normalLevelType, new(seed: 0))?.GetLevelDifficulty(0).d
         ?? Difficulty.None;
 
-    /// <summary>How many of a hundred middling players win it the first time.</summary>
+    /// <summary>Returns how many of a hundred middling players win the level on their first try.</summary>
     public static int FirstWins(ScrewGraph graph, LevelData level, int number) => Wins(Bots.Digger, graph, level, FirstTry(level, number));
 
-    /// <summary>The means of such numbers: "first try: Normal 86 %, Hard 44 %".</summary>
+    /// <summary>Formats the average of these wins for each mark, as in "first try: Normal 86 %, Hard 44 %".</summary>
     public static string MeanFirstWins(IEnumerable<(LevelMark Mark, int Wins)> levels)
     {
         var means = levels.GroupBy(level => level.Mark, level => level.Wins).OrderBy(mark => mark.Key);
@@ -28,11 +28,11 @@ public static class Trials
     public static int Wins(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int runs = 100, int firstSeed = 0) =>
         Enumerable.Range(firstSeed, runs).Count(seed => Play(bot, graph, level, difficulty, seed).IsWon);
 
-    /// <summary>Stops at the first loss.</summary>
+    /// <summary>Returns whether the bot wins all runs. Stops at the first loss.</summary>
     public static bool AlwaysWins(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int runs, int firstSeed) =>
         Enumerable.Range(firstSeed, runs).All(seed => Play(bot, graph, level, difficulty, seed).IsWon);
 
-    /// <summary>The board as it is at the end.</summary>
+    /// <summary>Plays a level to its end, and returns the board as it is then.</summary>
     public static PlainBoard Play(Bot bot, ScrewGraph graph, LevelData level, Difficulty difficulty, int seed)
     {
         var random = new RandomSource((ulong)seed);

@@ -3,12 +3,12 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>A table of how many of a hundred runs the careful and the middling bot win: at first, and at each difficulty.</summary>
+/// <summary>Prints how many of a hundred runs the careful and the middling bot win: on the first try, and at each difficulty.</summary>
 public static class WinRates
 {
     static readonly Difficulty[] columns = [.. Enum.GetValues<Difficulty>().Except([Difficulty.None]).Reverse()];
 
-    /// <summary>For all levels, or those with these numbers: "7 12 20-30".</summary>
+    /// <summary>Prints all levels, or only those with the given numbers, as in "7 12 20-30".</summary>
     public static int Run(string[] arguments)
     {
         var (rows, firsts) = (new List<Rate[]>(), new List<(LevelMark, int)>());

@@ -1,15 +1,14 @@
 namespace Velkora.Content.Sounds;
 
 /// <summary>
-/// Rushing air, a broom, the grains in a shaker: noise that is loudest around one pitch. The pitch may move while it
-/// sounds.
+/// Noise that is loudest around one pitch: rushing air, a broom, the grains in a shaker. The pitch may slide while it sounds.
 /// </summary>
 sealed record Air(double From, double To)
 {
-    /// <summary>From 0.1, a clear whistle, to 2, plain noise.</summary>
+    /// <summary>The width of the noise band, from 0.1 (a clear whistle) to 2 (plain noise).</summary>
     public double Width { get; init; } = 0.7;
 
-    /// <summary>Seconds until it is at its loudest. From there on it fades.</summary>
+    /// <summary>The seconds until it is at its loudest. After that, it fades.</summary>
     public double Rise { get; init; } = 0.005;
 
     public float[] Play(double strength, double length, ulong seed = 1)

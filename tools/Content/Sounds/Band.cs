@@ -1,6 +1,6 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>Those who play the music. Nobody stands in front of the tune.</summary>
+/// <summary>The players of the music, at volumes that leave the tune in front.</summary>
 static class Band
 {
     public static readonly Player Kalimba = new(Instruments.Kalimba.Play, 0) { Place = 0.1 };

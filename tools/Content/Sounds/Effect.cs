@@ -5,13 +5,13 @@ sealed record Effect(string Name, Action<Tape> Play)
 {
     const double LoudestPart = 0.2, Level = -21, Longest = 4;
 
-    /// <summary>Decibels by which it stays behind the others: what is heard all the time must not shout.</summary>
+    /// <summary>How much quieter it is than the other effects, in decibels. Sounds that are heard all the time mustn't shout.</summary>
     public double Softer { get; init; }
 
-    /// <summary>The seconds after which it goes on from its begin. Without them it ends.</summary>
+    /// <summary>The seconds after which it starts over, or 0 if it plays only once.</summary>
     public double Loop { get; init; }
 
-    /// <summary>The same sound at different pitches, one of which is drawn each time.</summary>
+    /// <summary>Creates the same sound at several pitches, one of which is picked at random each time.</summary>
     public static IEnumerable<Effect> Each(string name, string notes, Action<Tape, string> play, double softer = 0) =>
         notes.Split(' ').Select((note, i) => new Effect($"{name}{i + 1}", tape => play(tape, note)) { Softer = softer });
 

@@ -3,8 +3,8 @@ using static Velkora.Content.Sounds.Instruments;
 namespace Velkora.Content.Sounds;
 
 /// <summary>
-/// All short sounds. They keep to the notes C, D, G and A, and F where something is complete: these fit whatever the
-/// music, which is in F, plays just then. Only the tunes at a level's end have more: then the music is silent.
+/// All short sounds. They keep to the notes C, D, G and A, and F where something is complete: these always fit the music, which is in
+/// F, whatever it is playing. Only the tunes at the end of a level use more notes, because the music is silent then.
 /// </summary>
 static class Effects
 {
@@ -150,7 +150,7 @@ static class Effects
             tape.Play(Rod, "C5+G5", at: 0.2, strength: 0.9);
         }) { Softer = 3 },
 
-        // Numbers that climb, for as long as they do
+        // Numbers that count up, for as long as they do
         new("Score", tape => tape.Play(Kalimba, "C5 G5 D5 G5 C5 A5 D5 A5", step: 0.07, strength: 0.5)) { Loop = 0.56, Softer = 5 },
         new("ScoreRepeat", tape =>
         {
@@ -212,10 +212,10 @@ static class Effects
         }),
     ];
 
-    /// <summary>Four notes of the chord of F, from this one upwards.</summary>
+    /// <summary>Returns four notes of the chord of F, from this one upwards.</summary>
     static string Up(string note) => string.Join(' ', Notes.Words("A4 C5 F5 A5 C6 F6").SkipWhile(each => each != note).Take(4));
 
-    /// <summary>A screw that turns in its thread, faster and faster.</summary>
+    /// <summary>Plays a screw that turns in its thread, faster and faster.</summary>
     static void Turn(Tape tape, int turns, double over, double volume)
     {
         for (int turn = 0; turn < turns; turn++)

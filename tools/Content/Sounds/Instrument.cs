@@ -1,27 +1,27 @@
 namespace Velkora.Content.Sounds;
 
 /// <summary>
-/// One tone of a thing that sounds: its pitch (times that of the lowest tone, or in Hertz), how loud it is beside the
-/// others, and after how many seconds it has faded away.
+/// One of the tones that make up a sound: its pitch (in hertz, or as a multiple of the lowest tone), its relative volume, and the
+/// seconds until it has faded away.
 /// </summary>
 readonly record struct Tone(double Pitch, double Volume, double Seconds);
 
 /// <summary>A bar, a string or a plate that is struck or plucked, as the sum of its tones.</summary>
 sealed record Instrument(params Tone[] Tones)
 {
-    /// <summary>Tones above this many Hertz are held back, so that nothing sounds sharp.</summary>
+    /// <summary>Tones above this frequency, in hertz, are held back so that nothing sounds harsh.</summary>
     const double Bright = 8000;
 
-    /// <summary>What all notes have in common, in Hertz: the knock of the wood around.</summary>
+    /// <summary>The tones that all notes have in common, with pitches in hertz: the knock of the wooden body.</summary>
     public Tone[] Body { get; init; } = [];
 
-    /// <summary>Seconds until a note is at its loudest.</summary>
+    /// <summary>The seconds until a note is at its loudest.</summary>
     public double Rise { get; init; } = 0.001;
 
-    /// <summary>Seconds that a note goes on after its end. Without it, each rings as long as it likes.</summary>
+    /// <summary>The seconds that a note keeps sounding after its end. By default, it rings until it has faded.</summary>
     public double Release { get; init; } = double.PositiveInfinity;
 
-    /// <param name="strength">From 0 to 1. What is played softly also sounds duller.</param>
+    /// <param name="strength">From 0 to 1. Soft notes also sound duller.</param>
     public float[] Play(double hertz, double strength, double length)
     {
         double age = Math.Pow(440 / hertz, 0.6); // high notes fade sooner
@@ -34,7 +34,10 @@ sealed record Instrument(params Tone[] Tones)
         return sound;
     }
 
-    /// <summary>The tones of a string that is plucked at a part of its length: near its end it is bright, at its middle hollow.</summary>
+    /// <summary>
+    /// Returns the tones of a string that is plucked at this fraction of its length: near the end it sounds bright, in the middle
+    /// hollow.
+    /// </summary>
     public static Tone[] String(double at, double seconds, double dullness) =>
     [
         .. from number in Enumerable.Range(1, 20)
@@ -42,7 +45,7 @@ sealed record Instrument(params Tone[] Tones)
            select new Tone(number * Math.Sqrt(1 + 0.00005 * number * number), volume, seconds / Math.Pow(number, 0.75)),
     ];
 
-    /// <summary>Fades as a pendulum does: each sample follows from the two before it.</summary>
+    /// <summary>Adds a tone that decays like a pendulum: each sample follows from the two before it.</summary>
     static void Add(float[] sound, double hertz, double volume, double seconds)
     {
         if (hertz > 15000) return;

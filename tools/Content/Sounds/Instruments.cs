@@ -1,6 +1,6 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>Everything that the game's sounds are played on. The pitches of the tones are those of real bars, tines and plates.</summary>
+/// <summary>All the instruments of the game's sounds. Their tones have the pitches of real bars, tines and plates.</summary>
 static class Instruments
 {
     /// <summary>The knock of mallets, thumbs and picks.</summary>
@@ -32,12 +32,12 @@ static class Instruments
         Release = 0.18,
     };
 
-    /// <summary>Strings that are stopped right after they were plucked.</summary>
+    /// <summary>Strings that are damped right after they are plucked.</summary>
     public static readonly Instrument Pizzicato = new(Instrument.String(at: 0.28, seconds: 0.75, dullness: 1)) { Body = woodenBox };
 
     public static readonly Instrument Bass = new(Instrument.String(at: 0.3, seconds: 1.8, dullness: 1.3)) { Release = 0.12, Rise = 0.006 };
 
-    /// <summary>A warm, still ground for the others.</summary>
+    /// <summary>A warm, steady background for the others.</summary>
     public static readonly Instrument Harmonium = new(
         new(1, 1, double.PositiveInfinity), new(1.003, 0.7, double.PositiveInfinity), new(2, 0.3, double.PositiveInfinity),
         new(3.004, 0.12, double.PositiveInfinity), new(4.01, 0.05, double.PositiveInfinity))
@@ -48,11 +48,11 @@ static class Instruments
 
     public static readonly Instrument Block = new(new(1, 1, 0.2), new(2.42, 0.6, 0.1), new(4.1, 0.35, 0.05)) { Body = mallet };
 
-    /// <summary>A round plate of metal, which rings with many tones.</summary>
+    /// <summary>A round metal plate, which rings with many tones.</summary>
     public static readonly Instrument Coin =
         new(new(1, 1, 0.8), new(1.73, 0.7, 0.7), new(2.33, 0.6, 0.55), new(3.91, 0.4, 0.35), new(5.95, 0.15, 0.15));
 
-    /// <summary>A short rod of metal.</summary>
+    /// <summary>A short metal rod.</summary>
     public static readonly Instrument Rod = new(new(1, 1, 0.4), new(2.76, 0.6, 0.25), new(5.4, 0.3, 0.12)) { Body = mallet };
 
     public static readonly Instrument Drum = new(new(1, 1, 0.3), new(1.59, 0.5, 0.16), new(2.14, 0.3, 0.1)) { Body = mallet, Rise = 0.002 };

@@ -1,12 +1,12 @@
 namespace Velkora.Content.Sounds;
 
 /// <summary>
-/// How loud ears find a sound, in decibels below the loudest tone that a file can hold: the bass counts less, the
-/// brightness more (ITU-R BS.1770).
+/// Measures how loud a sound seems to the ear, in decibels relative to full scale: bass counts less, treble counts more (ITU-R
+/// BS.1770).
 /// </summary>
 static class Loudness
 {
-    /// <summary>Of the loudest part of this length.</summary>
+    /// <summary>Returns the loudness of the loudest part of this length.</summary>
     public static double Measure(Tape tape, double seconds)
     {
         var left = Weigh(tape.Left);

@@ -1,16 +1,16 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>A piece of music that goes round for ever.</summary>
-/// <param name="Beats">In a minute.</param>
-/// <param name="Steps">In a bar, two for each beat.</param>
+/// <summary>A piece of music that loops for ever.</summary>
+/// <param name="Beats">The number of beats in a minute.</param>
+/// <param name="Steps">The number of steps in a bar, two for each beat.</param>
 sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections)
 {
     const double Level = -21;
 
-    /// <summary>The first beat comes after this much. So the end, and the moment when the music fades in, lie in a pause.</summary>
+    /// <summary>The seconds before the first beat, so that the end and the fade-in both fall into a pause.</summary>
     const double Lead = 0.35;
 
-    /// <summary>The part of a step by which every second one comes late.</summary>
+    /// <summary>How late every second step is played, as a fraction of a step.</summary>
     public double Swing { get; init; }
 
     double Step => 30.0 / Beats;
@@ -43,7 +43,7 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
     }
 
     /// <summary>
-    /// No hand is as even as a machine: notes come a little early or late, those of a chord one after the other, and the
+    /// Plays a part less evenly than a machine would: notes come a little early or late, those of a chord one after another, and the
     /// beats are stronger.
     /// </summary>
     void Play(Part part, Chord[] chords, double begin, Tape tape, RandomSource hand)

@@ -1,16 +1,16 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>Somebody in the band.</summary>
-/// <param name="Play">Gives a note of this pitch in Hertz, strength and length.</param>
-/// <param name="Level">How loud all that he plays is beside the others, in decibels.</param>
+/// <summary>A member of the band.</summary>
+/// <param name="Play">Returns the samples of a note from its pitch in hertz, its strength and its length in seconds.</param>
+/// <param name="Level">The player's loudness in relation to the others, in decibels.</param>
 sealed record Player(Func<double, double, double, float[]> Play, double Level)
 {
-    /// <summary>From -1, at the left, to 1, at the right.</summary>
+    /// <summary>The place in the stereo field, from -1 (left) to 1 (right).</summary>
     public double Place { get; init; }
 
     public double Room { get; init; } = 0.35;
 
-    /// <summary>Chords and basses are played from here upwards.</summary>
+    /// <summary>The note from which chords and basses are played upwards.</summary>
     public string Lowest { get; init; } = "A3";
 
     /// <summary>Plays the notes as they are written, or some octaves higher.</summary>

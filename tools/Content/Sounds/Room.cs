@@ -1,8 +1,7 @@
 namespace Velkora.Content.Sounds;
 
 /// <summary>
-/// The echo of a room: a sound runs around between eight walls at different distances, and loses some of its brightness
-/// at each.
+/// The reverb of a room: sound travels between eight walls at different distances, and loses some of its brightness at each.
 /// </summary>
 sealed class Room(double seconds)
 {
@@ -12,7 +11,7 @@ sealed class Room(double seconds)
     readonly float[][] scatter = [.. corners.Select(corner => new float[corner])];
     int time;
 
-    /// <summary>Takes the next sample, and gives what the two ears hear.</summary>
+    /// <summary>Takes the next sample, and returns what the left and the right ear hear.</summary>
     public (float Left, float Right) Next(float sound)
     {
         foreach (float[] corner in scatter)

@@ -1,9 +1,9 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>How the loudness of a sound changes from its begin to its end.</summary>
+/// <summary>How the loudness of a sound changes from start to end.</summary>
 static class Shape
 {
-    /// <summary>Lets it begin and end softly, over so many seconds each.</summary>
+    /// <summary>Fades the sound in and out, over this many seconds each.</summary>
     public static void Fade(Span<float> sound, double fadeIn, double fadeOut)
     {
         int first = Math.Min(Tape.Samples(fadeIn), sound.Length), last = Math.Min(Tape.Samples(fadeOut), sound.Length);

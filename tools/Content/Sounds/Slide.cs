@@ -1,15 +1,15 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>A tone that slides from one pitch, in Hertz, to another: a cork that pops, a motor that starts.</summary>
+/// <summary>A tone that slides from one pitch to another, in hertz: a cork that pops, a motor that starts.</summary>
 sealed record Slide(double From, double To)
 {
-    /// <summary>How loud the tone and those at two, three … times its pitch are.</summary>
+    /// <summary>The volumes of the tone and of its overtones at two, three … times its pitch.</summary>
     public double[] Overtones { get; init; } = [1, 0.2];
 
-    /// <summary>Seconds until it is at its loudest. From there on it fades.</summary>
+    /// <summary>The seconds until it is at its loudest. After that, it fades.</summary>
     public double Rise { get; init; } = 0.005;
 
-    /// <summary>How often a second it trembles.</summary>
+    /// <summary>How many times a second the tone trembles.</summary>
     public double Tremolo { get; init; }
 
     public float[] Play(double strength, double length)

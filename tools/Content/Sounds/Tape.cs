@@ -1,7 +1,7 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>Takes sounds up, each at its time and place, and the echo of a room with them.</summary>
-/// <param name="loops">What goes on beyond the end is heard at the begin.</param>
+/// <summary>Records sounds, each at its own time and place, along with the reverb of a room.</summary>
+/// <param name="loops">Whether sounds that last beyond the end continue at the beginning.</param>
 sealed class Tape(double seconds, bool loops = false)
 {
     public const int Rate = 48000;
@@ -14,8 +14,8 @@ sealed class Tape(double seconds, bool loops = false)
 
     public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
 
-    /// <param name="place">From -1, at the left, to 1, at the right.</param>
-    /// <param name="room">How much of it echoes.</param>
+    /// <param name="place">The place in the stereo field, from -1 (left) to 1 (right).</param>
+    /// <param name="room">How much of the sound goes into the reverb.</param>
     public void Add(float[] sound, double at, double volume = 1, double place = 0, double room = 0.25)
     {
         double angle = (place + 1) * Math.PI / 4;
@@ -34,7 +34,7 @@ sealed class Tape(double seconds, bool loops = false)
         }
     }
 
-    /// <summary>Plays a tune, as <see cref="Notes"/> reads it, with so many seconds for each step.</summary>
+    /// <summary>Plays a tune as <see cref="Notes"/> reads it, with this many seconds for each step.</summary>
     public void Play(
         Instrument instrument, string tune,
         double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double place = 0, double room = 0.25)
@@ -43,7 +43,7 @@ sealed class Tape(double seconds, bool loops = false)
             Add(instrument.Play(Notes.Hertz(note.Name), strength, note.Steps * step), at + note.Step * step, volume, place, room);
     }
 
-    /// <summary>On a loop the room is full of the end when the begin comes.</summary>
+    /// <summary>Mixes in the reverb. On a loop, the end still reverberates when the beginning comes round.</summary>
     public void AddEcho(double seconds)
     {
         var room = new Room(seconds);
@@ -63,7 +63,7 @@ sealed class Tape(double seconds, bool loops = false)
         for (int i = 0; i < Left.Length; i++) (Left[i], Right[i]) = (Left[i] + other.Left[i], Right[i] + other.Right[i]);
     }
 
-    /// <summary>Ends where nothing more is heard.</summary>
+    /// <summary>Cuts off the silence at the end.</summary>
     public void Trim()
     {
         const float Silence = 0.001f;
@@ -86,7 +86,7 @@ sealed class Tape(double seconds, bool loops = false)
         for (int i = 0; i < Left.Length; i++) (Left[i], Right[i]) = ((float)(by * Left[i]), (float)(by * Right[i]));
     }
 
-    /// <summary>The samples of both sides in turn.</summary>
+    /// <summary>Returns the samples, alternating between left and right.</summary>
     public short[] ToSamples()
     {
         var samples = new short[2 * Left.Length];

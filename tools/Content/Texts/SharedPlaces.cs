@@ -1,9 +1,11 @@
 namespace Velkora.Content;
 
-/// <summary>Texts that need no exhibit of their own: the game shows them in the very label where an exhibit has another.</summary>
+/// <summary>
+/// Texts that need no exhibit of their own, because the game shows them in the same label where an exhibit has another text.
+/// </summary>
 static class SharedPlaces
 {
-    /// <summary>The key that an exhibit shows, and how those begin that can stand in its place.</summary>
+    /// <summary>For each key that an exhibit shows, the prefixes of the keys that can take its place.</summary>
     static readonly Dictionary<string, string[]> alternatives = new()
     {
         ["buyBooster_popup_drill_info"] = ["buyBooster_"],

@@ -1,18 +1,18 @@
 namespace Velkora.Backend;
 
 /// <summary>
-/// What simulated players do in teams, by the same rules as everybody. They give a real player no lives: the game makes
-/// those up by itself.
+/// What simulated players do in teams, by the same rules as everyone else. They don't give lives to real players, because the
+/// game simulates that itself.
 /// </summary>
 sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, JoinRequests requests, Lives lives, RandomSource random)
 {
     const long TimeToAnswer = Times.Minute;
     const int EnoughForTwoAsks = 4, MostLivesFromEachOther = 3;
 
-    /// <summary>Before each of a new team's first applicants. Later ones come a day apart.</summary>
+    /// <summary>How long a new team waits for each of its first applicants, in milliseconds. Later ones come a day apart.</summary>
     static readonly long[] firstWaits = [40 * Times.Second, 80 * Times.Second, 2 * Times.Minute];
 
-    /// <summary>A real player has founded a team.</summary>
+    /// <summary>Called when a real player has founded a team.</summary>
     public void OnTeamFounded(int team) => ScheduleApplicant(team, soFar: 0, clock.Now() + firstWaits[0]);
 
     public void CatchUp()
@@ -42,7 +42,10 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
         }
     }
 
-    /// <summary>One that is more than a day away was planned before the clock was set back.</summary>
+    /// <summary>
+    /// Returns the next team that is due to get an applicant. If one is planned for more than a day ahead, the clock has been
+    /// set back since, so it also counts as due.
+    /// </summary>
     List<(int Team, int SoFar, long At)> ApplicantDue() => store.Rows(row => (row.GetInt32(0), row.GetInt32(1), row.GetInt64(2)), $"""
         SELECT team, so_far, due_at FROM next_applicants WHERE due_at - {clock.Now()} NOT BETWEEN 1 AND {Times.Day} ORDER BY due_at LIMIT 1
         """);
@@ -52,7 +55,10 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
         WHERE is_simulated AND abs({clock.Now()} - asked_at) >= {TimeToAnswer} ORDER BY request.id LIMIT 1
         """);
 
-    /// <summary>Days on which nobody played bring no applicants, and neither do teams in which no real player is left.</summary>
+    /// <summary>
+    /// Sends a team its next applicant. Nobody applies for the days on which no one played, or to teams without any real
+    /// players left.
+    /// </summary>
     void Apply(int teamId, int soFar, long at)
     {
         if (teams.MembersOf(teamId).TrueForAll(member => member.IsSimulated))

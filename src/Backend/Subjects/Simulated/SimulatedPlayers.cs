@@ -1,18 +1,20 @@
 namespace Velkora.Backend;
 
-/// <summary>The players who fill a new world, so that nobody plays alone. They have no accounts: nobody can speak for them.</summary>
+/// <summary>
+/// The players who fill a new world, so that nobody plays alone. They have no accounts, so nobody can log in as one of them.
+/// </summary>
 sealed class SimulatedPlayers(Database store, RandomSource random, DateTime now)
 {
     public const int Count = 300;
 
-    /// <summary>So many have won the last level, and play in the league.</summary>
+    /// <summary>The number of players who have finished the last level, and play in the league.</summary>
     public const int Champions = 36;
 
     const int LowestLevel = 43, HighestLevel = 301, Avatars = 12, Frames = 4, FrameStep = 1000;
 
     static readonly string[] countries = "us gb de fr es it br mx ca jp kr in id vn th tr pl nl se pt ua au ar ph".Split(' ');
 
-    /// <summary>Does nothing where they live already. Every third one is the player's neighbour.</summary>
+    /// <summary>Creates the players, unless they already exist. Every third one is from the home country.</summary>
     public void EnsureCreated(string home)
     {
         if (store.Number($"SELECT 1 FROM players WHERE is_simulated LIMIT 1") != null) return;
@@ -21,7 +23,7 @@ sealed class SimulatedPlayers(Database store, RandomSource random, DateTime now)
             Add($"simulated-{index + 1}", name, index % 3 == 0 ? home : random.Pick(abroad), LevelOf(index));
     }
 
-    /// <summary>The further the level, the fewer have got there.</summary>
+    /// <summary>Returns a player's level. The higher the level, the fewer players have reached it.</summary>
     static int LevelOf(int index)
     {
         double progress = Math.Min(index / (double)(Count - Champions), 1);

@@ -1,8 +1,9 @@
 namespace Velkora.Backend;
 
 /// <summary>
-/// The lines of the world, of each country and of each team. A player who has subscribed to a kind of channel stays so,
-/// since a closed chat doesn't do it again on a new socket, and hears the country and the team that are theirs at the time.
+/// The messages of the world, of each country and of each team. Players stay subscribed to a kind of channel, because a closed
+/// chat doesn't subscribe again on a new socket. They receive the messages of whichever country and team they belong to at the
+/// time.
 /// </summary>
 sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presence presence, Sessions sessions)
 {

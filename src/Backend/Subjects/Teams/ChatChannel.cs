@@ -1,13 +1,13 @@
 namespace Velkora.Backend;
 
-/// <summary>As the wire numbers them.</summary>
+/// <summary>The kinds of channels, numbered as on the wire.</summary>
 enum ChannelKind { World, Country, Team }
 
-/// <summary>Where lines are said. A request names only the kind; the place is always its sender's own.</summary>
-/// <param name="Place">Nothing for the world, a country's letters, or a team's id.</param>
+/// <summary>A chat channel. Requests only contain the kind, and the place is always the sender's own.</summary>
+/// <param name="Place">An empty text for the world, a country's code, or a team's ID.</param>
 sealed record ChatChannel(ChannelKind Kind, string Place)
 {
-    /// <summary>False for the team channel of a player without a team.</summary>
+    /// <summary>Whether there is such a channel. False for the team channel of a player without a team.</summary>
     public bool Exists => this != OfTeam(0);
 
     public static ChatChannel OfTeam(int team) => new(ChannelKind.Team, $"{team}");

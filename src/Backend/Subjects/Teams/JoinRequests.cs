@@ -1,9 +1,12 @@
 namespace Velkora.Backend;
 
-/// <summary>The way into a team: an open one takes a player at once, a closed one when its leader says yes.</summary>
+/// <summary>Handles requests to join a team. An open team accepts players immediately, and a closed one when its leader agrees.</summary>
 sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles, Teams teams, Sessions sessions)
 {
-    /// <summary>The game reads no more of its own, and so couldn't take a further one back.</summary>
+    /// <summary>
+    /// The maximum number of requests that a player can have open. The game doesn't read more of them, so it couldn't withdraw
+    /// any others.
+    /// </summary>
     public const int MaxPerPlayer = 20;
 
     const int LongestPage = 100;
@@ -74,7 +77,7 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
 
     static IEnumerable<JoinRequest> Page(List<JoinRequest> all, int skip, int limit) => all.Skip(skip).Take(Math.Min(limit, LongestPage));
 
-    /// <summary>Its time alone is in seconds since 2023.</summary>
+    /// <summary>Creates the entry for a request that the player has sent. Its time is in seconds since 2023, not in milliseconds.</summary>
     ClanRequestItemDataRes SentRow(JoinRequest request) => teams.Get(request.TeamId).Describe(new ClanRequestItemDataRes
     {
         rId = $"{request.Id}",

@@ -1,11 +1,14 @@
 namespace Velkora.Backend;
 
-/// <summary>A member may ask for lives once in four hours. Each teammate can give one, which waits until the asker claims it.</summary>
+/// <summary>
+/// Handles requests for lives. A member can ask once every four hours. Each teammate can give one life, which waits until the
+/// member claims it.
+/// </summary>
 sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 {
     const long AskLasts = AskLiveReq.OpenHours * Times.Hour;
 
-    /// <summary>Gives the ask's id. Changing teams allows no second one.</summary>
+    /// <summary>Creates a life request, and returns its ID. Players can't get a second one by changing teams.</summary>
     public string Ask(Player asker, long at)
     {
         Refusal.Unless(asker.HasTeam);
@@ -41,12 +44,12 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
         UPDATE given_lives SET is_claimed = 1 WHERE id = {request.rId} AND receiver = {receiver.Id} AND NOT is_claimed RETURNING id
         """));
 
-    /// <summary>When the player may ask again; null if they may already.</summary>
+    /// <summary>Returns when the player can next ask for lives, or null if they already can.</summary>
     public long? GetNextRequestTime(Player player) => store.Number($"""
         SELECT asked_at + {AskLasts} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {AskLasts}
         """);
 
-    /// <summary>The asks of those who are still members, the newest first.</summary>
+    /// <summary>Returns the life requests of everyone who is still a member, newest first.</summary>
     public List<LifeRequest> GetRequests(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
         SELECT id, player, asked_at FROM members JOIN life_asks USING (player, team)
         WHERE team = {team} AND abs({clock.Now()} - asked_at) < {AskLasts} ORDER BY asked_at DESC, id DESC

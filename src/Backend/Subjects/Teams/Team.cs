@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Backend;
 
-/// <summary>A row of the view of standings, in the order of its columns. The score is the sum of the members' levels.</summary>
+/// <summary>A row of the standings view, in the order of its columns. The score is the sum of the members' levels.</summary>
 sealed record Team(
     int Id, string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel, string Country, long FoundedAt, string Leader,
     int Size, int Score)

@@ -1,11 +1,11 @@
 namespace Velkora.Backend;
 
-/// <summary>What a leader decides of a team.</summary>
+/// <summary>The details of a team that its leader decides on.</summary>
 sealed record TeamDetails(string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel)
 {
     public const int ShortestName = 3, LongestName = 24, LongestSlogan = 200;
 
-    /// <summary>Texts are cut to size, and a level below the first counts as the first.</summary>
+    /// <summary>Checks the details. Texts that are too long are shortened, and a minimum level below 1 becomes 1.</summary>
     public static TeamDetails Checked(string name, int icon, string slogan, bool isOpen, int lowestLevel)
     {
         name = name.Plain(LongestName).Trim();

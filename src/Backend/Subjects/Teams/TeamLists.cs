@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>What everybody may know of the teams. They rank by score, then by age.</summary>
+/// <summary>The public information about teams. They are ranked by score, then by age.</summary>
 sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSource random)
 {
     const int Suggested = 20, MostFound = 50;
@@ -13,7 +13,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
         return new() { d = { mb = members, cl = team.Describe(), rk = RankOf(team) } };
     }
 
-    /// <summary>The store could only ignore the case of English letters.</summary>
+    /// <summary>Finds teams by name. The names aren't compared in SQL, because SQLite only ignores the case of English letters.</summary>
     public SearchClanRes Search(string text)
     {
         var found = store.Rows(row => (Id: row.GetInt32(0), Name: row.GetString(1)), $"SELECT id, name FROM teams")

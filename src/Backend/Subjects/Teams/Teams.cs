@@ -1,9 +1,9 @@
 namespace Velkora.Backend;
 
-/// <summary>Who belongs to which team, and what its leader may do. Every team has a leader, and so at least one member.</summary>
+/// <summary>Manages teams and their members, and what leaders can do. Every team has a leader, and therefore at least one member.</summary>
 sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat chat)
 {
-    /// <summary>Gives the new team's id.</summary>
+    /// <summary>Creates a team, and returns its ID.</summary>
     public int Create(Player founder, CreateClanReq request)
     {
         Refusal.If(founder.HasTeam, ResponeState.DUPLICATE_TRANS);
@@ -33,7 +33,7 @@ sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat c
         Dismiss(request.tK);
     }
 
-    /// <summary>A leader can only leave last, which ends the team.</summary>
+    /// <summary>Removes a member at their own request. A leader can only be the last to leave, which deletes the team.</summary>
     public void Leave(Player member)
     {
         Refusal.If(!member.HasTeam, ResponeState.UNSUCCESS);
@@ -62,7 +62,7 @@ sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat c
         return team;
     }
 
-    /// <summary>Who has a team asks no other.</summary>
+    /// <summary>Adds a player to a team. This deletes all of the player's join requests.</summary>
     public void Admit(string player, int team, long at)
     {
         store.Run($"INSERT INTO members (player, team, joined_at) VALUES ({player}, {team}, {at})");
@@ -73,11 +73,11 @@ sealed class Teams(Database store, IDeviceClock clock, Profiles profiles, Chat c
 
     public Team Get(int id) => Find(id) ?? throw Refusal.Malformed();
 
-    /// <summary>Refuses whoever leads none.</summary>
+    /// <summary>Returns the team that the player leads. Refuses the request if there is none.</summary>
     public Team LedBy(Player player) =>
         Find(player.TeamId) is { } team && team.Leader == player.Id ? team : throw new Refusal(ResponeState.PERMISSION_DENIED);
 
-    /// <summary>The furthest first.</summary>
+    /// <summary>Returns the members of a team, highest level first.</summary>
     public List<Player> MembersOf(int team) => store.Rows(Player.Read, $"""
         SELECT profiles.* FROM members JOIN profiles ON id = player WHERE members.team = {team} ORDER BY level DESC, cups DESC, number
         """);

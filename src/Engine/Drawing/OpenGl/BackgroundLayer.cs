@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>What is behind everything: the stage's colours over the whole window, with the glows on them.</summary>
+/// <summary>The layer behind everything: the stage's background colours across the whole window, with the glows on top.</summary>
 sealed class BackgroundLayer : ILayer
 {
     (float At, Color Color)[] colors = [];

@@ -2,10 +2,10 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>One call: copies of a mesh, all with the same look.</summary>
+/// <summary>One instanced draw call: copies of a mesh that have the same texture and surface.</summary>
 readonly record struct Batch(int Order, Surface Surface, uint Texture, GlMesh Mesh, int First, int Count)
 {
-    /// <summary>Tells a mesh from itself before it took another shape.</summary>
+    /// <summary>Makes a batch differ from an earlier one of the same mesh if the mesh has been reshaped since.</summary>
     public int Version { get; } = Mesh.Version;
 
     public bool Takes(in Batch next) =>
@@ -13,12 +13,15 @@ readonly record struct Batch(int Order, Surface Surface, uint Texture, GlMesh Me
 }
 
 /// <summary>
-/// The meshes that the camera sees, in the order of drawing: by their own order, in each solid ones before shadows
-/// before transparent ones. Equal solid ones and shadows stand side by side and take one call.
+/// The meshes and particles in the camera's view, sorted by z-order and then by surface. Within a surface, copies of the
+/// same mesh are next to each other and share a draw call, except for transparent ones, which are sorted from back to front.
 /// </summary>
 sealed class DrawList(GlMeshes meshes, GlTextures textures)
 {
-    /// <summary>How far something may turn away from the camera and still peep over the edge of what carries it.</summary>
+    /// <summary>
+    /// The lowest cosine of the angle between the visible side and the direction to the camera at which a mesh is still
+    /// drawn. Below 0, because a side that faces away can still stick out over the edge of what it is mounted on.
+    /// </summary>
     const float TurnedAway = -0.35f;
 
     readonly List<ulong> keys = [];
@@ -34,10 +37,10 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     public List<Batch> Batches => batches;
     public Span<GlInstance> Instances => CollectionsMarshal.AsSpan(instances);
 
-    /// <summary>The orders of all that is seen, from the lowest.</summary>
+    /// <summary>The z-orders of everything in view, from the lowest.</summary>
     public List<int> Orders { get; } = [];
 
-    /// <summary>True when all that has this order or a lower one looks as it did in the frame before.</summary>
+    /// <summary>Whether everything of this order or below looks the same as in the previous frame.</summary>
     public bool IsStill(int order)
     {
         int count = CountUpTo(order, batches);
@@ -48,7 +51,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
                 .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
     }
 
-    /// <summary>What the meshes of an order may cover, particles apart: a few areas that don't meet.</summary>
+    /// <summary>Returns the areas that the meshes of an order may cover, not counting particles. The areas don't overlap.</summary>
     public List<ViewArea> AreasOf(int order)
     {
         if (!areas.TryGetValue(order, out var covered)) areas.Add(order, covered = []);
@@ -90,8 +93,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     }
 
     /// <summary>
-    /// A driver translates each way of drawing when it first meets it, which would hold up the player's first tap. So the first
-    /// frame with a mesh draws that in every way, without any size.
+    /// Draws the first mesh once with every kind of surface, at zero size. A driver compiles each combination of shaders
+    /// and state when it is first used, which would otherwise delay the player's first tap.
     /// </summary>
     void Rehearse(Batch first)
     {
@@ -137,12 +140,12 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             ? FarthestFirst(distance)
             : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
         ulong order = (ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue);
-        // Paint is as far away as its plate, and comes after it.
+        // The paint on a plate is as far away as the plate, but has to be drawn after it. So equal distances keep their order.
         keys.Add(order << 48 | (ulong)batch.Surface << 44 | (ulong)within << 12 | (uint)found.Count & 0xFFF);
         found.Add(batch);
     }
 
-    /// <summary>Lays the copies of a batch side by side and makes one batch of neighbours that can share a call.</summary>
+    /// <summary>Puts the instances into drawing order, and merges neighbouring batches that can share a draw call.</summary>
     void Join()
     {
         foreach (var next in CollectionsMarshal.AsSpan(found))
@@ -162,7 +165,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         return count;
     }
 
-    /// <summary>Notes what a ball before the camera covers. False when that is outside the view.</summary>
+    /// <summary>Records the area that a bounding sphere covers. Returns false if it is outside the view.</summary>
     bool TryAddArea(int order, Vector3 center, float radius)
     {
         var area = ViewArea.Of(center, radius, projection);
@@ -173,7 +176,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             if (!covered[i].Overlaps(area)) continue;
             area = area.With(covered[i]);
             covered.RemoveAt(i);
-            i = covered.Count; // as it has grown, it may meet the others
+            i = covered.Count; // the merged area may overlap others now
         }
         covered.Add(area);
         return true;
@@ -194,6 +197,6 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         return -Vector3.Dot(looks, fromCamera) < TurnedAway * looks.Length() * fromCamera.Length();
     }
 
-    /// <summary>The bits of a distance grow with it.</summary>
+    /// <summary>Returns a sort key that puts larger distances first. The bits of a positive float sort like its value.</summary>
     static uint FarthestFirst(float distance) => ~BitConverter.SingleToUInt32Bits(Math.Max(0, distance));
 }

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>One layer, or all models of one order, with all that decides how it looks. Equal steps look the same.</summary>
+/// <summary>
+/// A step in drawing a frame: one layer, or all models of one order, with everything that affects how it looks.
+/// Equal steps look the same.
+/// </summary>
 readonly record struct FrameStep(ILayer? Layer, int Order, long Version)
 {
     public SKRect Bounds { get; init; }
@@ -20,21 +23,21 @@ readonly record struct FrameStep(ILayer? Layer, int Order, long Version)
 }
 
 /// <summary>
-/// Finds how many steps of a frame, from the rearmost, stay the same from frame to frame. They are drawn once and then
-/// copied: behind a popup that is everything but what moves on it.
+/// Finds how many steps at the back of a frame stay the same from frame to frame. They are drawn once and then copied.
+/// Behind a popup, that is everything except what moves on the popup itself.
 /// </summary>
 sealed class StaticSteps
 {
-    /// <summary>So many frames show what is worth a copy.</summary>
+    /// <summary>The number of frames to compare before deciding what is worth a copy.</summary>
     const int Patience = 4;
 
     readonly List<FrameStep> last = [];
     int least = int.MaxValue, frames;
 
-    /// <summary>The steps that the copy spares this frame.</summary>
+    /// <summary>The number of steps that the copy replaces in this frame.</summary>
     public int Copied { get; private set; }
 
-    /// <summary>When so many steps are done, a new copy is due. 0 when none is.</summary>
+    /// <summary>The number of steps after which a new copy has to be made in this frame, or 0 if none is due.</summary>
     public int Due { get; private set; }
 
     public void Compare(List<FrameStep> steps)
@@ -44,7 +47,7 @@ sealed class StaticSteps
         last.Clear();
         last.AddRange(steps);
 
-        if (Due > 0) Copied = Due; // the last frame has made that copy
+        if (Due > 0) Copied = Due; // the previous frame made that copy
         if (same < Copied) Copied = 0;
         (least, Due) = (Math.Min(least, same), 0);
         if (++frames < Patience) return;

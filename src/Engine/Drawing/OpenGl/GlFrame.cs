@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing.OpenGl;
 
 /// <summary>
-/// What a frame is drawn into before it goes to the window. Graphics cards keep its edges smooth by several samples a
-/// pixel. That would take software more time than all the rest, so there an <see cref="EdgeSmoother"/> does it.
+/// The buffer that a frame is drawn into before it goes to the window. Graphics cards smooth its edges by multisampling. In
+/// software rendering that would take longer than everything else together, so an <see cref="EdgeSmoother"/> does it there.
 /// </summary>
 sealed unsafe class GlFrame : IDisposable
 {
@@ -35,7 +35,10 @@ sealed unsafe class GlFrame : IDisposable
     public int Width { get; private set; }
     public int Height { get; private set; }
 
-    /// <summary>From now on everything is drawn into this frame. True when it is a new one, and nothing is kept.</summary>
+    /// <summary>
+    /// Makes this frame the target of everything drawn from now on. Returns true if its size has changed, so
+    /// that its old content is lost.
+    /// </summary>
     public bool Begin(int width, int height)
     {
         bool isNew = (width, height) != (Width, Height);
@@ -45,13 +48,13 @@ sealed unsafe class GlFrame : IDisposable
         return isNew;
     }
 
-    /// <summary>Software draws flat things twice as fast where there is no depth.</summary>
+    /// <summary>Turns the depth buffer on or off in software rendering, which draws flat things twice as fast without one.</summary>
     public void UseDepth(bool use)
     {
         if (isSoftware) gl.BindFramebuffer(FramebufferTarget.Framebuffer, use ? buffer : flatBuffer);
     }
 
-    /// <summary>Smooths the edges in a part that was drawn, unless they are smooth already.</summary>
+    /// <summary>Smooths the edges in an area that has been drawn, unless multisampling has already done so.</summary>
     public void Smooth(ViewArea area)
     {
         var part = area.In(Width, Height);
@@ -65,17 +68,17 @@ sealed unsafe class GlFrame : IDisposable
             PixelFormat.Bgra, PixelType.UnsignedByte, smoothed);
     }
 
-    /// <summary>True where it takes less time to copy a frame than to draw it.</summary>
+    /// <summary>Whether copying a frame is faster than drawing it.</summary>
     public bool IsWorthKeeping => isSoftware;
 
-    /// <summary>Keeps a copy of what is drawn by now.</summary>
+    /// <summary>Saves a copy of what has been drawn so far.</summary>
     public void Save()
     {
         Copy(buffer, keptBuffer);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, buffer);
     }
 
-    /// <summary>Goes on from that copy.</summary>
+    /// <summary>Restores the copy that <see cref="Save"/> saved.</summary>
     public void Restore()
     {
         Copy(keptBuffer, buffer);
@@ -93,13 +96,13 @@ sealed unsafe class GlFrame : IDisposable
         }
     }
 
-    /// <summary>What <see cref="Show"/> copied last.</summary>
+    /// <summary>Returns the frame that <see cref="Show"/> copied last.</summary>
     public SKBitmap Picture()
     {
         var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, buffer);
         gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Bgra, PixelType.UnsignedByte, pixels);
-        for (int row = 0; row < Height; row++) // OpenGL's first row is the lowest one
+        for (int row = 0; row < Height; row++) // OpenGL's first row is the bottom one
             new Span<uint>(pixels + (Height - 1 - row) * Width, Width).CopyTo(new((uint*)picture.GetPixels() + row * Width, Width));
         return picture;
     }
@@ -126,14 +129,14 @@ sealed unsafe class GlFrame : IDisposable
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, sampledBuffer);
             Attach(sampledColor, InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         }
-        Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment); // of the frame buffer that was bound last
+        Attach(depth, InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment); // to the frame buffer that was bound last
     }
 
-    /// <summary>Makes this texture the colours of a frame buffer, and binds both.</summary>
+    /// <summary>Makes a texture the colour buffer of a frame buffer, and binds both.</summary>
     void Attach(uint to, uint colors)
     {
         gl.BindTexture(TextureTarget.Texture2D, colors);
-        // Without a size, software keeps the order of the bytes, and only for that order has it a fast way to draw flat things.
+        // With an unsized format, software rendering keeps this byte order, the only one for which it has a fast path for flat things.
         var format = isSoftware ? InternalFormat.Rgba : InternalFormat.Rgba8;
         gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)Width, (uint)Height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, null);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, to);
@@ -147,7 +150,7 @@ sealed unsafe class GlFrame : IDisposable
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, to, RenderbufferTarget.Renderbuffer, renderbuffer);
     }
 
-    /// <summary>Takes software half the time of a copy.</summary>
+    /// <summary>Draws the frame to the window. In software rendering this takes half as long as copying it.</summary>
     void DrawToWindow()
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);

@@ -1,9 +1,11 @@
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>One of the many copies of a mesh that a single call draws: its place before the camera, by columns, and its colour.</summary>
+/// <summary>
+/// One of the copies of a mesh that a single call draws: the first three columns of its model-view matrix, and its colour.
+/// </summary>
 readonly record struct GlInstance(Vector4 X, Vector4 Y, Vector4 Z, Color Tint)
 {
-    /// <summary>The first of its four attributes in the shaders.</summary>
+    /// <summary>The location of the first of its four attributes in the shaders.</summary>
     public const uint Attribute = 3;
 
     public static GlInstance At(in Matrix4x4 place, Color tint) => new(

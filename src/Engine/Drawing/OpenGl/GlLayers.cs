@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Lays the pictures of all layers over the frame, and keeps them for the next.</summary>
+/// <summary>Draws the layers over the frame, and caches their pictures.</summary>
 sealed unsafe class GlLayers : IDisposable
 {
-    /// <summary>A layer that comes back after so many drawn frames is painted anew.</summary>
+    /// <summary>A cached layer that hasn't been shown for this many drawn frames is repainted when it returns.</summary>
     const int KeptFrames = 30;
 
     const int MostSpare = 2;
@@ -47,7 +47,7 @@ sealed unsafe class GlLayers : IDisposable
         noVertices = gl.GenVertexArray();
     }
 
-    /// <summary>Lays a layer over what was drawn so far.</summary>
+    /// <summary>Draws a layer over everything drawn so far.</summary>
     public void Draw(ILayer layer, Screen screen, long frame)
     {
         if (layer.Opacity <= 0) return;
@@ -61,13 +61,13 @@ sealed unsafe class GlLayers : IDisposable
         else DrawPicture(layer, screen, frame);
     }
 
-    /// <summary>Keeps the picture of a layer that shows without being drawn.</summary>
+    /// <summary>Keeps the cached picture of a layer that is visible without being drawn, as part of a copied frame.</summary>
     public void Skip(ILayer layer, long frame)
     {
         if (kept.TryGetValue(layer, out var own)) own.LastShown = frame;
     }
 
-    /// <summary>Lets go of the pictures that weren't shown for a while, or never will be again.</summary>
+    /// <summary>Drops the cached pictures of layers that haven't been shown for a while, or have been destroyed.</summary>
     public void Forget(long frame)
     {
         foreach (var (layer, own) in kept)
@@ -97,8 +97,8 @@ sealed unsafe class GlLayers : IDisposable
     }
 
     /// <summary>
-    /// A shade that a byte can hold, and a little more: software cuts off the rest in some parts of the window and rounds in others,
-    /// which would show as squares.
+    /// Rounds a colour component to a value that fits a byte, and adds a little. Software rendering truncates the rest in
+    /// some parts of the window and rounds it in others, which would show as squares.
     /// </summary>
     static float Quantize(float part) => (MathF.Round(part * 255) + 0.25f) / 255;
 
@@ -107,7 +107,7 @@ sealed unsafe class GlLayers : IDisposable
         var area = Pixels(layer.Bounds, screen.Density);
         if (area.IsEmpty) return;
         window = new(screen.PixelWidth, screen.PixelHeight);
-        // For sides that are powers of two software would translate the shader once more.
+        // If a side were a power of two, software rendering would compile the shader once more.
         if (int.IsPow2(area.Width)) area.Right++;
         if (int.IsPow2(area.Height)) area.Bottom++;
         if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeSpare(area.Size) ?? new LayerTexture(gl, painter);
@@ -129,8 +129,8 @@ sealed unsafe class GlLayers : IDisposable
     }
 
     /// <summary>
-    /// A system takes longer to hand out new memory for a large picture than it takes to paint it. So some of those that fill the
-    /// window wait for the next layer.
+    /// Returns an unused texture of this size, if there is one. A few that fill the window are kept for the next layer,
+    /// because allocating the memory for a large picture takes longer than painting it.
     /// </summary>
     LayerTexture? TakeSpare(SKSizeI size)
     {
@@ -149,8 +149,8 @@ sealed unsafe class GlLayers : IDisposable
     }
 
     /// <summary>
-    /// The driver translates each way of drawing when it first meets it, which would hold up the first popup. So the first
-    /// layer is drawn in all of them, unseen.
+    /// Draws the first layer invisibly in every way that layers are drawn. The driver compiles each combination of
+    /// shaders and state when it is first used, which would otherwise delay the first popup.
     /// </summary>
     void Rehearse(LayerTexture own)
     {
@@ -189,7 +189,7 @@ sealed unsafe class GlLayers : IDisposable
 
     void Set(int uniform, Vector2 value) => gl.Uniform2(uniform, value.X, value.Y);
 
-    /// <summary>All pixels that a part of the window touches, by more than an error in calculating it.</summary>
+    /// <summary>Returns all pixels that an area of the window touches. Overlaps that may be rounding errors don't count.</summary>
     public static SKRectI Pixels(SKRect points, float density)
     {
         const float Error = 0.01f;

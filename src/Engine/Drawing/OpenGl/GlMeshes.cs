@@ -2,27 +2,27 @@ using Silk.NET.OpenGL;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Where a mesh lies in the graphics memory.</summary>
+/// <summary>Where a mesh is stored in graphics memory.</summary>
 sealed class GlMesh(GlMeshPage page, int number)
 {
     public GlMeshPage Page => page;
 
-    /// <summary>Meshes of one page mostly have neighbouring numbers.</summary>
+    /// <summary>A serial number to sort by. Meshes on the same page mostly have neighbouring numbers.</summary>
     public int Number => number;
 
     public int FirstVertex { get; init; }
     public int FirstIndex { get; init; }
     public int Indices { get; init; }
 
-    /// <summary>That of the mesh whose points lie there.</summary>
+    /// <summary>The version of the mesh whose vertices are stored here.</summary>
     public int Version { get; set; }
 
     public long LastDrawn { get; set; }
 }
 
 /// <summary>
-/// Keeps meshes in the graphics memory, many to a page, so that different ones are drawn without a change of buffers.
-/// What wasn't drawn for some seconds leaves, and a page goes with the last mesh on it.
+/// Keeps meshes in graphics memory, many to a page, so that different ones can be drawn without switching buffers. Meshes
+/// that haven't been drawn for a few seconds are dropped, and a page is freed along with its last mesh.
 /// </summary>
 sealed class GlMeshes(GL gl) : IDisposable
 {
@@ -119,7 +119,7 @@ sealed unsafe class GlMeshPage : IDisposable
         return place;
     }
 
-    /// <summary>Puts the mesh's points where they belong, over those that it had before.</summary>
+    /// <summary>Uploads the mesh's vertices, over its previous ones.</summary>
     public void Write(Mesh mesh, GlMesh place)
     {
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Draws the meshes of the stage.</summary>
+/// <summary>Draws the meshes and particles on the stage.</summary>
 sealed unsafe class GlModels : IDisposable
 {
     const string VertexShader = """
@@ -28,7 +28,9 @@ sealed unsafe class GlModels : IDisposable
         }
         """;
 
-    /// <summary>Up to "full" the lit ball darkens the tint, above it leads to white. No such shine reaches into dark corners.</summary>
+    /// <summary>
+    /// Up to "full", the matcap darkens the tint; above it, it brightens the tint towards white, but not in dark corners.
+    /// </summary>
     const string Shine = """
         const float full = 0.8;
         uniform sampler2D matcap;
@@ -46,7 +48,7 @@ sealed unsafe class GlModels : IDisposable
         }
         """;
 
-    /// <summary>What is there is multiplied by this. Shadows fade where they are seen from the edge: they would look like wires.</summary>
+    /// <summary>Multiplies what has been drawn already. Shadows fade out when seen edge-on, where they would look like wires.</summary>
     const string Darken = """
         in vec3 seenNormal;
         in float light;
@@ -76,7 +78,9 @@ sealed unsafe class GlModels : IDisposable
     readonly uint instances;
     readonly Dictionary<int, long> changes = [];
 
-    /// <summary>Drivers of OpenGL 4.2 and later start anywhere among the instances, without a costly change of state.</summary>
+    /// <summary>
+    /// Whether a draw call can start at any instance, which saves a costly change of state. Drivers for OpenGL 4.2 and later can.
+    /// </summary>
     readonly bool canSkipInstances;
 
     uint texture;
@@ -99,14 +103,14 @@ sealed unsafe class GlModels : IDisposable
         canSkipInstances = gl.IsExtensionPresent("GL_ARB_base_instance");
     }
 
-    /// <summary>Finds all that the camera sees.</summary>
+    /// <summary>Collects everything that the camera sees.</summary>
     public void Gather(Runtime runtime, long frame)
     {
         list.Clear();
         if (runtime.Stage.Camera is { } camera) list.Fill(runtime, camera, frame);
     }
 
-    /// <summary>Prepares its drawing.</summary>
+    /// <summary>Uploads what <see cref="Gather"/> has collected, ready to be drawn order by order.</summary>
     public void Begin()
     {
         next = 0;
@@ -122,23 +126,23 @@ sealed unsafe class GlModels : IDisposable
         gl.UniformMatrix4(glowProjection, 1, false, (float*)&projection);
     }
 
-    /// <summary>The orders of all that the camera sees, from the lowest.</summary>
+    /// <summary>The z-orders of everything that the camera sees, from the lowest.</summary>
     public IReadOnlyList<int> Orders => list.Orders;
 
-    /// <summary>The frame in which something of this order, or below it, looked different than before.</summary>
+    /// <summary>Returns the last frame in which something of this order or below changed in appearance.</summary>
     public long LastChange(int order, long frame)
     {
         if (!list.IsStill(order)) changes[order] = frame;
         return changes.GetValueOrDefault(order);
     }
 
-    /// <summary>Leaves the next order out.</summary>
+    /// <summary>Skips everything of the next order.</summary>
     public void SkipNext()
     {
         for (int order = list.Batches[next].Order; next < list.Batches.Count && list.Batches[next].Order == order; next++) { }
     }
 
-    /// <summary>Draws all of the next order, and tells what that may have covered.</summary>
+    /// <summary>Draws everything of the next order, and returns the areas that it may have covered.</summary>
     public List<ViewArea> DrawNext()
     {
         int order = list.Batches[next].Order;
@@ -169,7 +173,7 @@ sealed unsafe class GlModels : IDisposable
         gl.Disable(EnableCap.Blend);
         solid.Use();
         while (IsNext(order, Surface.Solid)) Draw(list.Batches[next++]);
-        gl.Flush(); // software paints them while it goes through the rest
+        gl.Flush(); // software rendering paints these while the rest is being prepared
 
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.DstColor, BlendingFactor.Zero);
@@ -193,7 +197,7 @@ sealed unsafe class GlModels : IDisposable
     bool IsNext(int order, Surface surface) =>
         next < list.Batches.Count && list.Batches[next].Order == order && list.Batches[next].Surface == surface;
 
-    /// <summary>First the depth alone, so that no part of it shows through another.</summary>
+    /// <summary>Draws the depth first and then the colours, so that no part of the mesh shows through another.</summary>
     void DrawTransparent(in Batch batch)
     {
         gl.ColorMask(false, false, false, false);
@@ -223,7 +227,7 @@ sealed unsafe class GlModels : IDisposable
         }
     }
 
-    /// <summary>Has the bound page take its instances from this one on.</summary>
+    /// <summary>Makes the bound page read its instances starting with this one.</summary>
     void PointTo(int first)
     {
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, instances);

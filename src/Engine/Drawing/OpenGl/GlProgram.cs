@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>A pair of shaders, ready to draw with.</summary>
+/// <summary>A linked pair of vertex and fragment shaders.</summary>
 sealed class GlProgram : IDisposable
 {
     readonly GL gl;

@@ -7,7 +7,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// <summary>Draws the stage with OpenGL, into the window whose context is current.</summary>
 public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 {
-    /// <summary>Models that weren't seen for so many drawn frames leave the graphics memory.</summary>
+    /// <summary>Models that haven't been seen for this many drawn frames are removed from graphics memory.</summary>
     const int KeptFrames = 180;
 
     readonly GlFrame picture = new(gl);
@@ -19,10 +19,12 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     readonly StaticSteps staticSteps = new();
     long frame;
 
-    /// <summary>So many orders of models lie beneath an opaque layer.</summary>
+    /// <summary>The number of model orders that are hidden beneath an opaque layer.</summary>
     int hiddenOrders;
 
-    /// <summary>False when the last frame looked like the one before it. It wasn't drawn then, and the window needs no new one.</summary>
+    /// <summary>
+    /// Whether the last frame was drawn. It isn't if it looks the same as the one before, and then the window needs no update.
+    /// </summary>
     public bool HasDrawn { get; private set; }
 
     public void Draw(Runtime runtime)
@@ -43,10 +45,10 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         DrawSteps(screen);
     }
 
-    /// <summary>The window has lost its picture: the next frame is drawn, whatever it looks like.</summary>
+    /// <summary>Makes sure that the next frame is drawn even if nothing has changed, because the window has lost its content.</summary>
     public void Invalidate() => drawn.Clear();
 
-    /// <summary>The last frame.</summary>
+    /// <summary>Returns the last frame.</summary>
     public SKBitmap Picture() => picture.Picture();
 
     public void Dispose()
@@ -74,7 +76,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         if (frame % KeptFrames == 0) models.Forget(frame - KeptFrames);
     }
 
-    /// <summary>Puts models and layers into one row, from the rearmost to the foremost.</summary>
+    /// <summary>Lists the models and layers in drawing order, from back to front.</summary>
     void Plan(Stage stage, Screen screen)
     {
         Order(stage.Layers, SKRect.Create(screen.Width, screen.Height));
@@ -113,7 +115,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         else models.SkipNext();
     }
 
-    /// <summary>Sorts the layers that show. Those of the same order stay in the order in which they came.</summary>
+    /// <summary>Collects the visible layers, sorted by z-order. Equal ones stay in the order in which they were added.</summary>
     void Order(List<ILayer> from, SKRect window)
     {
         ordered.Clear();
@@ -126,7 +128,11 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         }
     }
 
-    /// <summary>A layer's bounds reach a little beyond what it shows, so the page next to the window still touches it.</summary>
+    /// <summary>
+    /// Whether any part of a layer is inside the window. Bounds are slightly larger than what a layer shows, so a page
+    /// just beside the window would count without the margin.
+    /// </summary>
     static bool IsInSight(ILayer layer, SKRect window) =>
-        Ui.UiGeometry.BoundingBox(layer.Bounds, layer.Placement).IntersectsWith(Ui.UiGeometry.Intersect(layer.Clip, SKRect.Inflate(window, -2, -2)));
+        Ui.UiGeometry.BoundingBox(layer.Bounds, layer.Placement)
+            .IntersectsWith(Ui.UiGeometry.Intersect(layer.Clip, SKRect.Inflate(window, -2, -2)));
 }

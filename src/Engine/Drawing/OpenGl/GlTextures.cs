@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>The pictures that meshes are shaded with.</summary>
+/// <summary>The textures that meshes and particles are drawn with.</summary>
 sealed unsafe class GlTextures : IDisposable
 {
-    /// <summary>The brightness in a matcap that leaves a tint as it is.</summary>
+    /// <summary>The brightness in a matcap that leaves the tint unchanged.</summary>
     const byte PlainLight = 204;
 
     const int PictureSize = 128;
@@ -33,7 +33,7 @@ sealed unsafe class GlTextures : IDisposable
         return texture;
     }
 
-    /// <summary>A picture in the middle of a square.</summary>
+    /// <summary>Returns a square texture with a picture in its middle.</summary>
     public uint Of(Picture picture)
     {
         if (pictures.TryGetValue(picture, out uint texture)) return texture;
@@ -43,7 +43,7 @@ sealed unsafe class GlTextures : IDisposable
         return pictures[picture] = Make(PictureSize, PictureSize, (void*)pixels.GetPixels());
     }
 
-    /// <summary>An empty texture, bound and ready to be filled.</summary>
+    /// <summary>Creates an empty texture and binds it.</summary>
     public static uint Make(GL gl)
     {
         uint texture = gl.GenTexture();
@@ -55,8 +55,8 @@ sealed unsafe class GlTextures : IDisposable
     }
 
     /// <summary>
-    /// Whether places between the pixels of the bound texture get a mixed colour. That takes software twice the time, and
-    /// shows only where a picture is turned or scaled.
+    /// Turns linear filtering of the bound texture on or off. It takes software rendering twice as long, and only makes a
+    /// difference where a picture is rotated, scaled, or not aligned with the pixels.
     /// </summary>
     public static void Interpolate(GL gl, bool interpolate)
     {

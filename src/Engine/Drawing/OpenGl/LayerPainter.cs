@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing.OpenGl;
 
 /// <summary>
-/// Paints parts of layers into memory, large ones on several processor cores. That costs less than to let software
-/// OpenGL do it, shows no hitch when something is painted for the first time, and looks the same on every machine.
+/// Paints parts of layers in main memory, large ones on several processor cores. That's faster than software OpenGL,
+/// causes no hitch when something is painted for the first time, and looks the same on every machine.
 /// </summary>
 sealed unsafe class LayerPainter : IDisposable
 {
@@ -14,10 +14,10 @@ sealed unsafe class LayerPainter : IDisposable
     uint* memory;
     int room;
 
-    /// <summary>What Skia reads and blurs on the way it may keep, but not its usual 100 MB of that.</summary>
+    /// <summary>Limits Skia's cache of decoded and blurred images to 4 MB, instead of its usual 100 MB.</summary>
     static LayerPainter() => SKGraphics.SetResourceCacheTotalByteLimit(4 << 20);
 
-    /// <summary>The painted pixels, row by row: blue, green, red, alpha from the lowest byte up. They stay until the next call.</summary>
+    /// <summary>Paints a part of a layer and returns its pixels, row by row, as BGRA bytes. They are valid until the next call.</summary>
     public uint* Paint(ILayer layer, SKRectI part, float density)
     {
         int needed = part.Width * part.Height * 4;

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>The kept picture of a layer. What changed is painted anew; for another layer, all of it.</summary>
+/// <summary>Caches the picture of a layer. Only what has changed is repainted, or everything if the layer is a different one.</summary>
 sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
 {
-    /// <summary>So many rows of pixels are drawn together, or left out when there is nothing on them.</summary>
+    /// <summary>The height, in pixels, of the bands that are drawn, or skipped if there is nothing on them.</summary>
     const int Band = 32;
 
     readonly uint texture = GlTextures.Make(gl);
@@ -15,12 +15,12 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
     float density;
     int version;
 
-    /// <summary>The pixels that it covers before it is placed.</summary>
+    /// <summary>The pixels that the layer covers before its placement is applied.</summary>
     public SKRectI Area { get; private set; }
 
     public long LastShown { get; set; }
 
-    /// <summary>Binds it, brought up to date.</summary>
+    /// <summary>Binds the texture, after repainting what has changed.</summary>
     public void Bind(ILayer layer, SKRectI area, float density)
     {
         gl.BindTexture(TextureTarget.Texture2D, texture);
@@ -37,7 +37,9 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         if (!changed.IsEmpty) Paint(layer, changed);
     }
 
-    /// <summary>Finds the next rows that have anything on them, from the first one given. They are counted from the upper border.</summary>
+    /// <summary>
+    /// Finds the next rows that have anything on them, starting at <paramref name="first"/>. Rows are counted from the top.
+    /// </summary>
     public bool FindRows(ref int first, out int end)
     {
         int from = (first + Band - 1) / Band;
@@ -48,7 +50,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         return to > from;
     }
 
-    /// <summary>It shows nobody's picture any more, and waits for the next layer.</summary>
+    /// <summary>Releases the texture from its layer, so that another layer can use it.</summary>
     public void Release() => shown = null;
 
     public void Dispose() => gl.DeleteTexture(texture);

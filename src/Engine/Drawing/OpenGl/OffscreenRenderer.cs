@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>Takes pictures of a stage without a display. All studios of a process share one OpenGL context, by turns.</summary>
+/// <summary>Takes pictures of a stage without a display. All instances in a process take turns using one OpenGL context.</summary>
 sealed class OffscreenRenderer : IDisposable
 {
     static readonly Lock turn = new();

@@ -2,14 +2,16 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing.OpenGl;
 
-/// <summary>A part of the camera's view, which runs from (-1, -1) at its lower left corner to (1, 1).</summary>
+/// <summary>A rectangle in the camera's view, which runs from (-1, -1) in the lower left corner to (1, 1).</summary>
 readonly record struct ViewArea(Vector2 Min, Vector2 Max)
 {
     static readonly ViewArea All = new(-Vector2.One, Vector2.One), Nothing = new(Vector2.One, -Vector2.One);
 
     public bool IsSeen => Min.X < 1 && Min.Y < 1 && Max.X > -1 && Max.Y > -1;
 
-    /// <summary>What a ball may cover at most. Its place is that before the camera, which looks along -z.</summary>
+    /// <summary>
+    /// Returns the largest area that a sphere may cover. Its centre is in camera space, where the camera looks along -z.
+    /// </summary>
     public static ViewArea Of(Vector3 center, float radius, in Matrix4x4 projection)
     {
         bool shrinksWithDistance = projection.M34 != 0;
@@ -24,7 +26,7 @@ readonly record struct ViewArea(Vector2 Min, Vector2 Max)
 
     public ViewArea With(ViewArea other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
-    /// <summary>The pixels of a frame of this size that it touches, counted from the lower left corner.</summary>
+    /// <summary>Returns the pixels that the area touches in a frame of this size, counted from the lower left corner.</summary>
     public SKRectI In(int width, int height)
     {
         var size = new Vector2(width, height) / 2;

@@ -1,19 +1,19 @@
 namespace Velkora.Engine.Ui.Controls;
 
-/// <summary>Something to press. How that looks is up to whoever listens to <see cref="StateChanged"/>.</summary>
+/// <summary>A button without a look of its own: listen to <see cref="StateChanged"/> to show its state.</summary>
 public class Button : TouchArea, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     bool isDown, isOver;
 
     public Event Clicked { get; } = new();
 
-    /// <summary>It was pressed, let go or left, or <see cref="IsInteractable"/> has changed.</summary>
+    /// <summary>Raised when <see cref="IsPressed"/> or <see cref="IsInteractable"/> has changed.</summary>
     public Event StateChanged { get; } = new();
 
-    /// <summary>Otherwise it still takes the touches, but raises no click.</summary>
+    /// <summary>Whether it can be clicked. If not, it still blocks touches to whatever is behind it.</summary>
     public bool IsInteractable { get; set { if (field != value) { field = value; StateChanged.Invoke(); } } } = true;
 
-    /// <summary>A finger holds it down now.</summary>
+    /// <summary>Whether it is being held down, with the pointer still over it.</summary>
     public bool IsPressed => isDown && isOver && IsInteractable;
 
     public virtual void OnPointerDown(Pointer pointer) => SetState(true, isOver);

@@ -1,52 +1,55 @@
 namespace Velkora.Engine.Ui.Controls;
 
 /// <summary>
-/// A scroll view over any number of rows, of which only those in the window exist. It shows nothing until
-/// <see cref="Reload()"/>, and learns of more or fewer entries only by that.
+/// A virtualised list: only the visible rows exist. It is empty until
+/// <see cref="Reload()"/>, which must also be called when entries are added or removed.
 /// </summary>
 public sealed class RowList : ScrollView, ILateUpdate
 {
-    /// <summary>The most rows that are filled at once.</summary>
+    /// <summary>The most rows that are filled in one go.</summary>
     const int MostRows = 100;
 
     readonly List<RowView> shown = [];
 
-    /// <summary>Where each row starts, and last where a next one would.</summary>
+    /// <summary>Where each row starts, followed by where the next one after the last would start.</summary>
     float[] starts = [0];
     float crossLength;
 
     public required IRows Rows { get; set; }
     public float Spacing { get; set; }
 
-    /// <summary>Room around all rows.</summary>
+    /// <summary>The space around all rows together.</summary>
     public Edges Padding { get; set; }
 
-    /// <summary>The rows in the window, in their order.</summary>
+    /// <summary>The visible rows, in order.</summary>
     public IReadOnlyList<RowView> Shown => shown;
 
-    /// <summary>The first and the last entry in the window, -1 where there is none.</summary>
+    /// <summary>The index of the first visible entry. Like <see cref="EndIndex"/>, it is -1 if there is none.</summary>
     public int StartIndex => shown.Count > 0 ? shown[0].Index : -1;
     public int EndIndex => shown.Count > 0 ? shown[^1].Index : -1;
 
-    /// <summary>A row came into the window (true) or is about to leave it.</summary>
+    /// <summary>Raised with true after a row has become visible, and with false just before it is removed.</summary>
     public Event<RowView, bool> VisibilityChanged { get; } = new();
 
     int Axis => Horizontal ? 0 : 1;
     int Count => starts.Length - 1;
 
-    /// <summary>Where a row begins, counted from the start of the list.</summary>
+    /// <summary>Returns where a row starts, measured from the start of the list.</summary>
     public float StartOf(int index) => starts[Math.Clamp(index, 0, Count)];
 
-    /// <summary>Takes a spare row of this kind, as wide as the list, for the entry that is to be filled.</summary>
+    /// <summary>
+    /// Takes a row from this pool and makes it as wide as the list, or as
+    /// high if the list is horizontal. Meant for <see cref="IRows.Fill"/>.
+    /// </summary>
     public RowView Take(ObjectPool kind)
     {
         var row = kind.Spawn(Content).Get<RowView>()!;
-        if (row.Get<Canvas>() == null) row.Object.Add<Canvas>(); // so that scrolling paints nothing
+        if (row.Get<Canvas>() == null) row.Object.Add<Canvas>(); // so that scrolling doesn't repaint it
         row.Rect.PlaceAlong(1 - Axis, Padding.Before(1 - Axis), crossLength);
         return row;
     }
 
-    /// <summary>Fills all rows anew and stays where it is, as far as the list still reaches there.</summary>
+    /// <summary>Refills all rows and keeps the scroll position, unless the list has become too short for it.</summary>
     public void Reload()
     {
         Begin();
@@ -54,12 +57,12 @@ public sealed class RowList : ScrollView, ILateUpdate
         Show();
     }
 
-    /// <summary>Fills all rows anew and goes to a share of the way from the start (0) to the end (1).</summary>
+    /// <summary>Refills all rows and scrolls to a fraction of the way from the start (0) to the end (1).</summary>
     public void Reload(float share)
     {
         Stop();
         Begin();
-        // Rows that are measured only now move the place that is meant.
+        // Filling a row may correct its length, which moves the target, so this repeats until it is reached.
         for (int round = 0; round < MostRows && (round == 0 || Offset != Range * share); round++)
         {
             Offset = Range * share;
@@ -67,7 +70,7 @@ public sealed class RowList : ScrollView, ILateUpdate
         }
     }
 
-    /// <summary>Scrolls until a row starts at a share of the window's length, as far as the list reaches.</summary>
+    /// <summary>Scrolls until a row starts at this fraction of the visible length, as far as the list allows.</summary>
     public Tween JumpTo(int index, float seconds, float at = 0) => ScrollTowards(() =>
     {
         var goal = Offset;
@@ -75,14 +78,14 @@ public sealed class RowList : ScrollView, ILateUpdate
         return goal;
     }, seconds);
 
-    /// <summary>Puts all rows away until the next reload.</summary>
+    /// <summary>Removes all rows until the next reload.</summary>
     public void Clear()
     {
         while (shown.Count > 0) Hide(shown.Count - 1);
         starts = [0];
     }
 
-    /// <summary>Shows the entries in the window anew.</summary>
+    /// <summary>Updates all visible rows from their entries.</summary>
     public void Refresh()
     {
         foreach (var row in shown) row.Refresh();
@@ -105,7 +108,7 @@ public sealed class RowList : ScrollView, ILateUpdate
 
     float MeasureCrossLength() => Rect.Size[1 - Axis] - Padding.Along(1 - Axis);
 
-    /// <summary>Works out where the rows lie, from this one on.</summary>
+    /// <summary>Recalculates where the rows are, from this one on.</summary>
     void Measure(int from)
     {
         for (int i = from; i < Count; i++) starts[i + 1] = starts[i] + Rows.LengthOf(i) + Spacing;
@@ -115,7 +118,7 @@ public sealed class RowList : ScrollView, ILateUpdate
         foreach (var row in shown) Place(row);
     }
 
-    /// <summary>Puts away what has left the window and fills what came into it.</summary>
+    /// <summary>Removes the rows that have scrolled out of view and fills those that have come into view.</summary>
     void Show()
     {
         for (int filled = 0; filled < MostRows; filled++)
@@ -133,7 +136,7 @@ public sealed class RowList : ScrollView, ILateUpdate
         }
     }
 
-    /// <summary>The last row that starts at this point or before it.</summary>
+    /// <summary>Returns the last row that starts at or before this point.</summary>
     int RowAt(float point)
     {
         int found = Array.BinarySearch(starts, 0, Count, point);

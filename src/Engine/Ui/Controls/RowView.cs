@@ -1,29 +1,29 @@
 namespace Velkora.Engine.Ui.Controls;
 
-/// <summary>What a <see cref="RowList"/> asks whoever knows the data.</summary>
+/// <summary>The data source of a <see cref="RowList"/>.</summary>
 public interface IRows
 {
     int Count { get; }
 
     /// <summary>
-    /// The row's height, or its width in a list that runs sideways. It may be a guess until the row was filled: the list
-    /// asks again then, and keeps still what is in view.
+    /// Returns the row's height, or its width in a horizontal list. It may be an estimate until the row has been filled: the
+    /// list then asks again, and keeps what is in view in place.
     /// </summary>
     float LengthOf(int index);
 
-    /// <summary>Takes a row from the list with <see cref="RowList.Take"/> and fills it.</summary>
+    /// <summary>Gets a row with <see cref="RowList.Take"/> and fills it with this entry.</summary>
     RowView Fill(RowList list, int index);
 }
 
-/// <summary>The view of one entry. It shows another one after it has left the window.</summary>
+/// <summary>The view of one entry. It is reused for another entry after it has scrolled out of view.</summary>
 public class RowView : Component
 {
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>The entry that it shows.</summary>
+    /// <summary>The index of the entry that it shows, or -1 while it isn't in use.</summary>
     public int Index { get; internal set; } = -1;
 
-    /// <summary>How high its content wants it to be at the width that it has.</summary>
+    /// <summary>The height that its content needs at its current width.</summary>
     public float NaturalHeight
     {
         get
@@ -33,6 +33,6 @@ public class RowView : Component
         }
     }
 
-    /// <summary>The entry may have changed: shows it anew.</summary>
+    /// <summary>Updates the view after its entry may have changed.</summary>
     public virtual void Refresh() { }
 }

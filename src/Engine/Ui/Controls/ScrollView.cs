@@ -1,33 +1,36 @@
 namespace Velkora.Engine.Ui.Controls;
 
 /// <summary>
-/// A window onto something larger, to be dragged, flung and turned by the wheel. It goes on gliding when it is let go and
-/// springs back from the ends. All of it runs in real time.
+/// A scrollable view that can be dragged, flung and moved with the mouse wheel. It keeps gliding when released, and springs
+/// back at its ends. All its motion runs in real time.
 /// </summary>
 public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 {
-    /// <summary>The units that one notch of the wheel scrolls.</summary>
+    /// <summary>How far one notch of the wheel scrolls, in layout units.</summary>
     const float Notch = 220;
 
-    /// <summary>What is left of the speed after a second of gliding.</summary>
+    /// <summary>The fraction of its speed that is left after gliding for one second.</summary>
     const float Glide = 0.135f;
 
-    /// <summary>How fast the ends pull back and the wheel moves on, as a rate per second.</summary>
+    /// <summary>How quickly it springs back at its ends and follows the wheel, as a rate per second.</summary>
     const float Pull = 14;
 
-    /// <summary>How far the content's shadows may reach out at the sides where it doesn't scroll.</summary>
+    /// <summary>How far the content's shadows may reach beyond the sides where it doesn't scroll, in layout units.</summary>
     const float ShadowRoom = 40;
 
-    /// <summary>Below this speed it stands, in units per second.</summary>
+    /// <summary>The speed below which it comes to rest, in layout units per second.</summary>
     const float Still = 10;
 
-    /// <summary>Below this speed a finger on a row means the row, in units per second.</summary>
+    /// <summary>
+    /// The speed below which a press on the gliding content still counts
+    /// as a press on what is under the finger, in layout units per second.
+    /// </summary>
     const float Slow = 100;
 
-    /// <summary>In units per second.</summary>
+    /// <summary>In layout units per second.</summary>
     Vector2 velocity;
 
-    /// <summary>What the wheel was turned and the view hasn't moved yet.</summary>
+    /// <summary>How far the view has yet to move for past turns of the wheel.</summary>
     Vector2 wheel;
 
     Vector2 lastOffset, lastPoint;
@@ -35,15 +38,15 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     Pointer? activePointer;
 
     /// <summary>
-    /// The child that moves: as long as the layout on it wants to be, unless another one was given. Where it is smaller
-    /// than the view, it stays at the upper left.
+    /// The child that scrolls. By default, it is created with a size that follows
+    /// its layout. Content smaller than the view stays at the upper left.
     /// </summary>
     public RectTransform Content { get => field ??= MakeContent(); set; }
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-    /// <summary>The player can't move it. Code still can.</summary>
+    /// <summary>Whether the player is kept from scrolling. Code can still scroll.</summary>
     public bool IsLocked
     {
         get;
@@ -56,10 +59,10 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         }
     }
 
-    /// <summary>The content has moved.</summary>
+    /// <summary>Raised when the content has moved.</summary>
     public Event Moved { get; } = new();
 
-    /// <summary>How far the content is moved on to the left and upwards.</summary>
+    /// <summary>How far the content has been scrolled to the left and upwards.</summary>
     public Vector2 Offset
     {
         get
@@ -74,7 +77,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         }
     }
 
-    /// <summary>The greatest offset.</summary>
+    /// <summary>The largest possible <see cref="Offset"/>.</summary>
     public Vector2 Range
     {
         get
@@ -84,7 +87,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         }
     }
 
-    /// <summary>From the left (0) to the right (1), and from the lower end (0) to the upper one (1).</summary>
+    /// <summary>The scroll position as a fraction: from left (0) to right (1), and from bottom (0) to top (1).</summary>
     public Vector2 Position
     {
         get
@@ -99,7 +102,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         }
     }
 
-    /// <summary>Ends gliding, springing and every motion to some place.</summary>
+    /// <summary>Stops all motion, whether it is gliding, springing back or scrolling to a target.</summary>
     public void Stop()
     {
         (velocity, wheel) = (Vector2.Zero, Vector2.Zero);
@@ -108,7 +111,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     public Tween ScrollTo(Vector2 offset, float seconds) => ScrollTowards(() => offset, seconds);
 
-    /// <summary>A touch on what glides stops it, and means nothing else then, unless that only creeps.</summary>
+    /// <summary>Stops the content. If it was gliding fast, returns true, so that the press only stops it and has no other effect.</summary>
     public bool OnPress(Pointer pointer)
     {
         if (activePointer != null || IsLocked) return false;
@@ -125,7 +128,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     public bool Follows(bool isSideways) => isSideways ? Horizontal : Vertical;
 
-    /// <summary>The content stays right under the finger, less the little way that told a drag from a tap.</summary>
+    /// <summary>Subtracts the drag threshold, so that the content doesn't jump when the drag starts.</summary>
     public void OnDragStart(Pointer pointer)
     {
         if (pointer != activePointer) return;
@@ -171,7 +174,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         activePointer = null;
     }
 
-    /// <summary>Goes to an offset that may still change on the way.</summary>
+    /// <summary>Scrolls to an offset that may still change on the way.</summary>
     protected Tween ScrollTowards(Func<Vector2> goal, float seconds)
     {
         Stop();
@@ -182,14 +185,16 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         }).InRealTime();
     }
 
-    /// <summary>Moves the content without anybody noticing, since what is in view stays where it is.</summary>
+    /// <summary>
+    /// Adjusts the offset without raising <see cref="Moved"/>, when content before the visible part has changed its size.
+    /// </summary>
     protected void Shift(Vector2 by)
     {
         Offset += by;
         lastOffset += by;
     }
 
-    /// <summary>Like a button at the edge, which stays in its place while the content moves below it.</summary>
+    /// <summary>Whether a component is fixed in front of the content, like a button at the edge, instead of scrolling with it.</summary>
     bool StandsOverContent(Component? hit) => hit != null && hit != this && hit.Transform != Content && !hit.Transform.IsBelow(Content);
 
     RectTransform MakeContent()
@@ -200,7 +205,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         return made;
     }
 
-    /// <summary>Remembers how fast the finger goes, to go on like that.</summary>
+    /// <summary>Tracks the speed of the finger, so that the content can keep gliding at that speed.</summary>
     void Track(float seconds)
     {
         if (seconds > 0) velocity = Vector2.Lerp(velocity, (Offset - lastOffset) / seconds, Math.Min(1, seconds * 20));
@@ -214,7 +219,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
             float at = offset[axis], end = Math.Clamp(at, 0, range[axis]), speed = velocity[axis];
             if (at != end)
             {
-                // A spring that comes to rest without swinging.
+                // A critically damped spring: it comes to rest without oscillating.
                 float away = at - end, push = speed + Pull * away, left = MathF.Exp(-Pull * seconds);
                 float still = (away + push * seconds) * left;
                 speed = (push - Pull * (away + push * seconds)) * left;
@@ -238,7 +243,9 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         Offset = next;
     }
 
-    /// <summary>How much the content still follows the finger when it is drawn past its end.</summary>
+    /// <summary>
+    /// Returns the fraction of a drag that the content still follows. The further it is beyond its end, the smaller the fraction.
+    /// </summary>
     Vector2 OverscrollFactor()
     {
         Vector2 offset = Offset, over = offset - Vector2.Clamp(offset, Vector2.Zero, Range);
@@ -248,7 +255,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
 
     Vector2 OnFreeAxes(Vector2 by) => new(Horizontal ? by.X : 0, Vertical ? by.Y : 0);
 
-    /// <summary>The content's lower left and upper right corner, seen from this object.</summary>
+    /// <summary>Returns the content's lower left and upper right corners in this object's local space.</summary>
     (Vector2 Min, Vector2 Max) ContentArea()
     {
         var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y);

@@ -1,20 +1,20 @@
 namespace Velkora.Engine.Ui.Controls;
 
-/// <summary>A value from 0 to 1 on a track: to be dragged, or to show how far something got.</summary>
+/// <summary>A slider for a value from 0 to 1, or a bar that only shows progress.</summary>
 public class Slider : TouchArea, IPointerDown, IDrag, IResized
 {
     public Event<float> Changed { get; } = new();
 
-    /// <summary>A child that reaches from the track's start to the value.</summary>
+    /// <summary>The child that fills the track from its start up to the value.</summary>
     public RectTransform? Filling { get; set { field = value; Show(); } }
 
-    /// <summary>The filling is never shorter than this, so that its round ends stay whole.</summary>
+    /// <summary>The minimum length of the filling, in layout units, so that its round ends stay intact.</summary>
     public float MinFillLength { get; set { field = value; Show(); } }
 
-    /// <summary>A child whose anchors stand at the value.</summary>
+    /// <summary>The child whose anchors follow the value.</summary>
     public RectTransform? Knob { get; set { field = value; Show(); } }
 
-    /// <summary>Otherwise it only shows.</summary>
+    /// <summary>Whether the player can drag it. If not, it only shows the value.</summary>
     public bool IsInteractable { get; set => TakesTouches = field = value; } = true;
 
     public float Value
@@ -22,7 +22,7 @@ public class Slider : TouchArea, IPointerDown, IDrag, IResized
         get;
         set
         {
-            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); // 0 / 0, where there is nothing to reach
+            value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); // 0 / 0, for progress towards a goal of 0
             if (field == value) return;
             field = value;
             Show();

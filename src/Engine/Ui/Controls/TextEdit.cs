@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Ui.Controls;
 
-/// <summary>A text while somebody writes it: with a caret, a selection, and the way back.</summary>
+/// <summary>The state of a text being edited, with a caret, a selection and undo.</summary>
 public sealed class TextEdit
 {
     const int MostSteps = 100;
@@ -10,13 +10,13 @@ public sealed class TextEdit
 
     public string Text { get; private set; } = "";
 
-    /// <summary>What is typed next comes before this letter.</summary>
+    /// <summary>The index in the text at which typed letters are inserted.</summary>
     public int Caret { get; private set; }
 
-    /// <summary>Where the selection was begun; it reaches from here to the caret.</summary>
+    /// <summary>Where the selection was started. It extends from here to the caret.</summary>
     public int Anchor { get; private set; }
 
-    /// <summary>The most letters that it takes; 0: any number.</summary>
+    /// <summary>The maximum number of letters, or 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
     public bool HasManyLines { get; set; }
@@ -25,7 +25,7 @@ public sealed class TextEdit
     public int End => Math.Max(Caret, Anchor);
     public string Selected => Text[Start..End];
 
-    /// <summary>Begins anew with this text, with the caret behind it.</summary>
+    /// <summary>Starts over with this text, with the caret at its end and nothing to undo.</summary>
     public void Reset(string text)
     {
         Text = "";
@@ -44,17 +44,17 @@ public sealed class TextEdit
 
     public void Select(int start, int end) => (Anchor, Caret, wasTyped) = (start, end, false);
 
-    /// <summary>Puts this in the place of the selection, as much of it as there is room for.</summary>
+    /// <summary>Replaces the selection with this text, or as much of it as fits <see cref="MaxLength"/>.</summary>
     public void Insert(string text) => Replace(text, isTyped: text.Length == 1);
 
-    /// <summary>Takes away the selection, or else what lies between the caret and there.</summary>
+    /// <summary>Deletes the selection. Without one, deletes everything between the caret and this index.</summary>
     public void Delete(int to)
     {
         var before = (Text, Caret, Anchor);
         if (Caret == Anchor) Anchor = Math.Clamp(to, 0, Text.Length);
         if (Caret == Anchor) return;
         Replace("", isTyped: false);
-        history[^1] = before; // without the selection that was made here
+        history[^1] = before; // without the selection made above
     }
 
     public void Undo()
@@ -65,7 +65,7 @@ public sealed class TextEdit
         wasTyped = false;
     }
 
-    /// <summary>The next place to the right or left: behind a letter, or where a word begins.</summary>
+    /// <summary>Returns the next caret position to the right (1) or left (-1): past one letter, or at the start of a word.</summary>
     public int Step(int direction, bool byWord)
     {
         int at = Caret;
@@ -83,7 +83,7 @@ public sealed class TextEdit
         return at;
     }
 
-    /// <summary>Selects the word around a letter.</summary>
+    /// <summary>Selects the word at this index.</summary>
     public void SelectWord(int at)
     {
         int start = at, end = at;
@@ -96,7 +96,7 @@ public sealed class TextEdit
     {
         string taken = Fitting(Clean(text), Letters.Count(Text) - Letters.Count(Selected));
         if (taken.Length == 0 && Caret == Anchor) return;
-        // Letters typed one after another are taken back together, each word with the blank before it.
+        // Consecutive typing is undone word by word, each together with the space before it.
         bool continuesTyping = isTyped && wasTyped && Caret == Anchor && !char.IsWhiteSpace(taken[0]);
         if (!continuesTyping) history.Add((Text, Caret, Anchor));
         if (history.Count > MostSteps) history.RemoveAt(0);

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui.Controls;
 
 /// <summary>
-/// Takes typed text of any script, in one line or many. What is too long scrolls with the caret. It paints only the text:
-/// the frame around it is up to the builder.
+/// A text input for any script, with one line or several. Text that is too long scrolls with the caret. It only paints the
+/// text, not the frame around it.
 /// </summary>
 public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IResized
 {
@@ -19,10 +19,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     public required TextStyle Style { get => block.Style; set { block.Style = value; Show(); } }
 
-    /// <summary>The caret may stand right on the border.</summary>
+    /// <summary>Leaves room for a caret right at the border.</summary>
     public override Edges Overflow => new(CaretWidth, 0);
 
-    /// <summary>Stands there as long as nothing was typed.</summary>
+    /// <summary>The placeholder that shows while the field is empty.</summary>
     public string Hint { get => hint.Text; set { hint.Text = value; Repaint(); } }
     public TextStyle HintStyle { get => hint.Style; set { hint.Style = value; Repaint(); } }
 
@@ -39,7 +39,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     public float CaretWidth { get; set; } = 5;
     public Color SelectionColor { get; set; } = new(0.2f, 0.6f, 1, 0.35f);
 
-    /// <summary>The most letters that it takes; 0: any number.</summary>
+    /// <summary>The maximum number of letters, or 0 for no limit.</summary>
     public int MaxLength { get => edit.MaxLength; set => edit.MaxLength = value; }
 
     public bool HasManyLines
@@ -48,10 +48,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         set => (edit.HasManyLines, block.Fit) = (value, value ? TextFit.Wrap : TextFit.Line);
     }
 
-    /// <summary>One line that is short enough stands in the middle of the width.</summary>
+    /// <summary>Whether a single line is centred horizontally, as long as it fits.</summary>
     public bool IsCentered { get; set { field = value; Repaint(); } }
 
-    /// <summary>Says which of the typed letters are taken; all, when nobody does.</summary>
+    /// <summary>Filters typed and pasted characters. If null, all are accepted.</summary>
     public Func<char, bool>? Accepts { get; set; }
 
     public string Text
@@ -69,17 +69,18 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     public bool HasFocus { get; private set; }
 
     /// <summary>
-    /// Where Tab leads, and Enter when nobody listens to that; Shift leads back. The fields of a form lead round in a ring.
+    /// The field that Tab moves to, as does Enter if <see cref="Submitted"/> has no listeners. With Shift, they move back. The
+    /// fields of a form must therefore link to each other in a ring.
     /// </summary>
     public TextField? Next { get; set; }
 
-    /// <summary>The player or the code changed the text.</summary>
+    /// <summary>Raised when the player or code has changed the text.</summary>
     public Event<string> Changed { get; } = new();
 
-    /// <summary>Enter was pressed. When nobody listens, the key means what it does elsewhere.</summary>
+    /// <summary>Raised when Enter is pressed. If there are no listeners, the key does what it does elsewhere.</summary>
     public Event<string> Submitted { get; } = new();
 
-    /// <summary>The player began (true) or stopped writing.</summary>
+    /// <summary>Raised with true when the player starts to write, and with false when they stop.</summary>
     public Event<bool> FocusChanged { get; } = new();
 
     public void Focus()
@@ -135,7 +136,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         }
     }
 
-    /// <summary>The press moves the caret, a second one right after it selects the word.</summary>
+    /// <summary>Moves the caret to the press. A second press right after it selects the word.</summary>
     public bool OnPress(Pointer pointer)
     {
         if (activePointer != null) return false;
@@ -216,7 +217,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         canvas.DrawRoundRect(place.X - round, place.Y, CaretWidth, block.LineHeight, round, round, paint);
     }
 
-    /// <summary>Lets what was painted since the layer began fade out at the end of the field.</summary>
+    /// <summary>Fades out the right end of everything painted since the last layer was opened, and closes that layer.</summary>
     static void FadeEnd(SKCanvas canvas, Vector2 size)
     {
         const float Length = 80;
@@ -244,7 +245,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         }
     }
 
-    /// <summary>Does something to the text or its caret, then shows what came of it.</summary>
+    /// <summary>Runs an action on the text or caret, then shows the result.</summary>
     void Act(Action action)
     {
         string before = edit.Text;
@@ -260,11 +261,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         HasFocus = focus;
         lastAct = Runtime.Clock.RealTime;
         if (!focus) Runtime.TextInput.Stop();
-        Show(followsCaret: false); // a press is meant for the letter that it saw
+        Show(followsCaret: false); // a press must hit the letter that the player saw
         FocusChanged.Invoke(focus);
     }
 
-    /// <summary>Who leaves a selection comes out on the side to which they go.</summary>
+    /// <summary>Returns where the left or right arrow key moves the caret. If there is a selection, that is its end on that side.</summary>
     int HorizontalTarget(KeyEvent key)
     {
         bool forwards = key.Key == Key.Right;
@@ -285,15 +286,15 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     int IndexAt(Pointer pointer) => block.IndexAt(FromWindow(pointer.Position) - Corner(Rect.Size));
 
-    /// <summary>Where the text begins: in the middle of the height when it has one line, and moved on as far as it is scrolled.</summary>
+    /// <summary>Returns the text's upper left corner, including scrolling. A single line is centred vertically.</summary>
     Vector2 Corner(Vector2 size)
     {
         var middle = (size - block.Size) / 2;
         return (HasManyLines ? Vector2.Zero : new(IsCentered ? Math.Max(0, middle.X) : 0, middle.Y)) - scrolled;
     }
 
-    /// <summary>Lays the text out, scrolls until the caret is in view, and tells the system where that is.</summary>
-    /// <remarks>Without the focus it shows how the text begins.</remarks>
+    /// <summary>Lays out the text, scrolls the caret into view, and tells the system where it is.</summary>
+    /// <remarks>Without focus, it shows the start of the text.</remarks>
     void Show(bool followsCaret = true)
     {
         if (Object == null) return;

@@ -2,19 +2,17 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>
-/// Lays its tint over everything behind it and catches the touches, but for holes that point things out.
-/// </summary>
+/// <summary>Covers everything behind it with its tint and blocks touches. Holes in it can point things out.</summary>
 public sealed class DimOverlay : Element, ILateUpdate
 {
     readonly List<(SKRect Area, float Radius)> shown = [], wanted = [];
 
     public DimOverlay() => TakesTouches = true;
 
-    /// <summary>The rectangles that stay clear while their objects are live, and how round their corners are. They may move.</summary>
+    /// <summary>The rectangles that stay clear while their objects are live, each with its corner radius. They may move.</summary>
     public List<(RectTransform Place, float Radius)> Holes { get; } = [];
 
-    /// <summary>Whether what lies behind the holes can be touched.</summary>
+    /// <summary>Whether touches pass through the holes.</summary>
     public bool IsHoleOpen { get; set; }
 
     public void LateUpdate()

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>How something looked when it was last seen, to let it fade away after it has gone.</summary>
+/// <summary>A snapshot of how an object last looked, which can fade out after the object itself has gone.</summary>
 public sealed class Ghost : Element
 {
-    /// <summary>How far around the rectangle shadows are kept.</summary>
+    /// <summary>How far around the rectangle shadows are captured, in layout units.</summary>
     const float Around = 100;
 
     readonly SKPicture picture;
@@ -15,8 +15,8 @@ public sealed class Ghost : Element
     public override Edges Overflow => new(Around);
 
     /// <summary>
-    /// Puts a ghost of an object, with all below it, in the object's place and before its next sibling. The object itself
-    /// may have been switched off in this very frame. Null where no canvas shows it.
+    /// Creates a ghost of an object and its children, in the same place and just in front of it. This even works if the object
+    /// was switched off earlier in the same frame. Returns null if the object isn't on a canvas.
     /// </summary>
     public static Ghost? Of(RectTransform place)
     {

@@ -1,11 +1,14 @@
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>What <see cref="Image"/> and <see cref="Shape"/> share, for those who change looks and don't care which it is.</summary>
+/// <summary>
+/// The common base of <see cref="Image"/> and <see cref="Shape"/>, for
+/// code that changes a look without caring which of the two shows it.
+/// </summary>
 public abstract class Graphic : Element
 {
-    /// <summary>Without colours, as for things that can't be had yet.</summary>
+    /// <summary>Whether it is shown in greyscale, e.g. for things that aren't available yet.</summary>
     public bool IsGray { get; set { if (field != value) { field = value; Repaint(); } } }
 
-    /// <summary>An image takes pictures; a shape takes those and every other look. Without one it shows nothing.</summary>
+    /// <summary>Sets the look: a picture for an image, or any look for a shape. If null, nothing is shown.</summary>
     public abstract void SetLook(ILook? look);
 }

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>A look that code paints, at any size. Equal looks are equal, so that nothing is painted anew without need.</summary>
+/// <summary>A look that can be painted at any size. Looks that paint the same should be equal, to avoid needless repaints.</summary>
 public interface ILook
 {
     /// <summary>How far it paints beyond the rectangle.</summary>
     Edges Overflow => default;
 
-    /// <summary>Paints from (0, 0), the upper left corner, to the size; y runs down, in units of the layout.</summary>
+    /// <summary>Paints the look in layout units, from (0, 0) at the upper left corner to the size, with y pointing down.</summary>
     void Paint(SKCanvas canvas, Vector2 size);
 }

@@ -4,34 +4,36 @@ namespace Velkora.Engine.Ui.Elements;
 
 public enum ImageFit
 {
-    /// <summary>As large as fits, in its own proportions.</summary>
+    /// <summary>As large as fits, keeping its aspect ratio.</summary>
     Whole,
-    /// <summary>Drawn out to the whole rectangle.</summary>
+    /// <summary>Stretched to fill the whole rectangle.</summary>
     Stretched,
-    /// <summary>Drawn out, but for the borders given by <see cref="Image.Borders"/>.</summary>
+    /// <summary>Stretched, except for the borders given by <see cref="Image.Borders"/> (nine-slice scaling).</summary>
     Sliced,
 }
 
 /// <summary>Shows a picture.</summary>
 public sealed class Image : Graphic
 {
-    /// <summary>Without one it shows nothing, but can still be touched.</summary>
+    /// <summary>The picture to show. If null, nothing is shown, but the image can still be touched.</summary>
     public Picture? Picture { get; set { if (field != value) { field = value; Repaint(); } } }
 
     public ImageFit Fit { get; set { field = value; Repaint(); } }
 
-    /// <summary>How much of each side of the picture keeps its size when the rest is drawn out.</summary>
+    /// <summary>How much of the picture on each side keeps its size when the rest is stretched.</summary>
     public Edges Borders { get; set { field = value; Repaint(); } }
 
-    /// <summary>How much of it shows, from the side that <see cref="FilledFrom"/> names; for bars.</summary>
+    /// <summary>
+    /// The fraction of the image that shows, starting from the side given by <see cref="FilledFrom"/>. Used for progress bars.
+    /// </summary>
     public float Filled { get; set { if (field != value) { field = value; Repaint(); } } } = 1;
 
-    /// <summary>One of the four sides.</summary>
+    /// <summary>The side from which <see cref="Filled"/> is measured: left, right, top or bottom.</summary>
     public Spot FilledFrom { get; set { field = value; Repaint(); } } = Spot.Left;
 
     public override void SetLook(ILook? look) => Picture = (Picture?)look;
 
-    /// <summary>Makes its rectangle as large as the picture is by itself.</summary>
+    /// <summary>Resizes its rectangle to the picture's own size.</summary>
     public void TakeNativeSize()
     {
         if (Picture != null) Rect.Size = Picture.Size;
@@ -59,7 +61,7 @@ public sealed class Image : Graphic
         return SKRect.Create((size.X - shown.X) / 2, (size.Y - shown.Y) / 2, shown.X, shown.Y);
     }
 
-    /// <summary>Nine looks at the whole picture, each through another window and drawn out as that part needs it.</summary>
+    /// <summary>Paints the whole picture nine times, each time clipped to one slice and stretched as that slice requires.</summary>
     void PaintSlices(SKCanvas canvas, Picture picture, Vector2 size)
     {
         var own = picture.Size;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>Shows a text. In a layout it is as large as its text wants to be.</summary>
+/// <summary>Shows a text. In a layout, it takes the size that its text needs.</summary>
 public sealed class Label : Element, IMeasured
 {
     readonly TextBlock block = new() { Fit = TextFit.Shrink };
@@ -12,21 +12,21 @@ public sealed class Label : Element, IMeasured
     public string Text { get; set { if (field != value) { field = value ?? ""; Changed(); } } } = "";
     public required TextStyle Style { get; set { if (field != value) { field = value; Changed(); } } }
 
-    /// <summary>What happens to a text that is too long for its rectangle.</summary>
+    /// <summary>How to fit a text that is too long for its rectangle.</summary>
     public TextFit Fit { get; set { field = value; Changed(); } } = TextFit.Shrink;
 
-    /// <summary>Where the text lies in its rectangle.</summary>
+    /// <summary>Where the text is aligned in its rectangle.</summary>
     public Spot Alignment { get; set { field = value; Changed(); } } = Spot.Middle;
 
-    /// <summary>The text's language, where it isn't the game's.</summary>
+    /// <summary>The language of the text, if it isn't the game's.</summary>
     public string? Language { get; set { if (field != value) { field = value; Changed(); } } }
 
-    /// <summary>Whether its rectangle has room for the whole text, in letters that aren't too small to be read.</summary>
+    /// <summary>Whether the whole text fits its rectangle without becoming too small to read.</summary>
     public bool IsLegible => Laid.IsLegible;
 
     public bool SplitsAWord => Laid.SplitsAWord;
 
-    /// <summary>What its lines take up, counted from the upper left corner of its rectangle.</summary>
+    /// <summary>The area that the lines cover, measured from the upper left corner of the rectangle.</summary>
     public SKRect Written
     {
         get
@@ -77,7 +77,7 @@ public sealed class Label : Element, IMeasured
         return new(-painted.Left, -painted.Top - top, painted.Right - size.X, painted.Bottom + top - size.Y);
     }
 
-    /// <summary>The tint changes the letters and leaves their outline alone.</summary>
+    /// <summary>Returns the style with the tint applied to the letters, but not to their outline.</summary>
     TextStyle Colored()
     {
         var tint = Tint.WithAlpha(1);

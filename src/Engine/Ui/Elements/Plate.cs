@@ -2,34 +2,34 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>A colour, or two that run into each other from above to below.</summary>
-/// <param name="Within">The length of the run; 0: the whole height.</param>
+/// <summary>A single colour, or a vertical gradient between two.</summary>
+/// <param name="Within">The length of the gradient from the top, or 0 for the whole height.</param>
 public readonly record struct Shade(Color Top, Color Bottom, float Within = 0)
 {
     public static implicit operator Shade(Color color) => new(color, color);
 }
 
-/// <summary>A strip in one colour; a width of 0 is none.</summary>
+/// <summary>A strip of one colour. A width of 0 means that there is none.</summary>
 public readonly record struct Band(float Width, Color Color);
 
-/// <summary>A soft shadow or light: how far down, how soft, how much wider than the shape.</summary>
+/// <summary>A soft shadow or glow: how far it is moved down, how soft it is, and how far it extends beyond the shape.</summary>
 public readonly record struct Shadow(float Down, float Blur, Color Color, float Grown = 0);
 
 /// <summary>
-/// A thick plate: a face with round corners that stands on a lip in a darker tone, both in one dark edge. Lip, edge and
-/// shadow lie outside the rectangle.
+/// A raised panel: a face with round corners above a darker lip, with a dark
+/// edge around both. The lip, edge and shadow extend beyond the rectangle.
 /// </summary>
 public sealed record Plate(Shade Face, float Radius) : ILook
 {
-    /// <summary>How far the side of the plate shows below the face.</summary>
+    /// <summary>The side of the plate that shows below its face.</summary>
     public Band Lip { get; init; }
     public Band Edge { get; init; }
     public Shadow Shadow { get; init; }
 
-    /// <summary>A line of light, or of shadow on a hollow, inside the upper border.</summary>
+    /// <summary>A highlight just inside the upper border, or a shadow to make the plate look sunken.</summary>
     public Band Upper { get; init; }
 
-    /// <summary>The same inside the lower border.</summary>
+    /// <summary>The counterpart of <see cref="Upper"/> inside the lower border.</summary>
     public Band Lower { get; init; }
 
     public Glint? Glint { get; init; }
@@ -50,7 +50,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
         using var face = Round(0, 0);
 
         if (Shadow.Color.A > 0) PaintShadow();
-        // What lies behind the face is painted only where it shows: large plates cost by the area.
+        // The edge and lip are painted only where they show, because the cost of a large plate depends on its area.
         if (Edge.Width > 0) Ring(Edge.Color, Round(Edge.Width, Lip.Width), Round(-1, Lip.Width));
         if (Lip.Width > 0) Ring(Lip.Color, Round(0, Lip.Width), Round(-1, 0));
         PaintFace();
@@ -58,7 +58,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
         Inner(Lower, -Lower.Width);
         Glint?.Paint(canvas, paint);
 
-        // The face's shape, so much larger on all sides and so much longer.
+        // Returns the face's shape, enlarged on all sides and extended downwards.
         SKRoundRect Round(float grown, float longer) =>
             new(new(-grown, -grown, size.X + grown, size.Y + grown + longer), Math.Max(0, radius + grown));
 
@@ -93,7 +93,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
             paint.Shader = null;
         }
 
-        // What the face covers and its copy, moved by the band's width, does not: a crescent along one border.
+        // Fills what the face covers but a copy of it, shifted by the band's width, doesn't: a crescent along one border.
         void Inner(Band band, float down)
         {
             if (band.Width <= 0) return;
@@ -107,7 +107,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
     }
 }
 
-/// <summary>The one reflection on a plate: a dash and a dot of light near its upper left corner.</summary>
+/// <summary>The reflection on a plate: a dash and a dot of light near its upper left corner.</summary>
 public sealed record Glint(float Left, float Top, float Height, float Dash, float DotLeft, Color Color)
 {
     internal void Paint(SKCanvas canvas, SKPaint paint)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>Shows a look that code paints.</summary>
+/// <summary>Shows a look that is painted by code.</summary>
 public sealed class Shape : Graphic
 {
     public required ILook Look { get; set { if (!Equals(field, value)) { field = value; Repaint(); } } }

@@ -2,10 +2,13 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Ui.Elements;
 
-/// <summary>An area that can be touched, with nothing to see of its own.</summary>
+/// <summary>An invisible area that can be touched.</summary>
 public class TouchArea : Element
 {
-    /// <summary>What is smaller can be touched around it, up to this width and height: a finger is not a needle.</summary>
+    /// <summary>
+    /// The minimum width and height of the touchable area, in layout units.
+    /// Smaller elements can also be touched just outside their rectangle.
+    /// </summary>
     const float LeastSize = 100;
 
     public TouchArea() => TakesTouches = true;

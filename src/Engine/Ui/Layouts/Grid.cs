@@ -1,12 +1,12 @@
 namespace Velkora.Engine.Ui.Layouts;
 
-/// <summary>Lays its children in cells of one size, row by row from the upper left corner.</summary>
+/// <summary>Arranges its children in cells of equal size, row by row from the upper left corner.</summary>
 public sealed class Grid : LayoutGroup
 {
     public required Vector2 Cell { get; set { field = value; Changed(); } }
     public Vector2 Spacing { get; set { field = value; Changed(); } }
 
-    /// <summary>How many cells a row has; 0: as many as fit.</summary>
+    /// <summary>The number of cells per row, or 0 for as many as fit.</summary>
     public int Columns { get; set { field = value; Changed(); } }
 
     public override SizeRequest Measure(int axis)

@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Ui.Layouts;
 
 /// <summary>
-/// Lays out the active objects right below it. Those that know their size (texts, other layouts) get it; the others
-/// keep their own. It works again only when something that matters for it has changed, once at the end of the frame.
+/// Lays out its direct children that are active. Those that can measure themselves (texts, other layouts) get the size they
+/// need; the others keep their own. It only runs after a relevant change, once at the end of the frame.
 /// </summary>
 public abstract class LayoutGroup : Component, IMeasured
 {
@@ -10,20 +10,20 @@ public abstract class LayoutGroup : Component, IMeasured
 
     public Edges Padding { get; set { field = value; Changed(); } }
 
-    /// <summary>Where the content lies in the room that it doesn't need.</summary>
+    /// <summary>Where the content goes if there is more space than it needs.</summary>
     public Spot Alignment { get; set { field = value; Changed(); } } = Spot.Middle;
 
     protected RectTransform Rect => (RectTransform)Transform;
 
     public abstract SizeRequest Measure(int axis);
 
-    /// <summary>Gives every child its length and its place along one axis.</summary>
+    /// <summary>Sets every child's position and length along one axis (0: x, 1: y).</summary>
     protected abstract void LayOutChildren(List<RectTransform> children, int axis);
 
-    /// <summary>The room between the paddings.</summary>
+    /// <summary>Returns the space inside the padding along one axis.</summary>
     protected float Room(int axis) => Rect.Size[axis] - Padding.Along(axis);
 
-    /// <summary>Where something of this length starts when it is aligned in the room.</summary>
+    /// <summary>Returns where content of this length starts when it is aligned in the available space.</summary>
     protected float Start(int axis, float length)
     {
         var share = Alignment.ToFraction();
@@ -43,7 +43,7 @@ public abstract class LayoutGroup : Component, IMeasured
 
     internal void LayOutChildren(int axis) => LayOutChildren(Children(), axis);
 
-    /// <summary>Those that take part, in their order.</summary>
+    /// <summary>Returns the children that take part in the layout, in order.</summary>
     protected List<RectTransform> Children()
     {
         children.Clear();
@@ -52,7 +52,7 @@ public abstract class LayoutGroup : Component, IMeasured
         return children;
     }
 
-    /// <summary>What this rectangle wants has changed: the layouts that hold it work again.</summary>
+    /// <summary>Schedules the layouts that this rectangle affects, because the size it needs has changed.</summary>
     public static void Changed(RectTransform place)
     {
         var top = place.Layout != null || place.Fitter != null ? place : null;
@@ -60,11 +60,14 @@ public abstract class LayoutGroup : Component, IMeasured
         if (top != null) top.Object.Runtime.Canvases.ArrangeLater(top);
     }
 
-    /// <summary>Whether the layout above it says how large it is.</summary>
+    /// <summary>Returns whether the layout on its parent determines its size.</summary>
     internal static bool ControlsSizeOf(RectTransform place) =>
         place.Parent is RectTransform { Layout: not null } && place.Object.Get<Sizing>() is not { IgnoresLayout: true };
 
-    /// <summary>Its size changed. Where a layout did that, it goes on to what lies below by itself.</summary>
+    /// <summary>
+    /// Schedules the layout of a rectangle that has been resized. If the
+    /// parent's layout did that, it continues with the children by itself.
+    /// </summary>
     internal static void Resized(RectTransform place)
     {
         if (place.Layout == null && place.Fitter == null || place.Parent is RectTransform { Layout: not null }) return;

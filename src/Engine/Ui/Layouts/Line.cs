@@ -1,27 +1,27 @@
 namespace Velkora.Engine.Ui.Layouts;
 
-/// <summary>Lays its children beside each other.</summary>
+/// <summary>Arranges its children side by side.</summary>
 public sealed class Row : Line
 {
     protected override int Along => 0;
 }
 
-/// <summary>Lays its children below each other.</summary>
+/// <summary>Arranges its children from top to bottom.</summary>
 public sealed class Column : Line
 {
     protected override int Along => 1;
 }
 
-/// <summary>Lays its children one after the other.</summary>
+/// <summary>Arranges its children one after another along one axis.</summary>
 public abstract class Line : LayoutGroup
 {
-    /// <summary>Between two children.</summary>
+    /// <summary>The space between two children.</summary>
     public float Spacing { get; set { field = value; Changed(); } }
 
-    /// <summary>All children are as wide as the column, or as high as the row.</summary>
+    /// <summary>Whether all children are stretched to the width of the column, or the height of the row.</summary>
     public bool Stretches { get; set { field = value; Changed(); } }
 
-    /// <summary>All children fill the line, each with the same share of it.</summary>
+    /// <summary>Whether the children fill the whole line, all with the same length.</summary>
     public bool DividesEvenly { get; set { field = value; Changed(); } }
 
     protected abstract int Along { get; }

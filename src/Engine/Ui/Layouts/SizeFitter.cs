@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Ui.Layouts;
 
-/// <summary>Makes its own rectangle as large as its content wants it, where no layout around it does.</summary>
+/// <summary>Resizes its rectangle to fit its content, unless a layout around it determines its size.</summary>
 public sealed class SizeFitter : Component
 {
     public bool Width { get; set; } = true;

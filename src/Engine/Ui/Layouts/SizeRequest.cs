@@ -1,12 +1,12 @@
 namespace Velkora.Engine.Ui.Layouts;
 
 /// <summary>
-/// How long something wants to be along one axis. It gets less than the preferred length only where room is short,
-/// and more only when it grows; several that grow share what is left by their weights.
+/// The length that something needs along one axis. It gets less than the preferred length only if space is short, and more only
+/// if it can grow. Spare space is shared out in proportion to <see cref="Grow"/>.
 /// </summary>
 public readonly record struct SizeRequest(float Min, float Preferred, float Grow = 0)
 {
-    /// <summary>What an object wants, from its own size, its components and its <see cref="Sizing"/>.</summary>
+    /// <summary>Returns what an object needs, based on its own size, its components and its <see cref="Sizing"/>.</summary>
     internal static SizeRequest Of(RectTransform place, int axis)
     {
         Sizing? sizing = null;
@@ -30,7 +30,7 @@ public readonly record struct SizeRequest(float Min, float Preferred, float Grow
     }
 }
 
-/// <summary>A component that knows how large its object should be. The height may depend on the width, which is settled first.</summary>
+/// <summary>A component that knows how large its object should be. The width is set first, so the height may depend on it.</summary>
 public interface IMeasured
 {
     /// <param name="axis">0: the width, 1: the height.</param>

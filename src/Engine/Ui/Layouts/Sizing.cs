@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Ui.Layouts;
 
-/// <summary>Tells the layout around it another size than the object's content would.</summary>
+/// <summary>Overrides the size that the object's content requests from the layout around it.</summary>
 public sealed class Sizing : Component
 {
     public float? Width { get; set { field = value; Changed(); } }
@@ -10,13 +10,13 @@ public sealed class Sizing : Component
     public float? MaxWidth { get; set { field = value; Changed(); } }
     public float? MaxHeight { get; set { field = value; Changed(); } }
 
-    /// <summary>Its share of the width that is left over.</summary>
+    /// <summary>The object's weight when spare width is shared out.</summary>
     public float? GrowX { get; set { field = value; Changed(); } }
 
-    /// <summary>Its share of the height that is left over.</summary>
+    /// <summary>The object's weight when spare height is shared out.</summary>
     public float? GrowY { get; set { field = value; Changed(); } }
 
-    /// <summary>Layouts leave the object where it is.</summary>
+    /// <summary>Whether layouts ignore the object and leave it where it is.</summary>
     public bool IgnoresLayout { get; set { field = value; Changed(); } }
 
     internal override void Switched() => Changed();

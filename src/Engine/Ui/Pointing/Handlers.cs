@@ -1,58 +1,63 @@
 namespace Velkora.Engine.Ui.Pointing;
 
-// A component hears of a pointer by having one of these. An event goes to the object that was hit, or to the nearest one
-// above it that handles it; there every component that does is called, in their order.
+// A component receives pointer events by implementing these interfaces. An event goes to the object that was hit, or to the
+// nearest one above it that handles it. All components there that handle the event are called in order.
 
 public interface IPointerDown { void OnPointerDown(Pointer pointer); }
 
-/// <summary>Called where the press went, wherever the pointer is now; also when a drag takes the pointer away.</summary>
+/// <summary>Called on the object that was pressed, wherever the pointer is now. Also called when a drag takes over the pointer.</summary>
 public interface IPointerUp { void OnPointerUp(Pointer pointer); }
 
-/// <summary>Called after the release, when the pointer went down and up on the same object and dragged nothing.</summary>
+/// <summary>Called after the release, if the pointer went down and up on the same object without dragging anything.</summary>
 public interface IPointerClick { void OnPointerClick(Pointer pointer); }
 
-/// <summary>Called on the object under the pointer and on all above it; also when the object came to a still pointer.</summary>
+/// <summary>Called on the object under the pointer and on all objects above it, even if the object has moved and not the pointer.</summary>
 public interface IPointerEnter { void OnPointerEnter(Pointer pointer); }
 
 public interface IPointerExit { void OnPointerExit(Pointer pointer); }
 
-/// <summary>Comes and goes with all that lies on it, so that a click may open or uncover something under the pointer.</summary>
+/// <summary>
+/// Marks an object, such as a popup, that appears and disappears together with everything on it. A click may therefore open or
+/// uncover something under the pointer.
+/// </summary>
 public interface IOverlay { }
 
 public interface IDrag
 {
-    /// <summary>The pointer went down and may drag soon. Returns true to keep the press from everything else.</summary>
+    /// <summary>Called when the pointer goes down and may start to drag. Returns true to keep the press from everything else.</summary>
     bool OnPress(Pointer pointer) => false;
 
-    /// <summary>Whether a drag in this direction is meant for it. Otherwise it goes to the nearest one above that says so.</summary>
+    /// <summary>
+    /// Returns whether it handles drags in this direction. If not, the drag goes to the nearest object above it that does.
+    /// </summary>
     bool Follows(bool isSideways) => true;
 
-    /// <summary>The pointer has moved so far that it means to drag.</summary>
+    /// <summary>Called when the pointer has moved far enough to start a drag.</summary>
     void OnDragStart(Pointer pointer) { }
 
     void OnDrag(Pointer pointer);
 
-    /// <summary>The pointer was let go, after a drag or without one, or something else drags with it now.</summary>
+    /// <summary>Called when the pointer is released, with or without a drag, or when another object takes over the drag.</summary>
     void OnRelease(Pointer pointer) { }
 }
 
 public interface IScroll
 {
-    /// <param name="notches">Of the wheel; away from the player is above 0.</param>
+    /// <param name="notches">How far the wheel was turned; positive is away from the player.</param>
     void OnScroll(Pointer pointer, float notches);
 }
 
-/// <summary>One object at a time is selected: the one that was pressed last, if it can be, or none.</summary>
+/// <summary>Makes an object selectable by pressing it. At most one object is selected: the one pressed last, if it is selectable.</summary>
 public interface ISelect
 {
     void OnSelect() { }
     void OnDeselect() { }
 }
 
-/// <summary>Hears the keys and the typed text while its object is selected.</summary>
+/// <summary>Receives keys and typed text while its object is selected.</summary>
 public interface ITyping
 {
-    /// <summary>Returns false for keys that mean nothing here.</summary>
+    /// <summary>Handles a key. Returns false for keys that it doesn't use.</summary>
     bool OnKey(KeyEvent key);
 
     void OnText(string text);

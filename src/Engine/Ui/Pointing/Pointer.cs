@@ -1,17 +1,17 @@
 namespace Velkora.Engine.Ui.Pointing;
 
-/// <summary>The mouse or one finger, as the interface sees it. Positions are in the window's points.</summary>
+/// <summary>The mouse or one finger, as the UI sees it. Positions are in window points.</summary>
 public sealed class Pointer
 {
     internal Pointer(int id) => Id = id;
 
-    /// <summary><see cref="InputState.Mouse"/>, or the finger's number from 0.</summary>
+    /// <summary><see cref="InputState.Mouse"/>, or the number of the finger, starting at 0.</summary>
     public int Id { get; }
 
     public bool IsMouse => Id == InputState.Mouse;
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Where it went down last.</summary>
+    /// <summary>Where it was last pressed down.</summary>
     public Vector2 PressPosition { get; internal set; }
 
     /// <summary>How far it moved with this event.</summary>
@@ -20,16 +20,16 @@ public sealed class Pointer
     public bool IsDown { get; internal set; }
     public bool IsDragging { get; internal set; }
 
-    /// <summary>The uppermost element under it, if there is one.</summary>
+    /// <summary>The topmost element under it, if any.</summary>
     public Element? Hit { get; internal set; }
 
-    /// <summary>The object that was pressed and hasn't heard of the release yet.</summary>
+    /// <summary>The object that was pressed and hasn't been told of the release yet.</summary>
     public SceneObject? Pressed { get; internal set; }
 
-    /// <summary>The object that gets the click, should the pointer be released over it.</summary>
+    /// <summary>The object that gets the click if the pointer is released over it.</summary>
     internal SceneObject? ToClick { get; set; }
     internal SceneObject? ToDrag { get; set; }
 
-    /// <summary>The objects that it entered, from the hit one upwards.</summary>
+    /// <summary>The objects that it has entered, from the one it hit upwards.</summary>
     internal List<SceneObject> Entered { get; } = [];
 }

@@ -1,26 +1,35 @@
 namespace Velkora.Engine.Ui.Pointing;
 
-// Many people click everything twice and mean it once. Their second click must not press what the first has opened or uncovered.
+// Many people double-click everything but mean a single click. The second click mustn't press something that the first has
+// opened or uncovered.
 partial class Pointers
 {
-    /// <summary>A second click comes within so many seconds, and no more than so many units beside the first.</summary>
+    /// <summary>
+    /// The limits within which a second click makes a double click: the time in seconds, and the distance in layout units.
+    /// </summary>
     const float DoubleClick = 0.3f, SamePlace = 40;
 
-    /// <summary>Who clicks away popups that lie on each other takes at least so many seconds for each.</summary>
+    /// <summary>
+    /// The least time, in seconds, that players take for each popup when they quickly click away several on top of each other.
+    /// </summary>
     const float QuickClick = 0.22f;
 
     Vector2 clickPlace;
     bool wasSecondClick;
 
-    /// <summary>Seconds since the last click. A long frame adds little: the player sees only after it what the click has done.</summary>
+    /// <summary>
+    /// Seconds since the last click. Long frames count for less, because the player sees the effect of the click only after them.
+    /// </summary>
     float sinceClick = float.PositiveInfinity;
 
     SceneObject? clicked;
 
-    /// <summary>On which the last click was, and what was to be seen beneath. Null stands for the page below all overlays.</summary>
+    /// <summary>
+    /// The overlay that was last clicked, and the one that was visible beneath it. Null stands for the page below all overlays.
+    /// </summary>
     SceneObject? clickedOverlay, beneath;
 
-    /// <summary>Whether the click that is being told of is the second one of a double click.</summary>
+    /// <summary>Whether the click being handled is the second one of a double click.</summary>
     public bool IsSecondClick { get; private set; }
 
     void Click(Pointer pointer, SceneObject target)
@@ -45,7 +54,9 @@ partial class Pointers
         return null;
     }
 
-    /// <summary>Whether a press here would be a second one, on something that nobody can have seen yet.</summary>
+    /// <summary>
+    /// Returns whether a press here is probably the second one of a double click, on something that the player can't have seen yet.
+    /// </summary>
     bool IsMistaken(Vector2 point, SceneObject? hit)
     {
         if (!IsSoonAfterClick(point)) return false;
@@ -55,7 +66,10 @@ partial class Pointers
         return !isNext;
     }
 
-    /// <summary>Nobody knows when in this frame the press came. On a slow computer that makes a great difference.</summary>
+    /// <summary>
+    /// Returns whether a press here may belong to a double click. The length of this frame is subtracted, because the press may
+    /// have come at any time during it, which matters on slow computers.
+    /// </summary>
     bool IsSoonAfterClick(Vector2 point) =>
         sinceClick - runtime.Clock.RealDelta < DoubleClick
         && Vector2.Distance(point, clickPlace) < SamePlace * runtime.Screen.PointsPerUnit;

@@ -1,45 +1,45 @@
 namespace Velkora.Engine.Ui.Pointing;
 
-/// <summary>Turns what the player does into events for the interface's objects, once a frame, before anything moves.</summary>
+/// <summary>Turns the player's input into events for UI objects, once a frame, before anything moves.</summary>
 public sealed partial class Pointers(Runtime runtime)
 {
-    /// <summary>How far a pointer moves before it drags, in units of the layout.</summary>
+    /// <summary>How far a pointer must move before it starts to drag, in layout units.</summary>
     public const float DragThreshold = 20;
 
-    /// <summary>A button that is pressed by its key sees a pointer of its own.</summary>
+    /// <summary>The id of the virtual pointer that presses a button when its shortcut key is used.</summary>
     const int Keyboard = -2;
 
     readonly Pointer mouse = new(InputState.Mouse);
 
-    /// <summary>Those that have been seen: a mouse that never moved points at nothing.</summary>
+    /// <summary>The pointers that have been used so far. A mouse that has never moved doesn't point at anything.</summary>
     readonly List<Pointer> pointers = [];
     readonly List<Element> found = [];
     readonly List<SceneObject> chain = [];
     int seenVersion = -1;
 
-    /// <summary>The object that hears the keys, and that learns when another one is pressed.</summary>
+    /// <summary>The object that receives keys, and is told when another one is selected.</summary>
     public SceneObject? Selected { get; private set; }
 
-    /// <summary>Where something was pressed last, in the window's points.</summary>
+    /// <summary>The position of the last press, in window points.</summary>
     public Vector2 LastPress { get; private set; }
 
     /// <summary>
-    /// Whether the mouse or any finger is over the interface, or was let go there in this frame: then the models below it
-    /// aren't meant.
+    /// Whether the mouse or any finger is over the UI, or was released there
+    /// in this frame. Such input isn't meant for the models behind the UI.
     /// </summary>
     public bool IsOverUi => pointers.Exists(pointer => pointer.Hit != null);
 
-    /// <summary>Whether something of the interface lies at this point of the window, or was clicked there just now.</summary>
+    /// <summary>Returns whether there is UI at this point of the window, or something was clicked there a moment ago.</summary>
     public bool BelongsToUi(Vector2 point) => Top(point) != null || IsSoonAfterClick(point);
 
-    /// <summary>All that takes touches at a point of the window, the uppermost first.</summary>
+    /// <summary>Returns all elements that receive touches at a point of the window, topmost first.</summary>
     public IReadOnlyList<Element> At(Vector2 point)
     {
         runtime.Canvases.Find(point, found);
         return found;
     }
 
-    /// <summary>Whether a press on its middle would meet it, or something in it.</summary>
+    /// <summary>Returns whether a press on the centre of an element would hit it or something inside it.</summary>
     public bool CanReach(Element target) =>
         Top(target.WindowCenter)?.Transform is { } top && (top == target.Transform || top.IsBelow(target.Transform));
 
@@ -121,7 +121,10 @@ public sealed partial class Pointers(Runtime runtime)
         Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnDrag(pointer), pointer);
     }
 
-    /// <summary>Only the first move tells whether a pager is meant or the list around it. A drag that nobody follows stays.</summary>
+    /// <summary>
+    /// Passes a new drag on to the nearest object that handles its direction, since only the first move shows whether a pager
+    /// or the list around it is meant. If there is none, the drag stays where it is.
+    /// </summary>
     void TransferDrag(Pointer pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
@@ -160,7 +163,9 @@ public sealed partial class Pointers(Runtime runtime)
         Enter(pointer, pointer.Hit);
     }
 
-    /// <summary>Leaves what is no longer under the pointer, from below upwards, then enters what is new, from above downwards.</summary>
+    /// <summary>
+    /// Leaves the objects that are no longer under the pointer, innermost first, then enters the new ones, outermost first.
+    /// </summary>
     void Enter(Pointer pointer, Element? hit)
     {
         chain.Clear();
@@ -190,8 +195,8 @@ public sealed partial class Pointers(Runtime runtime)
     void Type(string text) => Send<ITyping, string>(Selected, static (each, text) => each.OnText(text), text);
 
     /// <summary>
-    /// A key goes to what is selected. What means nothing there presses the uppermost button that stands for it, if a
-    /// pointer could reach it now.
+    /// Sends a key to the selected object. If that doesn't use it, presses the topmost button that has it as its shortcut,
+    /// provided that a pointer could reach the button now.
     /// </summary>
     void Press(KeyEvent key)
     {
@@ -204,7 +209,10 @@ public sealed partial class Pointers(Runtime runtime)
         Handle(new(Keyboard, PointerPhase.Up, middle));
     }
 
-    /// <summary>An earlier click of the same frame may have closed a popup, or raised a blocker.</summary>
+    /// <summary>
+    /// Updates the canvases before the next event, because an earlier click
+    /// in the same frame may have closed a popup or raised a blocker.
+    /// </summary>
     void CatchUp() => runtime.Canvases.Run();
 
     Element? Top(Vector2 point)
@@ -236,7 +244,7 @@ public sealed partial class Pointers(Runtime runtime)
             },
             (call, what));
 
-    /// <summary>Asks everyone on this object who can answer; true when one of them says so.</summary>
+    /// <summary>Asks all components of type T on an object. Returns true if any of them says yes.</summary>
     bool Ask<T, TWhat>(SceneObject? target, Func<T, TWhat, bool> question, TWhat what) where T : class
     {
         bool answer = false;

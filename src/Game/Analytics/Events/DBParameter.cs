@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>A detail of a data-bucket event.</summary>
+/// <summary>A parameter of a data-bucket event.</summary>
 public sealed class DBParameter : SentParameter
 {
     public DBParameter(string name, string? value) : base(new(name, value)) { }

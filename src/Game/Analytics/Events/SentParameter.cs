@@ -2,13 +2,13 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>A named detail of an event. It is sent as the kind of value that it was made with.</summary>
+/// <summary>A named parameter of an event. It is sent with the type that it was created with.</summary>
 public abstract class SentParameter
 {
     private protected SentParameter(AnalyticsParameter sent) => Sent = sent;
 
     /// <summary>
-    /// Whole numbers and doubles stay numbers, a switch is 1 or 0, and all else goes as text: a member of an enumeration by its name.
+    /// Integers and doubles stay numbers, a bool becomes 1 or 0, and everything else is sent as text, with enum values by name.
     /// </summary>
     private protected SentParameter(string name, object? value) => Sent = value switch
     {

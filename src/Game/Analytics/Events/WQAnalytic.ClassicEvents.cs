@@ -1,8 +1,8 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// The classic events: each can be switched off, and most end with the counters of the player's whole life in the game.
-/// The details that callers may give change nothing that is sent.
+/// The classic events. Each can be switched off, and most end with the player's lifetime counters. The optional details that callers may
+/// pass don't change what is sent.
 /// </summary>
 public sealed partial class WQAnalytic
 {
@@ -36,7 +36,7 @@ public sealed partial class WQAnalytic
     public static void i_offerBoxRewardVideo(string offerID, OfferResult offerResult, WQParameter[]? details = null) =>
         i_offerBox(offerID, offerResult, details);
 
-    /// <summary>Once for each installation, when the player's A/B tests are known.</summary>
+    /// <summary>Sent once per installation, when the player's A/B tests are known.</summary>
     public static void i_firstOpen()
     {
         if (!isDisableCollectData(EventName.i_firstOpen)) Plain(nameof(EventName.i_firstOpen), ("user_info_1", GetBasicInfoAll()));
@@ -51,7 +51,7 @@ public sealed partial class WQAnalytic
     public static void i_tutorialShow(string tutID, int step) => Tutorial(EventName.i_tutorialShow, tutID, step, "Show");
     public static void i_tutorialCompleted(string tutID, int step) => Tutorial(EventName.i_tutorialCompleted, tutID, step, "Done");
 
-    /// <summary>A scene is shown, so many seconds after its load began.</summary>
+    /// <summary>Reports that a scene is on screen, with the seconds it took to load.</summary>
     public static void g_sceneLoaded(SceneName sceneName, int timeLoad) =>
         Classic(EventName.g_sceneLoaded, $"{EventName.g_sceneLoaded}{sceneName}", ("elapsedTime", $"{timeLoad}"));
 
@@ -59,7 +59,7 @@ public sealed partial class WQAnalytic
 
     public static void i_useAppBehavior(AppBehavior state) => Classic(EventName.i_useAppBehavior, ("state", state));
 
-    /// <summary>The first scene of this run is shown.</summary>
+    /// <summary>Reports that the first scene since the start of the game is on screen.</summary>
     public static void g_startDay() => Classic(EventName.g_startDay);
 
     public static void g_feedback(int actionIndex, int starCount, string feedbackText) =>
@@ -71,7 +71,7 @@ public sealed partial class WQAnalytic
         Classic(EventName.offerAds, ("sourceID", location));
     }
 
-    /// <summary>An ad has earned something.</summary>
+    /// <summary>Reports that an ad has earned something.</summary>
     public static void ad_impression(string adUnitId, AdImpression impression)
     {
         var (placement, network, format, unit, revenue) = impression;
@@ -81,13 +81,13 @@ public sealed partial class WQAnalytic
             ("placement", $"{placement}#{network}#{format}"), ("valueID", RevenueText(revenue)), ("ad_platform", "AppLovin"),
             ("ad_source", network), ("ad_unit_name", unit), ("ad_format", format), ("value", revenue), ("currency", "USD"));
         try { AnalyticsManager.AdsEvent(1, revenue, placement, format, network); }
-        catch (Exception) { } // the ad goes on all the same
+        catch (Exception) { } // the ad isn't affected
     }
 
-    /// <summary>An attempt at a level has ended.</summary>
-    /// <param name="playDuration">Seconds since the level began.</param>
-    /// <param name="dp_lose">The screws that are left on the model.</param>
-    /// <param name="busCompleteTime">Any details, of which 198 letters are sent.</param>
+    /// <summary>Reports the end of an attempt at a level.</summary>
+    /// <param name="playDuration">The seconds since the level started.</param>
+    /// <param name="dp_lose">The number of screws left on the model.</param>
+    /// <param name="busCompleteTime">Any further details. Only the first 198 characters are used.</param>
     public static void g_gamePlayed(
         GameResult result,
         int retryCount,
@@ -124,6 +124,6 @@ public sealed partial class WQAnalytic
         if (!isDisableCollectData(kind)) Plain($"{kind}_{tutID}_{step}", ("state", 1));
     }
 
-    /// <summary>".5" for half a dollar, and nothing for nothing.</summary>
+    /// <summary>Formats an amount in dollars, such as ".5" for half a dollar. Zero becomes an empty text.</summary>
     static string RevenueText(double dollars) => FormattableString.Invariant($"{dollars:#.########}");
 }

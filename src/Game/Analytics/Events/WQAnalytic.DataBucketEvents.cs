@@ -2,21 +2,21 @@ using static Velkora.Game.Analytics.WQAnalytic.DataBucketEventName;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>The data-bucket events: always sent, with their own details alone. Durations are in milliseconds.</summary>
+/// <summary>The data-bucket events. They are always sent, and only with their own parameters. Durations are in milliseconds.</summary>
 public sealed partial class WQAnalytic
 {
     (string Placement, ShowType Show, TriggerType Trigger) lastOffer = ("", ShowType.shop, TriggerType.click);
 
-    /// <summary>The store offer that was shown last. A purchase is put down to it.</summary>
+    /// <summary>The placement of the store offer that was shown last. Purchases are attributed to that offer.</summary>
     public static string iapPlacement => Instance.lastOffer.Placement;
     public static ShowType iapShowType => Instance.lastOffer.Show;
     public static TriggerType iapTriggerType => Instance.lastOffer.Trigger;
 
-    /// <summary>Events are told apart by their names alone.</summary>
+    /// <summary>The id of every live event is -1, because they are told apart by their names alone.</summary>
     static (string, object?) NoLiveOpsId => ("liveops_id", -1);
 
-    /// <param name="placement">Where in the game it came from.</param>
-    /// <param name="resource_balance">How much of it the player has now.</param>
+    /// <param name="placement">Where in the game the resource came from.</param>
+    /// <param name="resource_balance">How much of the resource the player has now.</param>
     public static void DataBucketResourceEarn(
         ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
         Bucket(resource_earn, Resource(resource_type, resource_name, resource_amount, placement, reason, resource_balance));
@@ -38,7 +38,7 @@ public sealed partial class WQAnalytic
         string placement, ShowType show_type, TriggerType trigger_type, string pack_name, double price, string currency) =>
         Bucket(iap_purchase, [.. Offer(placement, show_type, trigger_type, pack_name), ("price", price), ("currency", currency)]);
 
-    /// <summary>An ad has loaded, or failed to.</summary>
+    /// <summary>Reports that an ad has loaded or failed to load.</summary>
     public static void DataBucketAdRequest(AdFormat ad_format, string ad_platform, string ad_network, string placement,
         bool is_load, int load_time, double rev_value, string pre_rev_value) =>
         Bucket(ad_request, [.. Ad(ad_format, ad_platform, ad_network, placement),
@@ -56,7 +56,7 @@ public sealed partial class WQAnalytic
         AdFormat ad_format, string ad_platform, string ad_network, string placement, EndType end_type, int ad_duration) =>
         Bucket(ad_complete, [.. Ad(ad_format, ad_platform, ad_network, placement), ("end_type", end_type), ("ad_duration", ad_duration)]);
 
-    /// <summary>The load of a scene begins.</summary>
+    /// <summary>Reports that a scene starts to load.</summary>
     public static void DataBucketLoadingStart(string placement) => Bucket(loading_start, ("placement", placement));
 
     public static void DataBucketLoadingFinish(string placement, bool is_load, int load_time) =>

@@ -1,18 +1,18 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The publisher's events: short, always sent, and about levels, ads, boosters, coins and purchases.</summary>
+/// <summary>The events for the publisher. They are short, always sent, and about levels, ads, boosters, coins and purchases.</summary>
 public sealed partial class WQAnalytic
 {
     static (string, object?) Level => ("level", $"{PlayerStatus.Instance.Level}");
     internal static (string, object?) HardScore => ("hard_score", PlayerStatus.Instance.DifficultySegment);
 
-    /// <summary>A level can be played. The publisher doesn't ask for it any more.</summary>
+    /// <summary>Does nothing, because the publisher no longer needs this event.</summary>
     public static void LogZEKLevelStart() { }
 
-    /// <param name="playDur">Seconds since the level began.</param>
+    /// <param name="playDur">The seconds since the level started.</param>
     public static void LogZEKLevelComplete(int playDur) => Plain("level_complete", Level, ("duration", playDur), HardScore);
 
-    /// <param name="dp_lose">The screws that are left on the model.</param>
+    /// <param name="dp_lose">The number of screws left on the model.</param>
     public static void LogZEKLevelFail(int playDur, int dp_lose) =>
         Plain("level_fail", Level, ("duration", playDur), ("remaining_block", dp_lose), HardScore);
 
@@ -26,7 +26,7 @@ public sealed partial class WQAnalytic
     public static void LogZEKBoosterEarned(GamePlacement placement, ItemID boosterID, int boosterCount) =>
         Plain("booster_earn", ("place", placement), ("booster", boosterID), Level, ("value", boosterCount));
 
-    /// <param name="isRevive">It went into a lost level, to go on with it.</param>
+    /// <param name="isRevive">Whether the booster was used to continue a lost level.</param>
     public static void LogZEKBoosterSpent(ItemID boosterID, bool isRevive) =>
         Plain("booster_spend", ("booster", boosterID), Level, ("place", isRevive ? "Revive" : "InGame"));
 
@@ -36,7 +36,10 @@ public sealed partial class WQAnalytic
     public static void LogZEKCoinSpend(GamePlacement placement, int value, ItemID boosterID = ItemID.None) =>
         Plain("coins_spend", ("place", boosterID == ItemID.None ? $"{placement}" : $"{placement}{boosterID}"), ("value", value), Level);
 
-    /// <summary>A purchase is through. The player's first one is told a second time, with the seconds that it took to come.</summary>
+    /// <summary>
+    /// Reports a successful purchase. The player's first one is also reported as a second event, with the seconds since they started
+    /// their first level.
+    /// </summary>
     public static void LogZEKiapPurchase(ItemID packID, string packName, PurchaseLocation location, string price)
     {
         try
@@ -51,7 +54,7 @@ public sealed partial class WQAnalytic
         catch (Exception) { Error("WQAnalytic LogZEKiapPurchase"); }
     }
 
-    /// <summary>Tells how far the player is, and at the start of every few levels which group they are in.</summary>
+    /// <summary>Reports the player's progress, and their group of levels whenever a new group of 5, 10, 20 or 50 levels begins.</summary>
     public static void SetUserPropertiesOnWin()
     {
         int level = PlayerStatus.Instance.Level;

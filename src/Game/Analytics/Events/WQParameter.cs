@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>A detail of a classic event.</summary>
+/// <summary>A parameter of a classic event.</summary>
 public sealed class WQParameter : SentParameter
 {
     public WQParameter(string name, string? value) : base(new(name, value)) { }

@@ -3,7 +3,7 @@ using static Velkora.Game.Analytics.WQAnalytic.DataBucketEventName;
 
 namespace Velkora.Game.Analytics;
 
-// The events that tell of an attempt.
+// The events about an attempt at a level.
 partial class gameplay_info
 {
     (string, object?)[] Attempt =>
@@ -11,7 +11,7 @@ partial class gameplay_info
 
     int ScrewsCleared => (max_dp - ScrewsLeft) ?? -1;
 
-    /// <summary>A level stands, and an attempt begins.</summary>
+    /// <summary>Called when a level has been set up and an attempt begins.</summary>
     public void StartLevel()
     {
         var player = PlayerStatus.Instance;

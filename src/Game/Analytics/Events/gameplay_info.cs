@@ -1,6 +1,8 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>What is noted of the running attempt at a level. Figures that this game doesn't have keep their places in the texts.</summary>
+/// <summary>
+/// The figures of the current attempt at a level. Those that this game doesn't have still keep their places in the texts.
+/// </summary>
 public sealed partial class gameplay_info : ClassSingleton<gameplay_info>
 {
     public GameResult result;
@@ -13,11 +15,11 @@ public sealed partial class gameplay_info : ClassSingleton<gameplay_info>
 
     public int progressId, powerupBoxLevel;
 
-    /// <summary>The screws at the start: how many, and of which colours, packed into a word.</summary>
+    /// <summary>The number of screws at the start. <see cref="init_color"/> has their colours, packed into a 64-bit word.</summary>
     public int max_dp;
     public long init_color;
 
-    /// <summary>The screws that are left at the end.</summary>
+    /// <summary>The number of screws left at the end.</summary>
     public int dp_lose;
 
     public int dp_buy1, dp_buy2, dp_buy3, dp_buy4, level_score, max_move, use_move;
@@ -27,13 +29,13 @@ public sealed partial class gameplay_info : ClassSingleton<gameplay_info>
 
     public string gameType = "";
 
-    /// <summary>How often the player held a piece to look through it.</summary>
+    /// <summary>How many times the player held a piece to look through it.</summary>
     public int soiCount;
 
     public int startBomb, startDisco, useBroomCount, useDrillCount, useMagnetCount, useHammerCount;
     public string makeEasyPlayReason = "";
 
-    /// <summary>The second and the first piece of the details that came with the result.</summary>
+    /// <summary>The second and the first part of the details passed to <see cref="WQAnalytic.g_gamePlayed"/>.</summary>
     public string dppAfterMoves = "", boosterOnBoardCount = "";
 
     public int BTBattery, BTFlyer, EWEnergy;

@@ -1,30 +1,30 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>When the player first came, and on which days they came back.</summary>
+/// <summary>When the player first opened the game, and on which days they came back.</summary>
 public sealed partial class WQAnalytic
 {
     const string ReturnDates = "WQAnalytic_ReturnDates";
 
     int daysAway;
 
-    /// <summary>Whole days between the last start on another day and this one.</summary>
+    /// <summary>The number of whole days between the last start on another day and this one.</summary>
     public static int DayNumAfterLastOpen => Instance.daysAway;
 
-    /// <summary>On how many days the game was started, after the first.</summary>
+    /// <summary>The number of days on which the game was started, not counting the first.</summary>
     public static int ReturnDay
     {
         get => Preferences.GetInt("WQAnalytic_ReturnDay");
         set => Preferences.Set("WQAnalytic_ReturnDay", value);
     }
 
-    /// <summary>Whole days from the first start to the last return.</summary>
+    /// <summary>The number of whole days from the first start to the latest return.</summary>
     public static int DayFromStart
     {
         get => Preferences.GetInt("WQAnalytic_DayFromStart");
         set => Preferences.Set("WQAnalytic_DayFromStart", value);
     }
 
-    /// <summary>The last start on another day than the one before it. Only a new day changes it.</summary>
+    /// <summary>When the player last returned on a new day. Later starts on the same day don't change it.</summary>
     public static DateTime ReturnDateTime
     {
         get => Stored("WQAnalytic_DateTime");
@@ -44,7 +44,9 @@ public sealed partial class WQAnalytic
         set => Preferences.Set("WQAnalytic_FirstOpenDateTime", value.ToStringFormat());
     }
 
-    /// <summary>The days of return that are of interest, counted from the first start.</summary>
+    /// <summary>
+    /// Returns the days on which the player came back, counted from the first start. Only days 1 to 30, 60 and 100 are included.
+    /// </summary>
     public static List<int> GetReturnDates()
     {
         var days = new List<int>();
@@ -70,7 +72,10 @@ public sealed partial class WQAnalytic
         if (sessionCount == 1) FirstOpenDateTime = now;
     }
 
-    /// <summary>A stored date; the first to ask for it makes it now. One that can't be read is the earliest of all.</summary>
+    /// <summary>
+    /// Returns a stored date. If there is none yet, it is set to the current time. If it is unreadable, the result is
+    /// <see cref="DateTime.MinValue"/>.
+    /// </summary>
     static DateTime Stored(string key)
     {
         if (Preferences.GetText(key) == "") Preferences.Set(key, Runtime.Current.Device.UtcNow.ToStringFormat());

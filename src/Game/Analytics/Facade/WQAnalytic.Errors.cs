@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>Reports of what went wrong, with the calls that led there. Those that come before the start wait for it.</summary>
+/// <summary>Error reports with their call stacks. Errors from before the analytics have started are reported once they have.</summary>
 public sealed partial class WQAnalytic
 {
     const int MaxEarlyErrors = 20;
@@ -11,11 +11,11 @@ public sealed partial class WQAnalytic
     readonly List<(string Text, string[] Calls)> beforeInit = [];
     bool isReporting;
 
-    /// <summary>A report is on its way out.</summary>
+    /// <summary>Whether an error is being reported right now.</summary>
     internal static bool IsReporting => Existing is { isReporting: true };
 
     /// <summary>
-    /// Tells what failed, by class and method. Any thread may call it, and one that belongs to no runtime names the one it means.
+    /// Reports what failed, by class and method. Any thread may call this, but one that belongs to no runtime has to pass one.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     public static void Error(string text, Runtime? runtime = null)
@@ -26,7 +26,7 @@ public sealed partial class WQAnalytic
 
     public static void Error(Exception exception) => Error(exception.Message);
 
-    /// <summary>An error within a report makes no other one, or they would never end.</summary>
+    /// <summary>Reports an error, unless it occurred within another report, because that could go on forever.</summary>
     static void Report(string text, string[] calls)
     {
         bool hasServices = FirebaseRemote.Existing != null && FirebaseManager.Instance != null;

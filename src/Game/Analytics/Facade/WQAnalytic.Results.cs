@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>What the end of an ad means for the offer that it belonged to.</summary>
+/// <summary>Converts the way an ad ended into the result of the offer that it belonged to.</summary>
 public sealed partial class WQAnalytic
 {
     public enum ShowResult { Finished, Skipped }

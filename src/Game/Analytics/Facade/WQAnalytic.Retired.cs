@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>What is no longer measured. Those who report it needn't care.</summary>
+/// <summary>Metrics that are no longer collected. Reporting them does nothing.</summary>
 public sealed partial class WQAnalytic
 {
     static readonly string[] retiredProperties =
@@ -42,7 +42,7 @@ public sealed partial class WQAnalytic
     public static void SetUserIapType() { }
     public static void SetLtvProperties() { }
 
-    /// <summary>Takes back, once, what earlier versions noted of the player.</summary>
+    /// <summary>Clears the user properties that earlier versions have set. This only happens once.</summary>
     static void ClearRetiredProperties()
     {
         if (Preferences.GetInt("ClearPropertyCount") > 0 || !FirebaseManager.firebaseInitialized) return;

@@ -1,42 +1,42 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The details that most events share, cut into the short texts that the service takes.</summary>
+/// <summary>The parameters that most events share, cut into pieces that are short enough for the analytics service.</summary>
 public sealed partial class WQAnalytic
 {
     const int PieceLength = 100, PackedLength = 96;
 
     static readonly string[] pieceNames = [.. "0123456789abcdefgh".Select(letter => $"prArray_{letter}")];
 
-    /// <summary>The player's running A/B tests.</summary>
+    /// <summary>Returns the ids of the player's running A/B tests.</summary>
     public static string GetBasicInfoAll() => string.Join('&', Player?.RunningIds ?? []);
 
-    /// <summary>The same, with those that the player has been through behind a $.</summary>
+    /// <summary>Returns the ids of the player's running A/B tests and, after a $, of those that have ended.</summary>
     public static string GetAbTestInfo() => Player == null ? "" : $"{GetBasicInfoAll()}${string.Join('&', Player.JoinedIds)}";
 
     public static string GetLiveopsInfo() => "";
 
-    /// <summary>All counters of the player's life in the game, as one text.</summary>
+    /// <summary>Returns the player's lifetime counters as one text.</summary>
     public static string GetTrackingInfo() => lttmInstance?.GetString() ?? Preferences.GetText(LifetimeTrackManager.Key);
 
-    /// <summary>The first 18 pieces of the lifetime counters.</summary>
+    /// <summary>Returns the first 18 pieces of the lifetime counters.</summary>
     public static WQParameter[] GetDetailGamestate()
     {
         string counters = GetTrackingInfo();
         return [.. pieceNames.Select((name, key) => new WQParameter(name, Piece(counters, PieceLength, key)))];
     }
 
-    /// <summary>Details that end every classic event. There are none.</summary>
+    /// <summary>Returns the parameters that every classic event ends with. There are none.</summary>
     public static WQParameter[] GetEventInfo() => [];
 
     public static WQParameter[] InsertCustomParams(WQParameter[] sources, WQParameter[]? target) => [.. sources, .. target ?? []];
 
-    /// <summary>Pieces of 100 letters, by their numbers from 0 to 19. Where the text has ended, they are empty.</summary>
+    /// <summary>Splits a text into 20 pieces of 100 characters, by their index. Pieces beyond the end of the text are empty.</summary>
     public static Dictionary<int, string> SplitString(string text) => Cut(text, PieceLength, count: 20);
 
-    /// <summary>The same with the first 4 pieces of 96 letters.</summary>
+    /// <summary>Splits a text into 4 pieces of 96 characters, by their index. Pieces beyond the end of the text are empty.</summary>
     public static Dictionary<int, string> SplitStringAnalytics(string text) => Cut(text, PackedLength, count: 4);
 
-    /// <summary>Texts joined into at most 10 chunks. None is cut, so what fits no more opens the next chunk.</summary>
+    /// <summary>Joins texts into at most 10 chunks. No text is split: one that doesn't fit any more starts the next chunk.</summary>
     public static Dictionary<int, string> GetConcatenatedStringsList(IEnumerable<string> texts) => Pack(texts, ',');
 
     public static Dictionary<int, string> GetConcatenatedStrings(IEnumerable<int> integers) =>
@@ -47,14 +47,14 @@ public sealed partial class WQAnalytic
 
     public static WQParameter OnlineTimestampParameter() => new("onlineTimestamp", $"{Preferences.GetFloat("onlineTimestamp")}");
 
-    /// <summary>20240305 for 5 March 2024.</summary>
+    /// <summary>Returns the current date, such as 20240305 for 5 March 2024.</summary>
     public static string NowDateStr()
     {
         var device = Runtime.Current.Device;
         return $"{device.UtcNow:yyyyMM}{device.UtcNow + device.UtcOffset:dd}";
     }
 
-    /// <summary>How long each ad network was given to answer, from the credentials of each.</summary>
+    /// <summary>Returns the load timeouts of the ad networks, taken from their credentials, as one text.</summary>
     public static string WaterFallInfoToString(IEnumerable<IReadOnlyDictionary<string, object>> waterfall) =>
         string.Concat(waterfall.Select(credentials => credentials.GetValueOrDefault("load_timeout")));
 

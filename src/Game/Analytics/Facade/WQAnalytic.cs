@@ -1,7 +1,7 @@
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// Makes the events and error reports for the analytics service. The game's own events, which go to its backend, are made by
+/// Creates the events and error reports for the analytics service. The game's own events, which go to its backend, come from
 /// <see cref="AnalyticsManager"/>.
 /// </summary>
 public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpdate
@@ -11,19 +11,19 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
     float startSessionTime, playedTime;
     bool isInitilization, isPlaying;
 
-    /// <summary>The number of this run, from 1.</summary>
+    /// <summary>How many times the game has been started, including this time.</summary>
     public static int SessionCount => Instance.sessionCount;
 
-    /// <summary>Seconds from the start of the program to that of the analytics.</summary>
+    /// <summary>The seconds between the start of the program and the start of the analytics.</summary>
     public static float StartSessionTime => Instance.startSessionTime;
 
-    /// <summary>A level is being played, and isn't paused.</summary>
+    /// <summary>Whether a level is being played and isn't paused.</summary>
     public static bool IsPlaying { get => Instance.isPlaying; set => Instance.isPlaying = value; }
 
-    /// <summary>Seconds that the player has spent on this level, with the game before their eyes.</summary>
+    /// <summary>The seconds that the player has spent on this level while the game had the focus.</summary>
     public static float PlayedTime { get => Instance.playedTime; set => Instance.playedTime = value; }
 
-    /// <summary>A random name for this installation, which tells nothing about the device and is used for nothing else.</summary>
+    /// <summary>A random id for this installation. It reveals nothing about the device, and is only used for analytics.</summary>
     public static string DeviceId
     {
         get
@@ -33,13 +33,13 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         }
     }
 
-    /// <summary>The player's record once it is read. Nothing here may be the reason to read it.</summary>
+    /// <summary>The player's record, or null until it has been loaded. The analytics must never be what loads it.</summary>
     static PlayerStatus? Player => PlayerStatus.playerStatusReaded ? PlayerStatus.Existing : null;
 
     static LifetimeTrackManager? lttmInstance => LifetimeTrackManager.Existing;
     static Preferences Preferences => Runtime.Current.Preferences;
 
-    /// <summary>Begins the session, once the service is ready.</summary>
+    /// <summary>Starts the session. Called when the service is ready.</summary>
     public void Init()
     {
         if (isInitilization) return;
@@ -58,13 +58,13 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         if (isPlaying && Runtime.Application.HasFocus) playedTime += Runtime.Clock.RealDelta;
     }
 
-    /// <summary>Events of this kind are not sent for this player.</summary>
+    /// <summary>Returns whether events of this kind are blocked for this player.</summary>
     public static bool isDisableCollectData(EventName e) =>
         BitwiseOperations.IsBitSet(Player?.CollectDataBlock ?? PlayerStatus.COLLECT_DATA_BLOCK, (int)e);
 
     public static void SetUserProperties(string key, object? value) => FirebaseManager.SetUserProperties(key, value);
 
-    /// <summary>Brings what is known of the player in short up to date, at most once in 15 seconds.</summary>
+    /// <summary>Updates the short description of the player, at most once every 15 seconds.</summary>
     public static void SetBasicInfoProperties()
     {
         var now = Runtime.Current.Device.UtcNow;
@@ -74,14 +74,17 @@ public sealed partial class WQAnalytic : InstantiateSingleton<WQAnalytic>, IUpda
         SetUserProperties("basic_info_3", UserAssistant.GetBasicInfo(3));
     }
 
-    /// <summary>Whole minutes that the player has spent with the game, in this run and ever.</summary>
+    /// <summary>
+    /// Returns the whole minutes that the player has spent in the game since it was started. <see cref="GetTotalPlayTime"/> has the
+    /// total.
+    /// </summary>
     public static int GetTotalSessionPlayTime() => GetTotalSessionPlayTimeInSeconds() / 60;
     public static int GetTotalPlayTime() => GetTotalPlayTimeInSeconds() / 60;
 
     public static int GetTotalSessionPlayTimeInSeconds() => lttmInstance?.GetTotalEngagementTimeSession() ?? 0;
     public static int GetTotalPlayTimeInSeconds() => lttmInstance?.GetTotalEngagementTime() ?? 0;
 
-    /// <summary>How often the player has tried the current level again.</summary>
+    /// <summary>Returns how many times the player has retried the current level.</summary>
     public static int GetRetryCount() => Preferences.GetInt("retryCount");
 
     public static void SetRetryCount(int count) => Preferences.Set("retryCount", count);

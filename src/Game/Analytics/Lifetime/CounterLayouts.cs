@@ -3,7 +3,7 @@ using static Velkora.Game.Player.ItemID;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>The slots of each kind of row. Their order is that of the stored text, so none may move or go.</summary>
+/// <summary>The slots of each kind of row. They are stored in this order, so none may be moved or removed.</summary>
 static class CounterLayouts
 {
     static readonly (LiveOpsID Id, string Reward, string Placing)[] events =
@@ -87,7 +87,7 @@ static class CounterLayouts
             "reward_x2", "x2_gold_win", "x2_gold_reward", "interstital_ads", "banner_ads", "booster10_m"),
         AdImpressions = [.. AdOffers.Select(slot => slot with { Key = $"{slot.Key}" })];
 
-    /// <summary>Slots whose keys are their places, from 0.</summary>
+    /// <summary>Creates slots whose keys are their indices, from 0.</summary>
     static CounterSlot[] Numbered(string pattern, params string[] names) => Keyed(index => index, pattern, names);
 
     static CounterSlot[] Keyless(string pattern, params string[] names) => Keyed(_ => null, pattern, names);

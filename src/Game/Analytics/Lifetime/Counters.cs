@@ -1,9 +1,9 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>One counter: the name that analysts know it by, and the key that counts into it, if any does.</summary>
+/// <summary>A counter, with its name in the reports and the key that adds to it, if there is one.</summary>
 public readonly record struct CounterSlot(string Name, object? Key = null);
 
-/// <summary>A row of counters as one of the <see cref="CounterLayouts"/> has them.</summary>
+/// <summary>A row of counters with one of the <see cref="CounterLayouts"/>.</summary>
 public class Counters : IntBaseBuffer
 {
     protected readonly int[] arr;
@@ -27,7 +27,7 @@ public class Counters : IntBaseBuffer
     }
 }
 
-/// <summary>What came from nowhere in particular: every key counts into its one slot.</summary>
+/// <summary>Counts what came from an unknown source. Every key adds to its only slot.</summary>
 public sealed class UnDetectSource() : Counters([new("un_detect_source", 0)])
 {
     public override void Mapping(object? key, int amount) => base.Mapping(0, amount);

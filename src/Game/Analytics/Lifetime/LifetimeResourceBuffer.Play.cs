@@ -2,7 +2,7 @@ using static Velkora.Game.Analytics.CounterLayouts;
 
 namespace Velkora.Game.Analytics;
 
-// How the player plays, buys and watches.
+// How the player plays, makes purchases and watches ads.
 partial class LifetimeResourceBuffer
 {
     public sealed class GameLevel : IntFirstBuffer

@@ -2,7 +2,7 @@ using static Velkora.Game.Analytics.CounterLayouts;
 
 namespace Velkora.Game.Analytics;
 
-// What the player got and used. The groups have their own names for the boosters; LifetimeTrackManager says which is which.
+// What the player earned and spent. The groups use other names for the boosters; LifetimeTrackManager says which is which.
 partial class LifetimeResourceBuffer
 {
     public sealed class GoldEarn() : EarnGroup(GoldFromAds, GoldFromEvents, ForFree, GoldFromOther);
@@ -14,7 +14,7 @@ partial class LifetimeResourceBuffer
     public sealed class HammerEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
     public sealed class HandEarn() : EarnGroup(BoosterFromAds, FromEvents, ForFree, BoosterFromOther);
 
-    // Minutes without limits.
+    // Minutes of unlimited use.
     public sealed class LiveEarnUlm() : EarnGroup(LifeTimeFromAds, FromEvents, LifeTimeForFree);
     public sealed class RocketEarnUlm() : EarnGroup(BoosterTimeFromAds, FromEvents, ForFree);
     public sealed class BombEarnUlm() : EarnGroup(BoosterTimeFromAds, FromEvents, ForFree);
@@ -40,7 +40,7 @@ partial class LifetimeResourceBuffer
         public Counters SpendLive { get; } = new(GoldOnLives);
     }
 
-    /// <summary>A row for each <see cref="EarnType"/>. Where there is none for other sources, they count as untracked.</summary>
+    /// <summary>A group with a row for each <see cref="EarnType"/>. If it has no row for other sources, they count as untracked.</summary>
     public abstract class EarnGroup : IntFirstBuffer
     {
         protected EarnGroup(CounterSlot[] ads, CounterSlot[] events, CounterSlot[] free, CounterSlot[]? other = null)

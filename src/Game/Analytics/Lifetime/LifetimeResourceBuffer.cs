@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>All that is counted over a player's life in the game: 457 counters in 29 groups.</summary>
+/// <summary>All of the player's lifetime counters: 457 counters in 29 groups.</summary>
 public sealed partial class LifetimeResourceBuffer : IntSecondBuffer
 {
     public LifetimeResourceBuffer() => AddFirstBufferRange(

@@ -3,13 +3,13 @@ using static Velkora.Game.Analytics.LifetimeResourceBuffer;
 
 namespace Velkora.Game.Analytics;
 
-// What the game counts. Keys must be of the type that the row has in CounterLayouts; no failure reaches a caller.
+// The methods that count. Keys must have the type that their row has in CounterLayouts. Failures never reach the caller.
 partial class LifetimeTrackManager
 {
-    /// <summary>What each purchase of a booster counts, though it gives only one.</summary>
+    /// <summary>How much each purchase of a booster adds to its counter, although it only gives one.</summary>
     const int BoostersBought = 3;
 
-    /// <summary>What a product's name says, and the key of its deal.</summary>
+    /// <summary>The words that mark a deal in a product's name, with the key of the deal.</summary>
     static readonly (string Word, int Key)[] deals = [("endless_treasure", 0), ("travel_deal", 1), ("refill_life", 2), ("remove_ads", 5)];
 
     /// <param name="type">An <see cref="EarnType"/>.</param>
@@ -27,10 +27,10 @@ partial class LifetimeTrackManager
     public static void MappingStar(bool isEarn, int num) =>
         Add(root => isEarn ? root.GameStateP.StarEarn : root.GameStateP.StarSpend, 0, num);
 
-    /// <summary>Clicks have their counters, but aren't counted.</summary>
+    /// <summary>Does nothing. There are counters for clicks, but they aren't used.</summary>
     public static void MappingClick(PopupID pop, ButtonID btn) { }
 
-    /// <param name="chestvalue">Prizes in the slots of <see cref="Invt"/>.</param>
+    /// <param name="chestvalue">The amounts of the prizes, in the slots of <see cref="Invt"/>.</param>
     public static void MappingChest(int[]? chestvalue, byte type, object? source) => Count("[LTTM]", root =>
     {
         EarnGroup?[] groups =
@@ -43,7 +43,7 @@ partial class LifetimeTrackManager
             if (amount > 0) group?.From(type).Mapping(source, amount);
     });
 
-    /// <summary>A booster was bought for coins in a level.</summary>
+    /// <summary>Counts a booster that was bought with coins during a level.</summary>
     public static void MappingEarnBooster(ItemID bst, int pricing) => Count("[LTTM]", root =>
     {
         if (CountersOf(bst, root) is not var (earned, _, priceKey)) return;
@@ -53,7 +53,7 @@ partial class LifetimeTrackManager
 
     public static void MappingIgBoosterSp(ItemID id) => Count("[LTTM]", root => CountersOf(id, root)?.Used.Mapping(0, 1));
 
-    /// <param name="id">Two for each start booster: a plain one, and one without limit.</param>
+    /// <param name="id">There are two ids for each start booster: one for a normal booster, then one for an unlimited one.</param>
     public static void MappingStBoosterSp(int id) => Count("[LTTM] MappingStBoosterSp", root =>
     {
         Counters[] rows = [root.RocketSpendP.SpendRocket, root.BombSpendP.SpendBomb, root.DiscoSpendP.SpendDisco];
@@ -61,8 +61,8 @@ partial class LifetimeTrackManager
     });
 
     /// <summary>
-    /// A purchase has ended, well or badly. Of today's products only the piggy bank and the season pass are counted: no other has any
-    /// of these words in its name.
+    /// Counts a purchase that succeeded or failed. Of today's products, only the piggy bank and the season pass are counted, because no
+    /// other has any of these words in its name.
     /// </summary>
     public static void MappingPurc(ItemID item, bool result) => Count("[LTTM] MappingPurc", root =>
     {
@@ -84,7 +84,7 @@ partial class LifetimeTrackManager
     public static void OnGameLose() => CountResult(key: 2, streak => streak.ClearCurrentStreak());
     public static void OnGameQuit() => CountResult(key: 4, streak => streak.ClearCurrentStreak());
 
-    /// <summary>With unlimited lives, a result counts one slot further.</summary>
+    /// <summary>Counts the result of a level. With unlimited lives, it goes into the next slot.</summary>
     static void CountResult(int key, Action<LevelWinStreak> moveStreak, [CallerMemberName] string entry = "") =>
         Count($"[LTTM] {entry}", root =>
         {
@@ -92,7 +92,7 @@ partial class LifetimeTrackManager
             moveStreak(root.GameLevelP.WinStreak);
         });
 
-    /// <summary>The groups' names for the boosters are not the game's.</summary>
+    /// <summary>Returns the counters of a booster. The groups use other names for the boosters than the game does.</summary>
     static (EarnGroup Earned, Counters Used, int PriceKey)? CountersOf(ItemID booster, LifetimeResourceBuffer root) => booster switch
     {
         ItemID.DrillBooster => (root.HammerEarnP, root.HammerSpendP.SpendHammer, 2),

@@ -2,29 +2,34 @@ using System.Diagnostics;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>Keeps the counters of the player's whole life in the game, and measures how long they are engaged with it.</summary>
+/// <summary>Keeps the player's lifetime counters, and measures how long the player is engaged with the game.</summary>
 public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManager>, IUpdate
 {
-    /// <summary>The preference that holds the counters' text.</summary>
+    /// <summary>The name of the preference that stores the counters.</summary>
     public const string Key = "LifetimeResourceBuffer";
 
-    /// <summary>Seconds without a tap after which the player is no longer engaged.</summary>
+    /// <summary>The seconds without a tap after which the player no longer counts as engaged.</summary>
     const float IdleTime = 10;
 
-    /// <summary>Nearly every event asks for the text, so it goes to the disk at most once in so many seconds.</summary>
+    /// <summary>The minimum time between two writes to disk, in seconds. Without it, nearly every event would cause one.</summary>
     const float MinWriteInterval = 1;
 
-    /// <summary>Boxed once, since it is counted in frames in which nothing happens.</summary>
+    /// <summary>
+    /// The key for a loss of attention. It is boxed only once, because it is also used in frames in which nothing else happens.
+    /// </summary>
     static readonly object attentionLost = 0;
 
-    /// <summary>Seconds of this run, without those that a minimised window or a sleeping computer has let pass in one frame.</summary>
+    /// <summary>
+    /// The seconds since the game was started, without the time that passed in a single frame while the window was minimised or the
+    /// computer asleep.
+    /// </summary>
     double now;
 
     double sessionStartTime, sessionEngagementTime, timeSinceLastClick, nextWrite;
     int sessionEngageClick, totalEngagementTime, totalEngageClick;
     bool isEngaged;
 
-    /// <summary>The counters, read from their text when they are first needed.</summary>
+    /// <summary>The counters. They are loaded when they are first needed.</summary>
     public static LifetimeResourceBuffer Buffer
     {
         get
@@ -37,7 +42,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
 
     static Store Shared => Runtime.Current.Get<Store>();
 
-    /// <summary>Where the text can't be had, the counters begin at 0.</summary>
+    /// <summary>Loads the counters, if that hasn't been done yet. If their text is missing or unreadable, they start at 0.</summary>
     public static void InitializeBuffer()
     {
         var store = Shared;
@@ -69,25 +74,25 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         Write();
     });
 
-    /// <summary>A note for developers, which is left out of the program unless it is built with CAN_LOG.</summary>
+    /// <summary>Logs a message for developers. Calls are left out of the program unless it is built with CAN_LOG.</summary>
     [Conditional("CAN_LOG")]
     public static void Log(string text) => Runtime.Current.Log.Info(text);
 
-    /// <summary>The counters as they are now. They are kept with that, within a second.</summary>
+    /// <summary>Returns the current counters as text, and has them saved within a second.</summary>
     public string GetString()
     {
         UpdateEngagement(GetTotalEngagementTime(), GetTotalEngageClick());
         return Shared.Unwritten ?? Runtime.Preferences.GetText(Key);
     }
 
-    /// <summary>Seconds that the player has spent with the game, ever and in this run.</summary>
+    /// <summary>Returns the seconds that the player has ever spent in the game.</summary>
     public int GetTotalEngagementTime() => totalEngagementTime + GetTotalEngagementTimeSession();
     public int GetTotalEngagementTimeSession() => (int)sessionEngagementTime;
 
     public int GetTotalEngageClick() => totalEngageClick + sessionEngageClick;
     public int GetTotalEngageClickSession() => sessionEngageClick;
 
-    /// <summary>The player has tapped.</summary>
+    /// <summary>Called when the player has tapped.</summary>
     public void ResetTimer()
     {
         (timeSinceLastClick, isEngaged) = (0, true);
@@ -125,7 +130,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         return false;
     }
 
-    /// <summary>The session's start moves on with the idle time, which so drops out of it at the next tap.</summary>
+    /// <summary>Moves the session's start forward by the idle time, so that the session no longer includes it after the next tap.</summary>
     void Idle()
     {
         if (isEngaged)
@@ -184,7 +189,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
     {
         public LifetimeResourceBuffer? Root;
 
-        /// <summary>The newest text, until it is on the disk.</summary>
+        /// <summary>The latest text of the counters, or null once it has been written.</summary>
         public string? Unwritten;
     }
 }

@@ -5,7 +5,7 @@ namespace Velkora.Game.Analytics;
 
 partial class AnalyticsManager
 {
-    /// <summary>The board as it is now. Its words are laid out as <see cref="AnalyticsBitConst"/> says.</summary>
+    /// <summary>The current state of the board. <see cref="AnalyticsBitConst"/> has the layout of its packed values.</summary>
     static EventParameter[] BoardBlock =>
     [
         new("curr_screw", GetCurrScrewCount()), new("max_screw", Attempt.max_dp),

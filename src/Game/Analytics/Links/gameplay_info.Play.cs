@@ -9,6 +9,6 @@ partial class gameplay_info
 
     static int Skill => (int)PipelineDataManager.Instance.UserSkillLevel;
 
-    /// <summary>The screws on the model, where there is a board.</summary>
+    /// <summary>The number of screws on the model, or null if there is no board.</summary>
     static int? ScrewsLeft => ScrewGameManager.Instance?.GetActiveLocksCount();
 }

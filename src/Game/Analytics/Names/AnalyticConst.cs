@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The names that analysts know the details of data-bucket events by, event for event.</summary>
+/// <summary>The names of the parameters of data-bucket events, grouped by event.</summary>
 public static class AnalyticConst
 {
     public const string

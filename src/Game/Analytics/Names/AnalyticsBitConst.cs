@@ -1,6 +1,8 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>Where things lie in the words that a board is packed into: the bits of an item, the ends of a field.</summary>
+/// <summary>
+/// The layout of the words that a board is packed into: the number of bits per item, and the first and last bit of each field.
+/// </summary>
 public static class AnalyticsBitConst
 {
     public const int k_PotSpacing = 15;

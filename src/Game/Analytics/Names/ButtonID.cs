@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The buttons whose clicks are told apart.</summary>
+/// <summary>The buttons that the analytics tell apart.</summary>
 public enum ButtonID
 {
     None,

@@ -2,7 +2,7 @@ namespace Velkora.Game.Analytics;
 
 public sealed partial class WQAnalytic
 {
-    /// <summary>The events that nothing switches off.</summary>
+    /// <summary>The data-bucket events, which can't be switched off.</summary>
     public enum DataBucketEventName
     {
         level_start, level_end, level_exit, level_reopen,

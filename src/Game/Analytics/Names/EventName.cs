@@ -2,7 +2,10 @@ namespace Velkora.Game.Analytics;
 
 public sealed partial class WQAnalytic
 {
-    /// <summary>The events that can be switched off for a player. Each number is that of its switch.</summary>
+    /// <summary>
+    /// The events that can be switched off for a player. Their values are their bit positions in
+    /// <see cref="PlayerStatus.CollectDataBlock"/>.
+    /// </summary>
     public enum EventName
     {
         g_gamePlayed,

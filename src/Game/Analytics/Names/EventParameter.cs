@@ -2,7 +2,7 @@ namespace Velkora.Game.Analytics;
 
 public sealed partial class WQAnalytic
 {
-    /// <summary>The names that analysts know the details of classic events by.</summary>
+    /// <summary>The names of the parameters of classic events.</summary>
     public static class EventParameter
     {
         public const string

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Analytics;
 
-// What events send by name.
+// Values that events send by name.
 public enum GameCurrency { Golds }
 public enum BehaviourType { Earn, Spend }
 public enum OfferType { IAP, RewardVideo, Gold, Free }
 
-/// <summary>What the publisher knows of a player.</summary>
+/// <summary>The user properties for the publisher.</summary>
 public enum ZEKUserProperties { Level, Retention_day, group_5, group_10, group_20, group_50, winstreak }
 
 public sealed partial class WQAnalytic

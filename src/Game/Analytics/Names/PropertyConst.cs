@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The names of what is noted of a player.</summary>
+/// <summary>The names of the user properties.</summary>
 public static class PropertyConst
 {
     public const string

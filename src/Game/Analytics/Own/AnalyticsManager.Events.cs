@@ -3,12 +3,12 @@ using Own = Velkora.Game.Analytics.AnalyticsEventName;
 
 namespace Velkora.Game.Analytics;
 
-// The own events. Each begins with what all of them tell about device and player.
+// The game's own events. Each begins with the same data about the device and the player.
 partial class AnalyticsManager
 {
     static gameplay_info Attempt => gameplay_info.Instance;
 
-    /// <param name="timeSpent">Seconds since the last of its kind.</param>
+    /// <param name="timeSpent">The seconds played since the last session event.</param>
     public static void SessionEvent(int timeSpent) =>
         Send(Own.SessionEvent, () => [new("time_spent", timeSpent), new("session_count", WQAnalytic.SessionCount)]);
 
@@ -45,8 +45,8 @@ partial class AnalyticsManager
     public static void TutorialEvent(string tutId, int tutStep, string tutState) =>
         Send(Own.TutorialEvent, () => [new("tut_id", tutId), new("tut_step", tutStep), new("tut_state", tutState)]);
 
-    /// <param name="iapState">1 when it went through, else 0.</param>
-    /// <param name="iapReceipt">Not sent: it proves the purchase, and chunk files lie in the clear.</param>
+    /// <param name="iapState">1 if the purchase succeeded, otherwise 0.</param>
+    /// <param name="iapReceipt">Not sent, because it proves the purchase and the chunk files aren't encrypted.</param>
     public static void IapEvent(int iapState, string iapSku, float iapValue, string? iapTransId, string? iapReceipt) =>
         Send(Own.IapEvent, () =>
         [
@@ -68,7 +68,7 @@ partial class AnalyticsManager
             new("url_source", urlSource), new("geo_json", geoJson),
         ]);
 
-    /// <summary>What a desktop doesn't have or doesn't tell is 0.</summary>
+    /// <summary>Reports the installation. Values that a desktop doesn't have or doesn't reveal are 0.</summary>
     static void InstallEvent() => Send(Own.InstallEvent, () =>
     {
         var machine = Runtime.Current.Get<Machine>();
@@ -86,7 +86,7 @@ partial class AnalyticsManager
         ];
     });
 
-    /// <summary>While nobody takes events, none is built, and no record is read for it.</summary>
+    /// <summary>Sends an event. If events aren't tracked, it isn't even built, so that no record is loaded for it.</summary>
     static void Send(Own name, Func<EventParameter[]> details)
     {
         if (!sb_CanTrack) return;

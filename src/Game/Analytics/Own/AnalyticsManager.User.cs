@@ -4,16 +4,22 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Analytics;
 
-// Who plays, and where.
+// Who the player is, and where.
 partial class AnalyticsManager
 {
     const string InstallIdKey = "InstallId", UserIdKey = "UserId", LocationKey = "Location";
     const char LocationSeparator = '§';
 
-    /// <summary>A user's id is the millisecond in which it was made, times this, and a random rest.</summary>
+    /// <summary>
+    /// The number of user ids per millisecond. An id is the Unix time in milliseconds at which it was created, times this, plus a random
+    /// number.
+    /// </summary>
     const int IdsPerMillisecond = 1_000_000;
 
-    /// <summary>Seconds: for the remote values to be at hand, for the location before registering, and for a page's answer.</summary>
+    /// <summary>
+    /// In seconds: the wait for the remote config, the longest wait for the location before registering, and the timeout of a location
+    /// request.
+    /// </summary>
     const float StartDelay = 0.1f, LocationWait = 5, LookupTimeout = 120;
 
     DeviceInfo _deviceInfo = null!;
@@ -24,7 +30,7 @@ partial class AnalyticsManager
     public static string s_installId => s_Current?.installId ?? "";
     public static string s_deviceId => WQAnalytic.DeviceId;
 
-    /// <summary>0 until the user is registered.</summary>
+    /// <summary>The user's id, or 0 until the user is registered.</summary>
     public static long uid => s_Current?.userId ?? 0;
 
     static long UnixMilliseconds => (long)(Runtime.Current.Device.UtcNow - DateTime.UnixEpoch).TotalMilliseconds;
@@ -59,7 +65,7 @@ partial class AnalyticsManager
 
         if (!long.TryParse(Runtime.Preferences.GetText(UserIdKey), out userId) || userId == 0)
         {
-            // Not the game's own chance: what a level brings must not hang on when this happens.
+            // Not the game's own random numbers, because levels mustn't depend on when this happens.
             userId = UnixMilliseconds * IdsPerMillisecond + RandomNumberGenerator.GetInt32(IdsPerMillisecond - 1);
             Runtime.Preferences.Set(UserIdKey, $"{userId}");
             InstallEvent();
@@ -69,7 +75,7 @@ partial class AnalyticsManager
         Sender?.UpdateIdAndFirstOpen(userId, userId / IdsPerMillisecond);
     }
 
-    /// <summary>Where neither page knows a country, the next start asks again.</summary>
+    /// <summary>Looks up the player's location. If neither service knows the country, the next start tries again.</summary>
     IEnumerator LookUpLocation()
     {
         isLookingUp = true;
@@ -97,6 +103,6 @@ partial class AnalyticsManager
         catch (JsonException) { return null; }
     }
 
-    /// <summary>"German" for "de-CH".</summary>
+    /// <summary>Returns the name of a language, such as "German" for "de-CH".</summary>
     static string LanguageName(string code) => LanguageCode.Find(code.Split('-')[0]) is { } language ? $"{language}" : "Unknown";
 }

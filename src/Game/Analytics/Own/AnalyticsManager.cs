@@ -2,30 +2,35 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>The game's own account of how it is played, which goes to the collector of its backend.</summary>
+/// <summary>The game's own analytics, which go to the collector of its backend.</summary>
 public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpdate
 {
     public const int k_AnalyticsFacebookId = 1, k_AnalyticsInstagramId = 2, k_AnalyticsTriggerHomeScene = 1, k_AnalyticsTriggerSettings = 2;
     public const string k_AnalyticsStart = "start", k_AnalyticsEnd = "end";
 
-    /// <summary>Seconds of play that one session event tells of: at most, and at least when the player turns away.</summary>
+    /// <summary>
+    /// The most seconds of play that a session event covers, and the fewest that cause one when the game loses the focus.
+    /// </summary>
     const float MaxUnreportedTime = 180, MinUnreportedTime = 5;
 
     double _lastSessionEventSentTime;
 
     public static AnalyticsManager? s_Current => Existing;
 
-    /// <summary>Off until the program turns it on, and whenever the server says so. While it is off, events are dropped.</summary>
+    /// <summary>
+    /// Whether events are tracked. This is off until the program turns it on, and whenever the server says so. While it is off, events
+    /// are dropped.
+    /// </summary>
     public static bool sb_CanTrack
     {
         get => Shared.sb_canTrack && (FirebaseRemote.Existing == null || FirebaseRemote.GetAnalyticsEnable());
         set => Shared.sb_canTrack = value;
     }
 
-    /// <summary>The events that came before there was a manager.</summary>
+    /// <summary>The events from before there was a manager.</summary>
     public static List<EventData> s_EventListTemp => Shared.Early;
 
-    /// <summary>A game that keeps no data has none.</summary>
+    /// <summary>The sender of the events, or null if the game stores no data.</summary>
     public EventSender? Sender { get; private set; }
 
     static Tracking Shared => Runtime.Current.Get<Tracking>();
@@ -71,7 +76,7 @@ public sealed partial class AnalyticsManager : Singleton<AnalyticsManager>, IUpd
         Listen(Runtime.Application.Closing, OnQuit);
     }
 
-    /// <summary>A window begins with the focus, and nobody says so.</summary>
+    /// <summary>Reports the initial focus, because a new window has it without any event.</summary>
     protected override void OnStart() => OnFocus(true);
 
     void OnFocus(bool hasFocus)

@@ -2,10 +2,10 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>The game's hold on the writer of its own events.</summary>
+/// <summary>Passes the game's own events to their writer.</summary>
 public sealed class EventSender
 {
-    /// <summary>The events that came too early go first.</summary>
+    /// <summary>Creates the writer, and sends it the events from before the manager existed.</summary>
     public EventSender(string dataPath)
     {
         var (http, collector) = (Runtime.Current.Http, AppSettings.Instance.collectorUrl);
@@ -27,7 +27,7 @@ public sealed class EventSender
         else Writer.Pause();
     }
 
-    /// <param name="installTime">In milliseconds since 1970.</param>
+    /// <param name="installTime">When the game was installed, in milliseconds since 1970.</param>
     public void UpdateIdAndFirstOpen(long userId, long installTime)
     {
         Writer.UpdateIdAndFirstOpen(userId, installTime);

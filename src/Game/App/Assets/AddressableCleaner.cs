@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Remembers what was loaded for a scene, and releases it when the scene ends.</summary>
+/// <summary>Keeps track of the assets loaded for a scene, and releases them when the scene ends.</summary>
 public sealed class AddressableCleaner : Singleton<AddressableCleaner>
 {
     readonly HashSet<AssetReference> references = [];

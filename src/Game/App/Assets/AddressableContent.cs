@@ -1,11 +1,11 @@
 namespace Velkora.Game.App;
 
-/// <summary>A component that came from a template, which it releases when it is destroyed.</summary>
+/// <summary>A component built from a template asset, which it releases when it is destroyed.</summary>
 public abstract class AddressableContent : FieldCleaner
 {
     public AssetReference<Template>? assetReference;
 
-    /// <summary>Its objects know which template they came from.</summary>
+    /// <summary>Returns a pool whose objects know which template they were built from.</summary>
     public static ObjectPool NewPool(Template template, AssetReference<Template> reference) => new(() =>
     {
         var made = template.Build();

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Loads assets by their references. Each is loaded once and then there for all, until somebody releases it. What is
-/// released while the scene changes stays until the new one stands, which may well need it again.
+/// Loads assets by reference. Each asset is loaded once and shared by everything that uses it, until it is released. Assets
+/// released during a scene change stay in memory until the new scene is in place, because it may need them again.
 /// </summary>
 public static class AddressableUtil
 {
@@ -12,11 +12,11 @@ public static class AddressableUtil
 
     public static bool IsAddressableValid([NotNullWhen(true)] AssetReference? reference) => reference is { IsValid: true };
 
-    /// <summary>Blocks until the asset is there. Null when the reference is empty or the load fails.</summary>
+    /// <summary>Blocks until the asset is loaded. Returns null if the reference is empty or loading fails.</summary>
     public static T? LoadAsset<T>(AssetReference<T>? reference) where T : class =>
         IsAddressableValid(reference) ? Loaded.Load<T>(reference.key) : null;
 
-    /// <summary>Steps for a routine that load the asset, and then call one of the two.</summary>
+    /// <summary>Loads the asset in a coroutine, then calls one of the two callbacks.</summary>
     public static IEnumerator LoadAssetAsync<T>(AssetReference<T>? reference, Action<T>? successAction, Action? failureAction = null)
         where T : class
     {
@@ -24,12 +24,12 @@ public static class AddressableUtil
         else failureAction.SafeInvoke();
     }
 
-    /// <summary>Releases the asset for all who got it from here. Whoever still shows it can go on doing so.</summary>
+    /// <summary>Releases the shared asset. Objects that still show it can keep doing so.</summary>
     public static void ReleaseAddressableIfNoUses(AssetReference? reference)
     {
         if (IsAddressableValid(reference)) Loaded.Release(reference.key);
     }
 
-    /// <summary>The new scene stands: lets go of all that was released meanwhile.</summary>
+    /// <summary>Unloads the assets that were released during the scene change. Called once the new scene is in place.</summary>
     public static void ReleasePendingTrackers() => Loaded.ReleasePending();
 }

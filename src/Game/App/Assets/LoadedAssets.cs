@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>The assets that are loaded, by their keys, each with what lets go of it.</summary>
+/// <summary>The loaded assets by key, each with the action that releases it.</summary>
 sealed class LoadedAssets
 {
     readonly AssetCatalogue catalogue = Runtime.Current.Assets;
@@ -50,7 +50,7 @@ sealed class LoadedAssets
 
     T? Find<T>(string key) where T : class => (T?)loaded.GetValueOrDefault(key)?.Asset;
 
-    /// <summary>False when the load failed, or another one of the same asset was faster.</summary>
+    /// <summary>Stores the loaded asset. Returns false if loading failed, or if another load of the same asset finished first.</summary>
     bool Keep<T>(string key, AssetHandle<T> handle) where T : class
     {
         if (handle.Result is { } asset) return loaded.TryAdd(key, new(asset, handle.Release));

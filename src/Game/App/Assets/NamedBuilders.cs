@@ -2,10 +2,10 @@ using System.Reflection;
 
 namespace Velkora.Game.App;
 
-/// <summary>Finds the game's classes of a kind by the names of an enumeration, so that nobody keeps a list of them.</summary>
+/// <summary>Finds all classes of a kind that are named after a member of an enum, so that nobody has to maintain a list of them.</summary>
 static class NamedBuilders<TName, TKind> where TName : struct, Enum where TKind : Component
 {
-    /// <summary>Each name that such a class bears, with the static method Build of that class.</summary>
+    /// <summary>Every enum member that has a class of the same name, with that class's static Build method.</summary>
     public static readonly IReadOnlyList<(TName Name, Func<TKind> Build)> All =
     [
         .. from name in Enum.GetValues<TName>()

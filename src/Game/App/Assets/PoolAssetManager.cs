@@ -4,14 +4,14 @@ public sealed class PoolAsset
 {
     public AssetReference<Template> assetReference = new();
 
-    /// <summary>The pool outlives every change of scene.</summary>
+    /// <summary>Whether the pool survives scene changes.</summary>
     public bool persist;
 
-    /// <summary>So many are made in advance.</summary>
+    /// <summary>The number of objects to create in advance.</summary>
     public int poolSize;
 }
 
-/// <summary>Fills pools from a list of templates, before anybody waits for their objects.</summary>
+/// <summary>Creates pools from a list of templates, and fills them before their objects are needed.</summary>
 public sealed class PoolAssetManager : Singleton<PoolAssetManager>
 {
     readonly HashSet<SceneObject> spawnedItems = [];

@@ -11,12 +11,12 @@ public sealed class DebugCategory(string name, string icon, DebugNeed? need)
     public string Icon => icon;
     public List<DebugEntry> Entries { get; } = [];
 
-    /// <param name="label">The name of the method that it calls, unless another one is given.</param>
-    /// <param name="isActive">For a button that switches something: whether that is so now.</param>
+    /// <param name="label">Defaults to the name of the method that the button calls.</param>
+    /// <param name="isActive">For a button that selects a setting: whether that setting is currently active.</param>
     public DebugCategory Button(Action press, [CallerArgumentExpression(nameof(press))] string label = "", Func<bool>? isActive = null) =>
         Add(new DebugButton(label, need, press, isActive));
 
-    /// <summary>A flag, a number, a text or a value of an enumeration.</summary>
+    /// <summary>Adds a field for a bool, a number, a string or an enum value.</summary>
     public DebugCategory Field<T>(string label, Func<T> get, Action<T> set, DebugRange? range = null) where T : notnull =>
         Add(new DebugField(label, need, typeof(T), () => get(), value => set((T)value), range ?? new()));
 

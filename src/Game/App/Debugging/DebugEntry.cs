@@ -1,7 +1,7 @@
 namespace Velkora.Game.App;
 
-/// <summary>Something that must be there for an entry to work, such as a scene.</summary>
-/// <param name="What">Its name in a sentence: "the menu scene".</param>
+/// <summary>A precondition for an entry, such as a certain scene being open.</summary>
+/// <param name="What">What is needed, worded for use in a sentence: "the menu scene".</param>
 public sealed record DebugNeed(Func<bool> IsMet, string What);
 
 /// <summary>A button or a field of the debug panel.</summary>

@@ -2,18 +2,18 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>The numbers that a field takes, and how far one press moves it.</summary>
+/// <summary>The limits of a numeric field, and how much one press changes it.</summary>
 public sealed record DebugRange(decimal Min = 0, decimal Max = 1_000_000, decimal Step = 1);
 
-/// <summary>A value that testers can change. It keeps none itself, so it always shows what its owner has.</summary>
+/// <summary>A value that testers can change. It reads the owner's value each time, so it is never out of date.</summary>
 public sealed record DebugField(string Label, DebugNeed? Need, Type Type, Func<object> Get, Action<object> Set, DebugRange Range)
     : DebugEntry(Label, Need)
 {
-    /// <summary>Empty while its owner is missing.</summary>
+    /// <summary>The current value, or an empty string while the entry isn't available.</summary>
     public string Text => IsAvailable ? $"{Get()}" : "";
 
-    /// <summary>Takes what was typed. A number is brought into its range.</summary>
-    /// <returns>False when a number was wanted, and this is none.</returns>
+    /// <summary>Sets the value from typed text. Numbers are clamped to the range.</summary>
+    /// <returns>False if the field needs a number and the text isn't one.</returns>
     public bool Write(string text)
     {
         if (Type == typeof(string)) Set(text);
@@ -23,7 +23,7 @@ public sealed record DebugField(string Label, DebugNeed? Need, Type Type, Func<o
         return true;
     }
 
-    /// <summary>One step up (1) or down (-1). The values of an enumeration go round.</summary>
+    /// <summary>Moves the value one step up (1) or down (-1). Enum values wrap around.</summary>
     public void Step(int direction)
     {
         if (!Type.IsEnum)

@@ -1,19 +1,19 @@
 namespace Velkora.Game.App;
 
-/// <summary>What a folder lets testers do. Its setup registers it.</summary>
+/// <summary>The debug options of one folder of the game. The folder's setup class registers them.</summary>
 public interface IDebugOptions
 {
     void AddTo(DebugOptions options);
 }
 
-/// <summary>All that testers can see and do in the debug panel, by categories.</summary>
+/// <summary>Everything that testers can see and do in the debug panel, grouped into categories.</summary>
 public sealed class DebugOptions : ClassSingleton<DebugOptions>
 {
     readonly List<Func<IDebugOptions>> registered = [];
     readonly List<DebugCategory> categories = [];
     bool isOn;
 
-    /// <summary>The game was started for a tester. Otherwise there is no panel, no shortcut and no cheating with ads.</summary>
+    /// <summary>Whether the game was started in debug mode. Otherwise there is no debug panel, and no shortcut or ad cheat works.</summary>
     public static bool IsOn
     {
         get => Instance.isOn;
@@ -22,19 +22,19 @@ public sealed class DebugOptions : ClassSingleton<DebugOptions>
 
     public static void Register<T>() where T : IDebugOptions, new() => Instance.registered.Add(() => new T());
 
-    /// <summary>A tester has pressed this key, and not to write with it.</summary>
+    /// <summary>Whether a tester has just pressed this key, other than to type in a text field.</summary>
     public static bool WentDown(Key key) =>
         IsOn && Runtime.Current.Input.WentDown(key) && Runtime.Current.Pointers.Selected?.Get<TextField>() == null;
 
-    /// <summary>Makes the options of all folders. Categories of one name come as one, in the order of the alphabet.</summary>
+    /// <summary>Builds the options of all folders. Categories with the same name are merged, and the result is sorted by name.</summary>
     public List<DebugCategory> Collect()
     {
         foreach (var make in registered) make().AddTo(this);
         return [.. categories.GroupBy(category => category.Name).Select(Join).OrderBy(category => category.Name)];
     }
 
-    /// <summary>Begins a list of entries.</summary>
-    /// <param name="need">What all of them need.</param>
+    /// <summary>Adds a category, and returns it so that entries can be added to it.</summary>
+    /// <param name="need">What all of its entries need in order to work.</param>
     public DebugCategory Category(string name, string icon, DebugNeed? need = null)
     {
         categories.Add(new(name, icon, need));

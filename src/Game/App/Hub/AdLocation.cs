@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>What an ad is watched for, or where it shows by itself.</summary>
+/// <summary>What the player gets for watching an ad, or where an ad appears by itself.</summary>
 public enum AdLocation
 {
     None,

@@ -2,12 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Game.App;
 
-/// <summary>Events that anybody can reach. When the scene of their hub ends, they lose all their listeners.</summary>
+/// <summary>A group of global events. All their listeners are removed when the hub's scene ends.</summary>
 public abstract class EventHub<T> : Singleton<T> where T : EventHub<T>
 {
     protected static NamedEvents Events => Runtime.Current.Get<NamedEvents>();
 
-    /// <summary>Takes away every listener of every event.</summary>
+    /// <summary>Removes every listener from every event.</summary>
     public static void ClearDelegates() => Events.Clear();
 
     protected override void OnDisable()
@@ -15,12 +15,12 @@ public abstract class EventHub<T> : Singleton<T> where T : EventHub<T>
         if (Existing == this) ClearDelegates();
     }
 
-    /// <summary>Each is made when it is first asked for.</summary>
+    /// <summary>The events by name. Each is created on first use.</summary>
     protected sealed class NamedEvents
     {
         readonly Dictionary<string, IEvent> events = [];
 
-        /// <summary>The event that is named after the member that asks for it.</summary>
+        /// <summary>Returns the event that is named after the calling member.</summary>
         public TEvent Get<TEvent>([CallerMemberName] string name = "") where TEvent : class, IEvent, new()
         {
             if (events.TryGetValue(name, out var found)) return (TEvent)found;

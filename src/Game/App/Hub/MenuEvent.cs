@@ -1,30 +1,30 @@
 namespace Velkora.Game.App;
 
-/// <summary>The events that the home screen goes by. When its scene ends, they lose all their listeners.</summary>
+/// <summary>The events of the home screen. All their listeners are removed when its scene ends.</summary>
 public sealed class MenuEvent : EventHub<MenuEvent>
 {
-    /// <summary>Home has slid in for the first time.</summary>
+    /// <summary>Raised once the home screen has slid in for the first time.</summary>
     public static Event HomeAnimationIn => Events.Get<Event>();
 
-    /// <summary>The piggy bank holds another number of coins: enough to be bought (true), or not.</summary>
+    /// <summary>Raised each time the coins in the piggy bank are set, with whether there are enough to buy it.</summary>
     public static Event<bool> PiggyBankClaimable => Events.Get<Event<bool>>();
 
-    /// <summary>Nobody raises it: the shop hears of purchases by the events of <see cref="Project"/>.</summary>
+    /// <summary>Never raised. The shop learns about purchases from the events of <see cref="Project"/>.</summary>
     public static Event OnBuySuccess => Events.Get<Event>();
 
-    /// <summary>A prize of the daily tasks was claimed.</summary>
+    /// <summary>Raised when the player claims a daily task prize.</summary>
     public static Event OnDailyTaskChangedStatus => Events.Get<Event>();
 
-    /// <summary>The player shall see no more ads.</summary>
+    /// <summary>Raised when ads are switched off for the player.</summary>
     public static Event OnRemoveAds => Events.Get<Event>();
 
-    /// <summary>Another player has sent a life.</summary>
+    /// <summary>Raised when another player has sent a life.</summary>
     public static Event OnReceivedLive => Events.Get<Event>();
 
-    /// <summary>A popup came, went or changed its place among the others.</summary>
+    /// <summary>Raised when a popup opens, closes or changes its place in the z-order.</summary>
     public static Event changeTransparentCallback => Events.Get<Event>();
 
-    /// <summary>The player has opened a chest, or sent prizes on their way.</summary>
+    /// <summary>Raised when the player opens a chest. <see cref="ChestPrizeClaim"/> follows when the player collects the prizes.</summary>
     public static Event ChestPrizeOpen => Events.Get<Event>();
     public static Event ChestPrizeClaim => Events.Get<Event>();
 }

@@ -1,4 +1,3 @@
 namespace Velkora.Game.App;
 
-/// <summary>Where a purchase began.</summary>
 public enum PurchaseLocation { IngameShop, HomeShop, ContinuePopup, RetryPopup, HomeMenu, BoosterBuyPopup }

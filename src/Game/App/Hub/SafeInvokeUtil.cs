@@ -4,8 +4,8 @@ using System.Runtime.ExceptionServices;
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Raises events and callbacks without trusting them: a failure is reported, ends that raising, and the caller goes on.
-/// What isn't there is not called.
+/// Raises events and calls callbacks so that exceptions don't reach the caller. An exception is logged, and the remaining
+/// listeners are skipped. Null events and callbacks are ignored.
 /// </summary>
 public static class SafeInvokeUtil
 {

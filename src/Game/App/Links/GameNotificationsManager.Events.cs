@@ -4,13 +4,13 @@ namespace Velkora.Game.App;
 
 partial class GameNotificationsManager
 {
-    /// <summary>So many of an event's coming rounds are announced.</summary>
+    /// <summary>The number of upcoming rounds of an event that the player is reminded of.</summary>
     const int EventReminders = 10;
 
-    /// <summary>The first of ten in a row.</summary>
+    /// <summary>The ID of an event's first reminder. The reminders for later rounds use the next nine IDs.</summary>
     public static int EventStatusID(EventStatus status) => IdOf(status.ToString());
 
-    /// <param name="nextDay">In so many days its next round begins.</param>
+    /// <param name="nextDay">The number of days until the event's next round begins.</param>
     public void SetEventNotification(EventStatus status, int nextDay)
     {
         int cycle = LiveOpsConfig.Instance.CycleDays(status.originalID);

@@ -4,7 +4,7 @@ namespace Velkora.Game.App;
 
 partial class SceneLoader
 {
-    /// <summary>The share of the window's height that a banner takes now.</summary>
+    /// <summary>The share of the window's height that the banner ad currently covers, or 0 if none is shown.</summary>
     static float BannerShare => AdsManager.Instance is { isShowingBanner: true } ads ? ads.bannerToScreenRatio : 0;
 
     void StartAds()

@@ -1,8 +1,8 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Hides the scenes while they change, and keeps the player's fingers off them. The first load of a run also shows the
-/// game's name and how far it got; later ones show the sky of the levels, so that nothing flashes up between two of them.
+/// Hides the scenes while they change, and blocks input. The first load of a run also shows the game's name and a progress bar.
+/// Later loads show the sky of the levels, so that nothing flashes up between two levels.
 /// </summary>
 public sealed class LoadingCover : Component, IUpdate
 {
@@ -13,15 +13,15 @@ public sealed class LoadingCover : Component, IUpdate
     public required LocalizedText Text { get; init; }
     public required LoadingBar Bar { get; init; }
 
-    /// <summary>What only the first load shows, and what the others do.</summary>
+    /// <summary>The landscape, for the first load of a run and behind notices. Other loads show <see cref="LaterBackground"/>.</summary>
     public required SceneObject FirstBackground { get; init; }
     public required SceneObject LaterBackground { get; init; }
 
-    /// <summary>The game's name with its car, and the bar with its words.</summary>
+    /// <summary>The game's name with its car. <see cref="Progress"/> holds the loading bar and its text.</summary>
     public required SceneObject Title { get; init; }
     public required SceneObject Progress { get; init; }
 
-    /// <summary>Lower than <see cref="TopOrder"/> while a popup has to be seen over it.</summary>
+    /// <summary>The cover's z-order. Lower than <see cref="TopOrder"/> while a popup has to be visible on top of it.</summary>
     public int Order { set => Get<Canvas>()!.Order = value; }
 
     public bool ShowsProgress
@@ -68,7 +68,7 @@ public sealed class LoadingCover : Component, IUpdate
         });
     }
 
-    /// <summary>Only the landscape, beneath the top popup and over all others.</summary>
+    /// <summary>Shows only the landscape, below the top popup and above all others.</summary>
     public void ShowBackground()
     {
         ShowsProgress = true;
@@ -82,10 +82,10 @@ public sealed class LoadingCover : Component, IUpdate
         group.FadeTo(1, 0.1f).InRealTime();
     }
 
-    /// <summary>Keeps bar and words above a banner that takes this share of the window's height.</summary>
+    /// <summary>Moves the loading bar and its text above a banner ad that covers this share of the window's height.</summary>
     public void LiftBy(float share) => ((RectTransform)Bar.Transform.Parent!).Shift = new(0, share * Runtime.Screen.UnitsHigh);
 
-    /// <summary>Nobody knows how long it will take, so the number just goes on, and never gets to the end.</summary>
+    /// <summary>Advances the progress bar. Nobody knows how long loading will take, so it just keeps moving and stops at 99%.</summary>
     public void Update()
     {
         if (!ShowsProgress) return;

@@ -1,15 +1,18 @@
 namespace Velkora.Game.App;
 
-// What the player has to know: that the saved game was damaged, and what keeps them out. That is maintenance, an update that can't
-// wait, or a missing network where the game insists on one.
+// Notices for the player: that the saved game was damaged, or why the game can't be played. The reasons are maintenance, a forced
+// update, and a missing network connection where one is required.
 public sealed partial class SceneLoader
 {
     bool canLoadMenu;
 
-    /// <summary>Waits for the server's values, and ends the run if they say so.</summary>
+    /// <summary>Waits for the server's values, and blocks the game if they announce maintenance or a forced update.</summary>
     public void CheckMaintain() => StartRoutine(IE_CheckMaintain());
 
-    /// <summary>Puts up the landscape behind a notice, or takes it down. A load that runs is over, and no other begins behind it.</summary>
+    /// <summary>
+    /// Shows or hides the landscape behind a notice. Any scene load in progress is cancelled, and none can start while it is
+    /// shown.
+    /// </summary>
     public void ShowBackground(bool value)
     {
         StopRoutines();
@@ -41,16 +44,19 @@ public sealed partial class SceneLoader
             localContinue: "info_popup_button_update");
     }
 
-    /// <summary>Ends only when there is a network.</summary>
+    /// <summary>Keeps asking the player to go online, and ends only when there is a network connection.</summary>
     public IEnumerator IE_CheckForceInternet() => AwaitNetwork(ShowNoInternet);
 
-    /// <summary>The lenient form: it asks for a network once, and goes on without.</summary>
+    /// <summary>The lenient version: asks the player once to go online, then continues either way.</summary>
     public IEnumerator IE_CheckRequireInternet() => AwaitNetwork(() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!.Show(
         "No Internet Connection", "Please enable your internet connection",
         "info_popup_text_title_nointernet", "info_popup_text_content_nointernet",
         continueAction: () => canLoadMenu = true, quitAction: () => canLoadMenu = true));
 
-    /// <summary>A change of scenes takes it away, and then it comes again until the player has read it.</summary>
+    /// <summary>
+    /// Tells the player that the saved game was damaged. A scene change closes the popup, so it reopens until the player has
+    /// confirmed it.
+    /// </summary>
     void ShowDamageNotice()
     {
         var records = Runtime.Get<RecordKeeper>();
@@ -70,7 +76,7 @@ public sealed partial class SceneLoader
         else if (FirebaseRemote.GetForceUpdate()) ShowForceUpdate();
     }
 
-    /// <summary>It lies over everything, and the game ends with it.</summary>
+    /// <summary>Opens a popup on top of everything else. Closing it quits the game.</summary>
     InfoPopup OpenBlockingNotice()
     {
         var notice = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!;

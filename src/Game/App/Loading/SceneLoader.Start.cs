@@ -1,11 +1,10 @@
 namespace Velkora.Game.App;
 
-// The start of the game.
 public sealed partial class SceneLoader
 {
     /// <summary>
-    /// The player has taken out a screw or used a booster, and neither won the level nor left it. A start that finds this takes the
-    /// level as lost.
+    /// Whether the player has removed a screw or used a booster in a level, and has neither won nor left it since. If this is
+    /// still true when the game starts, the level counts as lost.
     /// </summary>
     public static bool IsLevelAtStake
     {
@@ -16,14 +15,17 @@ public sealed partial class SceneLoader
         }
     }
 
-    /// <summary>Lives that are lost, and not yet taken. A start takes those that it finds.</summary>
+    /// <summary>
+    /// The number of lives that the player has lost, but that haven't been deducted yet. Any that are left over are deducted at
+    /// the next start.
+    /// </summary>
     static int OwedLives
     {
         get => Runtime.Current.Preferences.GetInt("OwedLives");
         set => Runtime.Current.Preferences.Set("OwedLives", value);
     }
 
-    /// <summary>Settles how the last run ended, and opens the first scene.</summary>
+    /// <summary>Deals with a level that was abandoned in the last run, then opens the first scene.</summary>
     public void Init()
     {
         var player = PlayerStatus.Instance;
@@ -34,8 +36,8 @@ public sealed partial class SceneLoader
     }
 
     /// <summary>
-    /// Who closed the game in the middle of a level has lost that level. Only the time tells whether lives are unlimited now, so
-    /// the life is owed until that is known, if need be until a later start.
+    /// Counts a level as lost if the game was closed in the middle of it. Whether lives are currently unlimited depends on the
+    /// trusted time, so the life is only deducted once that is known, which may take until a later start.
     /// </summary>
     public void CheckReduceHeart(PlayerStatus player)
     {
@@ -56,7 +58,7 @@ public sealed partial class SceneLoader
         for (; OwedLives > 0; OwedLives--) UserAssistant.TakeQuitCost();
     }
 
-    /// <summary>The next level, unless there is none, or no life for it.</summary>
+    /// <summary>Returns the game scene, or the menu scene if there is no next level or no life left to play it.</summary>
     static SceneName ChooseFirstScene(PlayerStatus player)
     {
         bool hasLife = player.lifeInfo.isInfinite || player.lifeInfo.NumberWithRestored > OwedLives;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Changes the scene behind a cover that stays until the new one says that it is ready.</summary>
+/// <summary>Changes scenes behind a cover, which stays until the new scene reports that it is ready.</summary>
 public sealed partial class SceneLoader : Singleton<SceneLoader>
 {
     int newestLoad;
@@ -8,10 +8,10 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
 
     public required LoadingCover Cover { get; init; }
 
-    /// <summary>Raised with the target when a change begins, while the old scene still stands.</summary>
+    /// <summary>Raised when a scene change begins, with the new scene. The old scene still exists at that point.</summary>
     public Event<SceneName> OnSceneStartChange { get; } = new();
 
-    /// <summary>Raised with the new scene when it has taken the old one's place.</summary>
+    /// <summary>Raised when the new scene has replaced the old one.</summary>
     public Event<SceneName> OnSceneChange { get; } = new();
 
     /// <summary>True until the first scene of this run is shown.</summary>
@@ -22,10 +22,10 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
     public SceneName curScene { get; private set; } = SceneName.SplashScene;
     public SceneName prevScene { get; private set; }
 
-    /// <summary>One scene is on its way out and the next on its way in. No other load can begin.</summary>
+    /// <summary>True while one scene is being replaced by another. No other load can start during that time.</summary>
     public bool realLoading { get; private set; }
 
-    /// <summary>The cover hides the scene, and the player can touch nothing.</summary>
+    /// <summary>True while the cover hides the scene and blocks input.</summary>
     public bool IsLoading
     {
         get => isLoading;
@@ -35,11 +35,13 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
     public bool IsMenuScene => curScene == SceneName.MenuScene && !IsLoading;
     public bool IsGameScene => curScene == SceneName.GameScene && !IsLoading;
 
-    /// <summary>Does nothing while another change runs. OnLoadDone is called once the new scene is in place.</summary>
+    /// <summary>
+    /// Loads a scene. Does nothing while another load is in progress. OnLoadDone is called once the new scene is in place.
+    /// </summary>
     public void LoadScene(SceneName sceneName, Action? OnLoadDone = null) =>
         StartRoutine(IE_LoadScene(sceneName, OnLoadDone), failed: () => GiveUp(sceneName));
 
-    /// <summary>The new scene can be shown.</summary>
+    /// <summary>Called by the new scene when it is ready to be shown.</summary>
     public void OnSceneLoadReadyEvent() => forceClose = true;
 
     public IEnumerator IE_LoadScene(SceneName sceneName, Action? OnLoadDone = null)
@@ -61,7 +63,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         IsLoading = true;
         OnSceneStartChange.SafeInvoke(sceneName);
         forceClose = false;
-        if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // a pause ends with its scene
+        if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // a pause ends with the scene it was in
         if (FirebaseRemote.ForceInternet) yield return IE_CheckForceInternet();
 
         var change = Runtime.Scenes.Load(sceneName.ToString());
@@ -82,7 +84,10 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         if (load == newestLoad) Uncover(Runtime.Device.Uptime - began);
     }
 
-    /// <summary>The old scene is gone, and the new one can't be built or shown. The way leads home, unless home is broken.</summary>
+    /// <summary>
+    /// Called when the old scene is gone but the new one can't be built or shown. Loads the menu scene instead, unless that is
+    /// the broken one.
+    /// </summary>
     void GiveUp(SceneName broken)
     {
         realLoading = false;
@@ -90,7 +95,10 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         else LoadScene(SceneName.MenuScene);
     }
 
-    /// <summary>Shows the new scene, which took so long to come. When it is the first of this run, all that waited for it begins.</summary>
+    /// <summary>
+    /// Shows the new scene, and reports how long it took to load. For the first scene of a run, also starts everything that was
+    /// waiting for it.
+    /// </summary>
     void Uncover(TimeSpan time)
     {
         WQAnalytic.g_sceneLoaded(curScene, (int)time.TotalSeconds);
@@ -103,7 +111,7 @@ public sealed partial class SceneLoader : Singleton<SceneLoader>
         }
         isFirstLoad = false;
         IsLoading = false;
-        if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(ShowDamageNotice); // home clears the screen before that
-        else Runtime.Log.Guard(ShowDamageNotice); // the level can be played without it
+        if (IsMenuScene) MenuEvent.HomeAnimationIn.Add(ShowDamageNotice); // home closes all popups before that
+        else Runtime.Log.Guard(ShowDamageNotice); // an error here mustn't affect the level
     }
 }

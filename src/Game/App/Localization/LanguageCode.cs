@@ -3,7 +3,7 @@ using static Velkora.Game.App.LanguageSetting;
 
 namespace Velkora.Game.App;
 
-/// <summary>The languages' short names, which devices, fonts and command lines know them by.</summary>
+/// <summary>The language codes that devices, fonts and command lines use.</summary>
 public static class LanguageCode
 {
     static readonly string[] codes =
@@ -21,7 +21,7 @@ public static class LanguageCode
 
     public static string Of(LanguageSetting language) => codes[(int)language];
 
-    /// <summary>What those who speak it call it.</summary>
+    /// <summary>Returns the language's own name for itself.</summary>
     public static string OwnName(LanguageSetting language) => ownNames[(int)language];
 
     public static LanguageSetting? Find(string code)
@@ -31,8 +31,8 @@ public static class LanguageCode
     }
 
     /// <summary>
-    /// How numbers are written for its readers. In most languages "2,500" is two and a half, so a narrow space parts the
-    /// thousands there. Nothing else differs, so that what is read and stored stays the same.
+    /// Returns the number format for a language. In most languages "2,500" means two and a half, so they get a narrow space as
+    /// the thousands separator. Everything else stays invariant, so that reading and saving don't depend on the language.
     /// </summary>
     public static CultureInfo Numbers(LanguageSetting language)
     {
@@ -42,12 +42,12 @@ public static class LanguageCode
         return culture;
     }
 
-    /// <summary>The language to begin with on a device that is set to "de-CH" or the like.</summary>
+    /// <summary>Returns the language to start with on a device that is set to a culture such as "de-CH".</summary>
     public static LanguageSetting ForDevice(string culture) => culture.Split('-') switch
     {
         ["zh", "Hant" or "TW" or "HK" or "MO", ..] => Taiwanese,
         ["nb" or "nn", ..] => Norwegian,
-        ["ms" or "uz", ..] => English, // theirs are only for those who choose them
+        ["ms" or "uz", ..] => English, // these two have to be chosen explicitly
         [var language, ..] => Find(language) ?? English,
         _ => English,
     };

@@ -1,6 +1,9 @@
 namespace Velkora.Game.App;
 
-/// <summary>The languages of the game. Each but Chinese has its texts in the folder of its name in content/texts.</summary>
+/// <summary>
+/// The languages of the game. The texts of each are in the folder of the same name in content/texts, except for Chinese, which
+/// has none.
+/// </summary>
 public enum LanguageSetting
 {
     English, German, Portuguese, Japanese, Korean, French, Italian, Chinese, Spanish, Russian,

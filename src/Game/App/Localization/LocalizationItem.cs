@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>One text of a language: {0} and {1} in its value are filled in when it is shown.</summary>
+/// <summary>One text in one language. {0} and {1} in its value are filled in when it is shown.</summary>
 public sealed class LocalizationItem
 {
     public string key = "";

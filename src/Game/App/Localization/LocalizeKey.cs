@@ -1,4 +1,4 @@
 namespace Velkora.Game.App;
 
-/// <summary>Texts that code can ask for by a name that the compiler knows.</summary>
+/// <summary>Text keys that the compiler can check.</summary>
 public enum LocalizeKey { popup_update_msg }

@@ -1,32 +1,32 @@
 namespace Velkora.Game.App;
 
-/// <summary>Keeps the label beside it, or what an empty text field says, in the language of the game.</summary>
+/// <summary>Keeps the label, or the hint of the text field, on the same object in the language of the game.</summary>
 public sealed class LocalizedText : Component
 {
     public string key = "";
 
-    /// <summary>What the text has in the places of {0} and {1}.</summary>
+    /// <summary>The values to insert for {0} and {1}.</summary>
     public string? replaceValueFirst, replaceValueSecond;
 
     Label? label;
     TextField? field;
     bool changeFirstTime;
 
-    /// <summary>Shows the text as key and values say now. Whoever changes them calls this.</summary>
+    /// <summary>Updates the label from the key and the values. Must be called after changing them.</summary>
     public void OnLanguageChange()
     {
         changeFirstTime |= LocalizationManager.Instance.isReady;
         ChangeText(key, replaceValueFirst, replaceValueSecond);
     }
 
-    /// <summary>Takes another key and other values, and shows them. Without a key the label keeps the words that it has.</summary>
+    /// <summary>Sets a new key and new values, and shows them. If the key is empty, the label keeps its current text.</summary>
     public void Show(string key, string? first = null, string? second = null)
     {
         (this.key, replaceValueFirst, replaceValueSecond) = (key, first, second);
         OnLanguageChange();
     }
 
-    /// <summary>Shows another text until the language changes. Without a key, nothing happens.</summary>
+    /// <summary>Shows another text until the language changes. Does nothing without a key.</summary>
     public void ChangeText(string? key, object? replaceValueFirst, object? replaceValueSecond)
     {
         if (string.IsNullOrEmpty(key)) return;

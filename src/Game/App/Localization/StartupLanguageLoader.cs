@@ -1,6 +1,9 @@
 namespace Velkora.Game.App;
 
-/// <summary>For a scene that shows texts before anything else does. Asking for their manager is enough: that makes it.</summary>
+/// <summary>
+/// Loads the texts for a scene that shows some before anything else has asked for them. Accessing the manager is enough to
+/// create it.
+/// </summary>
 public sealed class StartupLanguageLoader : Component
 {
     protected override void OnStart() => StartRoutine(Load());

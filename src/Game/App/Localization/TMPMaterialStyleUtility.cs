@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Dresses texts in the colours and lines of another style. Their font and size stay.</summary>
+/// <summary>Gives a text the colours and outlines of another style, but keeps its size and line height.</summary>
 public static class TMPMaterialStyleUtility
 {
     public static void ApplyStyleToCurrentFont(Label? text, TextStyle? styleSource)

@@ -2,14 +2,17 @@ using System.Text.Json;
 
 namespace Velkora.Game.App;
 
-/// <summary>Where the texts lie: a folder for each language, and in it a file for each subject of the game.</summary>
+/// <summary>The text files: one folder per language, with one file for each area of the game.</summary>
 public static class TextFiles
 {
     public static string FolderOf(LanguageSetting language) => $"texts/{language}";
 
     public static IReadOnlyList<string> Of(LanguageSetting language, ContentFiles content) => content.List(FolderOf(language), "*.json");
 
-    /// <summary>All texts of a language in one table. A file that can't be read is reported and left out. Null without any.</summary>
+    /// <summary>
+    /// Reads all texts of a language into one table. Files that can't be read are logged and skipped. Returns null if there are
+    /// no texts.
+    /// </summary>
     internal static Dictionary<string, string>? Read(LanguageSetting language)
     {
         var texts = new Dictionary<string, string>();

@@ -1,21 +1,24 @@
 namespace Velkora.Game.App;
 
-/// <summary>What the player is reminded of, and the switches for that. It is all worked out at the moment of leaving.</summary>
+/// <summary>
+/// The reminders that the player gets, and the settings that switch them on and off. They are put together when the player
+/// leaves the game.
+/// </summary>
 partial class GameNotificationsManager
 {
     const string AllKey = "EnableNotification", UsedMessagesKey = "fullLiveMessageIdx";
 
-    /// <summary>These hold 1 for off.</summary>
+    /// <summary>In these preferences, 1 means off.</summary>
     const string FullLivesKey = "EnableFullLivesNoti", EverydayKey = "EnableRemindEveryday", DailyRewardsKey = "EnableDailyRewardsNoti";
 
     const int DailyReminders = 6, dailyNotiDay = 30;
 
-    /// <summary>So many seconds before their end the player hears that unlimited lives run out.</summary>
+    /// <summary>How many seconds before unlimited lives run out the player is reminded.</summary>
     const int UnlimitedWarning = 3600;
 
     public static int FullLiveID => IdOf("FullLives");
 
-    /// <summary>The first of six in a row.</summary>
+    /// <summary>The ID of the first daily reminder. The others use the next five IDs.</summary>
     public static int ReminderEveryDayID => IdOf("ReminderEveryDay");
 
     public bool EnableFullLive
@@ -33,7 +36,8 @@ partial class GameNotificationsManager
     public bool EnableDailyRewards
     {
         get => IsWanted(DailyRewardsKey);
-        set => Switch(DailyRewardsKey, value, IdRange(1, dailyNotiDay).SelectMany(day => new[] { DailyRewardsID(day), DailyGoldenTime(day) }));
+        set => Switch(DailyRewardsKey, value,
+            IdRange(1, dailyNotiDay).SelectMany(day => new[] { DailyRewardsID(day), DailyGoldenTime(day) }));
     }
 
     public static int DailyRewardsID(int day) => IdOf($"DailyRewards{day}");
@@ -42,14 +46,14 @@ partial class GameNotificationsManager
 
     public bool IsEnableNotification() => Runtime.Preferences.GetInt(AllKey, 1) == 1;
 
-    /// <summary>The switch for all. Closing the game switches it on again.</summary>
+    /// <summary>Switches all notifications on or off. Closing the game switches them back on.</summary>
     public void SetEnableNotification(bool enable)
     {
         Runtime.Preferences.Set(AllKey, enable ? 1 : 0);
         if (!enable) CancelAllNotifications();
     }
 
-    /// <summary>The hash FNV-1a. That of <see cref="string"/> differs in every run.</summary>
+    /// <summary>Returns the FNV-1a hash of a name. <see cref="string.GetHashCode()"/> returns something different in every run.</summary>
     static int IdOf(string name) => (int)name.Aggregate(2166136261, (hash, letter) => (hash ^ letter) * 16777619);
 
     static IEnumerable<int> IdRange(int first, int count) => Enumerable.Range(0, count).Select(place => first + place);
@@ -60,14 +64,15 @@ partial class GameNotificationsManager
     static string WithPlayerName(string sentence) =>
         PlayerStatus.Instance.HasRename ? Text("notification_named", PlayerStatus.Instance.PlayerName, sentence) : sentence;
 
-    /// <summary>All that could be said about the lives now.</summary>
+    /// <summary>Returns every message about lives that currently applies.</summary>
     static IEnumerable<LivesMessage> LivesMessages()
     {
         var player = PlayerStatus.Instance;
         if (player.lifeInfo.FullLiveRemainRestoreTime is > 0 and var full)
         {
             if (!UserAssistant.IsMaxLevel)
-                yield return new(0, Text("notification_lives_0_title"), WithPlayerName(Text("notification_lives_0_body", player.Level)), full);
+                yield return new(
+                    0, Text("notification_lives_0_title"), WithPlayerName(Text("notification_lives_0_body", player.Level)), full);
             yield return new(1, Text("notification_lives_1_title"), WithPlayerName(Text("notification_lives_1_body")), full);
             yield return new(2, WithPlayerName(Text("notification_lives_2_title")), Text("notification_lives_2_body"), full);
             yield return new(3, WithPlayerName(Text("notification_lives_3_title")), Text("notification_lives_3_body"), full);
@@ -84,13 +89,16 @@ partial class GameNotificationsManager
 
     void FullLives()
     {
-        CancelNotification(FullLiveID); // what was true at an earlier leaving may not be any more
+        CancelNotification(FullLiveID); // the reminder from last time may be out of date
         if (!EnableFullLive || LivesMessages().ToList() is not [_, ..] messages) return;
         var message = PickUnused(messages);
         SendNotification(FullLiveID, message.Title, message.Body, Now.AddSeconds(message.Seconds));
     }
 
-    /// <summary>None comes again before all have had their turn, over any number of runs.</summary>
+    /// <summary>
+    /// Picks a random message that hasn't been used yet. Once all have been used, it starts over. Used messages are remembered
+    /// between runs.
+    /// </summary>
     LivesMessage PickUnused(List<LivesMessage> messages)
     {
         string[] used = Runtime.Preferences.GetText(UsedMessagesKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
@@ -124,6 +132,6 @@ partial class GameNotificationsManager
         foreach (int id in ids) CancelNotification(id);
     }
 
-    /// <param name="Seconds">From now until it is due.</param>
+    /// <param name="Seconds">The number of seconds from now until it is due.</param>
     sealed record LivesMessage(int Index, string Title, string Body, double Seconds);
 }

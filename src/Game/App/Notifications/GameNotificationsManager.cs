@@ -3,15 +3,15 @@ using Velkora.Services.Notifications;
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Reminds a player who has turned to something else. This part keeps the list of what is to come, and lets only a few through on
-/// each day; what there is to say stands in GameNotificationsManager.Reminders.cs.
+/// Sends reminders to players who have left the game. This part manages the queue and limits the number per day. The reminders
+/// themselves are in GameNotificationsManager.Reminders.cs.
 /// </summary>
 public sealed partial class GameNotificationsManager : Singleton<GameNotificationsManager>, IUpdate
 {
     public const string DefaultFilename = "notifications.bin";
     public const string ChannelId = "game_channel0", ReminderChannelId = "reminder_channel1", NewsChannelId = "news_channel2";
 
-    /// <summary>What is due sooner after the player has left isn't worth a notification.</summary>
+    /// <summary>Queued notifications that are due within this time after the player leaves are dropped.</summary>
     public static readonly TimeSpan MinimumNotificationTime = TimeSpan.FromMinutes(2);
 
     static readonly NotificationChannel[] channels =
@@ -23,32 +23,32 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
 
     public OperatingMode mode = OperatingMode.QueueClearAndReschedule;
 
-    /// <summary>Queued notifications get the badges 1, 2, 3 in the order in which they come.</summary>
+    /// <summary>Whether queued notifications get the badge numbers 1, 2, 3 in the order of their delivery.</summary>
     public bool autoBadging = true;
 
-    /// <summary>How many are scheduled for each day of the year.</summary>
+    /// <summary>The number of notifications scheduled for each day of the year.</summary>
     readonly Dictionary<int, int> dateNotiCount = [];
 
     bool inForeground = true;
 
-    /// <summary>One has fallen due while the player is here.</summary>
+    /// <summary>Raised when a notification is delivered while the player is in the game.</summary>
     public Event<PendingNotification> LocalNotificationDelivered { get; } = new();
 
-    /// <summary>One has fallen due while it was still queued.</summary>
+    /// <summary>Raised when a notification falls due while it is still queued.</summary>
     public Event<PendingNotification> LocalNotificationExpired { get; } = new();
 
     public List<PendingNotification> PendingNotifications { get; } = [];
     public NotificationFile Serializer { get; } = new(DefaultFilename);
     public bool Initialized { get; private set; }
 
-    /// <summary>So many may come on one day: fewer for a player who seldom plays.</summary>
+    /// <summary>The most notifications that can be sent on one day. Lower for players who seldom play.</summary>
     public int MaxNotiDay { get; private set; } = 3;
 
     static NotificationScheduler Platform => ExternalServices.Instance.Notifications;
 
     DateTime Now => Runtime.Device.UtcNow;
 
-    /// <param name="deliveryTime">In UTC.</param>
+    /// <param name="deliveryTime">The time in UTC.</param>
     public void SendNotification(
         int? id, string title, string body, DateTime? deliveryTime, int? badgeNumber = null, bool reschedule = true,
         string channelId = "", string smallIcon = "notify_icon_small", string largeIcon = "notify_large_icon")
@@ -68,7 +68,7 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
         ScheduleNotification(notification).Reschedule = reschedule;
     }
 
-    /// <summary>It takes the place of a pending one with the same id.</summary>
+    /// <summary>Schedules or queues a notification. Replaces a pending one with the same ID.</summary>
     public PendingNotification ScheduleNotification(Notification notification)
     {
         Initialize();
@@ -155,7 +155,10 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
         }
     }
 
-    /// <summary>It was scheduled and counted before, but perhaps in an earlier run, which the scheduler has forgotten.</summary>
+    /// <summary>
+    /// Schedules a saved notification again, in case it is from an earlier run, which the scheduler doesn't remember. It has
+    /// passed the daily limit before, so that isn't checked again.
+    /// </summary>
     void Restore(Notification notification)
     {
         Platform.Schedule(notification);
@@ -179,7 +182,9 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
         ReminderEveryday();
     }
 
-    /// <summary>Where a day has no room for all, the newest come first.</summary>
+    /// <summary>
+    /// Schedules the queued notifications. If a day doesn't have room for all of them, the ones added last take priority.
+    /// </summary>
     void ScheduleQueued()
     {
         PendingNotifications.RemoveAll(pending => pending.IsQueued && pending.Notification.DeliveryTime - Now < MinimumNotificationTime);

@@ -3,10 +3,12 @@ using Velkora.Services.Notifications;
 
 namespace Velkora.Game.App;
 
-/// <summary>Keeps the notifications that are to come until the player returns, in this run or a later one.</summary>
+/// <summary>Saves pending notifications until the player returns, in this run or a later one.</summary>
 public sealed class NotificationFile(string name)
 {
-    /// <summary>Stands for the file where there is no data folder, or it can't be written.</summary>
+    /// <summary>
+    /// The last data written. Used instead of the file, which is missing if there is no data folder or it can't be written.
+    /// </summary>
     byte[]? written;
 
     public void Write(List<Notification> notifications)
@@ -19,7 +21,10 @@ public sealed class NotificationFile(string name)
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Report("written", error); }
     }
 
-    /// <summary>A list that is lost does no harm: the next loss of the focus plans all anew.</summary>
+    /// <summary>
+    /// Returns the saved notifications. Losing them does no harm, because they are all scheduled again the next time the game
+    /// loses focus.
+    /// </summary>
     public IEnumerable<Notification> Read()
     {
         try { return (written ?? DataFiles.ReadBytes(name)) is { } text ? Json.Read<List<Notification>>(text).OfType<Notification>() : []; }

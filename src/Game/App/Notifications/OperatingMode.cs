@@ -1,19 +1,19 @@
 namespace Velkora.Game.App;
 
-/// <summary>When notifications are handed to the scheduler, and what becomes of them when the player returns.</summary>
+/// <summary>When notifications are passed to the scheduler, and what happens to them when the player returns.</summary>
 [Flags]
 public enum OperatingMode
 {
-    /// <summary>Each is scheduled at once.</summary>
+    /// <summary>Notifications are scheduled immediately.</summary>
     NoQueue = 0,
 
-    /// <summary>They wait until the game loses the focus.</summary>
+    /// <summary>Notifications are queued until the game loses focus.</summary>
     Queue = 1,
 
-    /// <summary>The player's return cancels all.</summary>
+    /// <summary>All notifications are cancelled when the player returns.</summary>
     ClearOnForegrounding = 2,
 
-    /// <summary>Of those cancelled so, the ones that ask for it are sent again.</summary>
+    /// <summary>Notifications cancelled on the player's return are scheduled again if they ask for it.</summary>
     RescheduleAfterClearing = 4,
 
     QueueAndClear = Queue | ClearOnForegrounding,

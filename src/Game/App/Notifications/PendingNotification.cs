@@ -7,7 +7,7 @@ public sealed class PendingNotification(Notification notification)
 {
     public Notification Notification { get; } = notification;
 
-    /// <summary>It is sent again after the player's return has cancelled it.</summary>
+    /// <summary>Whether to schedule it again after the player's return has cancelled it.</summary>
     public bool Reschedule { get; set; }
 
     public bool IsQueued => !Notification.Scheduled;

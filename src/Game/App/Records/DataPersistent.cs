@@ -2,22 +2,24 @@ using SkiaSharp;
 
 namespace Velkora.Game.App;
 
-/// <summary>Reads and writes records by their names.</summary>
+/// <summary>Reads and writes records by name.</summary>
 public static class DataPersistent
 {
     static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
     static RecordStore Store => Runtime.Current.Records;
 
-    /// <summary>Null when there is no readable record, unless a new one is to take its place.</summary>
+    /// <summary>
+    /// Reads a record. If there is no readable one, returns a new one or null, depending on <paramref name="createNew"/>.
+    /// </summary>
     public static T? ReadSecuredData<T>(string name, bool createNew = false) where T : class, new() => Keeper.Read<T>(name, createNew);
 
-    /// <summary>Writes the record when its turn comes, as it is then.</summary>
+    /// <summary>Queues the record for writing. It is saved in whatever state it has by then.</summary>
     public static void WriteSecuredData(string name, object data) => Keeper.WriteLater(name, data);
 
-    /// <summary>The same as <see cref="ReadSecuredData"/>. Only the ways to write differ.</summary>
+    /// <summary>The same as <see cref="ReadSecuredData"/>. Only the matching write methods differ.</summary>
     public static T? ReadData<T>(string name, bool createNew = false) where T : class, new() => Keeper.Read<T>(name, createNew);
 
-    /// <summary>Writes the record now.</summary>
+    /// <summary>Writes the record immediately.</summary>
     public static void SaveData(string name, object data)
     {
         try { Keeper.Write(name, data); }
@@ -25,24 +27,29 @@ public static class DataPersistent
     }
 
     /// <summary>
-    /// Keeps what belongs together, like a price and its goods: every record that the change saves and every preference that
-    /// it sets is on disk when this returns, or none. Within another such change it is a part of that one.
+    /// Runs a change as a transaction, such as taking a payment and handing over the goods. When this returns, either every
+    /// record that the change saves and every preference that it sets is on disk, or none is. Nested calls join the outer
+    /// transaction.
     /// </summary>
     /// <param name="change">
-    /// Guard in it whatever may fail and isn't the heart of it: an exception takes back the preferences alone, while the records stay
-    /// changed and go with the next write.
+    /// The change to make. Catch exceptions from anything in it that isn't essential: an exception rolls back only the
+    /// preferences, while the records stay changed and are saved with the next write.
     /// </param>
     /// <param name="undo">
-    /// Called when the disk refuses. The preferences are then as before, while the records stay changed and go with the next write.
+    /// Called if writing to disk fails, to undo the change in memory. The preferences have already been rolled back by then,
+    /// but the records are still changed and are saved with the next write.
     /// </param>
     public static void RunInTransaction(Action change, Action? undo = null) => Keeper.RunInTransaction(change, undo);
 
-    /// <summary>Tells the world of a change only once it is on disk: at once, or after <see cref="RunInTransaction"/> has kept it.</summary>
+    /// <summary>
+    /// Runs an action that makes a change known elsewhere only once the change is on disk: immediately or, within
+    /// <see cref="RunInTransaction"/>, after everything has been saved.
+    /// </summary>
     public static void RunAfterCommit(Action action) => Keeper.RunAfterCommit(action);
 
     public static void ClearData(string name) => Store.Delete(name);
 
-    /// <summary>Forgets every record, on disk and in use: each begins anew when it is next asked for.</summary>
+    /// <summary>Deletes every record, on disk and in memory. Each starts afresh the next time it is used.</summary>
     public static void ClearAll()
     {
         Keeper.Forget();
@@ -51,7 +58,7 @@ public static class DataPersistent
 
     public static void SaveTexture2D(string name, SKImage texture) => Store.Write(name, texture.Encode().ToArray());
 
-    /// <summary>Null when there is no readable picture.</summary>
+    /// <summary>Returns null if there is no readable picture.</summary>
     public static SKImage? ReadTexture2D(string name, int width, int height)
     {
         using var stored = Store.Read(name, out byte[] bytes) ? SKImage.FromEncodedData(bytes) : null;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>The one record of a type that belongs to this device alone. It is written whenever it is saved.</summary>
+/// <summary>The single record of a type that exists only on this device. Saving it writes it immediately.</summary>
 public static class DataSave<T> where T : class, new()
 {
     public static T Instance => Runtime.Current.Get<RecordKeeper>().Get<T>();

@@ -1,12 +1,12 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Knows which records with a part in the cloud save were damaged or have gone. Their names are kept until the server's save has made
-/// up for them: else what they lack would be pushed over it.
+/// Keeps track of records that were damaged or lost and that are part of the cloud save. Their names are kept until the
+/// server's save has restored them. Without this, the incomplete records would overwrite it.
 /// </summary>
 partial class RecordKeeper
 {
-    /// <summary>The player has yet to hear of it.</summary>
+    /// <summary>Whether the player still has to be told about damaged records.</summary>
     public bool HasUnreportedLosses { get; set; } = Runtime.Current.Storage.IsReplacement;
 
     public bool HasLosses => runtime.Preferences.Has(DataFile.LossesKey);

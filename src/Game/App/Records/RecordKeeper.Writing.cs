@@ -1,20 +1,22 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// The writing is spread over the frames, one record in each. A record that is saved again before its turn is written once.
-/// While the game is put away, when it closes, and when changes belong together, all is written at once.
+/// Writing is spread over several frames, with one record per frame. A record that is saved again before its turn is written
+/// only once. While the game is paused, when it closes, and in a transaction, everything is written at once.
 /// </summary>
 partial class RecordKeeper
 {
     readonly Dictionary<string, object> saveRequests = [];
 
-    /// <summary>Records that may only be written together. Where the disk has refused them, they go with the next write.</summary>
+    /// <summary>
+    /// Records that have to be written in the same transaction. If the disk refuses them, they are included in the next write.
+    /// </summary>
     readonly Dictionary<string, object> uncommitted = [];
 
     PendingTransaction? transaction;
     bool isSaving;
 
-    /// <summary>Writes the record of this type that is in use, when its turn comes.</summary>
+    /// <summary>Queues the current record of this type for writing.</summary>
     public void WriteLater(Type type)
     {
         if (records.TryGetValue(type, out var record)) WriteLater(type.Name, record);
@@ -76,7 +78,10 @@ partial class RecordKeeper
         foreach (var action in committed.AfterCommit) SafeInvokeUtil.SafeInvoke(action);
     }
 
-    /// <summary>Also the records that waited before are written: they may hold what the change builds on.</summary>
+    /// <summary>
+    /// Applies the change and writes all records. That includes records that were already waiting, because the change may build
+    /// on them.
+    /// </summary>
     void ChangeAndWrite(Action change)
     {
         change();

@@ -15,11 +15,11 @@ sealed partial class RecordKeeper
         runtime.Application.Closing.Add(WriteAll);
     }
 
-    /// <summary>The one record of this type, which is named after it.</summary>
+    /// <summary>Returns the single record of this type, which is saved under the type's name.</summary>
     public T Get<T>() where T : class, new() =>
         records.TryGetValue(typeof(T), out var known) ? (T)known : Read<T>(typeof(T).Name, createNew: true, keep: true)!;
 
-    /// <summary>The same, if it is in use already: nothing is read.</summary>
+    /// <summary>Returns the record of this type if it is already in use. Never reads from disk.</summary>
     public T? Find<T>() where T : class => (T?)records.GetValueOrDefault(typeof(T));
 
     public void Replace(object record)
@@ -28,7 +28,7 @@ sealed partial class RecordKeeper
         records[record.GetType()] = record;
     }
 
-    /// <summary>Starts the record of this type anew.</summary>
+    /// <summary>Replaces the record of this type with a new one.</summary>
     public void Renew(Type type)
     {
         object fresh = Activator.CreateInstance(type)!;
@@ -38,8 +38,8 @@ sealed partial class RecordKeeper
     }
 
     /// <summary>
-    /// The record is known before it hears that it is loaded, for it may well ask for itself then. What it saves
-    /// meanwhile is dropped.
+    /// Reads a record. It is registered before OnLoaded is called, because it may well access itself there. Anything it saves
+    /// during that call is dropped.
     /// </summary>
     public T? Read<T>(string name, bool createNew, bool keep = false) where T : class, new()
     {
@@ -63,8 +63,8 @@ sealed partial class RecordKeeper
     }
 
     /// <summary>
-    /// A field that doesn't fit its type costs that field alone; a text that isn't JSON costs the record. Such texts are set aside as
-    /// they were.
+    /// Reads a record from disk. If a field doesn't fit its type, only that field is lost; if the text isn't JSON, the whole
+    /// record is. In both cases the original text is set aside unchanged.
     /// </summary>
     T? Stored<T>(string name) where T : class
     {

@@ -1,4 +1,4 @@
 namespace Velkora.Game.App;
 
-/// <summary>Where a system that wants the player's leave for tracking would be asked for it. No desktop does.</summary>
+/// <summary>The place to ask for permission to track the player, on systems that require it. No desktop system does.</summary>
 public sealed class AttPermissionRequest : Component;

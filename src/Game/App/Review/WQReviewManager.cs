@@ -2,7 +2,7 @@ using Velkora.Services.Review;
 
 namespace Velkora.Game.App;
 
-/// <summary>Asks the store for its review sheet. What goes wrong is only logged: the player sees nothing of it.</summary>
+/// <summary>Asks the store to show its review dialog. Errors are only logged, and the player doesn't see them.</summary>
 public sealed class WQReviewManager : InstantiateSingleton<WQReviewManager>
 {
     public void RequestReview() => StartRoutine(Review(ExternalServices.Instance.Review));

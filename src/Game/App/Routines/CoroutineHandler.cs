@@ -1,14 +1,14 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Home of the routines that outlive whoever started them. Of each function that gives steps, one routine at a time
-/// runs for the scene, and one for good.
+/// Runs coroutines that outlive the object that started them: either until the scene changes, or across scenes. The same
+/// function can run only once at a time in each of these two ways.
 /// </summary>
 public sealed class CoroutineHandler : InstantiateSingleton<CoroutineHandler>
 {
     readonly Dictionary<string, Routine> sceneCoroutines = [], persistentCoroutines = [];
 
-    /// <summary>Null, and nothing has started, while another run of the same function goes on.</summary>
+    /// <summary>Starts a coroutine. Returns null, without starting anything, if the same function is still running.</summary>
     public Routine? RunCoroutine(IEnumerator routine, bool isSceneCoroutine, Action? failed = null)
     {
         var running = isSceneCoroutine ? sceneCoroutines : persistentCoroutines;

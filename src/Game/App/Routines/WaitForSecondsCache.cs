@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Waits of game time that are shared by all who wait equally long.</summary>
+/// <summary>Caches waits in game time, so that all waits of the same length share one object.</summary>
 public static class WaitForSecondsCache
 {
     public static Wait Get(float key) => Runtime.Current.Get<Waits>().Get(key, Wait.Seconds);
@@ -8,7 +8,7 @@ public static class WaitForSecondsCache
     sealed class Waits : WaitCache;
 }
 
-/// <summary>The same for real time.</summary>
+/// <summary>Caches waits in real time.</summary>
 public static class WaitForSecondsRealtimeCache
 {
     public static Wait Get(float key) => Runtime.Current.Get<Waits>().Get(key, Wait.RealSeconds);

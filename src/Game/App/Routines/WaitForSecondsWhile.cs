@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Lasts while the predicate holds, but no longer than the delay, counted from here on in game time.</summary>
+/// <summary>Waits while the predicate is true, but no longer than the delay, in seconds of game time from its creation.</summary>
 public sealed class WaitForSecondsWhile(Func<bool> predicate, float delay) : IWait
 {
     readonly Clock clock = Runtime.Current.Clock;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Velkora.Game.App;
 
-/// <summary>Lets go of all that its fields hold when it is destroyed.</summary>
+/// <summary>Clears all its fields when it is destroyed, so that it doesn't keep other objects alive.</summary>
 public abstract class FieldCleaner : Component
 {
     protected override void OnDestroy() => FieldCleanerUtil.FieldCleaner(this);
@@ -10,7 +10,7 @@ public abstract class FieldCleaner : Component
 
 public static class FieldCleanerUtil
 {
-    /// <summary>Empties every field of the object. Where one refuses, it and those after it stay as they are.</summary>
+    /// <summary>Clears every field of the object. If one can't be cleared, it and the fields after it stay as they are.</summary>
     public static void FieldCleaner(object target)
     {
         try

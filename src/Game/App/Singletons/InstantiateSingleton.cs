@@ -1,9 +1,9 @@
 namespace Velkora.Game.App;
 
-/// <summary>A manager that is made when it is first needed, in the active scene, unless one is there already.</summary>
+/// <summary>A manager that is created in the active scene on first use, unless there already is one.</summary>
 public abstract class InstantiateSingleton<T> : SingletonBase<T> where T : InstantiateSingleton<T>, new()
 {
-    /// <summary>Null only once the game has ended; what cleans up then asks for <see cref="SingletonBase{T}.Existing"/>.</summary>
+    /// <summary>Null only after the game has ended. Clean-up code should therefore use <see cref="SingletonBase{T}.Existing"/>.</summary>
     public static T Instance =>
         Existing ?? (Existing = FromSceneList() ?? FromTemplates() ?? Runtime.Current.Scenes.Find<T>() ?? Make())!;
 

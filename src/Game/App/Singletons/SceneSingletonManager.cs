@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>A scene's own list of managers. Whoever stands in it comes before all others that could be found.</summary>
+/// <summary>A scene's own list of managers. They take priority over any others that could be found.</summary>
 public sealed class SceneSingletonManager : Singleton<SceneSingletonManager>
 {
     public List<SceneObject?> singletons = [];

@@ -2,7 +2,10 @@ namespace Velkora.Game.App;
 
 public static class ScrewPuzzleTemplate
 {
-    /// <summary>A manager of the board. It is known from its creation on; a second one goes with its whole object.</summary>
+    /// <summary>
+    /// A manager of the board. It can be accessed as soon as it has been created. A second one is destroyed together with its
+    /// object.
+    /// </summary>
     public abstract class Singleton<T> : SingletonBase<T> where T : Singleton<T>
     {
         public static T? Instance => Existing;

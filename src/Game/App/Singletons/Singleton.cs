@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>A manager that is placed in a scene. Where no scene has one, <see cref="Instance"/> is null.</summary>
+/// <summary>A manager that is placed in a scene. If no scene has one, <see cref="Instance"/> is null.</summary>
 public abstract class Singleton<T> : SingletonBase<T> where T : Singleton<T>
 {
     public static T? Instance =>

@@ -1,12 +1,12 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// What all managers share that exist once: the first to come to life is the one, and whoever comes later leaves again.
-/// Each kind says where its one is looked for while nobody knows it.
+/// The base of all managers that exist only once. The first one created stays, and any later one removes itself. Each subclass
+/// decides where to look for an instance that isn't known yet.
 /// </summary>
 public abstract class SingletonBase<T> : Component where T : SingletonBase<T>
 {
-    /// <summary>The one that is there already: nothing is searched and nothing made.</summary>
+    /// <summary>The instance if it is already known, otherwise null. Never searches for one or creates one.</summary>
     public static T? Existing
     {
         get => Runtime.Current.Get<InstanceSlot>().Value is { IsDestroyed: false } holder ? holder : null;
@@ -24,7 +24,7 @@ public abstract class SingletonBase<T> : Component where T : SingletonBase<T>
         if (Existing == this) Existing = null;
     }
 
-    /// <summary>Another one was here first.</summary>
+    /// <summary>Called when another instance already exists. Removes this one.</summary>
     private protected virtual void RemoveDuplicate()
     {
         Enabled = false;

@@ -1,13 +1,13 @@
 namespace Velkora.Game.App;
 
-/// <summary>A scene's list of templates that each carry one manager, for those that are made when they are first needed.</summary>
+/// <summary>A scene's list of templates for managers that are created on first use. Each template contains one manager.</summary>
 public sealed class SpawnSingletonManager : Singleton<SpawnSingletonManager>
 {
     readonly Dictionary<string, AssetHandle<Template>> loadedHandles = [];
 
     public List<AssetReference<Template>?> spawnSingletonList = [];
 
-    /// <summary>A new T, on an object that isn't in any scene yet, from the first template that has one.</summary>
+    /// <summary>Creates a T from the first template that contains one. Its object isn't in any scene yet.</summary>
     public T? GetInstance<T>() where T : Component
     {
         foreach (var reference in spawnSingletonList)
@@ -22,7 +22,7 @@ public sealed class SpawnSingletonManager : Singleton<SpawnSingletonManager>
         loadedHandles.Clear();
     }
 
-    /// <summary>A template that can't be loaded is tried again the next time.</summary>
+    /// <summary>Loads a template. If that fails, it is tried again next time.</summary>
     Template? Load(AssetReference<Template>? reference)
     {
         if (!AddressableUtil.IsAddressableValid(reference)) return null;

@@ -1,35 +1,37 @@
 namespace Velkora.Game.App;
 
-/// <summary>The time that all timers of the game go by, which no player can move, and its tick.</summary>
+/// <summary>The time that all timers of the game use, which players can't change, and an event for every second.</summary>
 public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 {
     Routine? synchronisation;
     Action<bool>? callback;
     double lastTickTime;
 
-    /// <summary>There was no network at the start, so the device's time holds for good.</summary>
+    /// <summary>Whether there was no network connection at the start. The device's time is then used for the whole run.</summary>
     bool startedOffline;
 
-    /// <summary>Now, in UTC.</summary>
+    /// <summary>The current time in UTC.</summary>
     public static DateTime GoogleNow => Clock.Utc;
 
-    /// <summary>Now, where the player is.</summary>
+    /// <summary>The current time in the player's time zone.</summary>
     public static DateTime LocalNow => Clock.Local;
 
-    /// <summary>A server was just asked for the time, so it may soon turn out that the device is wrong.</summary>
+    /// <summary>
+    /// Whether the game is still waiting for a server to send the time, so that the device's time may yet turn out to be wrong.
+    /// </summary>
     public static bool IsAsking =>
         Existing is { syncTimeSuccess: false, startedOffline: false } && TimeFromToGoogle.Existing is { IsPendingOrKnown: true };
 
-    /// <summary>Raised once a second of real time, with the time in UTC. Seconds that were missed are not made up for.</summary>
+    /// <summary>Raised once a second of real time, with the time in UTC. Missed seconds are skipped.</summary>
     public Event<DateTime> OnTick { get; } = new();
 
-    /// <summary>The same with the local time.</summary>
+    /// <summary>The same as <see cref="OnTick"/>, with the local time.</summary>
     public Event<DateTime> OnLocalTick { get; } = new();
 
-    /// <summary>The time of the web is known, and has been taken over.</summary>
+    /// <summary>Whether the server's time is known and in use.</summary>
     public bool syncTimeSuccess { get; private set; }
 
-    /// <summary>For trials: the whole game follows the device's own clock.</summary>
+    /// <summary>Whether the whole game uses the device's own clock, for testing.</summary>
     public bool Cheat
     {
         get => Runtime.Preferences.GetInt("AsynDateTime_Cheat") == 1;
@@ -42,7 +44,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
 
     static TrustedClock Clock => Runtime.Current.Get<TrustedClock>();
 
-    /// <summary>Calls back with the time as soon as it can be relied on: at once, unless a server was just asked for it.</summary>
+    /// <summary>Calls back with the time as soon as it is reliable: immediately, unless a server has just been asked for it.</summary>
     public static void RunWhenTimeIsKnown(Action<DateTime> action)
     {
         if (IsAsking) Existing!.StartRoutine(Wait());
@@ -55,7 +57,7 @@ public sealed class AsynDateTime : InstantiateSingleton<AsynDateTime>, IUpdate
         }
     }
 
-    /// <summary>Takes over the time of the web, once, and says whether it is known.</summary>
+    /// <summary>Synchronises with the server's time if that hasn't happened yet, and reports whether it is known.</summary>
     public void AsynInternetTime(Action<bool>? callback)
     {
         this.callback = callback;

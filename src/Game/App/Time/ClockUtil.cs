@@ -1,16 +1,16 @@
 namespace Velkora.Game.App;
 
-/// <summary>Lengths of time as texts.</summary>
+/// <summary>Formats durations.</summary>
 public static class ClockUtil
 {
-    /// <summary>"05:09", "01:02:03" or "2d 5h".</summary>
+    /// <summary>Formats a duration as "05:09", "01:02:03" or "2d 5h".</summary>
     public static string SecondToString(double seconds)
     {
         var time = TimeSpan.FromSeconds((long)seconds);
         return time.Days > 0 ? $"{time.Days}d {time.Hours}h" : FormatTime(time.Hours, time.Minutes, time.Seconds);
     }
 
-    /// <summary>The two numbers of a countdown's text like "2d 5h". Null for one like "05:09".</summary>
+    /// <summary>Returns the two numbers in a countdown text such as "2d 5h", or null for one such as "05:09".</summary>
     public static (string Days, string Hours)? DaysOf(string time) =>
         time.EndsWith('h') && time.Split(' ') is [var days, var hours] ? (days[..^1], hours[..^1]) : null;
 
@@ -21,7 +21,7 @@ public static class ClockUtil
 
     public static string FormatHourTime(int hours, int minutes) => $"{hours:00}:{minutes:00}";
 
-    /// <summary>"1h", "1.5h", "1h31m" or "30m"; nothing for less than a minute.</summary>
+    /// <summary>Formats a duration as "1h", "1.5h", "1h31m" or "30m". Returns an empty string for less than a minute.</summary>
     public static string SecondToHours(double seconds)
     {
         long total = (long)seconds, hours = total / 3600, minutes = total % 3600 / 60;

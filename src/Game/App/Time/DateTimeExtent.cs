@@ -4,13 +4,13 @@ namespace Velkora.Game.App;
 
 public static class DateTimeExtent
 {
-    /// <summary>The text in which dates are stored: "25-12-2024 08:05:09".</summary>
+    /// <summary>Formats a date the way dates are saved: "25-12-2024 08:05:09".</summary>
     public static string ToStringFormat(this DateTime date) =>
         date.ToString(DateTimeUtils.DateUtils.TimeFormat, CultureInfo.InvariantCulture);
 
     public static string ToStringFormat(this DateTime? date) => date?.ToStringFormat() ?? "";
 
-    /// <summary>Whole units from the start of 2023 to this date, never below 0.</summary>
+    /// <summary>Returns the number of whole units from the start of 2023 to this date, never below 0.</summary>
     public static int GetElapsedTime(this DateTime date, TimeType type)
     {
         long unit = DateTimeUtils.LengthOf(type).Ticks, elapsed = (date - DateTimeUtils.DateUtils.Jan1St2023).Ticks;

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>Dates as they are stored: as texts, as numbers of whole units since 2023, and as codes that a person can read.</summary>
+/// <summary>
+/// Converts dates to and from the forms they are saved in: texts, numbers of whole units since 2023, and codes that a person
+/// can read.
+/// </summary>
 public static class DateTimeUtils
 {
     static readonly (string Name, int Default)[] parts =
@@ -14,7 +17,7 @@ public static class DateTimeUtils
 
         public static readonly DateTime Jan1St2023 = new(2023, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-        /// <summary>Seconds since 2023 on the device's own clock.</summary>
+        /// <summary>The number of seconds since the start of 2023, by the device's own clock.</summary>
         public static double CurrentTimeSeconds => DateTimeToSeconds(Runtime.Current.Device.UtcNow);
     }
 
@@ -35,30 +38,30 @@ public static class DateTimeUtils
 
     public static string FormatElapsedTime(double time) => FormatElapsedTime(CheckElapsedTime(time));
 
-    /// <summary>The largest unit alone: "1d ago", "5h ago".</summary>
+    /// <summary>Formats a duration in its largest unit only: "1d ago", "5h ago".</summary>
     public static string FormatElapsedTime(TimeSpan time) =>
         time.Days != 0 ? $"{time.Days}d ago"
         : time.Hours != 0 ? $"{time.Hours}h ago"
         : time.Minutes != 0 ? $"{time.Minutes}m ago"
         : $"{time.Seconds}s ago";
 
-    /// <summary>Whole units since 2023, never below 0; until now, when no other time is given.</summary>
+    /// <summary>Returns the number of whole units from the start of 2023 to the given time, or to now by default. Never below 0.</summary>
     public static int GetElapsedTime(TimeType type, DateTime? sinceTime = null) =>
         (sinceTime ?? AsynDateTime.GoogleNow).GetElapsedTime(type);
 
-    /// <summary>The moment so many units after the start of 2023.</summary>
+    /// <summary>Returns the time that is this many units after the start of 2023.</summary>
     public static DateTime ParseElapsedTime(int elapesdTime, TimeType type) => DateUtils.Jan1St2023 + elapesdTime * LengthOf(type);
 
-    /// <summary>5 March 2024 gives 5032024.</summary>
+    /// <summary>Returns a date as a number: 5 March 2024 becomes 5032024.</summary>
     public static int ToInt(DateTime date) => date.Day * 1000000 + date.Month * 10000 + date.Year;
 
-    /// <summary>5 March 2024 gives 50324.</summary>
+    /// <summary>Returns a date as a shorter number: 5 March 2024 becomes 50324.</summary>
     public static int ToShortInt(DateTime date) => date.Day * 10000 + date.Month * 100 + date.Year % 100;
 
-    /// <summary>The date of a code made by <see cref="ToInt"/>.</summary>
+    /// <summary>Returns the date for a number made by <see cref="ToInt"/>.</summary>
     public static DateTime IntToDate(int dateInt) => new(dateInt % 10000, dateInt / 10000 % 100, dateInt / 1000000);
 
-    /// <summary>5032024 gives "5/3/2024".</summary>
+    /// <summary>Formats a number made by <see cref="ToInt"/>: 5032024 becomes "5/3/2024".</summary>
     public static string IntToString(int dateInt) => $"{dateInt / 1000000}/{dateInt / 10000 % 100}/{dateInt % 10000}";
 
     public static bool TryParseFormat(string? dateStr, ref DateTime dateTime)
@@ -69,14 +72,14 @@ public static class DateTimeUtils
         return true;
     }
 
-    /// <summary>The moment of a stored text, if that can be read.</summary>
+    /// <summary>Parses a saved date as UTC. Returns null if it can't be read.</summary>
     public static DateTime? ParseUtc(string? dateStr)
     {
         DateTime time = default;
         return TryParseFormat(dateStr, ref time) ? DateTime.SpecifyKind(time, DateTimeKind.Utc) : null;
     }
 
-    /// <summary>The date of a stored text, or the earliest of all when it can't be read.</summary>
+    /// <summary>Parses a saved date. Returns the earliest possible date if it can't be read.</summary>
     public static DateTime ParseFormat(string? dateStr)
     {
         DateTime date = default;
@@ -84,7 +87,7 @@ public static class DateTimeUtils
         return date;
     }
 
-    /// <summary>Brings a date text of an earlier kind into today's, once for each key.</summary>
+    /// <summary>Converts a date text from an older format to the current one, once for each key.</summary>
     public static void CheckTimeOldFormat(string key, ref string text)
     {
         var preferences = Runtime.Current.Preferences;
@@ -96,11 +99,11 @@ public static class DateTimeUtils
         preferences.Set("OldDateKeys", string.Join(';', [.. done, key]));
     }
 
-    /// <summary>Today, by the trusted clock, at that time.</summary>
+    /// <summary>Returns today's date, by the trusted clock, with the given time.</summary>
     public static DateTime CreateDatetime(int hour, int minute, int second) =>
         AsynDateTime.GoogleNow.Date + new TimeSpan(hour, minute, second);
 
-    /// <summary>The moment so many seconds after the start of 2023, in UTC or in the time zone of UTC+7.</summary>
+    /// <summary>Returns the time that is this many seconds after the start of 2023, in UTC or in UTC+7.</summary>
     public static DateTime SecondToDateTime(double seconds, bool useUtc = true) =>
         DateUtils.Jan1St2023.AddSeconds(seconds).AddHours(useUtc ? 0 : 7);
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>A moment in UTC as a text for records, which reads the same in every region.</summary>
+/// <summary>Converts a UTC time to and from a text for records, which is the same in every region.</summary>
 public static class StoredTime
 {
     const DateTimeStyles Utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;

@@ -2,23 +2,23 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>Asks a web server, once, what time it is.</summary>
+/// <summary>Asks a web server for the current time, once.</summary>
 public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
 {
-    /// <summary>A server that names another year is wrong.</summary>
+    /// <summary>A server time outside these years must be wrong, and is ignored.</summary>
     const int FirstYear = 2023, LastYear = 2100;
 
     TimeSpan uptimeOfReply;
 
-    /// <summary>The server's time, in UTC, when it replied.</summary>
+    /// <summary>The server's time in UTC at the moment it replied.</summary>
     public DateTime GoogleTimeGMT { get; private set; }
 
     public bool hasTimeGoogle { get; private set; }
 
-    /// <summary>False once a server gave no date, or while none can be asked.</summary>
+    /// <summary>True from the moment a server is asked for the time, unless its reply contains no valid date.</summary>
     public bool IsPendingOrKnown { get; private set; }
 
-    /// <summary>The device's clock agrees with the server's, so it can be trusted.</summary>
+    /// <summary>Whether the device's clock agrees with the server's and can be trusted.</summary>
     public bool isUsingUnbiasedTime { get; private set; }
 
     static TrustedClock Clock => Runtime.Current.Get<TrustedClock>();
@@ -27,10 +27,10 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
 
     public DateTime UtcNow() => isUsingUnbiasedTime ? Clock.DeviceUtc : TimeGoogle();
 
-    /// <summary>The server's time now. While it isn't known, what the device says.</summary>
+    /// <summary>Returns the server's current time or, until that is known, the device's.</summary>
     public DateTime TimeGoogle() => hasTimeGoogle ? GoogleTimeGMT + (Runtime.Device.Uptime - uptimeOfReply) : Runtime.Device.UtcNow;
 
-    /// <summary>Whether the two lie no more than a minute apart.</summary>
+    /// <summary>Whether the two times are at most a minute apart.</summary>
     public static bool isUsingUbbiasedTime(DateTime googleTime, DateTime unbiasedTime) =>
         (googleTime - unbiasedTime).Duration() <= TimeSpan.FromSeconds(60);
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>For testers: which clock counts, and how fast the game runs.</summary>
+/// <summary>Debug options for the clock and the speed of the game.</summary>
 public sealed class TimeOptions : IDebugOptions
 {
     public float TimeScale;

@@ -7,10 +7,10 @@ public sealed class TimeTickData
 {
     public DateTime endTime;
 
-    /// <summary>Raised with the remaining time as text.</summary>
+    /// <summary>Raised every second with the remaining time as text.</summary>
     public Event<string>? onTick;
 
-    /// <summary>Raised once, at the end.</summary>
+    /// <summary>Raised once, when the time is up.</summary>
     public Event? onTimeout;
 
     public bool isFinished;

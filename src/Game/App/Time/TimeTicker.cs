@@ -1,15 +1,15 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Countdowns by name, on the second of the trusted clock. They are not saved: whoever owns one registers it again when
-/// its record is loaded.
+/// Runs named countdowns that tick with the trusted clock. They aren't saved, so the owner of a countdown registers it again
+/// when its record is loaded.
 /// </summary>
 public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
 {
     readonly OrderedDictionary<string, TimeTickData> timeTickDic = [];
     readonly List<KeyValuePair<string, TimeTickData>> due = [];
 
-    /// <summary>Starts a countdown, or moves the one of that name, and lets it tell its text, or its end, at once.</summary>
+    /// <summary>Starts a countdown, or updates the one of that name, and immediately raises its tick or timeout event.</summary>
     public static void Register(string key, DateTime endTime, Event<string>? onTick, Event? onTimeout)
     {
         var countdowns = Instance.timeTickDic;
@@ -36,7 +36,9 @@ public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
 
     protected override void OnDisable() => AsynDateTime.Existing?.OnTick.Remove(OnSyncTick);
 
-    /// <summary>The newest come first. A countdown may end others, or start new ones, which wait for the next second.</summary>
+    /// <summary>
+    /// Ticks the newest countdowns first. A countdown may remove others or add new ones, which then wait for the next second.
+    /// </summary>
     void OnSyncTick(DateTime now)
     {
         due.Clear();

@@ -1,18 +1,18 @@
 namespace Velkora.Game.App;
 
 /// <summary>
-/// The device's time as it was at the start of the game, moved on by a clock that no player can set, and put right by
-/// the time of the web once that is known. The time zone is the device's at each moment, for the player may travel.
+/// The device's time at the start of the game, advanced by a clock that players can't set, and corrected by the server's time
+/// once that is known. The time zone is always the device's current one, because the player may travel.
 /// </summary>
 sealed class TrustedClock
 {
     readonly IDeviceClock device = Runtime.Current.Device;
     readonly DateTime start = Runtime.Current.Device.UtcNow - Runtime.Current.Device.Uptime;
 
-    /// <summary>How far the time of the web is ahead of the device.</summary>
+    /// <summary>How far the server's time is ahead of the device's.</summary>
     public TimeSpan Correction { get; set; }
 
-    /// <summary>For trials: takes whatever the device says.</summary>
+    /// <summary>Whether to use the device's own clock instead, for testing.</summary>
     public bool FollowsDevice { get; set; }
 
     public DateTime DeviceUtc => start + device.Uptime;

@@ -2,6 +2,6 @@ namespace Velkora.Game.App;
 
 public static class ArrayUtil
 {
-    /// <summary>Mixes the first elements; those from count on stay in their places.</summary>
+    /// <summary>Shuffles the first <paramref name="count"/> elements. The rest stay where they are.</summary>
     public static void Shuffle<T>(T[] list, int count) => Runtime.Current.Random.Shuffle(new ArraySegment<T>(list, 0, count));
 }

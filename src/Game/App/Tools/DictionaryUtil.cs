@@ -2,7 +2,7 @@ namespace Velkora.Game.App;
 
 public static class DictionaryUtil
 {
-    /// <summary>Draws a key with the values as weights. Without any weight, each has the same chance.</summary>
+    /// <summary>Picks a random key, using the values as weights. If the weights add up to 0, all keys are equally likely.</summary>
     public static int GetRandom(IReadOnlyDictionary<int, int>? dic)
     {
         if (dic == null || dic.Count == 0) return 0;

@@ -2,6 +2,6 @@ namespace Velkora.Game.App;
 
 public static class JsonHelper
 {
-    /// <summary>Reads a list that stands in a text by itself.</summary>
+    /// <summary>Reads a JSON text that consists of a single array.</summary>
     public static T[] getJsonArray<T>(string json) => Json.Read<T[]>(json);
 }

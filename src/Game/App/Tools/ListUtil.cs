@@ -2,7 +2,7 @@ namespace Velkora.Game.App;
 
 public static class ListUtil
 {
-    /// <summary>Draws an element, each with the chance of its own weight among all. Without any weight it is the first.</summary>
+    /// <summary>Picks a random element by weight. If the weights add up to 0, returns the first.</summary>
     public static T? GetRandom<T>(List<T>? list, List<int> percent)
     {
         if (list == null || list.Count == 0) return default;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>A list as a JSON object.</summary>
+/// <summary>Wraps a list, so that it is saved as a JSON object.</summary>
 public sealed class SerializableList<T>
 {
     public List<T> list = [];

@@ -6,14 +6,14 @@ public static class StringUtils
 {
     public static bool IsASCII(string str) => System.Text.Ascii.IsValid(str);
 
-    /// <summary>The numbers of "3,5,8", or nothing at all when one piece isn't a number.</summary>
+    /// <summary>Parses numbers such as "3,5,8". Returns null if any part isn't a number.</summary>
     public static List<int>? ToListInt(string? str, char separator) => ToList<int>(str, separator,
         piece => int.TryParse(piece, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : null);
 
     public static List<float>? ToListFloat(string? str, char separator) =>
         ToList<float>(str, separator, piece => float.TryParse(piece, CultureInfo.InvariantCulture, out float number) ? number : null);
 
-    /// <summary>The same with names, or numbers, of an enumeration's members.</summary>
+    /// <summary>Parses the names or numbers of enum members. Returns null if any part isn't valid.</summary>
     public static List<T>? ToListEnum<T>(string? str, char separator) where T : struct, Enum =>
         ToList<T>(str, separator, piece => Enum.TryParse(piece, out T value) ? value : null);
 

@@ -5,8 +5,8 @@ namespace Velkora.Game.App;
 public enum LogColor { none, black, red, green, blue, white, yellow, orange }
 
 /// <summary>
-/// Notes for developers. The calls cost nothing: they, and the building of their texts, are left out of the program
-/// unless it is built with DEVELOPER_LOG.
+/// Logs messages for developers. The calls, including the code that builds their texts, are only compiled if DEVELOPER_LOG is
+/// defined, so they cost nothing in normal builds.
 /// </summary>
 public static class WQLogger
 {

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The tool that a booster brings along. It stands on a canvas, at the point where it does its work, and is seen only
-/// while it plays. Its clips run in the game's time, as the rules that wait for them do.
+/// The animated tool of a booster, such as the drill. It sits on a canvas where it does its work, and is visible only while it
+/// plays. Its clips run in game time, like the rules that wait for them.
 /// </summary>
 public sealed class BoosterTool : Component
 {
@@ -12,7 +12,7 @@ public sealed class BoosterTool : Component
 
     public bool IsPlaying => Object.Active && Animator.IsPlaying;
 
-    /// <param name="build">Puts the tool together below the given place, and returns how it moves.</param>
+    /// <param name="build">Builds the tool under the given transform, and returns its animation.</param>
     public static BoosterTool Build(RectTransform stage, string name, Func<RectTransform, Clip> build)
     {
         var place = stage.Add(Place.Middle(), name);
@@ -30,6 +30,6 @@ public sealed class BoosterTool : Component
 
     public void Hide() => Object.Active = false;
 
-    /// <summary>Stays for most of that time, then shrinks back to where it came from.</summary>
+    /// <summary>Hides the tool after the given number of seconds, shrinking it towards its origin at the end.</summary>
     public Tween HideWithin(float seconds) => Transform.ScaleTo(0.01f, LeaveTime).Delay(seconds - LeaveTime).Ease(Ease.InBack).Then(Hide);
 }

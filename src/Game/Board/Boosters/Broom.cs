@@ -3,12 +3,12 @@ using static Velkora.Game.Board.ToolPart;
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A broom that sweeps along the free spots towards the tray, just as their screws leave, and then twice more. The origin
-/// is the middle of the row.
+/// A broom that sweeps along the free spots towards the tray just as their screws leave, and then twice more. The origin is the
+/// centre of the row.
 /// </summary>
 static class Broom
 {
-    /// <summary>From the ends of the bristles up to where a hand would hold it.</summary>
+    /// <summary>The distance from the tips of the bristles to where a hand would hold the broom.</summary>
     const float Grip = 270;
 
     const float Length = 2.8f;

@@ -7,7 +7,7 @@ static class Hammer
 {
     const float StrikeTime = 1, Length = 1.5f;
 
-    /// <summary>From the end of the handle to the middle of the head, and from there to its face.</summary>
+    /// <summary>The distance from the end of the handle to the centre of the head, and from there to its face.</summary>
     const float Reach = 2.9f, Face = 0.95f;
 
     static readonly ToolPart[] parts =
@@ -36,7 +36,7 @@ static class Hammer
         void Swing(float time) => hand.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -Raised(time));
     }
 
-    /// <summary>In radians: it nearly touches the piece, goes up slowly, comes down fast and springs back.</summary>
+    /// <summary>Returns the hammer's angle in radians: it nearly touches the piece, rises slowly, strikes fast and bounces back.</summary>
     static float Raised(float time) => time switch
     {
         < 0.35f => float.Lerp(0.8f, 0.1f, Ease.OutCubic.At(time / 0.35f)),

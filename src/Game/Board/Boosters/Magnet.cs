@@ -2,15 +2,15 @@ using static Velkora.Game.Board.ToolPart;
 
 namespace Velkora.Game.Board;
 
-/// <summary>A horseshoe that swings down from above its box, points at the model and hums.</summary>
+/// <summary>A horseshoe magnet that swings down from above its box, points at the model and hums.</summary>
 static class Magnet
 {
     const float Length = 1.6f, ArriveTime = 0.3f;
 
-    /// <summary>By this share it stands nearer to the middle than its box, so that all of it is in the picture.</summary>
+    /// <summary>The share of the way from its box to the middle that the magnet moves, so that all of it is in view.</summary>
     const float Inwards = 0.35f;
 
-    /// <summary>Where its poles are while it pulls: below the box.</summary>
+    /// <summary>The position of the poles while the magnet pulls: below the box.</summary>
     static readonly Vector2 pullPosition = new(128, -560);
 
     static readonly ToolPart[] parts =

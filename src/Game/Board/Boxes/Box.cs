@@ -14,12 +14,12 @@ public sealed partial class Box : Component, IBoardBox
 
     public required BoxLook Look { get; init; }
 
-    /// <summary>Means something while the box is ACTIVE.</summary>
+    /// <summary>The colour of the box. Meaningful only while the box is ACTIVE.</summary>
     public MyColor BoxColor { get; private set; }
 
     public BoxState CurrentState { get; private set; }
 
-    /// <summary>The screws that it got since it last became ACTIVE, those on their way included.</summary>
+    /// <summary>The number of screws that the box has received since it last became ACTIVE, including those in flight.</summary>
     public int ScrewCount { get; private set; }
 
     public List<Screw> HoldinScrews => [.. holdingScrews];
@@ -37,7 +37,7 @@ public sealed partial class Box : Component, IBoardBox
     public int GetRemainingEmptyCnt() => CurrentState == BoxState.ACTIVE ? Capacity - ScrewCount : 0;
     public bool IsBoxFull() => ScrewCount >= Capacity;
 
-    /// <summary>The hole for the next screw.</summary>
+    /// <summary>Returns the hole for the next screw, or null when the box is full.</summary>
     public RectTransform? GetHoleToFill() => Look.Holes.ElementAtOrDefault(ScrewCount);
 
     public void InitBox(BoxState state, MyColor? color = null)
@@ -53,7 +53,7 @@ public sealed partial class Box : Component, IBoardBox
         Look.Show(state, BoxColor);
     }
 
-    /// <param name="affectGlobalCnt">It comes straight from the model.</param>
+    /// <param name="affectGlobalCnt">Whether the screw comes straight from the model, and so has to be counted as removed.</param>
     public void AddScrew(Screw screw, bool affectGlobalCnt)
     {
         if (CurrentState != BoxState.ACTIVE)
@@ -73,7 +73,7 @@ public sealed partial class Box : Component, IBoardBox
         StartRoutine(DelayCheckGameState());
     }
 
-    /// <summary>Opens a locked box, in this colour or in the next one of the level.</summary>
+    /// <summary>Opens a locked box, in the given colour or else in the next one of the level.</summary>
     public void UnlockBox(MyColor? color = null)
     {
         var board = ScrewGameManager.Instance!;
@@ -82,7 +82,10 @@ public sealed partial class Box : Component, IBoardBox
         board.CheckFreeSpotToBox();
     }
 
-    /// <summary>The player wants this box. It is sold only while it is needed. Where no popup can sell it, it is free.</summary>
+    /// <summary>
+    /// Offers this locked box to the player. It is sold only while it is needed. If there are no popups to sell it, it opens for
+    /// free.
+    /// </summary>
     public void TryUnlock()
     {
         if (CurrentState != BoxState.LOCKED || TutorialManager.TaughtBooster != ItemID.None) return;
@@ -102,7 +105,7 @@ public sealed partial class Box : Component, IBoardBox
         }
     }
 
-    /// <summary>The screws of its colour show themselves, as long as a finger holds the box.</summary>
+    /// <summary>Highlights the screws of this colour while the player presses the box.</summary>
     public void HighLightBox()
     {
         var board = ScrewGameManager.Instance!;
@@ -113,7 +116,7 @@ public sealed partial class Box : Component, IBoardBox
 
     public void UnhighLightBox()
     {
-        if (highlightedColor is { } color) ScrewGameManager.Instance?.UnHightLightScrew(color); // the board may have ended first
+        if (highlightedColor is { } color) ScrewGameManager.Instance?.UnHightLightScrew(color); // the board may be gone by now
         highlightedColor = null;
     }
 
@@ -139,7 +142,7 @@ public sealed partial class Box : Component, IBoardBox
 
     void RecycleToNextBox() => StartRoutine(Recycle());
 
-    /// <summary>Leaves full and comes back empty.</summary>
+    /// <summary>Sends the full box away, and brings it back empty in the next colour, if there is one.</summary>
     IEnumerator Recycle()
     {
         var board = ScrewGameManager.Instance!;
@@ -172,7 +175,7 @@ public sealed partial class Box : Component, IBoardBox
         board.EndRecycling();
     }
 
-    /// <summary>The level can't be judged while a full box makes room.</summary>
+    /// <summary>Checks whether the level has ended, once no full box is being replaced.</summary>
     IEnumerator DelayCheckGameState()
     {
         var board = ScrewGameManager.Instance!;

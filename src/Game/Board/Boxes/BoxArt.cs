@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Board;
 
-/// <summary>The body of a box with its three holes. While it is open, its lid looks out behind it.</summary>
+/// <summary>The body of a box with its three holes, and the open lid showing behind it.</summary>
 public sealed record BoxFace(MyColor Color) : ILook
 {
     public Edges Overflow => new(6, 28, 6, 20);
@@ -24,7 +24,7 @@ public sealed record BoxFace(MyColor Color) : ILook
     }
 }
 
-/// <summary>The lid, shut over the screws.</summary>
+/// <summary>The closed lid over the screws.</summary>
 public sealed record BoxLid(MyColor Color) : ILook
 {
     public Edges Overflow => new(6, 20, 6, 6);
@@ -46,10 +46,10 @@ public sealed record BoxLid(MyColor Color) : ILook
     }
 }
 
-/// <summary>A place without a box: one that is still to be opened, or one that isn't needed any more.</summary>
+/// <summary>A place without a box: either still locked, or no longer needed.</summary>
 sealed record BoxPlace(bool IsLocked) : ILook
 {
-    /// <summary>A shade on the sky, but solid: a model that has come close must not show through the lock.</summary>
+    /// <summary>Looks like a shadow on the sky but is opaque, because a zoomed-in model must not show through the lock.</summary>
     static readonly Color locked = BackgroundGradients.Play[0].Color.Mix(BackgroundGradients.Play[1].Color, 0.33f).Mix(Palette.Well, 0.34f);
 
     static readonly SKPathEffect dashes = SKPathEffect.CreateDash([22, 17], 0);
@@ -72,7 +72,7 @@ sealed record BoxPlace(bool IsLocked) : ILook
     }
 }
 
-/// <summary>A green button that says: one more.</summary>
+/// <summary>A green badge with a plus sign.</summary>
 sealed record PlusMark : ILook
 {
     static readonly Color edge = Color.Hex("#1C5E2A"), face = Color.Hex("#5FCB37");

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The flat pictures of boxes and screws. A colour that there isn't has none.</summary>
+/// <summary>Provides the 2D graphics of boxes and screws. There are none for an undefined colour.</summary>
 public static class BoxColorHelper
 {
     static readonly ILook locked = new BoxPlace(IsLocked: true), empty = new BoxPlace(IsLocked: false), hole = new SpotLook.Hole();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Brings the row of boxes into the picture, from both sides.</summary>
+/// <summary>Slides the boxes into view from both sides.</summary>
 public sealed class BoxController : Component
 {
     const float Away = 1000, SlideTime = 0.8f, Stagger = 0.1f;

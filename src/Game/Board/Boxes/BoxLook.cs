@@ -1,13 +1,13 @@
 namespace Velkora.Game.Board;
 
-/// <summary>How a box looks and moves: its body, the lid that closes over the screws in it, and the lock of a closed place.</summary>
+/// <summary>How a box looks and moves: its body, the lid that closes over its screws, and the padlock of a locked place.</summary>
 public sealed class BoxLook : Component
 {
     public const float Width = 228, Height = 144, HoleRadius = 30;
 
     const float CloseTime = 0.22f, SettleTime = 0.24f, LeaveTime = 0.4f, ArriveTime = 0.34f;
 
-    /// <summary>High enough to be out of the picture.</summary>
+    /// <summary>How far a box moves up to be off-screen.</summary>
     const float Away = 560;
 
     MyColor color;
@@ -20,12 +20,12 @@ public sealed class BoxLook : Component
     public required SceneObject AdIcon { get; init; }
     public required RectTransform[] Holes { get; init; }
 
-    /// <summary>Watching an ad will pay for the next box.</summary>
+    /// <summary>Whether the lock shows that the next box can be had for watching an ad.</summary>
     public bool ShowsAd { set { AdIcon.Active = value; BuyIcon.Active = !value; } }
 
     RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>The middle of a hole, from the upper left corner of the face.</summary>
+    /// <summary>Returns the centre of a hole, relative to the top left corner of the face.</summary>
     public static Vector2 HoleAt(int index) => new(46 + 68 * index, 78);
 
     public static BoxLook Build(RectTransform box)
@@ -76,7 +76,7 @@ public sealed class BoxLook : Component
         Rect.LocalScale = Vector3.One;
     }
 
-    /// <summary>The lid closes from its upper edge, and the box gives way a little.</summary>
+    /// <summary>Closes the lid, starting from its top edge, and makes the box dip a little.</summary>
     public void Close()
     {
         var cover = Lid.Rect.Parent!;

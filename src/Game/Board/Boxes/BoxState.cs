@@ -2,7 +2,7 @@ namespace Velkora.Game.Board;
 
 public enum BoxState
 {
-    /// <summary>No colour is left for it; it takes nothing for the rest of the level.</summary>
+    /// <summary>No colour is left for this box. It takes no screws for the rest of the level.</summary>
     EMPTY,
     /// <summary>Closed until the player opens it.</summary>
     LOCKED,

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The colours of a box, all made from that of its screws.</summary>
+/// <summary>The colours of a box, all derived from the colour of its screws.</summary>
 readonly record struct BoxTones(Color Face, Color Edge, Color Lip, Color Light, Color Groove, Color Hole, Color HoleLight, Color Lid)
 {
     public static BoxTones Of(MyColor color)

@@ -1,57 +1,57 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The eye of the player. It shows the whole model, comes closer as the player likes, and shakes a little when a full box
-/// closes or the hammer strikes. A level begins with the model turning once before it: until then nothing can be touched.
+/// Controls the camera. It frames the whole model, follows the player's zoom, and shakes a little when a full box closes or the
+/// hammer strikes. Each level begins with an intro in which the model turns once; until it is over, nothing can be touched.
 /// </summary>
 public sealed partial class CameraController : Singleton<CameraController>, ILateUpdate
 {
-    /// <summary>How high the middle of the model shows over a banner, as a share from the upper edge.</summary>
+    /// <summary>The vertical position of the model's centre above a banner, as a share of the screen height from the top.</summary>
     const float ScreenYWithBanner = 0.514f;
 
-    /// <summary>Over a banner there is less room: the model shows smaller, so that it stays clear of the free spots.</summary>
+    /// <summary>The factor by which a banner moves the camera away, because the model must still stay clear of the free spots.</summary>
     const float DistanceWithBanner = 1.26f;
 
-    /// <summary>How quickly the view follows the zoom, and how much farther away it is before the level begins.</summary>
+    /// <summary>How quickly the view follows the zoom, and the factor by which the camera is farther away during the intro.</summary>
     const float ZoomPace = 14, IntroDistance = 1.12f;
 
     static readonly Quaternion turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -float.DegreesToRadians(FirstView.Pitch));
 
     float zoom = FirstView.Zoom, screenY = FirstView.ScreenY, distance = 8, introFactor = IntroDistance, bannerFactor = 1;
 
-    /// <summary>How far the middle of what one sees of the model is above the point that it turns about.</summary>
+    /// <summary>How far the visible centre of the model is above the point that it rotates around.</summary>
     float height;
 
-    /// <summary>The shake that goes on now.</summary>
+    /// <summary>The strength and speed of the current shake, or 0 without one.</summary>
     float amplitudeGain, frequencyGain;
 
     public required Camera mainCamera { get; init; }
 
-    /// <summary>The field of view in degrees, closest and farthest.</summary>
+    /// <summary>The field of view in degrees, fully zoomed in and fully zoomed out.</summary>
     public const float minCamFov = 15, maxCamFov = 50;
 
-    // The beginning of a level, in seconds.
+    // The timing of the intro, in seconds.
     public float initialDelay = 0.5f, camRotateDuration = 1.2f, camDelay = 0.2f, blendTime = 0.2f;
     public Ease camRotateEase = Ease.InOutSine;
 
-    // The shake: how far, how fast, and for how many seconds.
+    // The shake: its strength, its speed, and its duration in seconds.
     public float intensity = 0.02f, frequency = 70, duration = 0.16f;
 
-    /// <summary>The model has turned, and the player may begin.</summary>
+    /// <summary>Whether the intro is over, so that the player may begin.</summary>
     public bool CameraIntroCompleted { get; private set; }
 
-    /// <summary>While it is off, the view stays as it is.</summary>
+    /// <summary>Whether the view follows the zoom.</summary>
     public bool ZoomEnable { get; set; } = true;
 
-    /// <summary>In degrees, at a zoom from 0 (far) to 1 (near).</summary>
+    /// <summary>Returns the field of view in degrees for a zoom from 0 (far) to 1 (near).</summary>
     public static float FieldOfView(float zoom) => minCamFov + (1 - zoom) * (maxCamFov - minCamFov);
 
-    /// <summary>From 0 (far) to 1 (near).</summary>
+    /// <summary>Returns the zoom, from 0 (far) to 1 (near).</summary>
     public float GetZoom() => zoom;
 
     public void SetZoom(float zoomValue) => zoom = Math.Clamp(zoomValue, 0, 1);
 
-    /// <summary>Makes room for a banner below the model.</summary>
+    /// <summary>Makes room for a banner below the model, or takes the room back.</summary>
     public void RepositionCamera(bool isShowingBanner) =>
         (screenY, bannerFactor) = isShowingBanner ? (ScreenYWithBanner, DistanceWithBanner) : (FirstView.ScreenY, 1);
 
@@ -99,7 +99,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         (amplitudeGain, frequencyGain) = (0, 0);
     }
 
-    /// <param name="share">Of the way that is left.</param>
+    /// <param name="share">How much of the remaining difference to close, from 0 to 1.</param>
     void FollowZoom(float share)
     {
         float wanted = FieldOfView(zoom), left = wanted - mainCamera.FieldOfView;

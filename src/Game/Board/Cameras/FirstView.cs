@@ -1,29 +1,29 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// From how far away, and from how high, one sees a model as its level begins: all of it just fits into its room, and stays
-/// within the window while it turns about its upright axis.
+/// The distance and height of the camera at the start of a level. The whole model just fits into its area, and stays on screen
+/// while it rotates around its vertical axis.
 /// </summary>
 public readonly record struct FirstView(float Distance, float Height)
 {
-    /// <summary>How close the view is where the level doesn't say.</summary>
+    /// <summary>The initial zoom of a level that doesn't set its own.</summary>
     public const float Zoom = 0.57f;
 
-    /// <summary>One looks down on the model by so many degrees, and sees its front and its right side.</summary>
+    /// <summary>The initial viewing angles in degrees: the camera looks down on the model, and sees its front and its right side.</summary>
     public const float Pitch = 18, Yaw = -28;
 
-    /// <summary>How high the middle of its room is, as a share from the upper edge.</summary>
+    /// <summary>The vertical centre of the model's area, as a share of the screen height from the top.</summary>
     public const float ScreenY = 0.566f;
 
-    /// <summary>The room that the model fills, and the width that it may take while it turns, in units of the view.</summary>
+    /// <summary>The area that the model fills, and the width that it may take up while it rotates, in layout units.</summary>
     const float ModelWidth = 990, ModelHeight = 1000, TurningWidth = 1050;
 
-    /// <param name="points">Of the model as it stands there, around the point that it turns about.</param>
+    /// <param name="points">The points of the model in its initial rotation, relative to the point that it rotates around.</param>
     public static FirstView Of(IEnumerable<Vector3> points)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Pitch));
         float side = HalfOf(ModelWidth), height = HalfOf(ModelHeight), reach = new Vector2(cos, 1 / HalfOf(TurningWidth)).Length();
-        float lower = (2 * ScreenY - 1) * Screen.ReferenceHeight / ModelHeight; // what is nearer shows farther from the window's middle
+        float lower = (2 * ScreenY - 1) * Screen.ReferenceHeight / ModelHeight; // nearer points appear farther from the window's centre
         float aside = 0, above = 0, below = 0;
         foreach (var point in points)
         {
@@ -37,8 +37,8 @@ public readonly record struct FirstView(float Distance, float Height)
     }
 
     /// <summary>
-    /// How wide a screw's head shows on a toy, in points of a window that is 540 wide: the median of all plates that look at the
-    /// player, whether they have screws yet or not. Wide heads show wider than this.
+    /// Returns how wide a screw head appears on a toy, in points of a window that is 540 points wide. This is the median over all
+    /// plates that face the player, whether they have screws yet or not. Wide heads appear wider than this.
     /// </summary>
     public static float HeadWidth(Toy toy)
     {
@@ -58,7 +58,7 @@ public readonly record struct FirstView(float Distance, float Height)
         return ScrewShape.HeadRadius / HalfOf(Screen.UnitsWide) / depths[depths.Length / 2] * WindowWidth;
     }
 
-    /// <summary>Half the width or height that takes so many units of the view, a unit of the world away.</summary>
+    /// <summary>Returns half the world size that takes up the given number of layout units at a distance of 1.</summary>
     static float HalfOf(float units) =>
         units / Screen.ReferenceHeight * MathF.Tan(CameraController.FieldOfView(Zoom) * MathF.PI / 360);
 }

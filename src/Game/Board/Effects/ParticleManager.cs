@@ -1,25 +1,25 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Plays the small effects of the board. Each is kept for its next use.</summary>
+/// <summary>Plays the small effects of the board, and keeps them for reuse.</summary>
 public sealed class ParticleManager : Singleton<ParticleManager>
 {
-    /// <summary>On a screw that sits in a hole; on the model everything is smaller.</summary>
+    /// <summary>The scale of the effect for a screw in a hole. On the model, everything is smaller.</summary>
     const float HoleScale = 1.7f;
 
     static readonly Color[] tints = [Color.White, Color.Hex("#FFF2A8")];
 
-    /// <summary>Those that are switched off have ended.</summary>
+    /// <summary>The star effects. Inactive ones have ended and can be reused.</summary>
     readonly List<ParticleEmitter> removeScrewParticles = [];
 
     readonly ObjectPool trails = new(ScrewTrail.Build);
 
-    /// <summary>A screw comes loose.</summary>
+    /// <summary>Plays the effect of a screw that comes loose.</summary>
     public void PlayRemoveScrew(Vector3 position, Quaternion rotation) => Spray(position, rotation, 1, order: 0);
 
-    /// <summary>A screw has found its hole.</summary>
+    /// <summary>Plays the effect of a screw that has landed in its hole.</summary>
     public void PlaySeatScrew(Vector3 position, Quaternion rotation) => Spray(position, rotation, HoleScale, BoardOrder.FlyingScrews);
 
-    /// <summary>Lets a trail follow the screw until it is told to end.</summary>
+    /// <summary>Starts a trail that follows the screw until <see cref="ScrewTrail.End"/> is called.</summary>
     public ScrewTrail Follow(Transform screw)
     {
         var trail = trails.Spawn().Get<ScrewTrail>()!;
@@ -36,7 +36,7 @@ public sealed class ParticleManager : Singleton<ParticleManager>
         stars.Object.Active = true;
     }
 
-    /// <summary>Little stars that spray up around the axis of a screw and go out.</summary>
+    /// <summary>Adds an effect of small stars that spray up around the axis of a screw and vanish.</summary>
     ParticleEmitter AddStars()
     {
         var stars = new SceneObject("Stars", Transform) { Active = false }.Add(new ParticleEmitter

@@ -1,30 +1,30 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The white trail behind a flying screw: one band through the places where it was, thinner and fainter to its end.
+/// The white trail behind a flying screw: a band through its latest positions that gets thinner and fainter towards its end.
 /// </summary>
 public sealed class ScrewTrail : Component, ILateUpdate
 {
     const int Pieces = 11;
 
-    /// <summary>Seconds from one place to the next.</summary>
+    /// <summary>Seconds from one recorded position to the next.</summary>
     const float SampleInterval = 0.02f;
 
     const float Width = 0.045f, Strength = 0.6f;
 
     static readonly Material light = new(Surface: Surface.Glow);
 
-    /// <summary>Between the pairs of points at each place.</summary>
+    /// <summary>The triangles between the pairs of vertices at each position.</summary>
     static readonly ushort[] triangles =
         [.. Enumerable.Range(0, Pieces).SelectMany(piece => new[] { 0, 2, 3, 0, 3, 1 }.Select(corner => (ushort)(2 * piece + corner)))];
 
-    /// <summary>From where the screw is now back to where it was.</summary>
+    /// <summary>The recorded positions of the screw, starting with the current one.</summary>
     readonly Vector3[] places = new Vector3[Pieces + 1];
 
     Transform? screw;
     float sinceLast;
 
-    /// <summary>Stays at the world's origin: its points are places there.</summary>
+    /// <summary>The mesh of the trail. It stays at the world's origin, because its vertices are world positions.</summary>
     public required MeshRenderer Band { get; init; }
 
     public static SceneObject Build()
@@ -50,7 +50,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
         Array.Fill(places, screw.Position);
     }
 
-    /// <summary>The trail runs into the place where the screw is now, and is gone.</summary>
+    /// <summary>Ends the trail, which catches up with the screw's current position and disappears.</summary>
     public void End() => screw = null;
 
     public void LateUpdate()
@@ -63,7 +63,7 @@ public sealed class ScrewTrail : Component, ILateUpdate
         else if (screw == null) Object.Despawn();
     }
 
-    /// <summary>The band lies along the way and shows its broad side. Neighbouring pieces share their corners.</summary>
+    /// <summary>Draws the band along the path, with its broad side to the camera. Neighbouring segments share their corners.</summary>
     void Draw()
     {
         if (Runtime.Stage.Camera is not { } camera) return;

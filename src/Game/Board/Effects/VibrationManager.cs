@@ -1,11 +1,11 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What the player feels of the board.</summary>
+/// <summary>The haptic feedback of the board.</summary>
 public sealed class VibrationManager : ScrewPuzzleTemplate.Singleton<VibrationManager>
 {
     public void VibrateOnScrewBlocked() => VibrateManager.HapticSoft();
     public void VibrateOnScrewRemoved() => VibrateManager.HapticVerySoft();
 
-    /// <summary>Nothing: a screw that lands in its hole is only heard.</summary>
+    /// <summary>Does nothing, because a screw that lands in its hole is only heard.</summary>
     public void VibrateOnScrewInserted() { }
 }

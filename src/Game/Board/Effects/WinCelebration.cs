@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What happens when a level is won: what is left of the model jumps and spins, and paper rains on it.</summary>
+/// <summary>The celebration of a win: what is left of the model jumps and spins, and confetti rains down on it.</summary>
 public sealed class WinCelebration : Component
 {
     const float SpinTime = 1.4f, JumpTime = 0.5f, Height = 0.35f;
@@ -26,7 +26,7 @@ public sealed class WinCelebration : Component
         yield return root.MoveTo(home, JumpTime / 2).Ease(Ease.InQuad);
     }
 
-    /// <summary>Paper flies up from a lower corner of the view and sails down.</summary>
+    /// <summary>Throws confetti up from a bottom corner of the view, from where it sails down.</summary>
     void Throw(int side)
     {
         if (Runtime.Stage.Camera is not { } camera) return;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Says something over the board for which there is no popup, and offers one way on.</summary>
+/// <summary>A message over the board that has no popup of its own, with a button to continue.</summary>
 public sealed class AnyDialog : Component
 {
     Action? action;
@@ -22,7 +22,7 @@ public sealed class AnyDialog : Component
     public void PerformAction() => action?.Invoke();
 }
 
-/// <summary>Lets a button end the object that this is on.</summary>
+/// <summary>Lets a button destroy the object that this component is on.</summary>
 public sealed class CloseSelfDialog : Component
 {
     public void CloseDialog() => Object.Destroy();

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A button of the booster bar. It uses its booster, or offers to buy one when none is left; before that it says from which
-/// level on there is one.
+/// A button of the booster bar. It uses its booster, or offers to sell one when none is left. Until the booster is unlocked, the
+/// button shows the level that unlocks it.
 /// </summary>
 public sealed partial class BoosterButton : Component
 {
     public const float Size = 184;
 
-    /// <summary>The arrow comes and goes by this share in a second.</summary>
+    /// <summary>How much the opacity of the arrow changes per second while it fades in or out.</summary>
     const float ArrowPace = 100 / 255f;
 
     Tween? highLightLoop;
@@ -59,15 +59,15 @@ public sealed partial class BoosterButton : Component
         });
     }
 
-    /// <summary>In a lesson only the booster that is taught can be used, and it is free.</summary>
+    /// <summary>Uses the booster, or offers to sell one. In a lesson, only the booster being taught can be used, and it is free.</summary>
     public void OnClickBoosterButton()
     {
         if (TutorialManager.TaughtBooster != ItemID.None && !IsTaught) return;
         Project.OnBoosterButtonClick.SafeInvoke(boosterID);
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || IsTaught)
-            board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // the hammer hides this button
-        else if (Runtime.Pointers.IsSecondClick) return; // the first has used the last one
+            board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // since the hammer hides this button
+        else if (Runtime.Pointers.IsSecondClick) return; // the first click used the last one
         else if (boosterID != ItemID.DrillBooster || board.freeSpotsController.HasMore) Offer(board.GetBoosterBought(boosterID), () =>
         {
             board.AddBoosterBought(boosterID);
@@ -86,7 +86,7 @@ public sealed partial class BoosterButton : Component
         addBoosterIcon.Active = count <= 0;
     }
 
-    /// <summary>An arrow hops above it.</summary>
+    /// <summary>Shows a bouncing arrow above the button.</summary>
     public void HighLight()
     {
         if (!IsUnlock) return;
@@ -110,7 +110,7 @@ public sealed partial class BoosterButton : Component
         localLvText.OnLanguageChange();
     }
 
-    /// <summary>Of its icon, and in the statistics.</summary>
+    /// <summary>Returns the name of the booster's icon, which analytics also use.</summary>
     static string? NameOf(ItemID booster) => booster switch
     {
         ItemID.DrillBooster => "drill",
@@ -120,7 +120,7 @@ public sealed partial class BoosterButton : Component
         _ => null,
     };
 
-    /// <summary>It is paid before its effect begins, which may win the level.</summary>
+    /// <summary>Pays for the booster. This happens before its effect begins, because that may win the level.</summary>
     void Use(ScrewGameManager board)
     {
         DataPersistent.RunInTransaction(() =>

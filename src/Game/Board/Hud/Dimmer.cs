@@ -1,6 +1,8 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Darkens the play view, but for some things around which it draws a ring of light. The lights follow them.</summary>
+/// <summary>
+/// Darkens the play view, except for spotlights on chosen targets, each with a bright ring. The spotlights follow their targets.
+/// </summary>
 public sealed class Dimmer : Component, ILateUpdate
 {
     const float FadeTime = 0.2f;
@@ -12,7 +14,7 @@ public sealed class Dimmer : Component, ILateUpdate
 
     RectTransform Rect => (RectTransform)Transform;
 
-    /// <param name="takesTouches">Only what is lit can be touched.</param>
+    /// <param name="takesTouches">Whether only the targets in a spotlight can be touched.</param>
     public static Dimmer Build(Scene scene, int order, float darkness, bool takesTouches)
     {
         var root = scene.AddCanvas("Dimmer", new Canvas { Order = order, FillsWindow = true, TakesTouches = takesTouches });
@@ -33,7 +35,7 @@ public sealed class Dimmer : Component, ILateUpdate
 
     public Tween FadeOut() => Group.FadeTo(0, FadeTime);
 
-    /// <summary>Goes at once, with all its lights.</summary>
+    /// <summary>Hides the dimmer at once, and removes all its spotlights.</summary>
     public void Hide()
     {
         Object.Active = false;
@@ -42,10 +44,11 @@ public sealed class Dimmer : Component, ILateUpdate
         Veil.Holes.Clear();
     }
 
-    /// <summary>A round light on a thing of the interface or of the model.</summary>
-    public void AddSpotlight(Transform target, float radius) => AddHole(target, new(2 * radius), radius).AddRing(radius - 10, Place.Middle());
+    /// <summary>Adds a round spotlight on a part of the UI or of the model.</summary>
+    public void AddSpotlight(Transform target, float radius) =>
+        AddHole(target, new(2 * radius), radius).AddRing(radius - 10, Place.Middle());
 
-    /// <summary>A light around a rectangle of the interface, with room for the lid and the lip of a box.</summary>
+    /// <summary>Adds a spotlight around a rectangle of the UI, with room for the lid and the lip of a box.</summary>
     public void Frame(RectTransform target)
     {
         const float Radius = 50;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Sets up what stands around the board.</summary>
+/// <summary>Builds the HUD around the board.</summary>
 static class HudScene
 {
     static readonly ItemID[] boosters = [ItemID.DrillBooster, ItemID.BroomBooster, ItemID.MagnetBooster, ItemID.HammerBooster];
@@ -50,7 +50,7 @@ static class HudScene
     static SingleTouchButton AddSquare(RectTransform parent, ButtonLook look, string icon, Place place) =>
         parent.AddButton(look, icon: icon, size: ButtonSize.Square, place: place);
 
-    /// <summary>A hard level has its number in red, and a grim face beside it.</summary>
+    /// <summary>Adds the marks of a hard level: its number is red, with a grim face beside it.</summary>
     static StateChangeManager AddMarks(RectTransform row, Label level)
     {
         var beside = Place.On(Spot.Top, 110, 110, x: 270, y: 36);

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The canvases of the play view. Each fills it, so a point means the same on all of them.</summary>
+/// <summary>
+/// Helpers for the canvases of the play view. Each canvas fills the view, so a point has the same coordinates on all of them.
+/// </summary>
 static class PlayView
 {
     public static RectTransform AddCanvas(this Scene scene, string name, Canvas canvas)
@@ -10,7 +12,7 @@ static class PlayView
         return rect;
     }
 
-    /// <summary>Where the player sees a point of the world on this canvas, in whole units from its middle.</summary>
+    /// <summary>Returns where the player sees a world position on this canvas, in whole units from its centre.</summary>
     public static Vector3 Project(this RectTransform canvas, Vector3 point)
     {
         var seen = canvas.ToLocal(point);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Makes a button start the level anew. It costs nothing.</summary>
+/// <summary>Makes a button restart the level, which costs nothing.</summary>
 public sealed class RestartLevelUI : Component
 {
     public required Button restartButton { get; init; }

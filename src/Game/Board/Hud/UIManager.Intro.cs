@@ -1,20 +1,20 @@
 namespace Velkora.Game.Board;
 
-// How a level begins: the model turns, its screws are counted out, and the interface comes.
+// The intro of a level: the model turns, its screws are counted, and the UI appears.
 public sealed partial class UIManager
 {
     const float fadeInDuration = 0.5f;
 
-    /// <summary>What shows itself when the level begins.</summary>
+    /// <summary>The parts of the UI that fade in when the level begins.</summary>
     public required CanvasGroup[] canvasGroups { get; init; }
 
     public required Animator animOverlayCanvas { get; init; }
 
-    /// <summary>Where the screws are counted out, and what darkens the view meanwhile.</summary>
+    /// <summary>The place where the screws are counted, and the dimmer that darkens the view meanwhile.</summary>
     public required Transform transScrewStart { get; init; }
     public required Dimmer imgTransparent { get; init; }
 
-    /// <summary>All of it has come.</summary>
+    /// <summary>Whether all of the UI has appeared.</summary>
     public bool UIShowCompleted { get; private set; }
 
     public bool ShowedScrewIntro
@@ -43,7 +43,7 @@ public sealed partial class UIManager
         Project.OnUIShowComplete.SafeInvoke();
     }
 
-    /// <summary>The counter pops up over the model, runs up to the number of screws, and flies to its corner.</summary>
+    /// <summary>Pops up the counter over the model, lets it run up to the number of screws, and moves it to its corner.</summary>
     IEnumerator AnimateScrewCounter()
     {
         var counter = (RectTransform)objScrewCount.Transform;

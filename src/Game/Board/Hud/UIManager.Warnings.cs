@@ -1,25 +1,25 @@
 namespace Velkora.Game.Board;
 
-// A new player is told what the free spots are about: once when the first is taken, and three times at the last one.
+// Warnings that explain the free spots to a new player: once when the first spot is taken, and three times when only one is left.
 public sealed partial class UIManager
 {
     const string earlyWarningText = "Careful! You lose when there is no empty hole left", keyEarlyWarning = "warning_gamescene_early";
     const string warningText = "Careful! Only one hole left before you lose", keyLastWarning = "warning_gamescene_last";
 
-    /// <summary>How clearly a booster shows while there is nothing to do for it.</summary>
+    /// <summary>The opacity of a booster's button while the booster would have no effect.</summary>
     const float Idle = 0.21f;
 
     Routine? warningRoutine;
 
-    /// <summary>The red light around the free spots.</summary>
+    /// <summary>The red glow around the free spots.</summary>
     public required Animator warningObj { get; init; }
 
-    /// <summary>A warning would be out of place in a booster's lesson, and too late after the level's end.</summary>
+    /// <summary>True except in the first level, while the player is busy with a booster, and after the end of the level.</summary>
     static bool MayWarn => PlayerStatus.Instance.Level > 1 && !Board.IsGameEnd && TutorialManager.Instance is { IsBusy: false };
 
     public static bool IsWarning(string? key) => key is keyEarlyWarning or keyLastWarning;
 
-    /// <param name="lessFree">A screw has just taken one.</param>
+    /// <param name="lessFree">Whether a screw has just taken a free spot.</param>
     public void OnFreeSpotChange(bool lessFree)
     {
         var player = PlayerStatus.Instance;
@@ -56,7 +56,7 @@ public sealed partial class UIManager
         TutorialManager.Instance.HideTut(key);
     }
 
-    /// <summary>Ends sooner when the warning is no longer true.</summary>
+    /// <summary>Waits for the given time, but ends early when the warning is no longer true.</summary>
     IEnumerator WaitWhileWarningApplies(float seconds, bool early)
     {
         for (double end = Runtime.Clock.Time + seconds; Runtime.Clock.Time < end && StillApplies(early);) yield return null;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What stands around the board: how many screws are left, which level it is, the way to a pause, and the boosters.</summary>
+/// <summary>The HUD around the board: the screw counter, the level number, the pause button and the boosters.</summary>
 public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
 {
-    /// <summary>The level's screws at its start.</summary>
+    /// <summary>The number of screws at the start of the level.</summary>
     int curScrewCount;
 
     /// <summary>The top row and the boosters.</summary>
@@ -21,10 +21,10 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
     public required SceneObject bottomPanel { get; init; }
     public required BoosterButton[] boosterButtons { get; init; }
 
-    /// <summary>What makes room for a banner.</summary>
+    /// <summary>The areas that shrink to make room for a banner.</summary>
     public required List<RectTransform> rectSafeAreas { get; init; }
 
-    /// <summary>Darkens all but what the player has to choose from.</summary>
+    /// <summary>Darkens everything except what the player has to choose from.</summary>
     public required Dimmer imgTopTransparent { get; init; }
 
     public Label screwCntText => objScrewCount.Text;
@@ -52,10 +52,10 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
 
     public void ShowLowerPanel() => bottomPanel.Active = true;
 
-    /// <summary>Where a point of the model shows on the canvases.</summary>
+    /// <summary>Returns where a point of the model appears on the canvases.</summary>
     public Vector3 GetHammerPos(Vector3 objectPos) => screenSpaceCanvasRect.Project(objectPos);
 
-    /// <summary>Only these stay bright and can be touched, and the top row.</summary>
+    /// <summary>Darkens everything except these objects and the top row, and blocks touches on the rest.</summary>
     public void FocusOnObjects(IEnumerable<RectTransform> objects)
     {
         if (!imgTopTransparent.Object.Active) ShowTopTransparent(true);
@@ -71,7 +71,7 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         if (!show) imgTopTransparent.Hide();
     }
 
-    /// <summary>Puts something over the board that is no popup of the popup manager.</summary>
+    /// <summary>Shows something over the board that isn't handled by the popup manager.</summary>
     public void OpenPopUp(Template popUp) => popUp.Build().Transform.SetParent(Transform, keepWorld: false);
 
     protected override void OnStart()
@@ -90,7 +90,7 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         else Listen(Project.OnLevelLoaded, OnLevelLoaded);
     }
 
-    /// <summary>A popup that brings a coin counter needs the edges for that, and for its offers.</summary>
+    /// <summary>Hides the top row and the boosters while a popup with a coin counter is open, because it needs their space.</summary>
     void MakeRoomForCoins()
     {
         bool isTaken = PopupManager.Instance!.popupStacks.Exists(popup => popup.Object.GetBelow<CoinInfo>() != null);
@@ -108,7 +108,7 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         OfferToRemoveAds();
     }
 
-    /// <summary>Each new level has its screws counted out; a second try doesn't.</summary>
+    /// <summary>Makes sure that the screws of the next level are counted in its intro. On a retry, they aren't.</summary>
     void OnGameResult(ScrewGameManager sender, bool win)
     {
         if (win) ShowedScrewIntro = false;

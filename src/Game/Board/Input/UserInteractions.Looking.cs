@@ -1,15 +1,15 @@
 namespace Velkora.Game.Board;
 
-// A piece that is held for a moment can be seen through until it is let go.
+// Holding a piece for a moment makes it transparent until it is released.
 public sealed partial class UserInteractions
 {
-    /// <summary>A look that lasts longer is counted, unless it was a way to turn the model.</summary>
+    /// <summary>Seconds after which a look through a piece is counted by analytics, unless the player was rotating the model.</summary>
     const float LongLook = 2;
 
     float transparentTime;
     Quaternion startRotation;
 
-    /// <summary>Seconds until a held piece can be seen through: where a screw is under the finger, and elsewhere.</summary>
+    /// <summary>Seconds until a held piece becomes transparent: if there is a screw under the finger, and if not.</summary>
     public float holdingThreshold = 0.3f, holdTillTransparent = 0.25f;
 
     void LookThrough()

@@ -1,49 +1,56 @@
 namespace Velkora.Game.Board;
 
-// The model turns like a thing with weight: it follows the finger a little late, and glides on when it is let go.
+// The model rotates as if it had weight: it lags a little behind the finger, and keeps gliding after it is released.
 public sealed partial class UserInteractions
 {
     const float SecondsToIdle = 5;
 
-    /// <summary>What has been dragged since the last step of the model, and how long that took.</summary>
+    /// <summary>The distance dragged since the last physics step, and how long that took.</summary>
     Vector2 dragged;
     float dragTime;
 
     float mouseUpTimer = float.PositiveInfinity;
 
-    /// <summary>Degrees a second about the axes of the world: what is wanted, and how fast the model turns.</summary>
+    /// <summary>The target and the current rotation speed, in degrees per second around the world's axes.</summary>
     Vector3 targetRotationVelocity, currentRotationVelocity;
 
-    /// <summary>The speed of the hand over the last moments: it often rests for an instant before it lets go.</summary>
+    /// <summary>The rotation speed averaged over the last moments, because a hand often pauses for an instant before letting go.</summary>
     Vector3 throwVelocity;
 
     /// <summary>Seconds since the last press ended.</summary>
     float notHoldingTime;
 
-    /// <summary>Seconds since the mouse was last moved or pressed. The model must not move away from who aims at a screw.</summary>
+    /// <summary>
+    /// Seconds since the pointer was last moved or pressed. While the player is aiming at a screw, the model must not start to move.
+    /// </summary>
     public float restTime { get; private set; }
 
-    /// <summary>Degrees a second for each point that is dragged in a sixtieth of a second, in a view of 540 points.</summary>
+    /// <summary>Degrees per second for each point dragged in a sixtieth of a second, in a view that is 540 points wide.</summary>
     public float rotationSpeed = 20.5f;
 
     public float maxVelocity = 1080;
 
     /// <summary>
-    /// How far a finger turns the model, as a share of what the mouse does, and how quickly a hand that rests forgets its speed: at 20,
-    /// two thirds of it in a twentieth of a second.
+    /// How far a finger rotates the model, relative to the mouse, and how quickly a resting hand loses its speed: at 20, it loses two
+    /// thirds in a twentieth of a second.
     /// </summary>
     public float mobileFactor = 1, mobileDampingFactor = 20;
 
-    /// <summary>How quickly the model takes up the wanted speed, as a share in a second. Below the dead zone it stands still.</summary>
+    /// <summary>
+    /// How quickly the model approaches the target speed, as a share of the difference per second. Below the dead zone, it stands
+    /// still.
+    /// </summary>
     public float rotationSmoothness = 32, rotationDeadZone = 0.01f;
 
-    /// <summary>So far must a press move before the model turns.</summary>
+    /// <summary>How far the pointer must move, in points, before a press starts to rotate the model.</summary>
     public float rotateStartupRequired = 5;
 
-    /// <summary>How quickly it slows down when it is let go, and the share of its speed that is left after the delay.</summary>
+    /// <summary>
+    /// How quickly the model slows down after release, and the share of its speed that is left after the delay, which is in seconds.
+    /// </summary>
     public float mouseUpSlowdownSpeed = 4, momentumFactor = 0.8f, mouseUpDelay = 0.2f;
 
-    /// <summary>How it turns when nobody touches it.</summary>
+    /// <summary>The rotation speed while nobody touches the model, in degrees per second around the world's axes.</summary>
     public Vector3 hoveringRotationVelocity = new(0, 10, 0);
 
     public void PhysicsUpdate()
@@ -65,10 +72,13 @@ public sealed partial class UserInteractions
         else if (!isDragging && !isZooming) ResetRotation();
     }
 
-    /// <summary>The model stands still.</summary>
+    /// <summary>Stops the model.</summary>
     public void ResetRotation() => targetRotationVelocity = currentRotationVelocity = Vector3.Zero;
 
-    /// <summary>The speed of the drag is the mean since the last step, so that the model turns as far at any frame rate.</summary>
+    /// <summary>
+    /// Rotates the model by a drag. The speed is averaged since the last physics step, so that the model turns equally far at any
+    /// frame rate.
+    /// </summary>
     void Turn(Vector2 drag)
     {
         dragged += drag * (IsMouse ? 1 : mobileFactor) / (2 * Runtime.Screen.PointsPerUnit);
@@ -79,7 +89,10 @@ public sealed partial class UserInteractions
         throwVelocity += (targetRotationVelocity - throwVelocity) * (1 - MathF.Exp(-mobileDampingFactor * Runtime.Clock.Delta));
     }
 
-    /// <summary>A slow frame may hold the end of a drag, or all of it. The model then glides on as far as the hand meant.</summary>
+    /// <summary>
+    /// Applies the last movement of a drag. A slow frame may contain the end of a drag or all of it, so this never reduces the speed
+    /// at which the model glides on.
+    /// </summary>
     void ApplyLastDrag(Vector2 drag)
     {
         var before = throwVelocity;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Board;
 
-/// <summary>A bow with a head at each end, which reaches around the model: it can be turned both ways.</summary>
+/// <summary>A curved arrow around the model, with a head at each end to show that the model can be rotated both ways.</summary>
 sealed record TurnArrow : ILook
 {
     public const float Width = 720, Height = 170;

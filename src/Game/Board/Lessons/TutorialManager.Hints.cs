@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Board;
 
-// What is taught in whichever level the player gets stuck: seeing through pieces, and later that a booster would help.
+// Hints for any level in which the player gets stuck: first how to see through pieces, and later that a booster would help.
 public sealed partial class TutorialManager
 {
     const string transparentText = "Touch and hold any piece to see through it and spot the screws";
@@ -10,7 +10,7 @@ public sealed partial class TutorialManager
 
     const float holdTillComplete = 0.5f;
 
-    /// <summary>No screw that can come out fits a box, and no new box is on its way.</summary>
+    /// <summary>Whether the player is stuck: no screw that can be removed fits a box, and no new box is on its way.</summary>
     bool IsStuck => !IsBusy && !Board.IsGameEnd && !Board.IsBoxRecycling && !ScrewSmartBoxGenerator.Instance!.HasOuterScrewInBox();
 
     IEnumerator TeachSeeingThrough()
@@ -25,7 +25,8 @@ public sealed partial class TutorialManager
             while (CurrentMessageKey == keyLv1Text_4 && Interactions.hoveringLevelObject == null && !Board.IsGameEnd) yield return null;
             if (Board.IsGameEnd) HideTut(keyLv1Text_4);
             float holding = 0;
-            for (; holding <= holdTillComplete && Interactions.hoveringLevelObject != null; holding += Runtime.Clock.Delta) yield return null;
+            for (; holding <= holdTillComplete && Interactions.hoveringLevelObject != null; holding += Runtime.Clock.Delta)
+                yield return null;
             if (holding > holdTillComplete) player.ShowedTutTransparent = true;
             yield return null;
         }
@@ -33,7 +34,7 @@ public sealed partial class TutorialManager
         HideTut(keyLv1Text_4);
     }
 
-    /// <summary>Three times in a player's life, once there is one of them.</summary>
+    /// <summary>Points out the drill and the broom, three times in a player's life, once at least one of them is unlocked.</summary>
     IEnumerator HintAtBoosters()
     {
         var player = PlayerStatus.Instance;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-// The lessons that belong to a level: the very first one, and those in which a booster is new.
+// The lessons that belong to a certain level: the very first one, and those that introduce a booster.
 public sealed partial class TutorialManager
 {
     const string lv1Text_1 = "Pick screws that match the tray color to collect them", keyLv1Text_1 = "tut_gamescene_gamelogic_001";
@@ -18,19 +18,19 @@ public sealed partial class TutorialManager
         new(ItemID.HammerBooster, "Use the hammer to break a piece and collect its screw", "tut_gamescene_hammer_002"),
     ];
 
-    /// <summary>What has happened since a step began to wait for it.</summary>
+    /// <summary>Whether a screw was removed, a booster was used or its button was clicked since a lesson began to wait for that.</summary>
     bool waitRemoveScrew, waitUseBooster, waitClickBooster;
 
     /// <summary>The booster that is being taught, until it has been used.</summary>
     public ItemID boosterTut { get; set; }
 
-    /// <summary>The same wherever there may be no lessons.</summary>
+    /// <summary>The booster that is being taught, if any. Also works where there is no tutorial manager.</summary>
     public static ItemID TaughtBooster => Instance?.boosterTut ?? ItemID.None;
 
-    /// <summary>The popup that announces a booster is open. It says when it has closed.</summary>
+    /// <summary>True while the popup that announces a booster is open. The popup resets this when it closes.</summary>
     public bool showingUnlock { get; set; }
 
-    /// <summary>The player is asked to do something with a booster, and no other words may come between.</summary>
+    /// <summary>Whether the player is being asked to do something with a booster, so that no other message may interrupt.</summary>
     public bool IsBusy => boosterTut != ItemID.None || Board.IsUsingMaget || Board.IsUsingHammer;
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
@@ -69,7 +69,7 @@ public sealed partial class TutorialManager
 
         ShowTutText(lv1Text_1, keyLv1Text_1, showHigh: false);
         PointAtFirstScrew();
-        waitRemoveScrew = Board.HasStarted; // a quick player doesn't wait to be told
+        waitRemoveScrew = Board.HasStarted; // a quick player may not have waited to be told
         while (!waitRemoveScrew) yield return null;
         Interactions.lockRotation = false;
         yield return Wait.Seconds(0.2f);
@@ -107,7 +107,7 @@ public sealed partial class TutorialManager
         Interactions.lockRotation = Interactions.lockClick = true;
         lesson.Report(0);
         yield return WaitForInterface();
-        while (!Board.boosterUseComplete) yield return null; // the free drill of a streak: no other booster answers meanwhile
+        while (!Board.boosterUseComplete) yield return null; // no other booster works during the free one of a win streak
         while (PopupManager.Instance!.CurrentPopupNumber > 0) yield return null;
         Announce(lesson.Booster);
         while (showingUnlock) yield return null;
@@ -134,7 +134,10 @@ public sealed partial class TutorialManager
         HideTut();
     }
 
-    /// <summary>It needs something to sweep. Where a level has no such screws, the lesson ends by itself.</summary>
+    /// <summary>
+    /// Teaches the broom. It first moves some screws to the free spots, to have something to sweep. If the level has no suitable
+    /// screws, the lesson ends by itself.
+    /// </summary>
     IEnumerator TeachBroom(BoosterLesson lesson)
     {
         HideTut();
@@ -175,7 +178,7 @@ public sealed partial class TutorialManager
         Interactions.lockClick = false;
         while (!waitUseBooster) yield return null;
         lesson.Report(3);
-        while (Interactions.lockUnclick) yield return null; // until the blow has fallen
+        while (Interactions.lockUnclick) yield return null; // until the hammer has struck
     }
 
     void AskFor(BoosterLesson lesson)

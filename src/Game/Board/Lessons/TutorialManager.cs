@@ -1,18 +1,18 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// Teaches the game within its levels. Here is what it teaches with, which warnings and boosters borrow: the guide's words,
-/// an arrow, and a hand with a light around what it points at. None of that takes a touch.
+/// Teaches the game during play. This part holds the teaching aids, which warnings and boosters also use: the guide's messages,
+/// an arrow, and a pointing hand with a spotlight. None of them blocks touches.
 /// </summary>
 public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<TutorialManager>, ILateUpdate
 {
     const string hammerText = "Tap a piece to break it", keyHammer = "tut_gamescene_hammer_003";
     const string magnetText = "Tap a box to remove it", keyMagnet = "tut_gamescene_magnet_004";
 
-    /// <summary>From the lower border: in place of the boosters, and above a hand that points down at one.</summary>
+    /// <summary>The text box's positions from the bottom edge: in place of the boosters, and above a hand that points at one.</summary>
     static readonly Vector2 lowTextPos = new(0, 178), overHandTextPos = new(0, 730);
 
-    /// <summary>The room between the boosters and the lowest that a toy reaches, but for the strip's edge.</summary>
+    /// <summary>The remark's bottom and height without its edge. It just fits between the boosters and any toy's lowest point.</summary>
     const float RemarkLow = 260, RemarkHeight = 68;
 
     Transform? pointedAt;
@@ -20,21 +20,21 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     public required RectTransform textBox { get; init; }
     public required Label tutText { get; init; }
 
-    /// <summary>What is said while the player goes on: it covers nothing of the toy.</summary>
+    /// <summary>A short message that is shown while the player plays on. It covers no part of the toy.</summary>
     public required Label Remark { get; init; }
 
     public required SceneObject arrowObj { get; init; }
 
-    /// <summary>The point at which the hand aims; the hand turns about it.</summary>
+    /// <summary>The point that the hand points at and rotates around.</summary>
     public required RectTransform rectHand { get; init; }
 
     public required Image tutHandObj { get; init; }
     public required Dimmer dimmer { get; init; }
 
-    /// <summary>The key of what the guide says now.</summary>
+    /// <summary>The text key of the current message, if there is one.</summary>
     public string? CurrentMessageKey => VisibleLabel?.Get<LocalizedText>()!.key;
 
-    /// <summary>Where the hand points now, in the window.</summary>
+    /// <summary>The position in the window that the hand points at, or null while it is hidden.</summary>
     public Vector2? HandPosition => rectHand.Object.Active ? Runtime.Stage.Camera!.ToScreen(rectHand.Position).AsVector2() : null;
 
     RectTransform RemarkBox => (RectTransform)Remark.Transform.Parent!;
@@ -66,8 +66,8 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         }).HideTut();
     }
 
-    /// <param name="text">Stands where the language has nothing under the key.</param>
-    /// <param name="showHigh">Above the boosters, in few words; else in their place.</param>
+    /// <param name="text">The text for a language that has no translation of the key.</param>
+    /// <param name="showHigh">Whether to show the text as a short remark above the boosters, instead of in their place.</param>
     public void ShowTutText(string text, string key, bool showHigh)
     {
         textBox.AnchoredPosition = lowTextPos;
@@ -89,8 +89,8 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
 
     public void ShowTutArrow() => arrowObj.Active = true;
 
-    /// <param name="position">A point of the model or of the interface.</param>
-    /// <param name="isHoldAnim">The finger stays down instead of tapping.</param>
+    /// <param name="position">A world position on the model or on the UI.</param>
+    /// <param name="isHoldAnim">Whether the finger stays down instead of tapping.</param>
     public void ShowHandTut(Vector3 position, bool isHoldAnim)
     {
         pointedAt = null;
@@ -114,7 +114,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         HideHandTut();
     }
 
-    /// <summary>Takes these words back, unless others have come in their place.</summary>
+    /// <summary>Hides the message with this key, unless another one has replaced it.</summary>
     public void HideTut(string key)
     {
         if (CurrentMessageKey == key) HideTut();
@@ -125,7 +125,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
         if (pointedAt is { Object.IsDestroyed: false }) rectHand.LocalPosition = Rect.Project(pointedAt.Position);
     }
 
-    /// <summary>A hand drags to and fro along the arrow.</summary>
+    /// <summary>Adds the arrow, with a hand that drags back and forth along it.</summary>
     static SceneObject AddArrow(RectTransform view)
     {
         var arrow = view.AddShape(new TurnArrow(), Place.Middle(TurnArrow.Width, TurnArrow.Height, y: 250));
@@ -139,7 +139,8 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     }
 
     /// <summary>
-    /// The hand and a light stay on it, wherever it goes. Where there is no room below, the hand comes from above, out of the middle.
+    /// Points at a target with the hand and a spotlight, which follow it wherever it goes. If there is no room below the target, the
+    /// hand points from above, coming from the middle of the screen.
     /// </summary>
     void PointAt(Transform target, float radius)
     {

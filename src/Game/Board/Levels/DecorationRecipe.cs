@@ -1,13 +1,16 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A flag, a bow: it hangs on screws that hold plates too, blocks nothing, and falls with the last of them.</summary>
+/// <summary>
+/// A decoration such as a flag or a bow. It blocks nothing, hangs on screws that also hold plates, and falls when the last of them is
+/// removed.
+/// </summary>
 public class DecorationRecipe
 {
     public PartRecipe[] parts = [];
 
-    /// <summary>Each attempt paints its bare wood in one of these.</summary>
+    /// <summary>The colours for its bare wood. Each attempt picks one.</summary>
     public Tint[] tints = [];
 
-    /// <summary>The numbers of its screws.</summary>
+    /// <summary>The indices of the screws that hold it.</summary>
     public int[] screws = [];
 }

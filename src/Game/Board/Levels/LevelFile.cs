@@ -1,6 +1,8 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Reads a level: its shapes once, the rest anew for each attempt, which uses it up.</summary>
+/// <summary>
+/// Loads levels. The shapes of a level are built once, but the rest is read again for each attempt, because playing changes it.
+/// </summary>
 public static class LevelFile
 {
     public static Template Load(string file)
@@ -10,7 +12,7 @@ public static class LevelFile
         return new(file, () => LevelModel.Build(toy, Json.Read<LevelData>(text)));
     }
 
-    /// <summary>Whatever is wrong with a file, the error names it.</summary>
+    /// <summary>Reads and builds the shapes of a level. Any error names the file.</summary>
     static Toy Read(string file, byte[] text)
     {
         try

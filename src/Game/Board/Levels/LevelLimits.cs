@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What a level must keep to before it is built at all. Beyond that it would never end, throw in play, or hang.</summary>
+/// <summary>Checks a level before it is built. Beyond these limits, it might be impossible to finish, throw in play, or hang.</summary>
 static class LevelLimits
 {
     const int MaxParts = 500, MaxPlates = 1000, MaxScrews = 2000, MaxPoints = 500, MaxShells = 16;
@@ -32,7 +32,8 @@ static class LevelLimits
         [part.tint, .. part.plates.Select(plate => plate.tint), .. part.prints.SelectMany(print => print.marks).Select(mark => mark.tint)];
 
     static bool IsValid(PartRecipe part) =>
-        AreWithinLimits(part.outline) && AreWithinLimits([part.taper, part.girth, new(part.depth)]) && AreWithinLimits([part.at, part.squash, .. part.path])
+        AreWithinLimits(part.outline) && AreWithinLimits([part.taper, part.girth, new(part.depth)])
+            && AreWithinLimits([part.at, part.squash, .. part.path])
         && float.IsFinite(part.turn.Length()) && part.plates.All(IsValid) && part.prints.All(IsValid);
 
     static bool IsValid(PlateRecipe plate) =>
@@ -40,7 +41,8 @@ static class LevelLimits
         && plate.rounding is >= 0 and <= MaxDistance && plate.shell is >= 0 and <= MaxShells;
 
     static bool IsValid(PrintRecipe print) =>
-        AreWithinLimits([print.at, print.scale]) && float.IsFinite(print.angle) && print.marks.All(mark => AreWithinLimits([mark.size, .. mark.points]));
+        AreWithinLimits([print.at, print.scale]) && float.IsFinite(print.angle)
+            && print.marks.All(mark => AreWithinLimits([mark.size, .. mark.points]));
 
     static bool AreWithinLimits(Vector2[] points) => points.Length <= MaxPoints && points.All(point => point.Length() <= MaxDistance);
 

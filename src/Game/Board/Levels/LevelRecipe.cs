@@ -1,21 +1,21 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The model of a level: what it is made of, down to the last screw.</summary>
+/// <summary>The description of a level's model, down to the last screw.</summary>
 public sealed class LevelRecipe
 {
-    /// <summary>What the model shows.</summary>
+    /// <summary>What the model represents, such as a cottage.</summary>
     public string thing = "";
 
-    /// <summary>The number of the screw that the first lesson points at.</summary>
+    /// <summary>The index of the screw that the first lesson points at, or -1 for none.</summary>
     public int lessonScrew = -1;
 
-    /// <summary>On a large toy, where heads would look like beads, they are drawn wider, and are as easy to hit as before.</summary>
+    /// <summary>Whether screw heads are drawn wider, for toys so large that they would look like beads. Hit areas stay the same.</summary>
     public bool hasWideHeads;
 
     public PartRecipe[] parts = [];
     public DecorationRecipe[] decorations = [];
 
-    /// <summary>Those of all screws, in the order of their numbers.</summary>
+    /// <summary>Returns the colours of all screws, in the order of their indices.</summary>
     public IEnumerable<MyColor> Colors() => parts.SelectMany(part => part.plates).SelectMany(plate => plate.colors);
 
     public Toy Build()
@@ -49,7 +49,9 @@ public sealed class LevelRecipe
     static ToyDecoration BuildDecoration(DecorationRecipe decoration) =>
         new([.. decoration.parts.Select(part => part.PrintedWood())], decoration.tints, decoration.screws);
 
-    /// <summary>Plates look along z and screws along y. Each is turned in another way, as by hand.</summary>
+    /// <summary>
+    /// Creates a screw. Plates face along z, but screws along y. Each screw is turned a little differently, as if by hand.
+    /// </summary>
     static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (number % 5));

@@ -1,30 +1,32 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A body of wood with the plates that cover it: an outline that is pulled along an axis, or turned round it.</summary>
+/// <summary>
+/// A wooden body with the plates that cover it. It is an outline that is extruded along an axis or revolved around it, or a hose.
+/// </summary>
 public class PartRecipe
 {
-    /// <summary>Of a pulled part, the corners. Of a turned one, radius and height from its foot up.</summary>
+    /// <summary>The corners of an extruded part, or the (radius, height) points of a revolved one, from the bottom up.</summary>
     public Vector2[] outline = [];
 
-    /// <summary>How far the outline is pulled. Without any, it is turned.</summary>
+    /// <summary>How far the outline is extruded. If 0, it is revolved.</summary>
     public float depth;
 
-    /// <summary>The size of a pulled part's far end against its near one.</summary>
+    /// <summary>The size of an extruded part's far end, relative to its near end.</summary>
     public Vector2 taper = Vector2.One;
 
-    /// <summary>How much longer a turned part is in each direction.</summary>
+    /// <summary>The scale of a revolved part in each direction.</summary>
     public Vector3 squash = Vector3.One;
 
-    /// <summary>The points that a hose bends through, and its radius at both ends. A hose has no outline.</summary>
+    /// <summary>The points that a hose curves through, and its radius at both ends. A hose has no outline.</summary>
     public Vector3[] path = [];
     public Vector2 girth;
 
-    /// <summary>The middle of a pulled part, the foot of a turned one.</summary>
+    /// <summary>The position of an extruded part's centre, or of a revolved part's bottom.</summary>
     public Vector3 at;
 
     public Axis axis = Axis.Up;
 
-    /// <summary>Degrees around x, then z, then y.</summary>
+    /// <summary>The rotation in degrees: around x, then z, then y.</summary>
     public Vector3 turn;
 
     public Tint tint;
@@ -38,12 +40,12 @@ public class PartRecipe
 
     public ToyCore Wood() => Shape().Core(tint, Place());
 
-    /// <summary>What a plate carries of the prints that are chosen, in its own drawing.</summary>
+    /// <summary>Returns the patches of the chosen prints that show on a plate, in the coordinates of the plate's flat drawing.</summary>
     public IEnumerable<Patch> PatchesOn(PlateRecipe plate, Solid solid, Func<PrintRecipe, bool>? isChosen = null) => prints
         .Where(print => print.face == plate.face && print.ShowsOn(plate.shell) && isChosen?.Invoke(print) != false)
         .SelectMany(print => print.On(solid, plate.angle, Polygon.Middle(plate.Outline()).Y, plate.shell));
 
-    /// <summary>The wood with its prints: a toy keeps its face when the plates are gone.</summary>
+    /// <summary>Returns the wood with its prints, so that a toy keeps its face when the plates are gone.</summary>
     public ToyCore PrintedWood()
     {
         var (solid, place) = (Shape(), Place());
@@ -57,7 +59,7 @@ public class PartRecipe
         }
     }
 
-    /// <summary>From its own space to that of the toy.</summary>
+    /// <summary>Returns the transform from the part's own space to the toy's.</summary>
     public Matrix4x4 Place()
     {
         const float Degree = MathF.PI / 180;
@@ -67,7 +69,7 @@ public class PartRecipe
             Axis.Up => Matrix4x4.CreateRotationX(-MathF.PI / 2),
             _ => Matrix4x4.Identity,
         };
-        // Pulled parts are drawn along z, and turned ones upright.
+        // Extruded parts are modelled along z, and revolved ones upright.
         return Matrix4x4.CreateRotationX(depth > 0 ? 0 : MathF.PI / 2)
             * along
             * Matrix4x4.CreateRotationX(turn.X * Degree)

@@ -3,30 +3,30 @@ namespace Velkora.Game.Board;
 /// <summary>A plate on a face of its part, and the screws that hold it.</summary>
 public sealed class PlateRecipe
 {
-    /// <summary>-1 and -2 are the ends of a part; those around it count from 0.</summary>
+    /// <summary>The index of the face. The ends of a part are -1 and -2; the faces around it count from 0.</summary>
     public int face;
 
-    /// <summary>On a turned part: the degrees from its front to the plate's middle.</summary>
+    /// <summary>On a revolved part: the angle from its front to the centre of the plate, in degrees.</summary>
     public float angle;
 
     /// <summary>
-    /// Drawn around the middle of the face; on a turned part y is the way up along its outline. Two corners make a
-    /// rectangle, from the lower left to the upper right. One is the middle of a round plate.
+    /// The corners, relative to the centre of the face. On a revolved part, y is the distance along its outline from the bottom. Two
+    /// corners make a rectangle, from the bottom left to the top right. A single one is the centre of a round plate.
     /// </summary>
     public Vector2[] corners = [];
 
-    /// <summary>The radius of its corners, or of a round plate.</summary>
+    /// <summary>The radius of the plate's corners, or of a round plate.</summary>
     public float rounding = PlateShape.Corner;
 
-    /// <summary>0 lies on the wood, 1 on the plates there, and so on.</summary>
+    /// <summary>The shell that the plate belongs to: 0 lies on the wood, 1 on the plates of shell 0, and so on.</summary>
     public int shell;
 
     public Tint tint;
 
-    /// <summary>On its last screw it swings.</summary>
+    /// <summary>Whether the plate swings when it hangs on its last screw.</summary>
     public bool doesRotate;
 
-    /// <summary>It doesn't bend with a round part, and so is free to swing there.</summary>
+    /// <summary>Whether the plate stays flat on a round part instead of bending with it. That leaves it free to swing.</summary>
     public bool isFlat;
 
     public Vector2[] screws = [];
@@ -34,7 +34,7 @@ public sealed class PlateRecipe
     /// <summary>The colours of its screws.</summary>
     public MyColor[] colors = [];
 
-    /// <summary>What it lies on; null when its part has no such face.</summary>
+    /// <summary>Returns the face that the plate lies on, or null when its part has no such face.</summary>
     public Face? FaceOn(Solid solid)
     {
         var middle = Polygon.Middle(Outline());

@@ -1,32 +1,34 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A little picture on a face of a part: eyes and a smile, seeds, or what hides on the wood.</summary>
+/// <summary>A small picture on a face of a part, such as eyes and a smile, seeds, or something hidden on the wood.</summary>
 public sealed class PrintRecipe
 {
     public int face;
 
-    /// <summary>On a turned part: the degrees from its front to the picture's middle.</summary>
+    /// <summary>On a revolved part: the angle from its front to the centre of the picture, in degrees.</summary>
     public float angle;
 
-    /// <summary>Its middle, drawn as the corners of plates are.</summary>
+    /// <summary>The centre of the picture, in the same coordinates as the corners of a plate.</summary>
     public Vector2 at;
 
     public Vector2 scale = Vector2.One;
 
-    /// <summary>The shell that carries it. Below 0, the wood does.</summary>
+    /// <summary>The shell that the picture is on. Below 0, it is on the wood.</summary>
     public int shell;
 
-    /// <summary>A face keeps screws away, and shows again on each shell below and on the wood.</summary>
+    /// <summary>
+    /// Whether the picture is a toy's face. Screws keep clear of it, and it appears again on each shell below and on the wood.
+    /// </summary>
     public bool isFace;
 
-    /// <summary>How large it is on each shell against the one above.</summary>
+    /// <summary>The size of the picture on each shell, relative to the shell above.</summary>
     public float shrink = 1;
 
     public MarkRecipe[] marks = [];
 
     public bool ShowsOn(int plateShell) => plateShell == shell || isFace && plateShell < shell;
 
-    /// <summary>Its patches in the drawing of a plate whose middle lies at this angle and height.</summary>
+    /// <summary>Returns the picture's patches in the drawing of a plate whose centre is at this angle and height.</summary>
     public IEnumerable<Patch> On(Solid solid, float plateAngle, float plateHeight, int plateShell)
     {
         var size = scale * MathF.Pow(shrink, Math.Max(0, shell - plateShell));
@@ -44,19 +46,22 @@ public sealed class PrintRecipe
     }
 }
 
-/// <summary>One point makes an oval, more make a stroke, and without a size they are the corners of a convex shape.</summary>
+/// <summary>
+/// A shape in a picture. One point makes an oval, and several make a stroke. Without a size, they are the corners of a convex
+/// polygon.
+/// </summary>
 public sealed class MarkRecipe
 {
     public Tint tint;
     public Vector2[] points = [];
 
-    /// <summary>The radii of the oval, or of the pen.</summary>
+    /// <summary>The radii of the oval, or of the pen for the stroke.</summary>
     public Vector2 size;
 
-    /// <summary>How many other marks lie below it.</summary>
+    /// <summary>The number of other marks that lie below this one.</summary>
     public int layer;
 
-    /// <summary>Of an oval. A large one looks round in a large window too.</summary>
+    /// <summary>The number of sides of an oval. A large one has more, so that it looks round in a large window, too.</summary>
     int Sides => Math.Max(size.X, size.Y) switch
     {
         < 0.04f => 10,

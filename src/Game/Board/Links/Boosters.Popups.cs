@@ -11,7 +11,9 @@ partial class Box
 {
     static void Offer(int buyCount, Action onBought) => BoosterBuyPopup.Open(ItemID.OpenBox, buyCount, _ => onBought());
 
-    /// <summary>Who is about to watch an ad for the box gets it.</summary>
+    /// <summary>
+    /// Withdraws the offer of a box that is no longer needed. A player who is already watching an ad for the box still gets it.
+    /// </summary>
     static IEnumerator WithdrawOffer()
     {
         while (AdsManager.Instance is { IsBusy: true }) yield return null;

@@ -8,7 +8,7 @@ partial class GameManager
 
     static void OfferContinue() => ContinuePopup.Open();
 
-    /// <summary>Those that are of use only while the level goes on.</summary>
+    /// <summary>Closes the popups that are only useful while the level is being played.</summary>
     static void ClosePlayPopups()
     {
         PausePopup.Existing?.Hide();

@@ -5,8 +5,8 @@ namespace Velkora.Game.Board;
 partial class GameManager
 {
     /// <summary>
-    /// All that the win popup is going to hand out: the award, the streak's reward and the events' share. The last two may fail without
-    /// harm to the win.
+    /// Journals everything that the win popup is going to hand out: the coins, the reward of the win streak and the events' share. If
+    /// one of the last two fails, the win still counts.
     /// </summary>
     static void JournalAward(Result result)
     {
@@ -15,7 +15,7 @@ partial class GameManager
         SafeInvokeUtil.SafeInvoke(() => UserAssistant.StoreUnreportedWin(result, ScrewGameManager.Instance!.initialScrewCnt));
     }
 
-    /// <summary>The new level may allow ads that the old one didn't.</summary>
+    /// <summary>Shows the win popup. The ads are updated first, because the new level may allow some that the old one didn't.</summary>
     static void Celebrate(Result result, int level)
     {
         AdsDataManager.Instance.UpdateStates();

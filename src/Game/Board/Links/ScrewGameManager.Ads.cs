@@ -8,7 +8,7 @@ partial class ScrewGameManager
 
     void FollowAds() => Listen(Ads.OnStateChanged, ShowBoxPrice);
 
-    /// <summary>The locks promise an ad only while there is one to watch.</summary>
+    /// <summary>Shows on the locked boxes how the next one can be paid for. They offer an ad only while there is one to watch.</summary>
     void ShowBoxPrice()
     {
         bool isAd = Ads.state == AdsState.CanWatch && BoosterStatus.Instance.GetBoosterAllowAds(ItemID.OpenBox, BuyBoxCount);

@@ -4,6 +4,6 @@ namespace Velkora.Game.Board;
 
 partial class ScrewGameManager
 {
-    /// <summary>That of the round, for a player of the royal league.</summary>
+    /// <summary>The level of the current round for a player in the royal league, otherwise null.</summary>
     static int? LeagueLevel => RoyalLeagueStatus.Instance is { HasJoined: true } league ? league.GetRandomLevel() : null;
 }

@@ -4,7 +4,7 @@ namespace Velkora.Game.Board;
 
 partial class UIManager
 {
-    /// <summary>In the royal league it is that of the round.</summary>
+    /// <summary>Shows the number of the level or, in the royal league, of the round.</summary>
     void ShowLevelNumber()
     {
         var league = RoyalLeagueStatus.Instance;

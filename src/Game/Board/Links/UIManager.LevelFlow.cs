@@ -17,7 +17,7 @@ partial class UIManager
 
     public static void AddOfflineSign(RectTransform parent, Place place) => InternetChecker.Build(parent, place);
 
-    /// <summary>A win has put the offer off until now.</summary>
+    /// <summary>Offers to remove ads if that is due. The last win may have postponed the offer until now.</summary>
     void OfferToRemoveAds()
     {
         RemoveAdsHandler.delayShowPack = false;

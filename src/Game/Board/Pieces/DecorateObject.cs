@@ -1,19 +1,19 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A decoration that hangs on screws like a piece, but blocks nothing: it is joined to the model, swings about its last
-/// screw and falls without any.
+/// A decoration that hangs on screws like a piece, but blocks nothing. It is attached to the model by a joint, swings on its last
+/// screw, and falls when none is left.
 /// </summary>
 public sealed class DecorateObject : HangingObject, IUpdate
 {
-    /// <summary>Below this height it is gone.</summary>
+    /// <summary>The height below which the decoration is removed.</summary>
     const float DestroyBelowHeight = -100;
 
     public DecorateObject() => doesRotate = true;
 
     public List<Screw> HingeScrews { get; init; } = [];
 
-    /// <summary>Looks of which each attempt shows one.</summary>
+    /// <summary>The alternative looks. Each attempt shows one of them.</summary>
     public required SceneObject[] ColorVariants { get; init; }
 
     public void Init()

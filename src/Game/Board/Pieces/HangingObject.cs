@@ -1,8 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>
-/// Something that screws hold to the model. What moves by itself is tied to the model by a joint, until it falls.
-/// </summary>
+/// <summary>An object that screws hold on the model. Once it can move on its own, a joint ties it to the model until it falls.</summary>
 public abstract class HangingObject : Component
 {
     protected Body? rb;
@@ -10,16 +8,18 @@ public abstract class HangingObject : Component
     Joint? joint;
     Screw? lastScrew;
 
-    /// <summary>How it was turned when it began to swing, as its last screw sees it.</summary>
+    /// <summary>The rotation when the object began to swing, relative to its last screw.</summary>
     Quaternion restRotation;
 
-    /// <summary>With one screw left it swings.</summary>
+    /// <summary>Whether the object swings when only one screw is left.</summary>
     public bool doesRotate;
 
-    /// <summary>False while physics moves it.</summary>
+    /// <summary>False while physics moves the object.</summary>
     public bool IsKinematic => rb is not { Kind: BodyKind.Dynamic };
 
-    /// <summary>Lets the game move it together with the model. What falls goes on falling.</summary>
+    /// <summary>
+    /// Suspends physics, so that the game can move the object together with the model. Has no effect on an object that is falling.
+    /// </summary>
     public void PausePhysics()
     {
         if (joint == null) return;
@@ -58,7 +58,8 @@ public abstract class HangingObject : Component
     }
 
     /// <summary>
-    /// Leaves it no turn but the one about its screw. It may have been bent aside by a bump, and the joint would keep that.
+    /// Removes any rotation except the one around the screw. A collision may have tilted the object, and the joint would preserve
+    /// that.
     /// </summary>
     void Straighten(HingeJoint hinge, Transform screw)
     {
@@ -69,7 +70,7 @@ public abstract class HangingObject : Component
         Transform.Position += screw.Position - Transform.ToWorld(hinge.Anchor);
     }
 
-    /// <summary>It starts from rest, whatever its swing was, and with a push to the side.</summary>
+    /// <summary>Starts the fall from rest, no matter how the object was swinging, and with a push to the side.</summary>
     protected IEnumerator StartFall(Vector3 outwards)
     {
         yield return Wait.PhysicsStep;
@@ -81,7 +82,10 @@ public abstract class HangingObject : Component
         rb.AngularVelocity = 2 * Vector3.Cross(Vector3.UnitY, away) + new Vector3(0, 0.5f, 0.8f);
     }
 
-    /// <summary>To the side, so that it doesn't stay lying on the model; from the middle of its top, towards the player.</summary>
+    /// <summary>
+    /// Returns a horizontal direction away from the model, so that the object doesn't come to rest on it. From the centre of the top,
+    /// it points towards the player.
+    /// </summary>
     Vector3 AwayFromModel(Vector3 outwards)
     {
         var aside = (Transform.Position - ScrewGameManager.Instance!.levelRigidBody.Transform.Position + outwards) with { Y = 0 };

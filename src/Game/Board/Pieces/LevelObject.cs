@@ -1,12 +1,12 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A piece of the model. It stays fixed while screws hold it; a piece that may turn swings about its last one; without
-/// any it drops out, blocks nothing any more, and fades.
+/// A piece of the model. It stays fixed while screws hold it, though some pieces swing on their last one. Without any screws it
+/// drops, no longer blocks anything, and fades out.
 /// </summary>
 public sealed class LevelObject : HangingObject, IBoardPiece
 {
-    /// <summary>Below this height a falling piece is gone.</summary>
+    /// <summary>The height below which a falling piece is removed.</summary>
     const float DestroyBelowHeight = -10;
 
     const float fadeDelay = 3, fadeTime = 2, ShadowFadeTime = 0.2f;
@@ -22,23 +22,26 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     public required MeshRenderer MeshRenderer { get; init; }
 
-    /// <summary>The soft shadow on what lies below it.</summary>
+    /// <summary>The soft shadow of the piece on what lies below it.</summary>
     public MeshRenderer? Shadow { get; init; }
 
-    /// <summary>The paint on it, and the holes that screws have left. All fade with it, and hide while the player looks through.</summary>
+    /// <summary>
+    /// The prints on the piece, and the holes that its screws have left. They fade with the piece, and are hidden while the player
+    /// looks through it.
+    /// </summary>
     public List<MeshRenderer> Marks { get; init; } = [];
 
-    /// <summary>False once it has dropped out.</summary>
+    /// <summary>False once the piece has dropped.</summary>
     public bool IsActive { get; private set; } = true;
 
-    /// <summary>In the world.</summary>
+    /// <summary>The centre of the piece in the world.</summary>
     public Vector3 Middle => Transform.ToWorld(MeshRenderer.Mesh.Bounds.Center);
 
     public static int UnBlockingLayer => BoardLayer.Unblocking;
 
     IReadOnlyCollection<IBoardScrew> IBoardPiece.Screws => activeScrews;
 
-    /// <summary>Nothing else holds it any more, so it can't be in this screw's way.</summary>
+    /// <summary>Whether this screw is the only one that still holds the piece, which then can't be in the screw's way.</summary>
     public bool IsHeldOnlyBy(Screw screw) => activeScrews is [var last] && last == screw;
 
     public void Init()
@@ -48,7 +51,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         foreach (var screw in activeScrews) Listen(screw.OnScrewRemoved, HandleScrewRemoval);
     }
 
-    /// <summary>Lets the player see what is behind it, and points out its screws.</summary>
+    /// <summary>Makes the piece transparent and highlights its screws, or undoes both.</summary>
     public void TransparentLevelObject(bool isTransparent)
     {
         if (isBeingTransparent == isTransparent) return;
@@ -59,13 +62,13 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         foreach (var screw in activeScrews) screw.HighLightScrew(isTransparent);
     }
 
-    /// <summary>The hammer: all its screws come out, the last one first, and with them it drops.</summary>
+    /// <summary>Removes all screws of a smashed piece, the last one first, which makes the piece drop.</summary>
     public void RemoveAllScrew(FreeSpotStorage freeSpotStorage)
     {
         for (int i = activeScrews.Count - 1; i >= 0; i--) activeScrews[i].RemoveToStorage(freeSpotStorage);
     }
 
-    /// <summary>Another piece has dropped. If this one lay on it alone, its shadow would stand free in the air.</summary>
+    /// <summary>Called when another piece has dropped. Fades the shadow out if nothing is left below for it to fall on.</summary>
     public void FadeUnsupportedShadow(LevelObject dropped)
     {
         if (Shadow is { Tint.A: > 0 } && IsNear(dropped) && !HasSurfaceBelow()) Shadow.FadeTo(0, ShadowFadeTime);
@@ -77,7 +80,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
     bool IsNear(LevelObject other) =>
         2 * Vector3.Distance(Middle, other.Middle) < (MeshRenderer.Mesh.Bounds.Size + other.MeshRenderer.Mesh.Bounds.Size).Length();
 
-    /// <summary>Whether wood or another piece is just below any dark point of its shadow.</summary>
+    /// <summary>Whether wood or another piece is right below any dark point of the shadow.</summary>
     bool HasSurfaceBelow()
     {
         const float Dark = 0.5f, Above = 0.01f, Below = 0.045f, Radius = 0.004f;
@@ -120,7 +123,7 @@ public sealed class LevelObject : HangingObject, IBoardPiece
 
     void Swing(Screw last)
     {
-        Runtime.Physics.EndInterpolation(); // a turning model is drawn up to a step behind, and the joint would keep that gap
+        Runtime.Physics.EndInterpolation(); // a rotating model is drawn up to a step late, and the joint would keep that gap
         Transform.SetParent(ScrewGameManager.Instance!.decoreateTransform);
         AddBody();
         SwingOn(last, FindAxis(last.Transform));
@@ -137,14 +140,14 @@ public sealed class LevelObject : HangingObject, IBoardPiece
         StartRoutine(Fall(Transform.Front));
     }
 
-    /// <summary>From now on it moves by itself, and is seen from all sides.</summary>
+    /// <summary>Adds a body, because the piece now moves on its own. From now on, it can be seen from all sides.</summary>
     void AddBody()
     {
         rb = Object.Add(new Body { Kind = BodyKind.Dynamic, IsContinuous = true });
         MeshRenderer.VisibleSide = null;
     }
 
-    /// <summary>The piece's own axis that lies closest to the screw's.</summary>
+    /// <summary>Returns the local axis of the piece that is closest to the axis of the screw.</summary>
     Vector3 FindAxis(Transform screw) =>
         localAxes.MaxBy(axis => MathF.Abs(Vector3.Dot(screw.Up, Vector3.Transform(axis, Transform.Rotation))));
 

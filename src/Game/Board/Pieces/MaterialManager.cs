@@ -1,12 +1,12 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The see-through twins of the pieces' materials.</summary>
+/// <summary>Provides the transparent versions of the pieces' materials.</summary>
 public static class MaterialManager
 {
-    /// <summary>For pieces through which the player looks. So thin, they leave the screws behind them their colours.</summary>
+    /// <summary>The material of pieces that the player looks through, so faint that the screws behind them keep their colours.</summary>
     public static readonly Material transparentMaterial = ToyMaterials.Plastic with { Opacity = 0.15f };
 
-    /// <summary>Pieces that fade begin as they looked before.</summary>
+    /// <summary>The materials of pieces and their versions for fading, which look the same at first.</summary>
     static readonly (Material Default, Material Transparent)[] objectTransparentMaterial =
         [(ToyMaterials.Plastic, ToyMaterials.Plastic with { Surface = Surface.Transparent })];
 

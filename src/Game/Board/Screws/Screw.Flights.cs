@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-// Where a screw goes, and how it gets there. A screw makes one move at a time: what else is asked of it waits its turn.
+// How a screw moves. It makes one move at a time; further ones are queued.
 public sealed partial class Screw
 {
     static readonly Vector3 particleLocalPos = new(0, 0.0799f, 0);
@@ -8,20 +8,20 @@ public sealed partial class Screw
     readonly Queue<IEnumerator> animRoutineQueue = new();
     Routine? screwAnimRoutine;
 
-    /// <summary>True from the moment in which a move is asked for until the last one has ended.</summary>
+    /// <summary>True from the moment a move is requested until the last one has ended.</summary>
     public bool isAnimating => screwAnimRoutine is { IsDone: false };
 
-    /// <summary>From the model into the hole of a box or a free spot.</summary>
+    /// <summary>Moves the screw from the model into the hole of a box or a free spot.</summary>
     public void AnimateScrewRemoval(RectTransform hole, bool isToBox) => Queue(FlyToHole(hole, isToBox));
 
-    /// <summary>From the model into the tray.</summary>
+    /// <summary>Moves the screw from the model into the tray.</summary>
     public void AnimateRemoveToStorage(RectTransform hole) => Queue(FlyToTray(hole));
 
     public void AnimateFreeToBox(RectTransform hole) => Queue(MoveToBox(hole));
     public void AnimateFreeToStorage(RectTransform hole, float delay) => Queue(SweepToTray(hole, delay));
     public void AnimateStorageToBox(RectTransform hole) => Queue(ReturnFromTray(hole));
 
-    /// <summary>Shakes its head: something blocks it.</summary>
+    /// <summary>Shakes the screw to show that something blocks it.</summary>
     public void AnimateScrewCantRemove() => Queue(Shake());
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
@@ -91,7 +91,7 @@ public sealed partial class Screw
     {
         Body.Transform.PunchRotation(new(0, Motion.shakeTurn, 0), Motion.shakeDuration);
         yield return Body.Transform.ShakePosition(new(Motion.shakeStrength), Motion.shakeDuration);
-        if (!Body.IsHighlighted) Body.Transform.LocalPosition = Vector3.Zero; // it may have begun while the screw bobbed
+        if (!Body.IsHighlighted) Body.Transform.LocalPosition = Vector3.Zero; // the shake may have begun while the screw was bobbing
     }
 
     void LiftOff(int order)
@@ -100,17 +100,17 @@ public sealed partial class Screw
         ShowOn(BoardLayer.Flying, order);
     }
 
-    /// <summary>Spins straight out of what holds it.</summary>
+    /// <summary>Spins the screw straight out of whatever holds it.</summary>
     Tween BackOut()
     {
-        Runtime.Tweens.Finish(Body.Object); // it may still tremble from its last landing
+        Runtime.Tweens.Finish(Body.Object); // it may still be wobbling from its last landing
         Body.ComeOut();
         Body.Transform.PunchScale(new(0.15f, -0.3f, 0.15f), 0.25f);
         Body.Transform.TurnBy(Vector3.UnitY, Motion.selfRotatePulloutSpeed * Motion.pullOutTime, Motion.pullOutTime);
         return Transform.MoveTo(Transform.Position + Transform.Up * Motion.pullOutDistance, Motion.pullOutTime).Ease(Motion.pullOutEase);
     }
 
-    /// <summary>Flies over the hole and screws itself into it.</summary>
+    /// <summary>Moves the screw to just above the hole, and then screws it in.</summary>
     IEnumerator FlyInto(RectTransform hole, float seconds)
     {
         var trail = Effects?.Follow(Transform);
@@ -138,10 +138,10 @@ public sealed partial class Screw
         Body.Transform.PunchScale(new(0.2f, -0.4f, 0.2f), 0.25f);
     }
 
-    /// <summary>Where the player's eye is, as the hole sees it.</summary>
+    /// <summary>The position of the camera, relative to the hole.</summary>
     Vector3 Eye => Transform.Parent!.ToLocal(Runtime.Stage.Camera?.Transform.Position ?? new(0, 0, 1000));
 
-    /// <summary>Looks at the player; each screw is turned a little differently.</summary>
+    /// <summary>Returns the rotation of the screw in its hole: facing the player, and turned a little differently for each screw.</summary>
     Quaternion TurnInHole()
     {
         var toEye = Vector3.Normalize(Eye);
@@ -151,7 +151,8 @@ public sealed partial class Screw
     }
 
     /// <summary>
-    /// Swings out to the side on its way, as the player sees it: the model hangs much nearer to the eye than the hole.
+    /// Moves the screw in an arc that swings out to the side. The arc is planned as the player sees it, because the model is much
+    /// closer to the camera than the hole.
     /// </summary>
     Tween ArcTo(Vector3 place, float seconds) => Runtime.Tweens.Start(Object, seconds, () =>
     {
@@ -162,7 +163,7 @@ public sealed partial class Screw
         var arc = Curve.Through(from, from + way * 0.4f + bow, to);
         return share => Transform.LocalPosition = eye + (arc.At(share) - eye) * (near + (far - near) * share);
 
-        // Where it shows on the plane of the hole, and how far it is from the eye; 1 is on that plane.
+        // Where a point appears on the plane of the hole, and how far it is from the camera, with that plane at 1.
         (Vector3 On, float Depth) Seen(Vector3 point)
         {
             float depth = (eye.Z - point.Z) / eye.Z;
@@ -170,7 +171,7 @@ public sealed partial class Screw
         }
     });
 
-    /// <summary>Flies to the tray and shrinks into it.</summary>
+    /// <summary>Moves the screw to the tray, where it shrinks away.</summary>
     IEnumerator GoIntoTray(RectTransform hole)
     {
         Transform.SetParent(hole);

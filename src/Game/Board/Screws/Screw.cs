@@ -3,8 +3,8 @@ using Velkora.Game.Director;
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A screw of the level. It knows what blocks it, and where it goes when it comes out. Its up axis points out of the
-/// model; what is seen of it is its body, which spins and trembles while the screw itself moves.
+/// A screw of the level. It knows what blocks it, and where it goes when it is removed. Its up axis points out of the model. The
+/// visible part is its body, which spins and wobbles while the screw itself moves.
 /// </summary>
 public sealed partial class Screw : Component, IBoardScrew
 {
@@ -17,35 +17,35 @@ public sealed partial class Screw : Component, IBoardScrew
     MyColor screwColor;
     Tween? highLightLoop;
 
-    /// <summary>Raised once, when it leaves the model.</summary>
+    /// <summary>Raised once, when the screw leaves the model.</summary>
     public Event<Screw> OnScrewRemoved { get; } = new();
 
-    /// <summary>The game's time at which the last screw was removed.</summary>
+    /// <summary>The game time at which the last screw was removed.</summary>
     public static double LastScrewTime
     {
         get => Runtime.Current.Get<LastRemoval>().Time;
         private set => Runtime.Current.Get<LastRemoval>().Time = value;
     }
 
-    /// <summary>Its number within the level, by which presets colour it.</summary>
+    /// <summary>The index of the screw within the level, which presets use to colour it.</summary>
     public int screwIndex = -1;
 
-    /// <summary>How far the way out must be clear.</summary>
+    /// <summary>How much space above the screw must be clear before it can be removed.</summary>
     public float disAbove = 0.07f;
 
-    /// <summary>The layers of what can block it.</summary>
+    /// <summary>The layers of the objects that can block the screw.</summary>
     public int obstacleLayerMasks = BoardLayer.Mask(BoardLayer.Piece);
 
     public required ScrewBody Body { get; init; }
     public ScrewMotion Motion { get; init; } = ScrewMotion.Usual;
 
-    /// <summary>Where the way out begins, in the top of its head. Without it nothing ever blocks it.</summary>
+    /// <summary>Where the check for blockers starts, just below the top of the head. Without it, nothing ever blocks the screw.</summary>
     public Transform? RayStartPos { get; set; }
 
-    /// <summary>The areas that can be tapped: as large as it looks, and a wider one.</summary>
+    /// <summary>The hit areas for taps: one at the visible size, and a wider one.</summary>
     public Collider? screwCollider, wideScrewCollider;
 
-    /// <summary>False from the moment in which it leaves the model.</summary>
+    /// <summary>False from the moment the screw leaves the model.</summary>
     public bool IsAlive { get; private set; } = true;
 
     public MyColor ScrewColor
@@ -54,27 +54,27 @@ public sealed partial class Screw : Component, IBoardScrew
         set => Body.Color = screwColor = value;
     }
 
-    /// <summary>Its layer, and the screws that come before and after it. The director keeps them.</summary>
+    /// <summary>The screw's layer, and the screws that come out before and after it. Maintained by the director.</summary>
     public SScrew Node { get; } = new();
 
-    /// <summary>Its thread is short, for thin wood.</summary>
+    /// <summary>Whether the thread is short, for thin wood.</summary>
     public bool isShort { get; set => Body.IsShort = field = value; }
 
-    /// <summary>Seconds from the model into a hole.</summary>
+    /// <summary>The time that the screw takes from the model into a hole, in seconds.</summary>
     public float MoveToHoleTime => Motion.pullOutTime + Motion.overShootHoleTime + Motion.moveDownToHoleTime;
 
     int IBoardScrew.Index => screwIndex;
     MyColor IBoardScrew.Color => screwColor;
     IReadOnlyList<IBoardPiece> IBoardScrew.Blockers => GetAllBlockedObject();
 
-    /// <summary>A new level begins: the first pause is counted from now.</summary>
+    /// <summary>Called when a new level begins, so that the first pause is counted from now.</summary>
     public static void InitScrews() => LastScrewTime = Runtime.Current.Clock.Time;
 
     public bool CanRemove() => !IsBlockedByObject();
 
     public bool IsBlockedByObject() => GetAllBlockedObject().Length > 0;
 
-    /// <summary>The pieces in its way out. One with several colliders there is listed as often.</summary>
+    /// <summary>Returns the pieces that block this screw. A piece with several colliders in the way is listed once for each.</summary>
     public LevelObject[] GetAllBlockedObject()
     {
         if (RayStartPos == null) return [];
@@ -85,7 +85,8 @@ public sealed partial class Screw : Component, IBoardScrew
     }
 
     /// <summary>
-    /// Takes it off the model: into the given box when that has its colour and room, else to where the board has room for it.
+    /// Removes the screw from the model. It goes into the given box if that has its colour and room, otherwise to another matching
+    /// box or a free spot.
     /// </summary>
     public void RemoveScrew(Box? removeToBox = null)
     {
@@ -114,7 +115,7 @@ public sealed partial class Screw : Component, IBoardScrew
         LastScrewTime = Runtime.Clock.Time;
     }
 
-    /// <summary>Takes it off a smashed piece: into a box of its colour, else into the tray.</summary>
+    /// <summary>Removes the screw from a smashed piece. It goes into a box of its colour, or otherwise into the tray.</summary>
     public void RemoveToStorage(FreeSpotStorage storage)
     {
         if (!IsAlive) return;
@@ -133,7 +134,7 @@ public sealed partial class Screw : Component, IBoardScrew
         }
     }
 
-    /// <summary>Points it out: it is brighter and bobs.</summary>
+    /// <summary>Turns the highlight on or off. A highlighted screw is brighter and bobs.</summary>
     public void HighLightScrew(bool isHighLight)
     {
         if (Body.IsHighlighted == isHighLight) return;

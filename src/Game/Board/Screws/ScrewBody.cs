@@ -1,19 +1,21 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What is seen of a screw. Its thread shows only while it moves: else it is in the wood.</summary>
+/// <summary>
+/// The visible part of a screw. The thread shows only while the screw moves, and is hidden in the wood or a hole at other times.
+/// </summary>
 public sealed class ScrewBody : Component
 {
     const float ShortThread = 0.6f;
 
-    /// <summary>How much white is in a screw that is pointed out.</summary>
+    /// <summary>How much white is mixed into the colour of a highlighted screw.</summary>
     const float Highlight = 0.45f;
 
-    /// <summary>How much brighter it is in a hole, which it must stand out from.</summary>
+    /// <summary>How much brighter a screw is in a hole, so that it stands out.</summary>
     const float SeatedLight = 1.25f;
 
     MyColor color;
 
-    /// <summary>How much of that light it has already.</summary>
+    /// <summary>How much of <see cref="SeatedLight"/> the screw has already, from 0 to 1.</summary>
     float seatedShare;
 
     bool isHighlighted;
@@ -21,7 +23,7 @@ public sealed class ScrewBody : Component
     public required MeshRenderer Head { get; init; }
     public required MeshRenderer Thread { get; init; }
 
-    /// <summary>Where it touches its plate.</summary>
+    /// <summary>The contact shadow on the plate.</summary>
     public required MeshRenderer Shadow { get; init; }
 
     public MyColor Color { get => color; set { color = value; Paint(); } }
@@ -55,7 +57,7 @@ public sealed class ScrewBody : Component
         });
     }
 
-    /// <summary>Out of the wood: it is seen from all sides and up close.</summary>
+    /// <summary>Shows the whole screw in detail, because it can be seen from all sides and close up once it is out of the wood.</summary>
     public void ComeOut()
     {
         (Head.Mesh, Head.VisibleSide) = (ScrewShape.LargeHead, null);
@@ -63,7 +65,7 @@ public sealed class ScrewBody : Component
         Thread.Enabled = true;
     }
 
-    /// <summary>On its way to a hole it takes on the width and the light that it has there.</summary>
+    /// <summary>Gradually gives the screw the width and brightness that it has in a hole.</summary>
     public void PrepareForHole(float seconds)
     {
         Transform.ScaleTo(1, seconds);
@@ -76,7 +78,7 @@ public sealed class ScrewBody : Component
         }
     }
 
-    /// <summary>In a hole, only the head looks out.</summary>
+    /// <summary>Hides the thread, because only the head shows in a hole.</summary>
     public void GoIn() => Thread.Enabled = false;
 
     void Paint()
@@ -86,7 +88,7 @@ public sealed class ScrewBody : Component
         Head.Tint = Thread.Tint = isHighlighted ? tint.Mix(Engine.Drawing.Color.White, Highlight) : tint;
     }
 
-    /// <summary>Keeps the hue: a colour that is as bright as it can be stays as it is.</summary>
+    /// <summary>Returns a brighter version of a colour with the same hue. A colour that can't get any brighter stays the same.</summary>
     static Color Brighter(Color tint)
     {
         float light = Math.Min(SeatedLight, 1 / Math.Max(tint.R, Math.Max(tint.G, tint.B)));

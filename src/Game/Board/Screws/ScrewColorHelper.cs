@@ -1,23 +1,23 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Looks at the colours of all screws in the scene, wherever they are by now.</summary>
+/// <summary>Counts and assigns the colours of all screws in the scene, including those that have left the model.</summary>
 public sealed class ScrewColorHelper : Component
 {
-    /// <summary>The colours that a level without its own gets.</summary>
+    /// <summary>The colours that <see cref="AutoRandomAssignColor"/> chooses from.</summary>
     public MyColor[] autoAssignColors = Enum.GetValues<MyColor>();
 
-    /// <summary>How many there are of each colour, and in all.</summary>
+    /// <summary>Returns the number of screws of each colour, and in total.</summary>
     public (Dictionary<MyColor, int> Colors, int Total) GetScrewCntSummary()
     {
         var colors = Screws.CountBy(screw => screw.ScrewColor).ToDictionary();
         return (colors, colors.Values.Sum());
     }
 
-    /// <summary>The colours of those that nothing blocks.</summary>
+    /// <summary>Returns the colours of the screws that nothing blocks.</summary>
     public HashSet<MyColor> GetScrewColorRealistic() =>
         [.. Screws.Where(screw => !screw.IsBlockedByObject()).Select(screw => screw.ScrewColor)];
 
-    /// <summary>Writes into the log whether they fill whole boxes.</summary>
+    /// <summary>Logs the number of screws, and whether they fill whole boxes.</summary>
     public void DebugPrintScrewCount()
     {
         var (colors, total) = GetScrewCntSummary();
@@ -27,7 +27,7 @@ public sealed class ScrewColorHelper : Component
         static bool FillsBoxes(int count) => count % Box.Capacity == 0;
     }
 
-    /// <summary>Colours them anew by chance, each three alike.</summary>
+    /// <summary>Assigns new random colours to the screws, in groups of three.</summary>
     public void AutoRandomAssignColor()
     {
         var screws = Screws.ToArray();

@@ -1,9 +1,11 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The solid body below the plates of a part.</summary>
+/// <summary>Builds the solid body below the plates of a part.</summary>
 public static class CoreShape
 {
-    /// <summary>Its edges are soft: each face falls away to corners that it shares with its neighbours.</summary>
+    /// <summary>
+    /// Builds a body out of flat faces. Its edges are bevelled: each face slopes down to corners that it shares with its neighbours.
+    /// </summary>
     public static ToyCore Flat(IEnumerable<FlatFace> faces, Tint tint, Matrix4x4 place)
     {
         const float Bevel = 0.028f, Near = 0.012f;
@@ -30,8 +32,10 @@ public static class CoreShape
         void Add(Vector3 position, Vector3 normal) => mesh.Add(Vector3.Transform(position, place), Vector3.TransformNormal(normal, place));
     }
 
-    /// <summary>It is a hair slimmer than its outline, so that nothing that lies on it sinks in.</summary>
-    /// <param name="stops">Where its rings lie on the way along the outline.</param>
+    /// <summary>
+    /// Builds a body by revolving an outline. It is a hair slimmer than the outline, so that nothing that lies on it sinks in.
+    /// </summary>
+    /// <param name="stops">The positions of the body's rings, as distances along the outline.</param>
     public static ToyCore Turned(Profile profile, float[] stops, Tint tint, Matrix4x4 place)
     {
         int rows = stops.Length - 1;
@@ -61,7 +65,7 @@ public static class CoreShape
         }
     }
 
-    /// <summary>A new hull begins wherever the outline bends inwards.</summary>
+    /// <summary>Returns the convex hulls of the body. A new one begins wherever the outline bends inwards.</summary>
     static IEnumerable<Vector3[]> Hulls(Mesh body, Profile profile, float[] stops, int sides)
     {
         int first = 0, rows = stops.Length - 1;

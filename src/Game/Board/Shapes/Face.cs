@@ -1,18 +1,18 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// One side of a part, where plates lie. They are drawn flat, x to the right, y up and z outwards, and then bent onto
-/// it: so one way of making them serves walls, towers, cones and balls.
+/// One side of a part, where plates can lie. They are drawn flat, with x to the right, y up and z outwards, and then bent onto
+/// the side. That way, the same code makes plates for walls, towers, cones and balls.
 /// </summary>
 public abstract class Face
 {
-    /// <summary>How far a straight piece may leave a curve before the eye sees it.</summary>
+    /// <summary>How far a straight segment may deviate from a curve before the player notices.</summary>
     const float MaxDeviation = 0.004f;
 
-    /// <summary>The place that a point of the flat drawing has in the part, with the drawing's axes there.</summary>
+    /// <summary>Returns where a point of the flat drawing lies on the part, and the directions of the drawing's axes there.</summary>
     public abstract Matrix4x4 At(Vector2 point);
 
-    /// <summary>How many straight pieces follow the bend from one point to another.</summary>
+    /// <summary>Returns the number of straight segments needed to follow the curve from one point to another.</summary>
     public int CountSegments(Vector2 from, Vector2 to, float maxDeviation = MaxDeviation)
     {
         var straight = (At(from).Translation + At(to).Translation) / 2;
@@ -28,18 +28,20 @@ public abstract class Face
     }
 }
 
-/// <summary>A wall with its corners, which are drawn around its middle.</summary>
+/// <summary>A flat face. Its corners are relative to its centre.</summary>
 public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, Vector3 up) : Face
 {
     public Vector2[] Corners => corners;
     public Vector3 Middle => middle;
     public Vector3 Outward => Vector3.Cross(right, up);
 
-    /// <summary>How far outer shells reach over each side, against their height: 1 closes them at a right-angled edge.</summary>
+    /// <summary>How far outer shells extend beyond each side, relative to their height. With 1, they meet at a right-angled edge.</summary>
     public float[] Spreads { get; set; } = [.. corners.Select(_ => 1f)];
 
-    /// <summary>What a shell covers: each reaches a little further, so that the shells of two faces meet at their edge.</summary>
-    /// <param name="beyond">For each side, how many shells the face beyond it has: none reaches further than those.</param>
+    /// <summary>
+    /// Returns the area that a shell covers. Each shell reaches a little further, so that the shells of two faces meet at their edge.
+    /// </summary>
+    /// <param name="beyond">For each side, the number of shells on the neighbouring face. No shell reaches further than those do.</param>
     public Vector2[] Area(int shell, int[]? beyond = null)
     {
         const float Largest = 99;
@@ -56,7 +58,7 @@ public sealed class FlatFace(Vector2[] corners, Vector3 middle, Vector3 right, V
     public override Matrix4x4 At(Vector2 point) => Place(middle + right * point.X + up * point.Y, right, up);
 }
 
-/// <summary>The side of a turned part around one direction, 0 being the front. The drawing's y is the way along the outline.</summary>
+/// <summary>The side of a revolved part around an angle, with 0 at the front. The drawing's y is the distance along the outline.</summary>
 public sealed class BandFace(Profile profile, float height, float angle) : Face
 {
     readonly float radius = Math.Max(profile.Point(height).X, 0.05f);
@@ -76,7 +78,7 @@ public sealed class TangentFace(Face below, Vector2 touch) : Face
     public override Matrix4x4 At(Vector2 point) => Matrix4x4.CreateTranslation(new Vector3(point - touch, 0)) * place;
 }
 
-/// <summary>The cap over an end of a turned part that closes in a point.</summary>
+/// <summary>The cap over a pointed end of a revolved part.</summary>
 public sealed class PoleFace(Profile profile, bool top) : Face
 {
     public override Matrix4x4 At(Vector2 point)

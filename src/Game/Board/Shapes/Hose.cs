@@ -1,7 +1,9 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A round body with round ends that bends through some points: handles, spouts, tails, struts. No plate lies on it.</summary>
-/// <param name="girth">Its radius where it begins and where it ends.</param>
+/// <summary>
+/// A round tube with rounded ends that curves through some points: handles, spouts, tails, struts. No plate can lie on it.
+/// </summary>
+/// <param name="girth">The radius at the start and at the end.</param>
 public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
 {
     public override Face? Face(int number, float angle, float height) => null;
@@ -44,7 +46,7 @@ public sealed class Hose(Vector3[] path, Vector2 girth) : Solid
 
     Vector3 At(float share) => Through(path, share);
 
-    /// <summary>A place on the smooth curve through all points, from 0 at the first to 1 at the last.</summary>
+    /// <summary>Returns a position on the smooth curve through all points, from 0 at the first to 1 at the last.</summary>
     public static Vector3 Through(Vector3[] points, float share)
     {
         int i = Math.Min((int)(share * (points.Length - 1)), points.Length - 2);

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Board;
 
-/// <summary>An outline turned round an axis: towers, wheels, domes, balls. One face runs around it; each end has one more.</summary>
+/// <summary>An outline revolved around an axis: towers, wheels, domes, balls. One face runs around it, and each end has another.</summary>
 public sealed class Lathe : Solid
 {
     public const int Side = 0;
 
-    /// <summary>Ends slimmer than this close in a point.</summary>
+    /// <summary>The radius below which an end is pointed.</summary>
     const float Point = 0.02f;
 
     readonly float[] stops;
 
-    /// <param name="outline">From the foot up: x is the radius, y the height.</param>
+    /// <param name="outline">The points of the outline from the bottom up, where x is the radius and y the height.</param>
     public Lathe(Vector2[] outline, Vector3 squash)
     {
         Profile = new(outline, squash);
@@ -31,7 +31,10 @@ public sealed class Lathe : Solid
         _ => null,
     };
 
-    /// <summary>The wood has a ring at each point of the outline, and two more where a long side would be lit like its corners.</summary>
+    /// <summary>
+    /// Returns where the wood has a ring: at each point of the outline, and twice more on a long side, which would otherwise be lit
+    /// like its corners.
+    /// </summary>
     static IEnumerable<float> Stops(Vector2[] outline)
     {
         const float Long = 0.3f, Soft = 0.05f;

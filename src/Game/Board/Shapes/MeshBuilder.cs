@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Collects points and the triangles between them. A ring is a run of points that closes.</summary>
+/// <summary>Collects vertices and the triangles between them. A ring is a closed run of vertices.</summary>
 public sealed class MeshBuilder
 {
     readonly List<Vertex> vertices = [];
@@ -14,7 +14,7 @@ public sealed class MeshBuilder
         return vertices.Count - 1;
     }
 
-    /// <summary>Three points, counter-clockwise as seen from outside.</summary>
+    /// <summary>Adds a triangle, whose vertices run counter-clockwise as seen from outside.</summary>
     public void Triangle(int a, int b, int c)
     {
         indices.Add((ushort)a);
@@ -22,7 +22,7 @@ public sealed class MeshBuilder
         indices.Add((ushort)c);
     }
 
-    /// <summary>The skin between two rings of the same size that run counter-clockwise, the outer or lower one first.</summary>
+    /// <summary>Adds the surface between two rings of the same size that run counter-clockwise, the outer or lower one first.</summary>
     public void Join(int ring, int next, int count)
     {
         for (int i = 0; i < count; i++)
@@ -34,8 +34,8 @@ public sealed class MeshBuilder
     }
 
     /// <summary>
-    /// Fills a convex ring without a point more, from left to right: over a side that bends from left to right alone,
-    /// that follows the bend.
+    /// Fills a convex ring without adding vertices. The triangles run from left to right, so they follow a surface that curves only
+    /// in that direction.
     /// </summary>
     public void Fill(int ring, Vector2[] drawn, bool fromBehind = false)
     {

@@ -1,23 +1,23 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A bevelled plate with its soft contact shadow and what it collides with, all around its own middle: x runs right,
-/// y up, and its upper side looks along z.
+/// A bevelled plate with its soft contact shadow and its collision hulls, relative to the plate's centre. x points right, y up,
+/// and the top side faces along z.
 /// </summary>
 public sealed class PlateShape
 {
     public const float Thickness = 0.05f;
 
-    /// <summary>The air between two shells: a screw's head just fits.</summary>
+    /// <summary>The gap between two shells. A screw head just fits.</summary>
     public const float Gap = 0.04f;
 
-    /// <summary>From one shell to the next.</summary>
+    /// <summary>The distance from one shell to the next.</summary>
     public const float Step = Thickness + Gap;
 
-    /// <summary>Between the part and its innermost shell.</summary>
+    /// <summary>The gap between the part and its innermost shell.</summary>
     public const float BaseGap = 0.012f;
 
-    /// <summary>Between neighbours of one shell.</summary>
+    /// <summary>The gap between neighbouring plates of a shell.</summary>
     public const float Seam = 0.022f;
 
     public const float Corner = 0.07f;
@@ -29,7 +29,7 @@ public sealed class PlateShape
     readonly Matrix4x4 toOwn;
     readonly int across, upwards;
 
-    /// <param name="ground">What lies below the plate; its shadow ends there. Without one it ends nowhere.</param>
+    /// <param name="ground">The outline of what lies below the plate, where the shadow ends. Without one, the shadow isn't clipped.</param>
     public PlateShape(Vector2[] corners, Face face, int shell, float corner = Corner, Vector2[]? ground = null)
     {
         this.corners = corners;
@@ -55,20 +55,20 @@ public sealed class PlateShape
     public Mesh Body { get; }
     public Mesh ContactShadow { get; }
 
-    /// <summary>Convex pieces that together have the plate's shape.</summary>
+    /// <summary>The convex hulls that together have the plate's shape.</summary>
     public Vector3[][] Hulls { get; }
 
-    /// <summary>False for a plate that lies around or over something: its border looks another way than its middle.</summary>
+    /// <summary>False for a plate that bends around or over something, so that its border faces another way than its centre.</summary>
     public bool IsFlat => across == 1 && upwards == 1;
 
-    /// <summary>The place on the plate's upper side, in its part, over a point of the flat drawing.</summary>
+    /// <summary>Returns the position on the plate's top side above a point of the flat drawing, in the space of the part.</summary>
     public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
 
-    /// <summary>What it carries of a print, up to its bevel.</summary>
+    /// <summary>Returns what the plate shows of a print, which ends at the plate's bevel.</summary>
     public IEnumerable<PrintShape> Print(IEnumerable<Patch> patches) =>
         PrintShape.Lay(patches, Polygon.WithoutShortSides(rim.Ring(0.012f), 0.002f), IsFlat, point => OnTop(point) * toOwn);
 
-    /// <summary>False at a tip, where the plate falls away around a screw.</summary>
+    /// <summary>Whether the plate is level around a screw at this point. It isn't at a tip, where it slopes away.</summary>
     public bool IsLevelAt(Vector2 point)
     {
         const float Around = 0.08f, Drop = 0.015f;
@@ -95,7 +95,7 @@ public sealed class PlateShape
         return mesh.Build();
     }
 
-    /// <summary>An upper side that bends both ways needs points within.</summary>
+    /// <summary>Adds the top of a plate that curves both ways, which needs vertices inside its rim.</summary>
     void AddDome(MeshBuilder mesh, int ring, float inside)
     {
         const float Flat = 0.045f; // what a screw in the middle covers
@@ -114,7 +114,10 @@ public sealed class PlateShape
         for (int i = 0; i < rim.Count; i++) mesh.Triangle(ring + i, ring + (i + 1) % rim.Count, last);
     }
 
-    /// <summary>Lies flat on what is below and fades outwards. Its shade is the shadow's strength.</summary>
+    /// <summary>
+    /// Builds the shadow, which lies flat on what is below and fades outwards. The shade of its vertices is the strength of the
+    /// shadow.
+    /// </summary>
     Mesh MakeContactShadow(int shell, Vector2[]? ground)
     {
         const float AboveGround = 0.001f, AboveBend = 0.007f;
@@ -137,7 +140,7 @@ public sealed class PlateShape
         if (shell > 0) mesh.Fill(mesh.Count - rim.Count, rim.Ring(within));
         return mesh.Build();
 
-        // A shadow that ends at an edge is still dark there.
+        // A shadow that is clipped at an edge is still dark there.
         float ShadeAt(float inside)
         {
             int next = 1;
@@ -149,14 +152,14 @@ public sealed class PlateShape
 
     Vector3[][] MakeHulls(Vector2 min, Vector2 max)
     {
-        // Straight pieces cut the bend short, on a dome twice: there they must stay clear of the shell below.
+        // Straight segments cut corners on a curve, and on a dome in both directions. There, they need to stay clear of the shell below.
         float bend = across > 1 && upwards > 1 && height > Step ? 0.011f : 0.02f;
         var hulls = new List<Vector3[]>();
         var outline = new Rim(corners, rim.Radius, face, 1.6f).Ring(0);
         var middle = (min + max) / 2;
         int columns = face.CountSegments(new(min.X, middle.Y), new(max.X, middle.Y), bend);
         int rows = face.CountSegments(new(middle.X, min.Y), new(middle.X, max.Y), bend);
-        var edge = new Vector2(0.0001f); // rounding must not cut off what lies on the border itself
+        var edge = new Vector2(0.0001f); // rounding errors must not cut off what lies on the border itself
         (min, max) = (min - edge, max + edge);
         var size = (max - min) / new Vector2(columns, rows);
         for (int row = 0; row < rows; row++)
@@ -165,7 +168,8 @@ public sealed class PlateShape
                 var from = min + size * new Vector2(column, row);
                 var strip = Polygon.Slice(outline, Vector2.UnitX, from.X, from.X + size.X);
                 var piece = Polygon.Slice(strip, Vector2.UnitY, from.Y, from.Y + size.Y);
-                if (piece.Length > 2) hulls.Add([.. piece.Select(point => ToLocal(point, 0)), .. piece.Select(point => ToLocal(point, Thickness))]);
+                if (piece.Length > 2)
+                    hulls.Add([.. piece.Select(point => ToLocal(point, 0)), .. piece.Select(point => ToLocal(point, Thickness))]);
             }
         return [.. hulls];
     }

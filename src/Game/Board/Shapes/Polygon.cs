@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Flat convex shapes. Their corners run counter-clockwise.</summary>
+/// <summary>Helpers for flat convex polygons. Their corners run counter-clockwise.</summary>
 public static class Polygon
 {
     public static Vector2[] Rectangle(float width, float height, Vector2 at = default) =>
@@ -16,7 +16,7 @@ public static class Polygon
         return corners;
     }
 
-    /// <summary>A door that is round at the top. Its place is the middle of its foot.</summary>
+    /// <summary>Returns the outline of a door with a round top. Its position is the middle of its bottom edge.</summary>
     public static Vector2[] Arch(float width, float height, Vector2 at = default)
     {
         const int Steps = 6;
@@ -32,7 +32,7 @@ public static class Polygon
 
     public static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    /// <summary>Below 0 when the corners run clockwise.</summary>
+    /// <summary>Returns the area, which is negative when the corners run clockwise.</summary>
     public static float Area(Vector2[] corners)
     {
         float sum = 0;
@@ -54,7 +54,7 @@ public static class Polygon
         return (min, max);
     }
 
-    /// <summary>The outward direction of each side; side i runs from corner i to the next one.</summary>
+    /// <summary>Returns the outward direction of each side. Side i runs from corner i to the next one.</summary>
     public static Vector2[] Normals(Vector2[] corners)
     {
         var normals = new Vector2[corners.Length];
@@ -66,7 +66,7 @@ public static class Polygon
         return normals;
     }
 
-    /// <summary>Moves every side inwards, or outwards when the distance is below 0.</summary>
+    /// <summary>Moves every side inwards, or outwards if the distance is negative.</summary>
     public static Vector2[] Inset(Vector2[] corners, float distance)
     {
         var normals = Normals(corners);
@@ -79,7 +79,7 @@ public static class Polygon
         return moved;
     }
 
-    /// <summary>The point itself, or the place on the border that it is moved to when it lies outside.</summary>
+    /// <summary>Clamps a point to the polygon. Returns the point itself or, if it lies outside, a point on the border.</summary>
     public static Vector2 Clamp(Vector2[] corners, Vector2 point)
     {
         var normals = Normals(corners);
@@ -88,11 +88,11 @@ public static class Polygon
         return point;
     }
 
-    /// <summary>What lies between two lines across the given direction.</summary>
+    /// <summary>Returns the part of the polygon between two lines that are perpendicular to the given direction.</summary>
     public static Vector2[] Slice(Vector2[] corners, Vector2 along, float from, float to) =>
         Cut(Cut(corners, along, from), -along, -to);
 
-    /// <summary>Leaves out corners that lie next to each other, so that no side is too short to be rounded.</summary>
+    /// <summary>Removes corners that lie close to the previous one, so that no side is too short to be rounded.</summary>
     public static Vector2[] WithoutShortSides(Vector2[] corners, float shortest = 0.03f) =>
         [.. corners.Where((corner, i) => Vector2.Distance(corner, corners[(i + corners.Length - 1) % corners.Length]) > shortest)];
 

@@ -6,8 +6,8 @@ public sealed record Patch(Vector2[] Corners, Tint Tint, int Layer);
 /// <summary>All paint of one tint on a plate or on wood.</summary>
 public sealed record PrintShape(Mesh Mesh, Tint Tint)
 {
-    /// <param name="border">The paint ends there. Without one it ends nowhere.</param>
-    /// <param name="surface">The place of a point of the drawing.</param>
+    /// <param name="border">The outline that clips the paint. Without one, the paint isn't clipped.</param>
+    /// <param name="surface">Returns the place on the surface for a point of the drawing.</param>
     public static IEnumerable<PrintShape> Lay(IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
     {
         const float Layer = 0.004f;
@@ -34,7 +34,7 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
         return corners;
     }
 
-    /// <summary>Pieces that are small enough to follow a bend.</summary>
+    /// <summary>Cuts a polygon into pieces that are small enough to follow a curve.</summary>
     static IEnumerable<Vector2[]> Cells(Vector2[] corners, float size)
     {
         if (corners.Length < 3) yield break;

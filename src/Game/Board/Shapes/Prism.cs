@@ -1,15 +1,15 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// A polygon pulled along an axis: walls, roofs, hulls, fins. Side i of the polygon gives face i; its far end is the
-/// cap, its near end the base.
+/// A polygon extruded along an axis: walls, roofs, hulls, fins. Side i of the polygon becomes face i. The far end is the cap, and
+/// the near end the base.
 /// </summary>
 public sealed class Prism : Solid
 {
     readonly Dictionary<int, FlatFace> faces = [];
 
     /// <param name="taper">
-    /// The size of the far end against the near one. Other than a rectangle, a polygon needs the same in both directions.
+    /// The size of the far end, relative to the near one. Unless the polygon is a rectangle, it must be the same in both directions.
     /// </param>
     public Prism(Vector2[] corners, float depth, Vector2 taper)
     {
@@ -27,7 +27,7 @@ public sealed class Prism : Solid
     public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Flat(faces.Values, tint, place);
     public override Face? Face(int number, float angle, float height) => faces.GetValueOrDefault(number);
 
-    /// <summary>The number of the face that lies beyond a side of this one.</summary>
+    /// <summary>Returns the index of the neighbouring face at a side of this one.</summary>
     public int NeighborAt(FlatFace face, int side)
     {
         var edge = face.At((face.Corners[side] + face.Corners[(side + 1) % face.Corners.Length]) / 2).Translation;
@@ -37,7 +37,9 @@ public sealed class Prism : Solid
             .Key;
     }
 
-    /// <summary>At a blunt edge to the next face, shells meet sooner than at a right-angled one.</summary>
+    /// <summary>
+    /// Returns how far shells extend beyond a side. At a blunt edge to the next face, they meet sooner than at a right-angled one.
+    /// </summary>
     float SpreadOver(FlatFace face, int side)
     {
         float cosine = Vector3.Dot(face.Outward, faces[NeighborAt(face, side)].Outward);

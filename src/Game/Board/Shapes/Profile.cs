@@ -1,8 +1,8 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The outline of a turned part from its foot up, x being the radius and y the height. A place on it is told by the way
-/// along the outline that leads there.
+/// The outline of a revolved part from the bottom up, where x is the radius and y the height. Positions on it are given as
+/// distances along the outline.
 /// </summary>
 public sealed class Profile
 {
@@ -25,14 +25,14 @@ public sealed class Profile
     public Vector2 Foot => points[0];
     public Vector2 Top => points[^1];
 
-    /// <summary>Radius and height.</summary>
+    /// <summary>Returns the radius and height at a distance along the outline.</summary>
     public Vector2 Point(float along)
     {
         var (i, share) = Find(along);
         return Vector2.Lerp(points[i], points[i + 1], share);
     }
 
-    /// <summary>The place at an angle from the front, with the directions that lead around the part and up along its outline.</summary>
+    /// <summary>Returns the position at an angle from the front, and the directions around the part and up along its outline.</summary>
     public (Vector3 Position, Vector3 Around, Vector3 Up) At(float angle, float along)
     {
         var (i, share) = Find(along);
@@ -42,11 +42,11 @@ public sealed class Profile
         var outward = Vector3.Normalize(new Vector3(reach * sin, rise, reach * cos) / squash);
         var around = Vector3.Normalize(new Vector3(cos, 0, -sin) * squash);
         var up = Vector3.Cross(outward, around);
-        // Beyond its ends it runs straight on: outer shells reach over them.
+        // Beyond its ends, the outline continues straight, because outer shells extend past them.
         return (new Vector3(point.X * sin, point.Y, point.X * cos) * squash + up * (along - Math.Clamp(along, 0, Length)), around, up);
     }
 
-    /// <summary>The flat side of an end that doesn't close in a point.</summary>
+    /// <summary>Returns the flat face of an end that isn't pointed.</summary>
     public FlatFace End(bool top)
     {
         var end = top ? Top : Foot;
@@ -78,7 +78,7 @@ public sealed class Profile
         }
     }
 
-    /// <summary>Takes the tips off, so that a screw can stand there.</summary>
+    /// <summary>Flattens pointed ends, so that a screw can sit there.</summary>
     void Flatten()
     {
         const float Seat = 0.025f;
@@ -90,7 +90,7 @@ public sealed class Profile
                 points[i].Y = points[i + 1].Y;
     }
 
-    /// <summary>Works out how far the side looks up at each sample. Corners are softened, so that plates bend over them.</summary>
+    /// <summary>Computes how far the side tilts upwards at each sample. Corners are smoothed, so that plates bend over them.</summary>
     void Tilt()
     {
         const int Reach = 4;

@@ -1,17 +1,17 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The border of a plate with rounded corners. At any distance from it a ring has the same number of points, so that
-/// rings can be joined to a skin.
+/// The border of a plate with rounded corners. Rings at any distance from it have the same number of points, so that they can be
+/// joined to a surface.
 /// </summary>
 public sealed class Rim
 {
-    /// <summary>Corners that turn less than this have one point.</summary>
+    /// <summary>The angle in radians below which a corner has only one point.</summary>
     const float Blunt = 0.5f;
 
     readonly List<(Vector2 Center, Vector2 Out)> points = [];
 
-    /// <param name="turn">The most that the border may turn from one point of a corner to the next.</param>
+    /// <param name="turn">How far the border may turn from one point of a corner to the next, in radians.</param>
     public Rim(Vector2[] corners, float radius, Face face, float turn)
     {
         var normals = Polygon.Normals(corners);
@@ -29,12 +29,12 @@ public sealed class Rim
 
     public int Count => points.Count;
 
-    /// <summary>The corners' radius. It is smaller than asked for where the sides are too short.</summary>
+    /// <summary>The radius of the corners, which is smaller than requested where the sides are too short.</summary>
     public float Radius { get; }
 
     public Vector2 Out(int i) => Vector2.Normalize(points[i].Out);
 
-    /// <summary>A point of the ring that runs so far inside the border.</summary>
+    /// <summary>Returns a point of the ring that runs this far inside the border.</summary>
     public Vector2 At(int i, float inside) => points[i].Center + points[i].Out * (Radius - inside);
 
     public Vector2[] Ring(float inside) => [.. Enumerable.Range(0, Count).Select(i => At(i, inside))];

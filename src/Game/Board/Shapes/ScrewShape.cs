@@ -1,28 +1,28 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A screw around the middle of its head's foot; its axis is y, and the head looks up.</summary>
+/// <summary>The meshes of a screw. The origin is the centre of the head's underside, and the head points up along y.</summary>
 public static class ScrewShape
 {
     public const float HeadRadius = 0.055f, HeadHeight = 0.04f, ThreadLength = 0.17f;
 
-    /// <summary>How many times as wide a wide head is; it is no higher.</summary>
+    /// <summary>The width of a wide head, relative to a normal one. It isn't any higher.</summary>
     public const float WideHead = 1.3f;
 
     const int Coarse = 12;
 
-    /// <summary>Head with washer lip and cross recess, as it sits on the toy: a few dozen pixels wide.</summary>
+    /// <summary>The head, with washer lip and cross recess, as it sits on the toy: a few dozen pixels wide.</summary>
     public static readonly Mesh Head = MakeHead(fineness: 1);
 
-    /// <summary>The same head for close looks: in flight and in the holes of boxes.</summary>
+    /// <summary>The same head in more detail, for close-ups: in flight and in the holes of boxes.</summary>
     public static readonly Mesh LargeHead = MakeHead(fineness: 3);
 
-    /// <summary>What is in the wood while the screw sits; the underside of the head belongs to it.</summary>
+    /// <summary>The part that is in the wood until the screw is removed, including the underside of the head.</summary>
     public static readonly Mesh Thread = MakeThread();
 
     /// <summary>The soft contact shadow on the plate.</summary>
     public static readonly Mesh ContactShadow = MakeContactShadow(1), WideContactShadow = MakeContactShadow(WideHead);
 
-    /// <summary>What it leaves in a plate.</summary>
+    /// <summary>The hole that a screw leaves in a plate.</summary>
     public static readonly Mesh Hole = MakeHole();
 
     static Mesh MakeHead(int fineness)
@@ -46,7 +46,7 @@ public static class ScrewShape
         for (int i = 0; i < sides; i++) mesh.Triangle(floor + i, floor + (i + 1) % sides, middle);
         return mesh.Build();
 
-        // Lit as if it looked up, or its steep walls would glint. Without a height it follows the dome.
+        // The recess is lit as if all of it faced up, because its steep walls would glint. Without a height, it follows the dome.
         int Recess(float size, float? height, float shade)
         {
             int first = mesh.Count;
@@ -56,7 +56,7 @@ public static class ScrewShape
         }
     }
 
-    /// <summary>The recess's border, seen from above: three corners an arm, with points between them for finer heads.</summary>
+    /// <summary>Returns the border of the recess from above: three corners for each arm, and points between them for finer heads.</summary>
     static Vector2[] Cross(int fineness)
     {
         const float Reach = 0.031f, Half = 0.0115f;
@@ -108,7 +108,7 @@ public static class ScrewShape
 
     static Mesh MakeContactShadow(float width)
     {
-        const float Above = 0.009f, Border = 0.03f; // over the paint on its plate
+        const float Above = 0.009f, Border = 0.03f; // above the paint on the plate
         var mesh = new MeshBuilder();
         int outside = Ring(mesh, Coarse, (HeadRadius + Border) * width, Above, MathF.PI / 2, 0);
         mesh.Join(outside, Ring(mesh, Coarse, (HeadRadius - 0.004f) * width, Above, MathF.PI / 2, 0.62f), Coarse);
@@ -123,7 +123,7 @@ public static class ScrewShape
         return mesh.Build();
     }
 
-    /// <summary>Points around the axis; the first stands where the recess's border begins.</summary>
+    /// <summary>Adds a ring of vertices around the axis. The first one is where the border of the recess begins.</summary>
     static int Ring(MeshBuilder mesh, int sides, float radius, float height, float tilt, float shade = 1)
     {
         int first = mesh.Count;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>What plates are painted with: paler than screws, so that these stand out.</summary>
+/// <summary>The colours of plates. They are paler than those of the screws, so that the screws stand out.</summary>
 public enum Tint
 {
     Wood, Cream, Vanilla, White, Butter, Peach, Coral, Salmon, Rose, Lilac, Sky,
@@ -23,7 +23,7 @@ public static class Tints
 
     public static Color Of(Tint tint) => colors[(int)tint];
 
-    /// <summary>False for a screw that would drown in what lies around it.</summary>
+    /// <summary>Whether a screw is easy to see against this backdrop.</summary>
     public static bool StandsOut(MyColor screw, Tint backdrop)
     {
         const float Clear = 0.55f;

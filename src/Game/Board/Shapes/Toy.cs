@@ -1,24 +1,26 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A model: a core of wood, the plates that cover it, and the screws that hold them. Places are those in the toy.</summary>
+/// <summary>
+/// A model: its wooden core, the plates that cover it, and the screws that hold them. All positions are relative to the toy.
+/// </summary>
 public sealed record Toy(
     IReadOnlyList<ToyCore> Cores,
     IReadOnlyList<ToyPlate> Plates,
     IReadOnlyList<ToyScrew> Screws,
     IReadOnlyList<ToyDecoration> Decorations)
 {
-    /// <summary>Those of all wood and plates.</summary>
+    /// <summary>The corners of all wood and plates.</summary>
     public IEnumerable<Vector3> Corners => Cores.SelectMany(core => core.Hulls).SelectMany(hull => hull).Concat(
         from plate in Plates
         from hull in plate.Shape.Hulls
         from corner in hull
         select plate.Position + Vector3.Transform(corner, plate.Rotation));
 
-    /// <summary>The model turns about this point.</summary>
+    /// <summary>The point that the model rotates around.</summary>
     public Vector3 Middle => Bounds.Of(Corners).Center;
 }
 
-/// <param name="Hulls">Convex pieces that together have its shape.</param>
+/// <param name="Hulls">The convex hulls that together have the core's shape.</param>
 public sealed record ToyCore(Mesh Mesh, Tint Tint, Vector3[][] Hulls)
 {
     public IReadOnlyList<PrintShape> Prints { get; init; } = [];
@@ -29,14 +31,14 @@ public sealed record ToyPlate(PlateShape Shape, Vector3 Position, Quaternion Rot
     public IReadOnlyList<PrintShape> Prints { get; init; } = [];
 }
 
-/// <param name="Position">The foot of its head, on the plate.</param>
-/// <param name="Plate">The number of the plate that it holds.</param>
-/// <param name="HasShadow">False where there is nothing around it for a shadow to lie on.</param>
+/// <param name="Position">The centre of the head's underside, on the plate.</param>
+/// <param name="Plate">The index of the plate that the screw holds.</param>
+/// <param name="HasShadow">False where there is nothing around the screw for a shadow to fall on.</param>
 public sealed record ToyScrew(Vector3 Position, Quaternion Rotation, MyColor Color, int Plate, bool HasShadow = true)
 {
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
 }
 
-/// <param name="Tints">What is bare wood gets one of them.</param>
-/// <param name="Screws">The numbers of those that hold it.</param>
+/// <param name="Tints">The colours for the bare wood, of which one is used.</param>
+/// <param name="Screws">The indices of the screws that hold it.</param>
 public sealed record ToyDecoration(IReadOnlyList<ToyCore> Parts, IReadOnlyList<Tint> Tints, IReadOnlyList<int> Screws);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>How the pieces of a toy are shaded.</summary>
+/// <summary>The materials that toys are made of.</summary>
 public static class ToyMaterials
 {
     public static readonly Material Plastic = new("matcaps/plastic");

@@ -1,24 +1,24 @@
 namespace Velkora.Game.Board;
 
-/// <summary>A hole of the row in which screws wait whose colour has no box yet.</summary>
+/// <summary>A hole where a screw waits until there is a box of its colour.</summary>
 public sealed class FreeSpot : Component, IBoardSpot
 {
-    /// <summary>Screws stand larger here than in boxes.</summary>
+    /// <summary>The scale of a screw here. It is larger than in a box.</summary>
     const float Scale = 42 / 27.5f;
 
     public RectTransform Rect => (RectTransform)Transform;
 
     public required SpotLook Look { get; init; }
 
-    /// <summary>Where its screw sits.</summary>
+    /// <summary>The place where the screw sits.</summary>
     public required RectTransform Hole { get; init; }
 
-    /// <summary>False while it is in reserve. A screw may come before it is seen.</summary>
+    /// <summary>False while the spot is in reserve. A screw may arrive before the spot is visible.</summary>
     public bool IsShown => Look.Object.Active;
 
     public bool IsFree { get; private set; } = true;
 
-    /// <summary>The colour of the last screw that sat here.</summary>
+    /// <summary>The colour of the latest screw in this spot.</summary>
     public MyColor HoldingScrewColor { get; private set; }
 
     public Screw? HoldingScrew { get; private set; }
@@ -47,7 +47,7 @@ public sealed class FreeSpot : Component, IBoardSpot
         ScrewGameManager.Instance!.CountRemovedScrew(screw.ScrewColor);
     }
 
-    /// <summary>Gives its screw to a box of that colour.</summary>
+    /// <summary>Moves the screw to a box of its colour.</summary>
     public void RemoveScrew(Box box)
     {
         if (Release() is not { } screw) return;
@@ -57,7 +57,7 @@ public sealed class FreeSpot : Component, IBoardSpot
         ScrewGameManager.Instance!.OnFreeSpotChange(lessFree: false);
     }
 
-    /// <summary>Gives its screw to the tray, to leave after so many seconds.</summary>
+    /// <summary>Hands the screw over to the tray. The screw takes off after the given number of seconds.</summary>
     public void RemoveScrewToStorage(FreeSpotStorage storage, float delay)
     {
         if (Release() is not { } screw) return;
@@ -65,7 +65,7 @@ public sealed class FreeSpot : Component, IBoardSpot
         screw.AnimateFreeToStorage(storage.activePos, delay);
     }
 
-    /// <summary>Glows: the row gets tight.</summary>
+    /// <summary>Makes the spot glow as a warning.</summary>
     public void ActiveWarning() => Look.Glows = true;
 
     public void DisableWarning() => Look.Glows = false;

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// The tray: it takes any number of screws that were swept out of the free spots or off a smashed piece, and gives them
-/// back as boxes of their colours open. While it is empty it waits outside the picture.
+/// The tray. It takes any number of screws that were swept out of the free spots or came off a smashed piece, and gives them back
+/// when boxes of their colours open. While it is empty, it waits off-screen.
 /// </summary>
 public sealed class FreeSpotStorage : Component
 {
@@ -11,16 +11,16 @@ public sealed class FreeSpotStorage : Component
 
     static readonly Vector3 punch = new(0.1f);
 
-    /// <summary>The stored screws, in the order in which they came.</summary>
+    /// <summary>The stored screws, in order of arrival.</summary>
     public List<Screw> holdingScrew { get; } = [];
 
-    /// <summary>Where stored screws fly, and where the tray stands while it holds some.</summary>
+    /// <summary>The position of the tray while it holds screws, which is also where they fly to.</summary>
     public required RectTransform activePos { get; init; }
 
-    /// <summary>Where it waits while it is empty.</summary>
+    /// <summary>The position of the tray while it is empty.</summary>
     public required RectTransform deactivePos { get; init; }
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The visible part of the tray.</summary>
     public required RectTransform transRoot { get; init; }
 
     public void AddScrew(Screw screw, bool affectGlobalCnt)
@@ -30,7 +30,7 @@ public sealed class FreeSpotStorage : Component
         if (affectGlobalCnt) ScrewGameManager.Instance!.CountRemovedScrew(screw.ScrewColor);
     }
 
-    /// <summary>The broom: all screws leave the free spots, one after the other.</summary>
+    /// <summary>Sweeps all screws from the free spots into the tray, one after the other.</summary>
     public void ClearAllFreeSpots() => DoClear();
 
     public void DoClear()
@@ -42,7 +42,7 @@ public sealed class FreeSpotStorage : Component
         board.OnFreeSpotChange(lessFree: false);
     }
 
-    /// <summary>Gives the box the first screw of this colour.</summary>
+    /// <summary>Moves the first stored screw of this colour to the box.</summary>
     public void MoveStoredScrewToBox(MyColor color, Box destinationBox)
     {
         int index = holdingScrew.FindIndex(screw => screw.ScrewColor == color);
@@ -67,7 +67,7 @@ public sealed class FreeSpotStorage : Component
     public void AnimateToActivePos() => SlideTo(activePos, scale: 1);
     public void AnimateToDeactivePos() => SlideTo(deactivePos, scale: 0);
 
-    /// <summary>A screw has arrived.</summary>
+    /// <summary>Animates the tray when a screw arrives.</summary>
     public void PlayCollectAnim()
     {
         Runtime.Tweens.Finish(transRoot.Object);
@@ -75,7 +75,7 @@ public sealed class FreeSpotStorage : Component
         transRoot.PunchPosition(new(0, 10, 0), duration);
     }
 
-    /// <summary>A screw leaves.</summary>
+    /// <summary>Animates the tray when a screw leaves.</summary>
     public void PlayOutAnim()
     {
         Runtime.Tweens.Finish(transRoot.Object);
@@ -84,14 +84,17 @@ public sealed class FreeSpotStorage : Component
 
     protected override void OnCreate() => Transform.LocalScale = Vector3.Zero;
 
-    /// <summary>Stays when another screw came meanwhile.</summary>
+    /// <summary>Moves the tray off-screen after a while, unless another screw has arrived by then.</summary>
     IEnumerator LeaveWhenEmpty()
     {
         yield return Wait.Seconds(EmptyTime);
         if (holdingScrew.Count == 0) AnimateToDeactivePos();
     }
 
-    /// <summary>A wide window also shows what lies beside the picture, so it shrinks away on its way out.</summary>
+    /// <summary>
+    /// Slides the tray into or out of view. It shrinks on its way out, because a wide window also shows what lies beside the play
+    /// view.
+    /// </summary>
     void SlideTo(RectTransform place, float scale)
     {
         Runtime.Tweens.Kill(Object);

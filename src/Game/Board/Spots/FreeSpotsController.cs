@@ -1,6 +1,6 @@
 namespace Velkora.Game.Board;
 
-/// <summary>The row of free spots. It has some in reserve, shows them one by one, and keeps itself in the middle.</summary>
+/// <summary>The row of free spots. It has some in reserve, adds them one at a time, and stays centred.</summary>
 public sealed class FreeSpotsController : Component
 {
     public const float size = 88, preferredSpacing = 54;
@@ -10,16 +10,16 @@ public sealed class FreeSpotsController : Component
 
     Routine? sortSpotRoutine;
 
-    /// <summary>The spots that are in play, shown or about to be.</summary>
+    /// <summary>The number of spots in play, whether already visible or about to be.</summary>
     int openCount;
 
-    /// <summary>Every spot, the shown ones first.</summary>
+    /// <summary>All spots, the visible ones first.</summary>
     public required FreeSpot[] freeSpots { get; init; }
 
-    /// <summary>The plate below the shown spots.</summary>
+    /// <summary>The panel behind the visible spots.</summary>
     public required RectTransform Panel { get; init; }
 
-    /// <summary>One more spot can be shown.</summary>
+    /// <summary>Whether another spot can be added.</summary>
     public bool HasMore => openCount < freeSpots.Length;
 
     protected override void OnCreate()
@@ -29,7 +29,9 @@ public sealed class FreeSpotsController : Component
         (Panel.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
     }
 
-    /// <summary>Shows the next spot, after a while, and returns it at once; null when all are shown.</summary>
+    /// <summary>
+    /// Adds a spot and returns it, or null when there is none left. It can take a screw at once, but becomes visible after a while.
+    /// </summary>
     public FreeSpot? AddSpots()
     {
         if (openCount == freeSpots.Length) return null;
@@ -43,7 +45,7 @@ public sealed class FreeSpotsController : Component
         return next;
     }
 
-    /// <summary>Brings the shown spots to the middle, at once or gently.</summary>
+    /// <summary>Centres the visible spots, either at once or with an animation.</summary>
     public void SortSpots(bool immediate)
     {
         int shown = ShownCount;
@@ -65,7 +67,7 @@ public sealed class FreeSpotsController : Component
 
     static Vector3 RowScale(int count) => new(Math.Min(1, MaxWidth / TraySize(count).X));
 
-    /// <summary>The plate grows to the right for the drill, and the whole row steps to the left, to stay in the middle.</summary>
+    /// <summary>Makes room for another spot. The panel grows to the right, and the whole row moves to the left to stay centred.</summary>
     void MakeRoom()
     {
         Panel.ResizeTo(TraySize(openCount), moveDuration);

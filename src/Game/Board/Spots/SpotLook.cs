@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Board;
 
-/// <summary>The hole of a free spot, and the ring that glows around it when the row gets tight.</summary>
+/// <summary>The look of a free spot: its hole, and the ring that glows around it as a warning.</summary>
 public sealed class SpotLook : Component
 {
     const float Radius = 44, AppearTime = 0.4f, GlowTime = 0.45f, FadeTime = 0.25f;
@@ -22,7 +22,7 @@ public sealed class SpotLook : Component
         }
     }
 
-    /// <summary>Comes into the row.</summary>
+    /// <summary>Shows the spot, which pops up to its full size.</summary>
     public void Appear()
     {
         Object.Active = true;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Board;
 
-/// <summary>The tray under the free spots. It grows with them, and the whole row shrinks before it gets too wide.</summary>
+/// <summary>The panel behind the free spots. It grows with their number, and the whole row shrinks before it gets too wide.</summary>
 sealed record SpotPanel : ILook
 {
     public Edges Overflow => new(6, 6, 6, 16);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Finds the tests that the player is in, and assigns the values of their sides.</summary>
+/// <summary>Finds the A/B tests that the player takes part in, and assigns the values of their variants.</summary>
 public sealed class AbTestRunner : InstantiateSingleton<AbTestRunner>
 {
     const string FirstOpenSent = "FirstOpenSent";
@@ -18,7 +18,7 @@ public sealed class AbTestRunner : InstantiateSingleton<AbTestRunner>
         ReportFirstOpen();
     }
 
-    /// <summary>The event waits until now so that it can tell of the player's tests.</summary>
+    /// <summary>Reports the first start of the game. Waits until now so that the event can include the player's A/B tests.</summary>
     void ReportFirstOpen()
     {
         if (Runtime.Preferences.Has(FirstOpenSent)) return;

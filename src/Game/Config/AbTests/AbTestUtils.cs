@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For authors: a place to lay tests side by side.</summary>
+/// <summary>A place for authors to compare tests side by side.</summary>
 public sealed class AbTestUtils : Component
 {
     public List<BaseABTest> FullAbTests = [], LockedTests = [], NonLockedTests = [];

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Config;
 
-/// <summary>All A/B tests that there are: those of the file, until the server has named its own.</summary>
+/// <summary>All A/B tests: the ones in the configuration file, until the server has sent its own.</summary>
 public sealed class AllDataAbTest
 {
     public List<BaseABTest> AllABTests = [];
 
-    /// <summary>The tests as the text that the server sends.</summary>
+    /// <summary>The tests in the text form that the server sends.</summary>
     [NotStored] public string AllAbTestData = "";
 
-    /// <summary><see cref="Validate"/> has found nothing wrong.</summary>
+    /// <summary>Whether <see cref="Validate"/> found no errors.</summary>
     [NotStored] public bool onValid;
 
     public static AllDataAbTest Instance => ResourceManager.Get<AllDataAbTest>();
@@ -16,7 +16,7 @@ public sealed class AllDataAbTest
     public static List<BaseABTest> GetAbTestByIds(List<BaseABTest> abTests, List<int> ids) =>
         abTests.FindAll(test => ids.Contains(test.id));
 
-    /// <summary>While the server says nothing of tests, none begins, ends or assigns anything.</summary>
+    /// <summary>Takes over the server's tests and runs them. If the server sends none, no test starts, ends or assigns anything.</summary>
     public void RunAllRemoteABTests()
     {
         string text = FirebaseRemote.AllAbTestData;
@@ -27,8 +27,8 @@ public sealed class AllDataAbTest
 
     public void RunAllLocalABTests() => AbTestRunner.Instance.RunAbTest();
 
-    /// <summary>For authors: stops at the first date that can't be read, and empties it.</summary>
-    /// <param name="switchBothSides">Side B of each test is switched on or off as its side A is.</param>
+    /// <summary>For authors: checks all dates. Stops at the first one that can't be read, and clears it.</summary>
+    /// <param name="switchBothSides">Whether to switch variant B of each test on or off to match variant A.</param>
     public void Validate(bool switchBothSides = false)
     {
         onValid = false;
@@ -47,7 +47,7 @@ public sealed class AllDataAbTest
 
     public void ImportAllABTestsFromString() => AllABTests = Json.Read<DataWrapper>(AllAbTestData).allABTests;
 
-    /// <summary>Drops the player's copies of their tests, though not the numbers: the next run copies them anew.</summary>
+    /// <summary>Deletes the player's copies of their tests, but not the IDs. The next run copies the tests again.</summary>
     public void ClearData()
     {
         PlayerStatus.Instance.AbTestsRunning.Clear();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For authors: made-up players to try tests on.</summary>
+/// <summary>For authors: fictional players to try tests on.</summary>
 public sealed class AllUserDataTest
 {
     public List<BaseUser> allUsers = [];

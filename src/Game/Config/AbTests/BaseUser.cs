@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A player as A/B tests see them, at one moment.</summary>
+/// <summary>A snapshot of the player data that A/B tests use.</summary>
 public class BaseUser
 {
     public List<BaseABTest> RunningList = [], LockedRunningList = [], NonLockedRunningList = [];
@@ -13,7 +13,7 @@ public class BaseUser
     [field: Stored] public float Iap { get; set; }
     [field: Stored] public int Level { get; set; }
 
-    /// <summary>Their groups, each a capital letter and a digit, in one text.</summary>
+    /// <summary>The player's groups in a single text. Each consists of a capital letter and a digit.</summary>
     [field: Stored] public string GroupUser { get; set; } = "";
 
     public void AddAbRunning(BaseABTest test)
@@ -30,7 +30,7 @@ public class BaseUser
     public void RemoveRunningByID(int id) => RunningList.RemoveAll(running => running.id == id);
 }
 
-/// <summary>The player of this game, now.</summary>
+/// <summary>A snapshot of the actual player.</summary>
 public sealed class UserDataAbTest : BaseUser
 {
     public UserDataAbTest()

@@ -1,13 +1,16 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Moves the player through the A/B tests. For them a test is new, then running, and then joined, which is final.</summary>
+/// <summary>
+/// Adds the player to A/B tests, and takes them out again. For a player, each test is first new, then running, and finally
+/// joined, after which it never runs for them again.
+/// </summary>
 public static class FilterUtils
 {
     enum TestOutcome { GoesOn, GoesOnAlone, Ends }
 
     static PlayerStatus Player => PlayerStatus.Instance;
 
-    /// <summary>Ends and begins tests, and gives those whose values hold. Of two that assign the same, the later one wins.</summary>
+    /// <summary>Ends and starts tests, and returns those whose values apply. If two assign the same value, the later one wins.</summary>
     public static List<BaseABTest> GetAbTestApprove(BaseUser user, BaseABTest[] abTestArr)
     {
         Player.ResolveAbTests([.. abTestArr]);
@@ -27,7 +30,7 @@ public static class FilterUtils
         return BeginNew(abTestArr, user);
     }
 
-    /// <param name="running">The player's copy, as the test was when they joined it.</param>
+    /// <param name="running">The player's copy of the test, as it was when they joined.</param>
     static TestOutcome GetOutcome(BaseABTest running, BaseABTest definition, BaseUser user)
     {
         if (definition.IsOver) return TestOutcome.Ends;
@@ -49,7 +52,7 @@ public static class FilterUtils
             Player.RemoveAbTestRunningById(test.id);
         }
 
-        // What is left without a copy came from the cloud, and is of a test that there no longer is.
+        // IDs that still have no copy came from the cloud save, and belong to tests that no longer exist.
         foreach (int id in Player.RunningIds.Except(Player.AbTestsRunning.Select(test => test.id)).ToList())
         {
             Player.AddJoinedId(id);

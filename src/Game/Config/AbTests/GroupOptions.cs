@@ -1,8 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// For testers: the player's groups and country. What is set here holds from the next start with --debug on, but for GroupID, which
-/// nothing reads.
+/// Debug options for the player's groups and country. Values set here apply from the next start with --debug, except for
+/// GroupID, which isn't used anywhere.
 /// </summary>
 public sealed class GroupOptions : IDebugOptions
 {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The groups that a test can be given to. Of each letter, a tenth of all players has each digit.</summary>
+/// <summary>The groups that a test can be assigned to. For each letter, a tenth of all players gets each digit.</summary>
 public enum GroupUser
 {
     A0, A1, A2, A3, A4, A5, A6, A7, A8, A9,

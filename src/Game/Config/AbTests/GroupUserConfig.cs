@@ -1,21 +1,21 @@
 namespace Velkora.Game.Config;
 
-/// <summary>One side of an A/B test: who is on it, and what they get.</summary>
+/// <summary>One variant of an A/B test: which players are in it, and which values they get.</summary>
 public sealed class GroupUserConfig
 {
     public List<GroupUser> groups = [];
 
-    /// <summary>Its members are in no other test at the same time.</summary>
+    /// <summary>Whether players in this variant can't take part in any other test at the same time.</summary>
     public bool isLocked;
 
-    /// <summary>Without this it admits nobody, and the test ends for its members.</summary>
+    /// <summary>Whether the variant is open. If it isn't, nobody can join, and the test ends for players who are already in it.</summary>
     public bool isActive;
 
     public List<StringPair> assignConfig = [];
 
     public bool Admits(BaseUser user) => isActive && groups.Exists(group => user.GroupUser.Contains($"{group}"));
 
-    /// <summary>A stored copy tells its sides apart by their groups alone.</summary>
+    /// <summary>Whether both are the same variant of a test. Saved copies can only be told apart by their groups.</summary>
     public bool IsSameSide(GroupUserConfig other) => groups.SequenceEqual(other.groups);
 
     public GroupUserConfig Clone() =>

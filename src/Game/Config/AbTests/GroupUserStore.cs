@@ -1,12 +1,12 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For testers: two files in the data folder that pin the player's groups and country.</summary>
+/// <summary>For testers: two files in the data folder that override the player's groups and country.</summary>
 public static class GroupUserStore
 {
     const string fileName = "SaveData.txt", fileNameCountry = "SaveDataCountry.txt";
     const string DefaultGroups = "A0B0C0D0E0F0G0H0I0J0K0L0M0N0O0P0Q0R0S0T0", DefaultCountry = "vn";
 
-    /// <summary>The country is pinned, wherever the player is.</summary>
+    /// <summary>Whether the player's country is overridden.</summary>
     public static bool HasCountry => DebugOptions.IsOn && DataFiles.Read(fileNameCountry) is not (null or "");
 
     static Log Log => Runtime.Current.Log;
@@ -27,7 +27,7 @@ public static class GroupUserStore
         DataFiles.Delete(fileNameCountry);
     }
 
-    /// <summary>Begins the file with what the player has, if they have anything.</summary>
+    /// <summary>Creates the file with the player's own value, if they have one, and returns that value or else the default.</summary>
     static string Pin(string file, string own, string otherwise)
     {
         Log.Warning("Không tìm thấy file TXT, tạo dữ liệu mặc định.");

@@ -3,7 +3,7 @@ using static Velkora.Game.Analytics.WQAnalytic;
 
 namespace Velkora.Game.Config;
 
-/// <summary>A rule that holds for an event.</summary>
+/// <summary>An analytics event, and a rule that applies to it.</summary>
 public sealed class BlockDict
 {
     public EventName e;
@@ -11,8 +11,8 @@ public sealed class BlockDict
 }
 
 /// <summary>
-/// Which analytics events are sent for whom. The server says it in a grid, with a row for each event and a column for each rule;
-/// a designer writes the rules as pairs, and has the grid made of them.
+/// Which analytics events are sent for which players. The server sends this as a grid, with a row for each event and a column
+/// for each rule. Designers write the rules as pairs, and have the grid generated from them.
 /// </summary>
 public sealed class CollectDataBlockConfig : IChecked
 {
@@ -22,10 +22,10 @@ public sealed class CollectDataBlockConfig : IChecked
     public string remoteConfig = "CollectDataBlock";
     public List<BlockDict> a = [];
 
-    /// <summary>The grid as the server sends it.</summary>
+    /// <summary>The grid in the text form that the server sends.</summary>
     public string remoteString = "";
 
-    /// <summary>For a designer to look at: the player's mask, and what it says of the even and of the odd events.</summary>
+    /// <summary>For designers to look at: the player's mask, and what it means for the even-numbered and the odd-numbered events.</summary>
     [NotStored] public string PlayerStatusValue = "", firstString = "", secondString = "";
 
     [NotStored] int[][] blockCount = [];
@@ -38,7 +38,7 @@ public sealed class CollectDataBlockConfig : IChecked
     IEnumerable<EventName> Contradicted =>
         Enum.GetValues<EventName>().Where(name => Has(name, CollectDataBlockType.AllowAll) && Has(name, CollectDataBlockType.BlockAll));
 
-    /// <summary>Makes the player's mask of the server's grid. Without a usable one, the default holds.</summary>
+    /// <summary>Sets the player's mask from the server's grid. If the grid can't be used, the default applies.</summary>
     public bool UpdateRemote(string text)
     {
         try
@@ -50,7 +50,7 @@ public sealed class CollectDataBlockConfig : IChecked
         catch (Exception) { return false; }
     }
 
-    /// <summary>Reads the pairs out of the text. False when that is no grid.</summary>
+    /// <summary>Reads the pairs from the text. Returns false if the text isn't a valid grid.</summary>
     public bool SetBlockDictList()
     {
         if (ParseGrid(remoteString) is not { } grid)
@@ -69,7 +69,7 @@ public sealed class CollectDataBlockConfig : IChecked
         return true;
     }
 
-    /// <summary>Makes the pairs that block just what a mask does.</summary>
+    /// <summary>Replaces the pairs with ones that block the same events as a mask.</summary>
     public bool SetBlockDictList(long mask)
     {
         a = [.. Enum.GetValues<EventName>().Select(name => new BlockDict { e = name, t = RuleOf(name) })];
@@ -85,7 +85,7 @@ public sealed class CollectDataBlockConfig : IChecked
         PlayerStatus.Instance.SetDefaultCollectDataBlock();
     }
 
-    /// <summary>Makes the grid of the pairs; an empty one, when they contradict each other.</summary>
+    /// <summary>Generates the grid from the pairs. If they contradict each other, returns false and leaves the grid empty.</summary>
     public bool CheckValid()
     {
         var contradicted = Contradicted.ToList();
@@ -121,7 +121,10 @@ public sealed class CollectDataBlockConfig : IChecked
         .. FaultsOfGrid(remoteString).Select(fault => $"remoteString: {fault}"),
     ];
 
-    /// <summary>The game takes a grid that it can't use for none, and says nothing. So the content check asks here.</summary>
+    /// <summary>
+    /// Returns what is wrong with a grid. The game silently ignores a grid that it can't use, so the content check looks for
+    /// errors here.
+    /// </summary>
     public static IEnumerable<string> FaultsOfGrid(string text) =>
         text == "" || ParseGrid(text) != null ? [] : [$"it must be {eventCount} rows of {blockTypeCount} numbers"];
 

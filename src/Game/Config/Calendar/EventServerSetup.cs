@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What has to be loaded before an event can be shown.</summary>
+/// <summary>The assets that have to be loaded before an event can be shown.</summary>
 public sealed class EventServerSetup
 {
     public LiveOpsID id;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The calendar of the timed events. Its days turn at midnight UTC, by the trusted clock.</summary>
+/// <summary>The calendar of the timed events. Its days begin at midnight UTC, by the trusted clock.</summary>
 public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
 {
     const int MaxDaysAhead = 30;
@@ -14,7 +14,10 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
     public static LiveOpsConfig Instance => ResourceManager.Get<LiveOpsConfig>();
     public static string remoteConfig => FirebaseRemote.KeyRemote.LiveOpsConfig.Key;
 
-    /// <summary>The same for a whole run: a calendar that comes after the first question holds from the next start on.</summary>
+    /// <summary>
+    /// The schedules in use, which stay the same for a whole run. If the server's calendar arrives after they have first been
+    /// read, it applies from the next start.
+    /// </summary>
     public AllLiveOpsSchedules allLiveOpsSchedules => FirebaseRemote.liveOps ?? _allLiveOpsSchedules;
 
     protected override ref AllLiveOpsSchedules Record => ref _allLiveOpsSchedules;
@@ -23,8 +26,8 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
 
     public LiveOpsSchedule this[LiveOpsID id] => ScheduleOf(id) ?? throw new KeyNotFoundException($"{id} has no schedule");
 
-    /// <summary>Which variant of the event is open, if any, and for how long.</summary>
-    /// <param name="newUnlock">It is the player's first run, which begins now whatever the calendar says.</param>
+    /// <summary>Returns whether the event is open, in which variant, and for how long.</summary>
+    /// <param name="newUnlock">Whether this is the player's first run of the event, which starts now, whatever the calendar says.</param>
     public (bool active, LiveOpsID activeID, double secondsLeft) IsActive(LiveOpsID id, bool newUnlock)
     {
         foreach (var variant in VariantsOf(id))
@@ -37,23 +40,23 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
         return (false, LiveOpsID.None, 0);
     }
 
-    /// <summary>The days that just this variant stays open: 0 on its last day, and -1 while it is closed.</summary>
+    /// <summary>Returns how many more days this exact variant stays open: 0 on its last day, and -1 while it is closed.</summary>
     public int RemainDay(LiveOpsID id, bool newUnlock)
     {
         if (ScheduleOf(id) is not { } schedule) return LiveOpsSchedule.Closed;
         return newUnlock ? schedule.duration : schedule.DaysLeftOn(Today);
     }
 
-    /// <summary>Whether another run may begin at the player's level.</summary>
+    /// <summary>Whether the player's level allows another run to start.</summary>
     public bool CanStartLevel(LiveOpsID originalID) => ScheduleOf(originalID)?.CanStartAt(PlayerStatus.Instance.Level) ?? true;
 
-    /// <summary>The days between today and the next opening of any variant, 30 at most.</summary>
+    /// <summary>Returns the number of days between today and the next opening of any variant, up to a maximum of 30.</summary>
     public int NextDay(LiveOpsID id) =>
         VariantsOf(id).Where(variant => variant.loopDuration > 0)
             .Select(variant => variant.DaysBeforeOpeningOn(Today))
             .Append(MaxDaysAhead).Min();
 
-    /// <summary>The days from one opening to the next; 0 without a schedule.</summary>
+    /// <summary>Returns the number of days from one opening to the next, or 0 if there is no schedule.</summary>
     public int CycleDays(LiveOpsID id) => ScheduleOf(id)?.loopDuration ?? 0;
 
     public bool IsServerSetup(LiveOpsID id) => GetServerEventSetup(id) != null;

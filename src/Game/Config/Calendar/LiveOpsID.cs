@@ -1,6 +1,9 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The timed events, by the numbers that schedules name them with. Lava_3 is a variant of Lava, found by its name.</summary>
+/// <summary>
+/// The timed events, with the numbers that schedules use for them. Lava_3 is a variant of Lava, and is recognised as such by
+/// its name.
+/// </summary>
 public enum LiveOpsID
 {
     Season_Pass = 0,

@@ -10,12 +10,12 @@ public sealed class AllLiveOpsSchedules : IChecked
         s.CountBy(schedule => schedule.id).Where(count => count.Value > 1).Select(count => $"s: {count.Key} has more than one schedule");
 }
 
-/// <summary>When an event is open: for some days of a cycle that repeats for ever.</summary>
+/// <summary>When an event is open: on certain days of a cycle that repeats for ever.</summary>
 public sealed class LiveOpsSchedule : IChecked
 {
     public const int Closed = -1;
 
-    /// <summary>From so many levels before a gate on, an event waits for it.</summary>
+    /// <summary>How many levels before a gate an event starts to wait for it.</summary>
     const int GateReach = 20;
 
     public LiveOpsID i;
@@ -24,18 +24,21 @@ public sealed class LiveOpsSchedule : IChecked
 
     public LiveOpsID id => i;
 
-    /// <summary>The day of the cycle on which it opens, from 0.</summary>
+    /// <summary>The day of the cycle on which the event opens, counted from 0.</summary>
     public int start => s;
 
-    /// <summary>So many days it stays open after that one.</summary>
+    /// <summary>How many days the event stays open after its opening day.</summary>
     public int duration => d;
 
     public int loopDuration => l;
 
-    /// <summary>The gates: levels at which a run may begin, after the first. Past the last they go on at the same distance.</summary>
+    /// <summary>
+    /// The gates: levels that the event waits for before it starts again, unless the next one is still far away. Past the last
+    /// gate, they continue at the same interval.
+    /// </summary>
     public List<int> StartLevel => t;
 
-    /// <summary>The days that it stays open after this day of the calendar, or <see cref="Closed"/>.</summary>
+    /// <summary>Returns how many more days the event stays open after this day of the calendar, or <see cref="Closed"/>.</summary>
     public int DaysLeftOn(int day)
     {
         if (loopDuration < 1) return Closed;
@@ -44,7 +47,7 @@ public sealed class LiveOpsSchedule : IChecked
         return sinceOpening >= 0 && sinceOpening <= duration ? duration - sinceOpening : Closed;
     }
 
-    /// <summary>The days between this one and the next opening.</summary>
+    /// <summary>Returns the number of days between this one and the next opening.</summary>
     public int DaysBeforeOpeningOn(int day) => loopDuration - 1 - (day - start) % loopDuration;
 
     public bool CanStartAt(int level)
@@ -58,7 +61,7 @@ public sealed class LiveOpsSchedule : IChecked
         return level == next || next - GateReach > level;
     }
 
-    /// <summary>The weekdays of its opening and of its last day, for those who write schedules.</summary>
+    /// <summary>Returns the weekdays of the opening and of the last day, for authors of schedules.</summary>
     public string DayInWeek() => $"{Weekday(start % 7)} -> {Weekday((start + duration) % 7)}";
 
     public IEnumerable<string> Faults()

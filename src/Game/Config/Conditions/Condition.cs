@@ -2,19 +2,19 @@ using System.Globalization;
 
 namespace Velkora.Game.Config;
 
-/// <summary>One comparison of something that a record tells.</summary>
+/// <summary>Compares one property of a record with a fixed value.</summary>
 public sealed class Condition<T> : IChecked
 {
-    /// <summary>What is compared: a <see cref="PlayerStatusProp"/>.</summary>
+    /// <summary>The property to compare, as a <see cref="PlayerStatusProp"/>.</summary>
     public int p;
 
-    /// <summary>How: a <see cref="StringOp"/> for texts, a <see cref="NumOp"/> for numbers.</summary>
+    /// <summary>The operator: a <see cref="StringOp"/> for texts, a <see cref="NumOp"/> for numbers.</summary>
     public int o;
 
     /// <summary>The text to compare with.</summary>
     public string s = "";
 
-    /// <summary>The number to compare with. A flag has to be off for 0, and on for any other.</summary>
+    /// <summary>The number to compare with. For a bool, 0 means false, and any other number means true.</summary>
     public double n;
 
     public bool CheckCondition(T? record)

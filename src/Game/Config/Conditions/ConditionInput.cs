@@ -9,7 +9,7 @@ public enum ConditionTypeCompare { Equal, NotEqual, Less, LessOrEqual, Greater, 
 [Flags]
 public enum ConditionResultCountry { None = 0, VN = 1, USA = 2, Russia = 4, Brazil = 8, China = 16, Germany = 32, All = 63 }
 
-/// <summary>A condition as an author picks it. The game evaluates only <see cref="Condition{T}"/>.</summary>
+/// <summary>A condition in the form in which an author selects it. The game itself only evaluates <see cref="Condition{T}"/>.</summary>
 public abstract class ConditionInput;
 
 public sealed class ConditionInputCountry : ConditionInput

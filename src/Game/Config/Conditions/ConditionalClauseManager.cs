@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Knows how to read what a condition asks about. Each answer is a text, a flag or a number.</summary>
+/// <summary>Reads the properties that conditions refer to. Each value is a text, a bool or a number.</summary>
 public static class ConditionalClauseManager
 {
     static readonly Dictionary<PlayerStatusProp, Func<PlayerStatus, object>> playerStatusPropertiesDictionary = new()
@@ -42,7 +42,10 @@ public static class ConditionalClauseManager
         [PlayerStatusProp.BannerImpression] = player => player.BannerImpression,
     };
 
-    /// <summary>Null for what the player's record doesn't have, and for any other record.</summary>
+    /// <summary>
+    /// Returns the function that reads a property. Returns null if the player's record doesn't have the property, and for any
+    /// other type of record.
+    /// </summary>
     public static Func<T, object>? GetPropertyInfo<T>(int index) =>
         playerStatusPropertiesDictionary.GetValueOrDefault((PlayerStatusProp)index) as Func<T, object>;
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For trials: says whether a formula holds for the player.</summary>
+/// <summary>Evaluates a formula for the player, for testing.</summary>
 public sealed class ConditionalClauseTester : Component
 {
     public PlayerStatusCondition playerStatusClause = new();

@@ -1,4 +1,4 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How the player's number stands to that of a condition.</summary>
+/// <summary>How the player's number is compared with the number in a condition.</summary>
 public enum NumOp { Equals, GreaterThan, LessThan, GreaterThanOrEqual, LessThanOrEqual }

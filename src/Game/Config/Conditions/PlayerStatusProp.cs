@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What a condition can ask about the player, by the numbers that conditions are sent with.</summary>
+/// <summary>The properties of the player that conditions can refer to, with the numbers that are used when conditions are sent.</summary>
 public enum PlayerStatusProp
 {
     None = -1,

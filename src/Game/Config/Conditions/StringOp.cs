@@ -1,6 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How a text is compared: four ways, their opposites, and the same eight with regard to capital letters.</summary>
+/// <summary>
+/// How texts are compared: four ways and their opposites, which ignore case, then the same eight again with matching case.
+/// </summary>
 public enum StringOp
 {
     Exacts, Contains, StartsWith, EndsWith,

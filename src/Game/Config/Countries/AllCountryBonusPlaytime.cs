@@ -1,11 +1,10 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Bonus time by country and level.</summary>
 public sealed class AllCountryBonusPlaytime
 {
     public List<CountryBonusPlaytime> c = [];
 
-    /// <summary>For authors: rows copied from a spreadsheet, each a level, a tab and a value.</summary>
+    /// <summary>For authors: rows copied from a spreadsheet, each with a level, a tab and a value.</summary>
     public string remoteStr = "";
 
     public List<CountryBonusPlaytime> CountryBonusPlaytime { get => c; set => c = value; }
@@ -13,7 +12,7 @@ public sealed class AllCountryBonusPlaytime
     public int GetBonusPlaytime(int level, int defaultValue) =>
         c.FirstForCountry(emptyMatches: true)?.Levels.Find(row => row.Level >= level)?.Value ?? defaultValue;
 
-    /// <summary>Makes the copied rows the table of all countries.</summary>
+    /// <summary>Replaces the table with the copied rows, which then apply to all countries.</summary>
     public void ParseConfigExcelData()
     {
         var forAll = new CountryBonusPlaytime();
@@ -34,7 +33,7 @@ public sealed class CountryBonusPlaytime : CountryConfigBase
     public List<LevelValue> Levels { get => l; set => l = value; }
 }
 
-/// <summary>A value for the levels up to this one.</summary>
+/// <summary>The value for all levels up to <see cref="Level"/>.</summary>
 public sealed class LevelValue
 {
     public int l = 1, v;

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Config;
 
-/// <summary>How often a player should lose a level, by country and skill. No rule of the game reads it.</summary>
+/// <summary>How often a player should lose a level, by country and skill. No game rule uses it.</summary>
 public sealed class CountryHardModeConfig : RemoteAsset<AllCountryConfig>
 {
     public AllCountryConfig allCountryConfig = new();
 
-    /// <summary>The content file with the countries that authors pick from, for all tables.</summary>
+    /// <summary>The content file with the countries that authors can choose from in all tables.</summary>
     public string dataFlag = "world/dataFlag.json";
 
     public static CountryHardModeConfig Instance => ResourceManager.Get<CountryHardModeConfig>();
@@ -19,7 +19,7 @@ public sealed class CountryHardModeConfig : RemoteAsset<AllCountryConfig>
 
     protected override ref AllCountryConfig Record => ref allCountryConfig;
 
-    /// <summary>The losses by level, for this player.</summary>
+    /// <summary>Returns the target number of losses for each level, for this player.</summary>
     public Dictionary<int, int> GetHarModeConfig()
     {
         var losses = new Dictionary<int, int>();
@@ -49,7 +49,7 @@ public sealed class AllCountryConfig
 
     public CountryConfig? this[UserSkillLevel skill] => c.Find(config => config.SkillLevel == skill);
 
-    /// <summary>Puts the levels in order.</summary>
+    /// <summary>Sorts the entries by level.</summary>
     public void Validate()
     {
         foreach (var config in c)
@@ -60,7 +60,7 @@ public sealed class AllCountryConfig
     }
 }
 
-/// <summary>For one skill: the losses in all countries, and in which they are different.</summary>
+/// <summary>The target losses for one skill: the defaults, and the countries that differ from them.</summary>
 public sealed class CountryConfig
 {
     public UserSkillLevel s;

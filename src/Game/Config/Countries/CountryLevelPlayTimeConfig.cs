@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The time for a level, by country and skill. No rule of the game reads it. Only a table from afar would count.</summary>
+/// <summary>The time for a level, by country and skill. No game rule uses it, and only a table from the server would apply.</summary>
 public sealed class CountryLevelPlayTimeConfig : RemoteAsset<AllCountryLevels>
 {
     public AllCountryLevels allCountryLevels = new();
@@ -20,6 +20,6 @@ public sealed class AllCountryLevels
 
     public List<CountryLevels> countryConfigs { get => c; set => c = value; }
 
-    /// <summary>For this player; 0 when the table has none.</summary>
+    /// <summary>Returns the time for this player, or 0 if the table doesn't contain one.</summary>
     public int GetPlaytime(int level) => c.FirstForCountry(emptyMatches: true)?.At(level, PlayerSkill.Rank) ?? 0;
 }

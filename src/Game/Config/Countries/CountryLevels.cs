@@ -1,16 +1,16 @@
 namespace Velkora.Game.Config;
 
-/// <summary>For some countries: a number for each level and skill.</summary>
+/// <summary>A number for each level and skill, for certain countries.</summary>
 public sealed class CountryLevels : CountryConfigBase
 {
     public List<CountryLevel> l = [];
 
     public List<CountryLevel> levels { get => l; set => l = value; }
 
-    /// <summary>From the row of just this level.</summary>
+    /// <summary>Returns the number from the row for exactly this level.</summary>
     public int? At(int level, UserSkillLevel skill) => l.Find(row => row.level == level)?.For(skill);
 
-    /// <summary>From the first row that reaches up to this level.</summary>
+    /// <summary>Returns the number from the first row whose level is at least this one.</summary>
     public int? UpTo(int level, UserSkillLevel skill) => l.Find(row => row.level >= level)?.For(skill);
 }
 

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Time on top of a level's own: by country and skill, and a bonus by country alone. No rule of the game reads it.</summary>
+/// <summary>
+/// Time that is added to a level's own: an amount by country and skill, and a bonus by country only. No game rule uses it.
+/// </summary>
 public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlaytime>
 {
     public AllCountryPlusPlaytime allCountryPlusPlaytime = new();
@@ -20,7 +22,7 @@ public sealed class CountryPlusPlaytimeConfig : RemoteAsset<AllCountryPlusPlayti
 
 public sealed class AllCountryPlusPlaytime
 {
-    /// <summary>Stands for no time at all, since 0 and less are times here.</summary>
+    /// <summary>Marks a missing time, because 0 and negative numbers are valid times here.</summary>
     public const int Missing = -100;
 
     public List<CountryLevels> p = [];

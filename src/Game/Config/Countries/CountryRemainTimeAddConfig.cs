@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What is added to the time that is left in a level, by country and skill. No rule of the game reads it.</summary>
+/// <summary>Time that is added to the time left in a level, by country and skill. No game rule uses it.</summary>
 public sealed class CountryRemainTimeAddConfig : RemoteAsset<AllCountryPlusPlaytime>
 {
     public AllCountryPlusPlaytime allCountryRemainTimeAdds = new();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Times on trial, by country, level and skill. No rule of the game reads it.</summary>
+/// <summary>Experimental level times, by country, level and skill. No game rule uses them.</summary>
 public sealed class CountryTestPlaytimeConfig : RemoteAsset<AllCountryTestPlaytime>
 {
     public AllCountryTestPlaytime allCountryPlusPlaytime = new();
@@ -22,7 +22,7 @@ public class AllCountryTestPlaytime
 
     CountryLevels? Own => p.FirstForCountry(emptyMatches: true);
 
-    /// <summary>In the player's country; 0 when the table has none.</summary>
+    /// <summary>Returns the time in the player's country, or 0 if the table doesn't contain one.</summary>
     public int GetTestPlaytime(int level, UserSkillLevel skill) => Own?.At(level, skill) ?? 0;
 
     public int GetLevelCount() => Own?.levels.Count ?? 0;

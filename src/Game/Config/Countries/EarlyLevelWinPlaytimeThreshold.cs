@@ -1,7 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// How fast a player of each skill wins the first levels, by country. No rule of the game reads it. Only a table from afar would count.
+/// How fast players of each skill win the first levels, by country. No game rule uses it, and only a table from the server
+/// would apply.
 /// </summary>
 public sealed class EarlyLevelWinPlaytimeThreshold : RemoteAsset<AllCountryMoves>
 {
@@ -25,7 +26,7 @@ public sealed class AllCountryMoves : AllCountryTestPlaytime
 {
     public List<int> m = [];
 
-    /// <summary>The levels after which the player is rated; after the last one, for good.</summary>
+    /// <summary>The levels after which the player's skill is rated. The rating after the last one is final.</summary>
     public List<int> rankUserMilstone => m;
 
     public List<CountryLevels> playtimeConfigs => p;

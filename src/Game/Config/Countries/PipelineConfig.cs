@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Numbers for play against the clock, by country and level; 0 where a table has none. No rule of the game reads them.</summary>
+/// <summary>Numbers for playing against the clock, by country and level, or 0 where a table has none. No game rule uses them.</summary>
 public sealed class PipelineConfig : RemoteAsset<PipelineConfigManager>
 {
     public PipelineConfigManager c = new();
@@ -34,7 +34,10 @@ public sealed class PipelineConfig : RemoteAsset<PipelineConfigManager>
 
     static T? Own<T>(List<T> entries) where T : CountryConfigBase => entries.FirstForCountry(emptyMatches: false);
 
-    /// <summary>Those of the first row that reaches up to the level. Beyond all rows, the first one holds again.</summary>
+    /// <summary>
+    /// Returns the values of the first row whose level is at least this one. Past the last row, returns those of the first row
+    /// again.
+    /// </summary>
     static List<T> ValuesOf<T>(IReadOnlyList<LevelRow<T>>? rows, int level) =>
         rows is [var first, ..] ? (rows.FirstOrDefault(row => row.Level >= level) ?? first).ValueList : [];
 }

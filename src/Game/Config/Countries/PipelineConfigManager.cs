@@ -1,6 +1,9 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The tables of <see cref="PipelineConfig"/>: each has entries by country, in them rows by level, and in those values.</summary>
+/// <summary>
+/// The tables of <see cref="PipelineConfig"/>. Each contains entries by country, which contain rows by level, which contain the
+/// values.
+/// </summary>
 public sealed class PipelineConfigManager
 {
     public List<CountryConfigByLevelType> rlc = [];
@@ -29,7 +32,7 @@ public sealed class CountryConfigByLevel : CountryRows<ListValueByLevelIndex>;
 
 public sealed class CountryConfigByBoosterType : CountryRows<ListValueByBoosterType>;
 
-/// <summary>The values for the levels up to this one.</summary>
+/// <summary>The values for all levels up to <see cref="Level"/>.</summary>
 public abstract class LevelRow<TValue>(int level)
 {
     public int l = level;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A threshold for each range of levels, by how hard a level is said to be. No rule of the game reads it.</summary>
+/// <summary>A threshold for each range of levels and each difficulty label. No game rule uses it.</summary>
 public sealed class HardThresholdConfig : RemoteAsset<AllHardThreshold>
 {
     public const int defaultThreshold = 1;
@@ -32,7 +32,7 @@ public sealed class AllHardThreshold
     public List<HardThreshold> levels => h;
 }
 
-/// <summary>For the levels up to this one.</summary>
+/// <summary>The thresholds for all levels up to <see cref="level"/>.</summary>
 public sealed class HardThreshold
 {
     public int l = 1, n = 1, h = 1, s = 1;

@@ -1,11 +1,14 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Where authors prepare the routes of levels. The game follows only those that come from afar.</summary>
+/// <summary>
+/// Where authors prepare level routes, which send players to a level from another set. The game only follows routes from the
+/// server.
+/// </summary>
 public sealed class LevelRemoteConfig : RemoteAsset<AllLevelRemoteOption>
 {
     public AllLevelRemoteOption allLevelRemoteOption = new();
 
-    /// <summary>Levels that nobody is routed to aren't listed.</summary>
+    /// <summary>Whether to leave out levels that nobody is routed to.</summary>
     public bool showOnlyTesting;
 
     public static LevelRemoteConfig Instance => ResourceManager.Get<LevelRemoteConfig>();
@@ -16,20 +19,20 @@ public sealed class LevelRemoteConfig : RemoteAsset<AllLevelRemoteOption>
     public void Validate() => allLevelRemoteOption.Validate(showOnlyTesting);
 }
 
-/// <summary>Which players get single levels from another set than all do.</summary>
+/// <summary>Which players get individual levels from a different set than everyone else.</summary>
 public sealed class AllLevelRemoteOption
 {
     public List<LevelRemoteCountry> l = [];
 
     public List<LevelRemoteCountry> levelRemoteCountries => l;
 
-    /// <summary>Only the first entry that serves the player's country counts.</summary>
+    /// <summary>The first entry for the player's country, which is the only one that applies.</summary>
     LevelRemoteCountry? Own => l.Find(country => country.IsRightCountry());
 
-    /// <summary>The set that every player of this country gets the level from. Without one there is no route.</summary>
+    /// <summary>Returns the set from which all players in this country get the level. If there is none, the route is null.</summary>
     public (LevelRemote? Route, LevelSource Source) GetApplyRemote(int level) => Own?.GetApplyRemote(level) ?? default;
 
-    /// <summary>The same for the player's groups.</summary>
+    /// <summary>Returns the set from which the player's groups get the level. If there is none, the route is null.</summary>
     public (LevelRemote? Route, LevelSource Source) GetRemoteByGroup(int level) => Own?.GetRemoteByGroup(level) ?? default;
 
     public void Validate(bool showOnlyTesting) => l.ForEach(country => country.Validate(showOnlyTesting));

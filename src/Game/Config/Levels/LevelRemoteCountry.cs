@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The routes of levels in some countries, with a slot for each set.</summary>
+/// <summary>The level routes for certain countries, with a slot for each set of levels.</summary>
 public sealed class LevelRemoteCountry : IChecked
 {
     const string SlotNames = "mabcde";
@@ -8,7 +8,7 @@ public sealed class LevelRemoteCountry : IChecked
     public List<string> f = [];
     public LevelRemoteOption? m, a, b, c, d, e;
 
-    /// <summary>None means all.</summary>
+    /// <summary>The countries that the routes apply to. An empty list means all countries.</summary>
     public List<string> countryCodes => f;
 
     public LevelRemoteOption? main => m;
@@ -31,10 +31,13 @@ public sealed class LevelRemoteCountry : IChecked
     public (LevelRemote? Route, LevelSource Source) GetRemoteByGroup(int level) =>
         FirstRoute(option => option.RouteByGroup(level), nameof(GetRemoteByGroup));
 
-    /// <summary>The countries that an author can pick from.</summary>
+    /// <summary>Returns the countries that an author can choose from.</summary>
     public List<CodeInfo> GetCountryName() => CountryHardModeConfig.Instance.countryNameCode;
 
-    /// <summary>For authors: gives each slot its own set and that set's levels. A level that all get stays in one slot only.</summary>
+    /// <summary>
+    /// For authors: assigns each slot its own set, and lists that set's levels. A level that everyone gets from one slot is
+    /// removed from the others.
+    /// </summary>
     public void Validate(bool showOnlyTesting)
     {
         foreach (var (slot, option) in Slots.Index())

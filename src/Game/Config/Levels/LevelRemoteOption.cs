@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Who gets which levels from one set.</summary>
+/// <summary>Which players get which levels from one set.</summary>
 public sealed partial class LevelRemoteOption : IChecked
 {
     public LevelSource s;
@@ -10,7 +10,7 @@ public sealed partial class LevelRemoteOption : IChecked
 
     public LevelSource levelSource => s;
 
-    /// <summary>These groups get all levels from the one to the other.</summary>
+    /// <summary>The groups that get all levels from <see cref="DefaultFromLevel"/> to <see cref="DefaultToLevel"/>.</summary>
     public List<string> DefaultGroups => g;
 
     public int DefaultFromLevel => f;
@@ -19,17 +19,17 @@ public sealed partial class LevelRemoteOption : IChecked
 
     public LevelRemote? this[int level] => l.Find(route => route.Level == level);
 
-    /// <summary>Null unless one of the player's groups gets the level from here.</summary>
+    /// <summary>Returns the route if one of the player's groups gets the level from this set, otherwise null.</summary>
     public LevelRemote? RouteByGroup(int level)
     {
         if (this[level] is { } route && IsMember(route.Groups)) return route;
         return IsMember(DefaultGroups) && DefaultFromLevel <= level && level <= DefaultToLevel ? LevelRemote.Default(level) : null;
     }
 
-    /// <summary>The groups that an author can pick from.</summary>
+    /// <summary>Returns the groups that an author can choose from.</summary>
     public IReadOnlyList<string> GetGroupName() => FirebaseRemote.AllGroupIDs;
 
-    /// <summary>For authors: lists the levels of its set in order, or only those that somebody gets, and no unknown groups.</summary>
+    /// <summary>For authors: lists the set's levels in order, or only those that somebody gets, and removes unknown groups.</summary>
     public void Validate(bool showOnlyTesting)
     {
         l.AddRange([.. LevelsOf(s).Where(level => this[level] == null).Select(LevelRemote.Default)]);
@@ -47,7 +47,7 @@ public sealed partial class LevelRemoteOption : IChecked
     static bool IsMember(List<string> groups) => groups.Exists(group => FirebaseRemote.MyGroupIDs().Contains(group));
 }
 
-/// <summary>Who gets one level from a set.</summary>
+/// <summary>Which players get a certain level from a set.</summary>
 public sealed class LevelRemote(int level)
 {
     public int l = level;
@@ -57,17 +57,17 @@ public sealed class LevelRemote(int level)
     public int Level => l;
     public List<string> Groups => g;
 
-    /// <summary>Everybody gets it.</summary>
+    /// <summary>Whether all players get the level.</summary>
     public bool Apply => a;
 
-    /// <summary>One that names nobody.</summary>
+    /// <summary>Returns a route that applies to nobody.</summary>
     public static LevelRemote Default(int level) => new(level);
 
     public bool IsModified() => Apply || Groups.Count > 0;
     public bool IsMatch(string searchString) => $"{Level}" == searchString;
     public IReadOnlyList<string> GetGroupName() => FirebaseRemote.AllGroupIDs;
 
-    /// <summary>Drops the groups that there aren't, and says whether the set has its level.</summary>
+    /// <summary>Removes groups that don't exist, and returns whether the set contains the level.</summary>
     public bool ValidateSource(LevelSource source)
     {
         Groups.RemoveAll(group => !GetGroupName().Contains(group));

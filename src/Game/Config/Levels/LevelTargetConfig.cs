@@ -2,7 +2,7 @@ namespace Velkora.Game.Config;
 
 public enum TargetType { Normal, Good, Bad }
 
-/// <summary>A target for each level, in three kinds. No rule of the game reads it.</summary>
+/// <summary>Three kinds of targets for each level. No game rule uses them.</summary>
 public sealed class LevelTargetConfig : RemoteAsset<AllLevelTargetConfig>
 {
     public AllLevelTargetConfig allLevelTargetConfig = new();
@@ -32,7 +32,9 @@ public sealed class LevelTargets
     public TargetType TargetType => t;
     public List<LevelProperties> Levels => lvs;
 
-    /// <summary>It goes by the place in the list, not by the number that an entry bears. Beyond the list it is -1.</summary>
+    /// <summary>
+    /// The target of a level, or -1 past the end of the list. Uses the position in the list, not the level number of the entry.
+    /// </summary>
     public int this[int level] => lvs.ElementAtOrDefault(level - 1)?.target ?? -1;
 }
 

@@ -6,7 +6,7 @@ partial class FirebaseRemote
 {
     readonly RemoteRecord<DailyRewardConfigManager> dailyLogin = new(KeyRemote.DailyLoginConfig, nameof(UpdateDailyLoginConfig));
 
-    /// <summary>The prizes that are in use stay, unless a whole week comes from afar.</summary>
+    /// <summary>Updates the daily login prizes. The current ones stay in use unless the server has sent a complete week.</summary>
     public static void UpdateDailyLoginConfig()
     {
         try

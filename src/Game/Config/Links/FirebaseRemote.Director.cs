@@ -18,11 +18,14 @@ partial class FirebaseRemote
     public static AllDifficultyWithSegmentConfig AllDifficultyWithSegmentConfig => Instance.plans.Read()!;
     public static AllBoosterSaveConfig allBoosterSaveConfig => Instance.boosterSaves.Read()!;
 
-    /// <summary>The director is never without its tables: whatever goes wrong, the one that ships holds.</summary>
+    /// <summary>
+    /// Returns a record for the director, which always needs its tables. Whatever goes wrong, the one that ships with the game
+    /// is used.
+    /// </summary>
     static RemoteRecord<T> DirectorTable<T>(RemoteValue<string> key, string report, Func<T> shipped) where T : class =>
         new(key, report, shipped) { StandIn = StandIn.WhenMissing | StandIn.OnError | StandIn.Lasting };
 
-    /// <summary>The server's values may have chosen other levels for the player.</summary>
+    /// <summary>Preloads levels again, because the server's values may have selected different ones for the player.</summary>
     void PreloadLevels() => StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(3));
 
     partial class KeyRemote
@@ -31,7 +34,7 @@ partial class FirebaseRemote
         public static readonly RemoteValue<string> DifficultyWithSegmentConfig =
             new("DifficultyWithSegmentConfig", "", KeyAssignConfig.DifficultyWithSegmentConfig);
 
-        /// <summary>Before there are remote values, it is a table without a band.</summary>
+        /// <summary>The default, which is used until there are remote values, is a table without any bands.</summary>
         public static readonly RemoteValue<string> BoosterSaveConfig = new("BoosterSaveConfig", """{"eh":false}""");
     }
 }

@@ -4,7 +4,7 @@ namespace Velkora.Game.Config;
 
 partial class FirebaseRemote
 {
-    /// <summary>A bundle of this number marks a record that was written for another shop.</summary>
+    /// <summary>A bundle with this ID means that the record was written for a different shop.</summary>
     const ItemID ForeignBundle = (ItemID)700;
 
     readonly RemoteRecord<AllCountryAdsConfig> adRules = new(KeyRemote.CountryAdsConfig, "UpdateAllCountryAdsConfig");
@@ -20,7 +20,10 @@ partial class FirebaseRemote
     public static StarterPackConfigContent? StarterPackConfig => Instance.starterOffer.Read();
     public static AllOfferPacksConfig? AllOfferPacksConfig => Instance.offerPacks.Read();
 
-    /// <summary>A foreign record is kept like any other, and so the shop that ships holds for the rest of the run.</summary>
+    /// <summary>
+    /// The server's shop, or null if the record was written for a different one. Such a record is cached like any other, so the
+    /// shop that ships with the game is used for the rest of the run.
+    /// </summary>
     public static ShopConfigContent? ShopConfigRemote =>
         Instance.shop.Read() is { } record && record.bundleItemData?.Any(bundle => bundle.packID == ForeignBundle) != true ? record : null;
 

@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Config;
 
-/// <summary>Records that tune levels, and that no rule of the game reads.</summary>
+/// <summary>Records for tuning levels that no game rule uses.</summary>
 partial class FirebaseRemote
 {
     readonly RemoteRecord<AllCountryConfig> hardMode = new(KeyRemote.CountryHardModeConfig, "UpdateAllCountryConfig");

@@ -1,17 +1,17 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The values that the player's A/B tests assign to them. An empty text assigns nothing.</summary>
+/// <summary>The values that A/B tests have assigned to the player. An empty text means that nothing is assigned.</summary>
 public class AssignConfigHandler
 {
     readonly Dictionary<KeyAssignConfig, string> variableMap = [];
 
     public static AssignConfigHandler Instance => Runtime.Current.Get<AssignConfigHandler>();
 
-    /// <summary>What is assigned. The player keeps the test version, beyond this run.</summary>
+    /// <summary>The assigned value. The version of the A/B test is saved with the player, so it outlasts the run.</summary>
     public virtual string this[KeyAssignConfig key] =>
         key == KeyAssignConfig.AbTestVersion ? PlayerStatus.Instance.AbTestVersion : variableMap.GetValueOrDefault(key, "");
 
-    /// <summary>Takes back all that was assigned. Before the first time, nothing can be assigned.</summary>
+    /// <summary>Clears all assigned values. Nothing can be assigned until this has been called once.</summary>
     public void InitVariableMap()
     {
         ClearData();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What can be assigned to a player, by the numbers that the assignments are sent with.</summary>
+/// <summary>The values that can be assigned to a player, with the numbers that are used when assignments are sent.</summary>
 public enum KeyAssignConfig
 {
     AbTestVersion = 0,

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// One prize: what, and how much of it. Of unlimited lives that is seconds. With 0 or 1, _1HourLive lasts an hour; _15MinuteLive and
-/// _30MinuteLive last as long as they say, whatever the number.
+/// A prize and its amount. For unlimited lives, the amount is in seconds: _1HourLive lasts an hour if it is 0 or 1, while
+/// _15MinuteLive and _30MinuteLive ignore it and last as long as their names say.
 /// </summary>
 public sealed class PrizeData
 {
@@ -19,14 +19,14 @@ public sealed class PrizeData
     public bool ContainsX2Reward => itemID.NameContains("CoinDouble");
     public bool IsCoinPrize => itemID == PrizeID.Coin;
 
-    /// <summary>The minutes or hours in its name.</summary>
+    /// <summary>The number of minutes or hours in the prize's name, or 0 if there is none.</summary>
     public int InfiniteNumber => int.TryParse(string.Concat(itemID.ToString().Where(char.IsAsciiDigit)), out int number) ? number : 0;
 
     public static bool ContainsCoinPrize(PrizeData[] prizes) => prizes.Any(prize => prize.IsCoinPrize);
     public static bool ContainsLivePrize(PrizeData[] prizes) => prizes.Any(prize => prize.itemID.NameContains("Live"));
     public static int GetCoinReward(PrizeData[] prizes) => prizes.FirstOrDefault(prize => prize.IsCoinPrize)?.number ?? 0;
 
-    /// <summary>The chest that so many prizes come in.</summary>
+    /// <summary>Returns the chest for this number of prizes.</summary>
     public static PrizeID GetChestType(int number) =>
         number < 2 ? PrizeID.WoodenChest : number < 4 ? PrizeID.SilverChest : PrizeID.GoldenChest;
 
@@ -42,7 +42,7 @@ public sealed class PrizeData
     public static PrizeData[] FromChestPrize(Dictionary<PrizeID, int> chestPrizes) =>
         [.. chestPrizes.Select(prize => new PrizeData(prize.Key, prize.Value))];
 
-    /// <summary>Lets a text say an amount of time, such as 15m or 1.5h, in the player's language. Others stay as they are.</summary>
+    /// <summary>Shows a duration such as 15m or 1.5h in the player's language. Leaves other texts unchanged.</summary>
     public static void CheckTimeLocalize(string? data, LocalizedText txtChangeL)
     {
         string? key = data?.LastOrDefault() switch
@@ -58,7 +58,7 @@ public sealed class PrizeData
 
     public PrizeData Clone() => new(itemID, number);
 
-    /// <summary>The amount as it stands beside the prize's picture: 250, x3, 15m, 1.5h.</summary>
+    /// <summary>Returns the amount as shown next to the prize's picture: 250, x3, 15m, 1.5h.</summary>
     public string GetPrizeNumber()
     {
         if (!PrizeInfinite) return IsCoinPrize ? $"{number:N0}" : $"x{number}";

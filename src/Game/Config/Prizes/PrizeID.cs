@@ -1,8 +1,8 @@
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// What can be won or bought. The numbers are in saved games; the names tell what a prize is, and how long one lasts that
-/// counts in time.
+/// Everything that can be won or bought. The numbers appear in saved games. The names matter as well, because the game reads
+/// the kind of prize from them and, for timed prizes, the duration.
 /// </summary>
 public enum PrizeID
 {
@@ -43,7 +43,7 @@ public static class PrizeIDType
 {
     public static bool IsChest(PrizeID id) => id.NameContains("Chest");
 
-    /// <summary>A booster's form that lasts for some time.</summary>
+    /// <summary>Returns the version of a booster that lasts for a certain time.</summary>
     public static PrizeID ToInfinite(PrizeID id) => id switch
     {
         PrizeID.DrillBooster => PrizeID._15MinuteRocket,
@@ -52,6 +52,6 @@ public static class PrizeIDType
         _ => id,
     };
 
-    /// <summary>Its name has this word in it.</summary>
+    /// <summary>Whether the prize's name contains this word.</summary>
     internal static bool NameContains(this PrizeID id, string word) => id.ToString().Contains(word);
 }

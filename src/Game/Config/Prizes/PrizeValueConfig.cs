@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What prizes are worth in coins, and how much of that one bundle may hold.</summary>
+/// <summary>How many coins prizes are worth, and the maximum value of a bundle.</summary>
 public sealed class PrizeValueConfig
 {
     public AllPrizeValueConfig allPrizeValueConfig = new();
@@ -9,7 +9,7 @@ public sealed class PrizeValueConfig
 
     public float maxValue => allPrizeValueConfig.m;
 
-    /// <summary>One of what this slot of an <see cref="Invt"/> counts. What isn't listed is worth nothing.</summary>
+    /// <summary>The value of one item in this slot of an <see cref="Invt"/>. Slots that aren't listed are worth nothing.</summary>
     public float this[int slot] => allPrizeValueConfig.v.ElementAtOrDefault(slot);
 }
 

@@ -2,7 +2,7 @@ namespace Velkora.Game.Config;
 
 public sealed partial class FirebaseRemote
 {
-    /// <summary>Works out anew which analytics events are sent for this player.</summary>
+    /// <summary>Updates which analytics events are sent for this player.</summary>
     public void UpdateCollectDataBlockConfig()
     {
         try { CollectDataBlockConfig.Instance.UpdateRemote(GetCollectDataBlock()); }

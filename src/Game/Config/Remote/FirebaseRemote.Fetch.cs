@@ -8,21 +8,23 @@ public sealed partial class FirebaseRemote
     IRemoteValues? remoteConfig;
     bool isFetching, isFetched, hasAssigned;
 
-    /// <summary>True once this run has the server's values.</summary>
+    /// <summary>Whether the server's values have been fetched in this run.</summary>
     public static bool IsFetchSuccess => Existing?.isFetched ?? false;
 
-    /// <summary>The server's values have come. Whoever comes later asks for <see cref="IsFetchSuccess"/>.</summary>
+    /// <summary>
+    /// Raised when the server's values have been fetched. Code that starts later should check <see cref="IsFetchSuccess"/>.
+    /// </summary>
     public static Event OnFetchSuccess => Instance.fetched;
 
-    /// <summary>Begins with the defaults, and asks the server for its values.</summary>
+    /// <summary>Sets the default values, and requests the server's.</summary>
     public void Init()
     {
         remoteConfig = ExternalServices.Instance.RemoteValues;
         FetchAfterInternetAvailable();
-        MyGroupIDs(); // may begin a new player, who needs the defaults
+        MyGroupIDs(); // may create a new player, which needs the defaults
     }
 
-    /// <summary>One success is enough for a run, and one attempt at a time.</summary>
+    /// <summary>Fetches the server's values. Does nothing while a fetch is in progress, or after one has succeeded in this run.</summary>
     public void FetchAfterInternetAvailable()
     {
         if (isFetched || isFetching || remoteConfig == null) return;
@@ -42,7 +44,10 @@ public sealed partial class FirebaseRemote
         else ContinueWithoutServer();
     }
 
-    /// <summary>What hangs on the values is made anew, each after what it needs. A failure ends it there.</summary>
+    /// <summary>
+    /// Updates everything that depends on the server's values, in the order of their dependencies. If one update fails, the
+    /// rest are skipped.
+    /// </summary>
     public void OnFetchedSuccess()
     {
         try
@@ -56,13 +61,18 @@ public sealed partial class FirebaseRemote
         catch (Exception error) { Report(nameof(OnFetchedSuccess), error.Message, error); }
     }
 
-    /// <summary>The cloud has brought the player's own tests and progress: what the newcomer was assigned no longer holds.</summary>
+    /// <summary>
+    /// Called when the cloud save has restored the player's own A/B tests and progress. The values assigned to the new player
+    /// no longer apply.
+    /// </summary>
     public void OnPlayerRestored()
     {
         if (hasAssigned) UseValuesAtHand(nameof(OnPlayerRestored));
     }
 
-    /// <summary>Tests and segments work with the values at hand, until there is a network.</summary>
+    /// <summary>
+    /// Runs A/B tests and segments with the values available, and fetches the server's once there is a network connection.
+    /// </summary>
     void ContinueWithoutServer()
     {
         isFetching = false;
@@ -80,7 +90,9 @@ public sealed partial class FirebaseRemote
         catch (Exception error) { Report(caller, error.Message, error); }
     }
 
-    /// <summary>All other records stay as they were first read, unless the player is assigned another.</summary>
+    /// <summary>
+    /// Reads these records again. All others stay as they were first read, unless the player is assigned a different one.
+    /// </summary>
     void RenewRecords()
     {
         UpdateDailyLoginConfig();

@@ -5,13 +5,13 @@ public sealed partial class FirebaseRemote
     const int SAME_GROUP_MAX = 15, GROUP_DIVIDER_FACTOR = 10;
     const string firstGroupIDs = "ABCDEFGHIJKLMNOPQRST";
 
-    /// <summary>Every group that there is: A0 to T9.</summary>
+    /// <summary>All groups, from A0 to T9.</summary>
     public static IReadOnlyList<string> AllGroupIDs { get; } =
         [.. firstGroupIDs.SelectMany(letter => Enumerable.Range(0, GROUP_DIVIDER_FACTOR).Select(digit => $"{letter}{digit}"))];
 
     /// <summary>
-    /// The player's groups, by which tests and levels are dealt out: one of each letter from A to O, drawn once for good. Nobody is in
-    /// the others.
+    /// Returns the player's groups, which determine their A/B tests and levels. They are drawn once and never change: one for
+    /// each letter from A to O. Nobody is in the groups of the other letters.
     /// </summary>
     public static string MyGroupIDs()
     {
@@ -25,7 +25,10 @@ public sealed partial class FirebaseRemote
         return player.MyGroupIDs;
     }
 
-    /// <summary>The letter with a digit. The first digit comes up a little more often than the others, the last a little less.</summary>
+    /// <summary>
+    /// Returns the letter with a random digit. The first digit is slightly more likely than the others, and the last slightly
+    /// less.
+    /// </summary>
     public static string SplitGroupBy(char letter, int dividerFactor)
     {
         int drawn = Runtime.Current.Random.Range(0, 999), share = 1000 / dividerFactor;

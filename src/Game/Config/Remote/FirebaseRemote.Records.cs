@@ -19,7 +19,7 @@ public sealed partial class FirebaseRemote
 
     readonly RemoteRecord<AllLiveOpsSchedules> calendar = new(KeyRemote.LiveOpsConfig, "liveOps") { IsReadOnce = true };
 
-    /// <summary>Without it, all levels come from the main set.</summary>
+    /// <summary>Routes to levels in other sets. Without this record, all levels come from the main set.</summary>
     readonly RemoteRecord<AllLevelRemoteOption> levelRoutes = new(KeyRemote.LevelRemoteConfig, "AllLevelRemoteOption");
 
     readonly RemoteRecord<RedeemCodeListWrapper> redeemCodes = new(

@@ -60,7 +60,7 @@ public sealed partial class FirebaseRemote
     public static bool GetEnableOldVersionCar() => Read(KeyRemote.EnableOldVersionCar);
     public static bool GetEnableComboFx() => Read(KeyRemote.EnableComboFx);
 
-    /// <summary>The opposite of its name: true for an event that the list doesn't have.</summary>
+    /// <summary>Does the opposite of what its name says: returns true if the event isn't in the list.</summary>
     public static bool ContainsDisableParams(string eventName) => !Read(KeyRemote.DisableAnalyticParams).Contains(eventName);
 
     public static List<int> InteruptPowerupBoxLevels
@@ -77,20 +77,21 @@ public sealed partial class FirebaseRemote
         }
     }
 
-    /// <summary>The player is so far that the game goes on only while there is a network.</summary>
+    /// <summary>Whether the player has reached the level from which the game only runs with a network connection.</summary>
     public static bool ForceInternet => PlayerStatus.Instance.Level >= ForceInternetLevel;
 
     public static bool RequireInternet => PlayerStatus.Instance.Level >= RequireInternetLevel;
 
-    /// <summary>The player has bought something so late in the game that the buyers' prices hold.</summary>
+    /// <summary>Whether the player's last purchase was late enough in the game for them to get the prices for paying players.</summary>
     public static bool IsBuyer => PlayerStatus.Instance.LastIapLevel >= GetIapAtLevel();
 
-    /// <summary>The name by which the system knows the program.</summary>
+    /// <summary>Returns the name of the running program.</summary>
     public static string GetAppID() => AppDomain.CurrentDomain.FriendlyName;
 
     /// <summary>
-    /// The keys. A new value is one line here and one above. Where the line begins with new, the server has to send the value. If it
-    /// doesn't, a text is empty and a flag off after the start; a number keeps its default, but reports an error at each reading.
+    /// The keys of the remote values. To add a value, add one line here and one above. Values created with "new" instead of
+    /// Default have to be sent by the server. If they aren't, texts are empty and bools are false once the game has started.
+    /// Numbers keep their default, but report an error each time they are read.
     /// </summary>
     public static partial class KeyRemote
     {

@@ -3,24 +3,24 @@ using System.Globalization;
 namespace Velkora.Game.Config;
 
 /// <summary>
-/// Knows every value that can be tuned from afar. What an A/B test assigns to the player comes first, then what their
-/// segment does, then the server's value, then the default.
+/// Provides every value that can be changed remotely. A value that an A/B test assigns to the player takes priority, followed
+/// by one from their segment, the server's value, and the default.
 /// </summary>
 public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote>
 {
     public static string GetStringValue(string key, string fallback) => Get(key, fallback, text => text, nameof(GetStringValue));
 
-    /// <summary>Of larger numbers, the low 32 bits count.</summary>
+    /// <summary>Returns a number. If it is too large for an int, only its low 32 bits are used.</summary>
     public static int GetIntValue(string key, int fallback) =>
         Get(key, fallback, text => (int)long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture), nameof(GetIntValue));
 
-    /// <summary>A key that nobody knows is off, whatever the fallback.</summary>
+    /// <summary>Returns a bool. An unknown key is false, whatever the fallback is.</summary>
     public static bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, Switch, nameof(GetBooleanValue));
 
     public static float GetFloatValue(string key, double fallback) =>
         Get(key, (float)fallback, text => (float)double.Parse(text, CultureInfo.InvariantCulture), nameof(GetFloatValue));
 
-    /// <summary>The fallback holds before the start, and when the text isn't what was asked for.</summary>
+    /// <summary>Reads and parses a value. Returns the fallback before the game has started, or if the text can't be parsed.</summary>
     static T Get<T>(string key, T fallback, Func<string, T> read, string getter)
     {
         if (Existing?.remoteConfig is not { } client) return fallback;

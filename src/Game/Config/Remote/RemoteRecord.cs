@@ -2,21 +2,24 @@ using System.Text.Json;
 
 namespace Velkora.Game.Config;
 
-/// <summary>When the copy that ships with the game takes the place of a record from afar.</summary>
+/// <summary>When the copy that ships with the game is used in place of the server's record.</summary>
 [Flags]
 public enum StandIn
 {
-    /// <summary>When there is no record, or an empty one.</summary>
+    /// <summary>If there is no record, or only an empty one.</summary>
     WhenMissing = 1,
 
-    /// <summary>When its text can't be read.</summary>
+    /// <summary>If the record's text can't be read.</summary>
     OnError = 2,
 
-    /// <summary>Once taken, it holds until the record is asked for anew. Otherwise each reading looks for the record again.</summary>
+    /// <summary>
+    /// Once the copy is used, it stays in use until the record is updated. Otherwise, the record is looked up again on each
+    /// access.
+    /// </summary>
     Lasting = 4,
 }
 
-/// <summary>What the content check needs to know of a record.</summary>
+/// <summary>What the content check needs to know about a record.</summary>
 public interface IRemoteRecord
 {
     string Key { get; }
@@ -24,10 +27,11 @@ public interface IRemoteRecord
 }
 
 /// <summary>
-/// A whole table that can come from afar as JSON. It is parsed when it is first read, and again when a test or a segment has
-/// assigned the player another since: the first level of a run begins before those are known.
+/// A whole table that the server can send as JSON. It is parsed on first use, and again if an A/B test or a segment has
+/// assigned the player a different one since then. This can happen because the first level of a run starts before tests and
+/// segments are known.
 /// </summary>
-/// <param name="report">What is reported when the text can't be read.</param>
+/// <param name="report">The name under which an error is reported if the text can't be read.</param>
 /// <param name="shipped">The copy that ships with the game.</param>
 public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Func<T>? shipped = null) : IRemoteRecord where T : class
 {
@@ -40,12 +44,12 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
 
     public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
 
-    /// <summary>Whether a record that was read has nothing in it, and so counts as missing.</summary>
+    /// <summary>Whether a record is empty, and therefore treated as missing.</summary>
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
 
     /// <summary>
-    /// What the first reading finds holds for the run, even when that is nothing. So it asks the service itself, which knows
-    /// the values of the last run before anything has started.
+    /// Whether the result of the first access applies to the whole run, even if it found no record. Such records are read directly
+    /// from the remote service, which knows the values of the last run before anything has started.
     /// </summary>
     public bool IsReadOnce { get; init; }
 
@@ -65,7 +69,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         }
     }
 
-    /// <summary>Looks for the record again, and forgets the one it had, also when there is none now.</summary>
+    /// <summary>Looks up the record again. The old one is discarded, even if there is no new one.</summary>
     public void Update()
     {
         assignedWhenParsed = Assigned;
@@ -74,7 +78,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         catch (JsonException error) { throw new InvalidDataException($"{value.Key}: {error.Message}", error); }
     }
 
-    /// <summary>The same for a record whose faults are to stop nothing else.</summary>
+    /// <summary>Updates a record whose errors mustn't stop anything else. They are only reported.</summary>
     public void UpdateOrReport()
     {
         try { Update(); }

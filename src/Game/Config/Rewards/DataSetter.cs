@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Hands out the prize tables of the events. One that the file lacks is empty.</summary>
+/// <summary>Provides the prize tables of the events. If a table is missing from the file, it is empty.</summary>
 public sealed class DataSetter
 {
     public const string File = "DataSet";
@@ -8,7 +8,7 @@ public sealed class DataSetter
 
     public EventDataSet dataSet = new();
 
-    /// <summary>The tables as one text.</summary>
+    /// <summary>All tables as a single text.</summary>
     [NotStored] public string remoteJson = "";
 
     public static DataSetter Instance => ResourceManager.Get<DataSetter>(File);
@@ -41,7 +41,10 @@ public sealed class DataSetter
 
     public void GenerateRemoteJson() => remoteJson = Json.Write(dataSet);
 
-    /// <summary>Takes the tables that an earlier run has kept. After the fetch, those of the text replace them and are kept.</summary>
+    /// <summary>
+    /// Loads the tables that an earlier run has saved. After the server's values have been fetched, the tables in
+    /// <see cref="remoteJson"/> replace them and are saved.
+    /// </summary>
     public void GetRemoteRewards()
     {
         try

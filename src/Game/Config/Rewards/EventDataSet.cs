@@ -1,6 +1,8 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The prizes of the events. A list has an entry for each stage, or for each rank that is paid, from the first on.</summary>
+/// <summary>
+/// The prizes of the events. Each list contains one entry per stage, or per rank that wins a prize, starting with the first.
+/// </summary>
 public sealed class EventDataSet : IChecked
 {
     public List<SeasonPassDataSet> seasonPassData = [];

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Config;
 
-/// <summary>All segments that there are: those of the file, until the server has named its own.</summary>
+/// <summary>All player segments: the ones in the configuration file, until the server has sent its own.</summary>
 public sealed class AllSegment
 {
     public List<BaseSegment> AllSegments = [];
 
-    /// <summary>The segments as the text that the server sends.</summary>
+    /// <summary>The segments in the text form that the server sends.</summary>
     [NotStored] public string dataAllSegment = "";
 
     public static AllSegment Instance => ResourceManager.Get<AllSegment>();
 
-    /// <summary>While the server says nothing of segments, the player is in none.</summary>
+    /// <summary>Takes over the server's segments, and finds the player's. If the server sends none, the player isn't in any.</summary>
     public void RunSegmentRemote()
     {
         string text = FirebaseRemote.AllSegmentData;

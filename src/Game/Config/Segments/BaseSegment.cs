@@ -1,11 +1,14 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The players for whom a condition holds, and the values that they get.</summary>
+/// <summary>The players who meet a condition, and the values that they get.</summary>
 public sealed class BaseSegment : IChecked
 {
     public PlayerStatusCondition conditionSegment = new();
 
-    /// <summary>A player is in one segment only: of those that fit, the one with the highest.</summary>
+    /// <summary>
+    /// The priority. A player is only ever in one segment: of those whose conditions they meet, the one with the highest
+    /// priority.
+    /// </summary>
     public int conditionPriority;
 
     public List<StringPair> segmentConfigApply = [];

@@ -14,7 +14,7 @@ public sealed class SegmentRunner : InstantiateSingleton<SegmentRunner>
 
 public static class CheckConditionSegment
 {
-    /// <summary>Of those that fit the player, the first with the highest priority.</summary>
+    /// <summary>Returns the matching segment with the highest priority. If there are several, the first one wins.</summary>
     public static BaseSegment? GetSegmentAvaiable(List<BaseSegment> segments) =>
         segments.Where(segment => segment.CheckCondition() && segment.conditionPriority >= 0).MaxBy(segment => segment.conditionPriority);
 }

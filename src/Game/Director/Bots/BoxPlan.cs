@@ -2,16 +2,19 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>How an open box can be filled: its own screws, and where those go that are in their way.</summary>
+/// <summary>A way to fill an open box: the screws that go into it, and where the screws that block them go.</summary>
 public sealed record BoxPlan(IBoxPlace Box, List<SScrew> Own, List<SScrew> ToBoxes, List<SScrew> ToSpots)
 {
     public IEnumerable<SScrew> Screws => Own.Concat(ToBoxes).Concat(ToSpots);
 
-    /// <summary>The plan of the first box that leaves a spot free.</summary>
+    /// <summary>Returns the plan of the first box that can be filled without using up all free spots.</summary>
     public static BoxPlan? FirstThatFits(IReadOnlyList<IBoxPlace> boxes, List<SScrew> ordered, int freeSpots, Log log) =>
         ForEach(boxes, ordered, log).FirstOrDefault(plan => plan.ToSpots.Count == 0 || plan.ToSpots.Count < freeSpots);
 
-    /// <summary>Each box takes the first screws of its colour. One that has no plan is reported and passed over.</summary>
+    /// <summary>
+    /// Returns a plan for each open box, which takes the first screws of its colour. A box without a valid plan is logged and
+    /// skipped.
+    /// </summary>
     public static IEnumerable<BoxPlan> ForEach(IReadOnlyList<IBoxPlace> boxes, List<SScrew> ordered, Log? log = null)
     {
         foreach (var box in boxes.Where(box => box.State == BoxState.ACTIVE))
@@ -25,7 +28,7 @@ public sealed record BoxPlan(IBoxPlace Box, List<SScrew> Own, List<SScrew> ToBox
         }
     }
 
-    /// <summary>By how many others each screw waits for, give or take so much: as a player sees it.</summary>
+    /// <summary>Sorts the screws by how many others they wait for, give or take the noise: as roughly as a player would judge it.</summary>
     public static List<SScrew> RoughOrder(IEnumerable<SScrew> screws, float noise, RandomSource random)
     {
         var all = screws.ToList();

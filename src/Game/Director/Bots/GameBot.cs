@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>For trials: lets <see cref="ScrewBot"/> play level after level, each until it is won.</summary>
+/// <summary>For testing: lets <see cref="ScrewBot"/> play level after level, each until it is won.</summary>
 public sealed class GameBot : InstantiateSingleton<GameBot>
 {
     public bool isActive { get; private set; }
@@ -30,7 +30,7 @@ public sealed class GameBot : InstantiateSingleton<GameBot>
     void PlayLevel()
     {
         if (!isActive) return;
-        var result = ScrewGameManager.Instance!.OnGameResult; // it ends with its board
+        var result = ScrewGameManager.Instance!.OnGameResult; // this event ends with its board
         result.Remove(OnGameResult);
         result.Add(OnGameResult);
         ScrewBot.Instance!.ActiveBot(winCount: 0, SegmentType.Normal);

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Director;
 
-/// <summary>What a run of <see cref="ScrewBot"/> has come to.</summary>
+/// <summary>The results of a <see cref="ScrewBot"/> run.</summary>
 public sealed class Results
 {
-    /// <summary>The attempts since the last win, and all up to it.</summary>
+    /// <summary>The number of attempts since the last win, and of all attempts up to it.</summary>
     public int currentRetry, totalRetry;
 
     public int sucessRun;

@@ -2,22 +2,22 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>For trials: plays the level again and again, five times as fast, and says how many attempts a win takes.</summary>
+/// <summary>For testing: plays the level again and again at five times the speed, and logs how many attempts a win takes.</summary>
 public sealed class ScrewBot : Singleton<ScrewBot>
 {
     const float Speed = 5;
 
-    /// <summary>Begins the next attempt by itself.</summary>
+    /// <summary>Whether the next attempt begins automatically.</summary>
     public bool autoStart = true;
 
-    /// <summary>By so much it may misjudge how many screws are in another's way.</summary>
+    /// <summary>How far the bot may misjudge the number of screws that block another.</summary>
     public float randoness = 0.55f;
 
     public float delayBetweenScrew = 0.2f, delayBetweenStep = 0.4f;
 
     Routine? autoPlay;
 
-    /// <summary>A run is on. It lasts over many attempts, and so over many scenes.</summary>
+    /// <summary>Whether a run is in progress. A run spans many attempts, and therefore many scenes.</summary>
     public static bool isActive => Run.IsActive;
 
     public static Results result => Run.Results;
@@ -27,8 +27,8 @@ public sealed class ScrewBot : Singleton<ScrewBot>
     static State Run => Runtime.Current.Get<State>();
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
-    /// <param name="winCount">After so many wins the run ends; with 0 after the first result.</param>
-    /// <param name="segmentType">The player is put into it after each attempt.</param>
+    /// <param name="winCount">The number of wins after which the run ends. With 0, it ends after the first result.</param>
+    /// <param name="segmentType">The segment that the player is moved to after each attempt.</param>
     public void ActiveBot(int winCount, SegmentType segmentType)
     {
         (Run.Results, Run.IsActive, Run.WinCount, Run.Segment) = (new(), true, winCount, segmentType);
@@ -38,7 +38,9 @@ public sealed class ScrewBot : Singleton<ScrewBot>
 
     public void DeActiveBot() => EndRun();
 
-    /// <summary>Also where there is no board, and so no bot: a run goes on while the player is at home.</summary>
+    /// <summary>
+    /// Ends the run. This works without a board, and so without a bot, because a run continues while the player is at home.
+    /// </summary>
     public static void EndRun()
     {
         Instance?.Stop();
@@ -93,7 +95,7 @@ public sealed class ScrewBot : Singleton<ScrewBot>
 
     IEnumerator AutoPlay()
     {
-        yield return null; // the board may still be in its own start
+        yield return null; // the board may still be starting
         while (isPlaying && !IsDone())
         {
             var screws = Board.activeScrews.ToDictionary(screw => screw.Node);
@@ -128,13 +130,15 @@ public sealed class ScrewBot : Singleton<ScrewBot>
         }
     }
 
-    /// <summary>The screw itself, or the last one of a piece that has swung over it, which no plan foresees.</summary>
+    /// <summary>
+    /// Returns the screw itself or, if a swinging piece has moved over it, the last screw of that piece. No plan can foresee this.
+    /// </summary>
     static Screw? Reachable(Screw screw) => screw.CanRemove() ? screw : screw.GetAllBlockedObject()
         .Where(piece => piece.doesRotate && piece.GetActiveScrewCount() == 1)
         .SelectMany(piece => piece.RelevantScrews)
         .FirstOrDefault(last => last.IsAlive && last.CanRemove());
 
-    /// <summary>Without a plan it spends free spots, and hopes.</summary>
+    /// <summary>Plays without a plan: removes whatever screws it can reach, at the cost of free spots, and hopes for the best.</summary>
     IEnumerator TakeAny(List<Screw> screws)
     {
         for (int taken = 0; taken < Board.freeSpotLeft; taken++)

@@ -2,7 +2,9 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>Works out who waits for whom. The model is probed this once; later the graph only gets smaller.</summary>
+/// <summary>
+/// Works out which screws have to wait for which. The model is probed only this once; later, the graph only gets smaller.
+/// </summary>
 sealed class BlockingGraph(HashSet<IBoardScrew> screws, Log log)
 {
     readonly HashSet<IBoardScrew> inProgress = [];
@@ -24,7 +26,7 @@ sealed class BlockingGraph(HashSet<IBoardScrew> screws, Log log)
         return [.. screws.Select(screw => screw.Node)];
     }
 
-    /// <summary>A ring is reported, and cut where it closes.</summary>
+    /// <summary>Returns the layer of a screw. A circular dependency is logged, and cut where it closes.</summary>
     int GetScrewLayer(IBoardScrew screw)
     {
         var node = screw.Node;

@@ -14,7 +14,10 @@ partial class BoardState
         return sorted;
     }
 
-    /// <summary>How many screws the boxes hold that still take some. Of two boxes of one colour, the later one counts.</summary>
+    /// <summary>
+    /// Returns how many screws are in each box that still has room, by colour. If two boxes have the same colour, the later one
+    /// counts.
+    /// </summary>
     public ColorMap<int> GetBoxesColor(IBoxPlace? except = null)
     {
         var held = new ColorMap<int>();
@@ -23,7 +26,10 @@ partial class BoardState
         return held;
     }
 
-    /// <summary>A solution for each colour that could fill a box: first those that wait already, then the shallowest.</summary>
+    /// <summary>
+    /// Returns a solution for each colour that could fill a box. First come the colours with enough screws already waiting, and then
+    /// those with the shallowest screws.
+    /// </summary>
     public ColorMap<Solution> GetGameState(List<SScrew> orderedScrew)
     {
         var (open, free, tray) = (GetBoxesColor(), GetFreeSpotsColor(), GetStorageColor());
@@ -59,7 +65,10 @@ partial class BoardState
     }
 
     /// <summary>Whether a new box can get these screws before the free spots run out.</summary>
-    /// <param name="boxesToSave">With it, a box that fills on the way is followed by another, and it notes each such moment.</param>
+    /// <param name="boxesToSave">
+    /// If given, a box that fills on the way is assumed to be replaced as soon as space runs out. Each time, the colour of the screw
+    /// that needed the space is added.
+    /// </param>
     public bool CanScrewsBeSolved(List<SScrew> screws, bool saveWithNextBox, List<MyColor>? boxesToSave = null)
     {
         if (screws.Count == 0) return true;
@@ -88,7 +97,7 @@ partial class BoardState
         return true;
     }
 
-    /// <summary>Whether an open box can be filled before the free spots run out. Figures that it has none for stay as they were.</summary>
+    /// <summary>Whether an open box can be filled before the free spots run out. Figures that it has no value for stay unchanged.</summary>
     public bool CanBoxBeSolved(IBoxPlace box, ref int boxDiff, ref int boxLayer, ref int boxPre)
     {
         if (box.State != BoxState.ACTIVE) return false;
@@ -104,7 +113,7 @@ partial class BoardState
         return toSpots == 0 || toSpots < freeSpotLeft;
     }
 
-    /// <summary>What each open box would cost now. Where a figure is missing, that of the box before it stands.</summary>
+    /// <summary>Returns how hard it would be to fill each open box now. A missing figure is taken from the box before it.</summary>
     public List<SolutionAtStep> JudgeBoxes()
     {
         var (entries, diff, layer, pre) = (new List<SolutionAtStep>(), 0, 0, 0);

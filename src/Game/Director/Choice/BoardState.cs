@@ -2,28 +2,28 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>All that the choice of a box's colour looks at and remembers, be it on a board in play or on a copy of one.</summary>
+/// <summary>Everything that the choice of a box's colour looks at and remembers, either on a board in play or on a copy of one.</summary>
 public abstract partial class BoardState(RandomSource random)
 {
     public const int screwPerBox = Box.Capacity, maxLayerCalculation = 8;
 
-    /// <summary>With fewer pieces than this, the final period begins.</summary>
+    /// <summary>The number of pieces below which the final period begins.</summary>
     public const int finalPeriodThreshold = 20;
 
     public static readonly IReadOnlyList<MyColor> allColor = Enum.GetValues<MyColor>();
 
     public Difficulty difficulty;
 
-    /// <summary>The screws on the model, in the order of removal as it was at the last choice.</summary>
+    /// <summary>The screws on the model, in the order of removal at the time of the last choice.</summary>
     public List<SScrew> activeScrews = [];
 
-    /// <summary>How many of each colour are on the model.</summary>
+    /// <summary>The number of screws of each colour on the model.</summary>
     public ColorMap<int> activeColors = [];
 
-    /// <summary>With more pieces than these, the period goes on, however large the model was.</summary>
+    /// <summary>The number of pieces above which a period continues, however large the model was.</summary>
     public int firstPeriodThreshold = 50, secondPeriodThreshold = 35, thirdPeriodThreshold = 20;
 
-    /// <summary>The attempt has come to where it is meant to be lost.</summary>
+    /// <summary>Whether the attempt has reached the point where it is meant to be lost.</summary>
     public bool firstReachedLoseCon;
 
     public RandomSource Random { get; set; } = random;
@@ -31,7 +31,7 @@ public abstract partial class BoardState(RandomSource random)
     /// <summary>A record of each choice, the newest last.</summary>
     public List<StepDiff> StepsDiff { get; } = [];
 
-    /// <summary>So many of the next boxes are gentle ones.</summary>
+    /// <summary>How many of the next boxes will be easy ones.</summary>
     public int GracePeriod { get; set => field = Math.Max(0, value); }
 
     public abstract IReadOnlyList<IBoxPlace> Boxes { get; }
@@ -42,16 +42,16 @@ public abstract partial class BoardState(RandomSource random)
     public abstract ColorMap<int> GetFreeSpotsColor();
     public abstract ColorMap<int> GetStorageColor();
 
-    /// <summary>Whether the attempt is to be pushed towards a loss now.</summary>
+    /// <summary>Whether the attempt should be pushed towards a loss now.</summary>
     public abstract bool ReachLoseCon();
 
-    /// <summary>Whether the player has made so many poor moves lately that a box may answer them.</summary>
+    /// <summary>Whether the player has made enough poor moves lately for a box to punish them.</summary>
     public virtual bool DeservesPunishment(Difficulty judgedAs) => false;
 
-    /// <summary>A box has answered the poor moves.</summary>
+    /// <summary>Forgets the poor moves, once a box has punished them.</summary>
     public virtual void ForgetMoves() { }
 
-    /// <summary>Moves the periods a little, so that no two attempts turn at the same place.</summary>
+    /// <summary>Shifts the periods a little at random, so that they don't change at the same point in every attempt.</summary>
     public void InitializePeriod()
     {
         firstPeriodThreshold += Random.Range(-3, 2);
@@ -61,10 +61,10 @@ public abstract partial class BoardState(RandomSource random)
 
     public bool CheckLoseEarly() => IsNearEnd(activeLevelObjectCount, activeScrews.Count);
 
-    /// <summary>With so little left, a hard attempt is pushed towards its loss, whatever its plan says.</summary>
+    /// <summary>Whether so little is left that a hard attempt is pushed towards its loss, whatever its plan says.</summary>
     public static bool IsNearEnd(int pieces, int screws) => pieces < 11 || screws < 26;
 
-    /// <summary>How many screws may be in the way, if so many free spots are to be left.</summary>
+    /// <summary>Returns how many screws may be in the way if the given number of free spots must stay free.</summary>
     public int RealisticMaxPre(int expectingPre, int expectingFreeLeft, bool positive)
     {
         int most = Math.Min(freeSpotLeft - expectingFreeLeft, expectingPre);
@@ -78,7 +78,7 @@ public abstract partial class BoardState(RandomSource random)
 
     public bool LastStepHasHard(int count, int diffThreshold) => StepsDiff.TakeLast(count).Any(step => !step.IsStepEasy(diffThreshold));
 
-    /// <summary>Those that waited for the screw come nearer to the surface.</summary>
+    /// <summary>Removes a screw. The screws that waited for it move closer to the surface.</summary>
     protected void Remove(SScrew removed)
     {
         if (!activeScrews.Remove(removed)) return;
@@ -88,10 +88,10 @@ public abstract partial class BoardState(RandomSource random)
         foreach (var screw in activeScrews) screw.UpdateLayer();
     }
 
-    /// <summary>From now on there is no way back, and no grace but what the player earns.</summary>
+    /// <summary>Commits the attempt to a loss. There is no way back, and no easy boxes except those that the player earns.</summary>
     protected void BeginLoss() => (firstReachedLoseCon, GracePeriod) = (true, 0);
 
-    /// <summary>The period before the final one, by the pieces that are left of so many.</summary>
+    /// <summary>Returns the period, not counting the final one, based on how many of the initial pieces are left.</summary>
     protected AlgorithmPeriod PeriodByPieces(int atStart)
     {
         int pieces = activeLevelObjectCount;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Director;
 
-// What the strategies play in their periods. A hard box often needs room first, and so a free spot is released before it.
+// The choices that the strategies make in each period. A hard box often needs room, so a free spot is released first.
 partial class BoxChoice
 {
     public MyColor? EasyPick() => solutions.GetHardestSolvableNextColor(board.activeColors, ref score, 0, 10, AlgorithmCompromise.Harder);
 
     /// <summary>Alternates between boxes that score above 10 and those that don't.</summary>
-    /// <param name="patience">After so many easy choices it tries for a harder one.</param>
+    /// <param name="patience">The number of easy choices after which it tries a harder one.</param>
     public MyColor? AlternateAt10(int patience)
     {
         if (!board.LastStepHasEasy(3, 10)) return EasyPick();
@@ -16,8 +16,8 @@ partial class BoxChoice
         return board.LastStepHasHard(patience, 10) ? pick : HardestWithin(new(1, 2, 2), evenIfTight: false) ?? pick;
     }
 
-    /// <param name="rest">After three hard choices.</param>
-    /// <param name="push">After five easy ones.</param>
+    /// <param name="rest">The limits after three hard choices.</param>
+    /// <param name="push">The limits after five easy ones.</param>
     public MyColor? AlternateAt20(BoxLimits rest, BoxLimits first, BoxLimits push)
     {
         if (!board.LastStepHasEasy(3, 20)) return HardestWithin(rest, evenIfTight: true);
@@ -27,7 +27,7 @@ partial class BoxChoice
         return board.LastStepHasHard(5, 20) ? pick : HardestWithin(push, evenIfTight: false) ?? pick;
     }
 
-    /// <summary>The last boxes: while an open one can be filled, the other may be a trap.</summary>
+    /// <summary>Chooses one of the last boxes. While an open box can be filled, the new one may be a trap.</summary>
     public MyColor? Close(BoxLimits limits, Func<MyColor?> trap)
     {
         var pick = HardestWithin(limits, evenIfTight: false);
@@ -37,7 +37,7 @@ partial class BoxChoice
         return CanFillABox ? trap() : pick;
     }
 
-    /// <summary>The most harmless colour that can't be filled, else the hardest that can.</summary>
+    /// <summary>Picks the easiest colour that can't be filled, or else the hardest one that can.</summary>
     public MyColor? Trap() => EasiestUnsolvable(shallowest: 1) ?? HardestSolvable();
 
     public MyColor? SuperHardOpening() => HardestWithin(new(1, 3, 3), evenIfTight: true);
@@ -67,10 +67,10 @@ partial class BoxChoice
 
     MyColor? AnyUnsolvable(int shallowest) => board.Random.Range(0, 1) == 1 ? HardestUnsolvable() : EasiestUnsolvable(shallowest);
 
-    /// <summary>The pick stays below a score that another colour would pass.</summary>
+    /// <summary>Whether the pick scores no higher than the threshold, although another colour would.</summary>
     bool FallsShort(int threshold, int highest) => score <= threshold && highest > threshold;
 
-    /// <summary>So many choices in a row were easy, and no more than so many spots are free.</summary>
+    /// <summary>Whether the given number of choices in a row were easy, while no more than the given number of spots are free.</summary>
     bool NeedsRoom(int easySteps, int threshold, int spots) =>
         HasMercy && !board.LastStepHasHard(easySteps, threshold) && board.freeSpotLeft <= spots;
 }

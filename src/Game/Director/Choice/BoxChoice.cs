@@ -2,27 +2,27 @@ using static Velkora.Game.Director.AlgorithmPeriod;
 
 namespace Velkora.Game.Director;
 
-/// <summary>The choice of one box's colour: the frame that all difficulties share.</summary>
+/// <summary>Chooses the colour of one box, in the framework that all difficulties share.</summary>
 public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solutions, Strategy strategy)
 {
     const int Any = int.MaxValue;
 
-    /// <summary>With no more free spots than these, the row is tight.</summary>
+    /// <summary>Space is tight when this many free spots or fewer are left.</summary>
     const int Tight = 2;
 
     const float ReleaseChance = 0.3f;
 
     readonly List<SolutionAtStep> openBoxes = board.JudgeBoxes();
 
-    /// <summary>The score that the latest selector has reported.</summary>
+    /// <summary>The score that the latest selector reported.</summary>
     int score;
 
-    /// <summary>Once a loss was begun, nothing is given for free any more.</summary>
+    /// <summary>Whether the player still gets help for free. Once a forced loss has begun, they don't.</summary>
     bool HasMercy => !(strategy.ForcesLoss && board.firstReachedLoseCon);
 
     bool CanFillABox => openBoxes.Exists(box => box.solvable);
 
-    /// <summary>Chooses, and leaves a record of it. Null when no colour suits.</summary>
+    /// <summary>Makes the choice and records it. Returns null when no colour is suitable.</summary>
     public MyColor? Make()
     {
         var color = Choose();
@@ -46,7 +46,7 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
         return board.GracePeriod > 0 ? GraceStep() : strategy.In(board.CurrentPeriod)(this);
     }
 
-    /// <summary>A run of poor moves is answered with a box that looks easy and isn't.</summary>
+    /// <summary>Answers a run of poor moves with a box that looks easy but isn't. Returns null if there is nothing to punish.</summary>
     MyColor? Punish()
     {
         if (strategy.PunishesAs is not { } judgedAs || !board.DeservesPunishment(judgedAs)) return null;
@@ -75,7 +75,9 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
         return (releases ? Release() : null) ?? EasyPick();
     }
 
-    /// <summary>While an open box can still be filled, the hardest colour that can't; after that, the most harmless one.</summary>
+    /// <summary>
+    /// Picks a colour that can't be filled: the hardest one while an open box can still be filled, and the easiest one after that.
+    /// </summary>
     MyColor? NextColorForceLose() => (board.CurrentPeriod, CanFillABox) switch
     {
         (FirstPeriod or SecondPeriod, true) => HardestNearUnsolvable(shallowest: 0, deepest: 2),
@@ -90,7 +92,7 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
 
     MyColor? HardestSolvable() => solutions.GetHardestSolvableNextColor(board.activeColors, ref score, 0, Any, AlgorithmCompromise.None);
 
-    /// <param name="evenIfTight">Where too few free spots are left, a colour with nothing in its way will still do.</param>
+    /// <param name="evenIfTight">Whether a colour with nothing in its way will still do when too few free spots are left.</param>
     MyColor? HardestWithin(BoxLimits limits, bool evenIfTight)
     {
         int mostPre = board.RealisticMaxPre(limits.Pre, limits.FreeLeft, positive: evenIfTight);
@@ -102,12 +104,12 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
     MyColor? HardestNearUnsolvable(int shallowest, int deepest) =>
         solutions.GetRealisticHardestUnsolvableNextColor(ref score, 0, Any, shallowest, deepest);
 
-    /// <summary>One that shows a screw as shallow as this, if there is one.</summary>
+    /// <summary>Picks the easiest colour that can't be filled, preferably one with a screw on this layer or above.</summary>
     MyColor? EasiestUnsolvable(int shallowest) =>
         solutions.GetRealisticEasiestUnsolvableNextColor(ref score, 0, Any, shallowest, 99)
         ?? solutions.GetEasiestUnsolvableNextColor(ref score, 0, Any);
 
-    /// <summary>How hard a box could be, if the free spots allowed it.</summary>
+    /// <summary>Returns how hard a box could be if the free spots allowed it.</summary>
     int HighestScore(int layer, int pre)
     {
         int highest = 0;

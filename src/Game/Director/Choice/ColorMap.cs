@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-/// <summary>Something for each colour, in the order in which the colours came. Every tie goes to the one that came first.</summary>
+/// <summary>A dictionary by colour that keeps the order in which colours were added. Every tie goes to the one that came first.</summary>
 public sealed class ColorMap<T>() : OrderedDictionary<MyColor, T>(Screw.NumberOfColor);
 
 public static class ColorMap

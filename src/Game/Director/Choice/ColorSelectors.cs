@@ -3,12 +3,12 @@ using static Velkora.Game.Director.AlgorithmCompromise;
 namespace Velkora.Game.Director;
 
 /// <summary>
-/// Ways to pick one colour out of the solutions of a board. All ranges include their ends, and a tie goes to the first solution.
-/// The score of the pick is reported; without a pick the figure stays as it was, unless a selector says otherwise.
+/// Ways to pick a colour from the solutions of a board. All ranges are inclusive, and a tie goes to the first solution. The score
+/// of the pick is reported through a ref parameter. If there is no pick, it stays unchanged unless the selector says otherwise.
 /// </summary>
 public static class ColorSelectors
 {
-    /// <summary>Up to this score a colour is no work at all.</summary>
+    /// <summary>The score up to which a colour takes no effort.</summary>
     const int Trivial = 10;
 
     extension(ColorMap<Solution> solutions)
@@ -16,7 +16,7 @@ public static class ColorSelectors
         public MyColor? GetEasiestUnsolvableNextColor(ref int solutionDiff, int minDiff, int maxDiff) =>
             Report(Easiest(Unsolvable(solutions, minDiff, maxDiff)), ref solutionDiff);
 
-        /// <summary>Reports no score.</summary>
+        /// <summary>Picks the easiest colour that can't be filled, by layers and blockers. It doesn't report a score.</summary>
         public MyColor? GetEasiestUnsolvableNextColor2(int minLayer, int maxLayer, int minPre, int maxPre) =>
             Easiest(Valid(solutions).Where(each => !each.isSolvable && each.IsSolutionInRange(minLayer, maxLayer, minPre, maxPre)))?.color;
 
@@ -31,14 +31,14 @@ public static class ColorSelectors
             ref int diff, int minDiff, int maxDiff, int realisticMinThreshold, int realisticMaxThreshold) =>
             Report(Hardest(Nearest(Unsolvable(solutions, minDiff, maxDiff), realisticMinThreshold, realisticMaxThreshold)), ref diff);
 
-        /// <summary>Solvable or not. A pick below 0 is none, and reported as -1.</summary>
+        /// <summary>Picks the hardest colour, solvable or not. A score below 0 counts as no pick, and is reported as -1.</summary>
         public MyColor? GetHardestColor(ref int colorDiff) => ReportUnlessNegative(Hardest(solutions.Values), ref colorDiff);
 
         public MyColor? GetHardestColor2(ref int colorDiff, int minLayer, int maxLayer, int minPre, int maxPre) =>
             ReportUnlessNegative(
                 Hardest(solutions.Values.Where(each => each.IsSolutionInRange(minLayer, maxLayer, minPre, maxPre))), ref colorDiff);
 
-        /// <summary>The easiest colour that takes a screw out of the free spots.</summary>
+        /// <summary>Picks the easiest colour that takes a screw out of the free spots.</summary>
         public MyColor? ReleaseFreeSpot(ref int diff) =>
             Report(Easiest(Solvable(solutions).Where(each => each.takeFromFree > 0)), ref diff);
 
@@ -46,7 +46,7 @@ public static class ColorSelectors
             ColorMap<int> activeColors, ref int diff, int minDiff, int maxDiff, AlgorithmCompromise compromise) =>
             Report(HardestSolvable(solutions, activeColors, Band.OfScores(minDiff, maxDiff), compromise), ref diff);
 
-        /// <summary>Without a pick it reports -100.</summary>
+        /// <summary>Picks the hardest colour that can be filled, by layers and blockers. If there is none, it reports -100.</summary>
         public MyColor? GetHardestSolvableNextColor2(
             ColorMap<int> activeColors, ref int diff, int minLayer, int maxLayer, int minPre, int maxPre, AlgorithmCompromise compromise)
         {
@@ -55,20 +55,20 @@ public static class ColorSelectors
             return Report(HardestSolvable(solutions, activeColors, band, compromise), ref diff);
         }
 
-        /// <summary>Reports to which side it had to give way.</summary>
+        /// <summary>Picks the easiest solvable colour. Reports if it had to accept an easier or a harder one than requested.</summary>
         public MyColor? GetEasiestSolvableNextColor(ref AlgorithmCompromise compromise, int minDiff, int maxDiff)
         {
             var kept = Band.OfScores(minDiff, maxDiff).Keep(Solvable(solutions), ref compromise);
             return (compromise == Easier ? Hardest(kept) : Easiest(kept))?.color;
         }
 
-        /// <summary>Counts on the boxes that follow those which fill on the way.</summary>
+        /// <summary>Picks the hardest colour that can be filled, counting on the boxes that replace those filled on the way.</summary>
         public MyColor? GetHardestSolvableWithHelpNextColor(BoardState board, int minDiff, int maxDiff) =>
             Hardest(Valid(solutions).Where(Band.OfScores(minDiff, maxDiff).Inside)
                 .Where(each => board.CanScrewsBeSolved(each.screws, saveWithNextBox: true, boxesToSave: [])))?.color;
     }
 
-    /// <summary>None at all, when no colour scores 0 or more.</summary>
+    /// <summary>Returns the valid solutions, or none at all if no colour scores 0 or more.</summary>
     static IEnumerable<Solution> Valid(ColorMap<Solution> solutions) =>
         solutions.Values.Any(each => each.difficultyScore >= 0) ? solutions.Values.Where(each => each.isValid) : [];
 
@@ -77,7 +77,7 @@ public static class ColorSelectors
     static List<Solution> Unsolvable(ColorMap<Solution> solutions, int minDiff, int maxDiff) =>
         [.. Valid(solutions).Where(each => !each.isSolvable).Where(Band.OfScores(minDiff, maxDiff).Inside)];
 
-    /// <summary>Those that show a screw nearest to the surface.</summary>
+    /// <summary>Returns the solutions with a screw closest to the surface.</summary>
     static List<Solution> Nearest(List<Solution> solutions, int shallowest, int deepest)
     {
         for (int layer = 0; layer <= shallowest; layer++)
@@ -85,7 +85,9 @@ public static class ColorSelectors
         return [];
     }
 
-    /// <summary>Where even the pick is no work, the colour with the most screws left comes instead.</summary>
+    /// <summary>
+    /// Picks the hardest colour that can be filled. If even that takes no effort, picks the one with the most screws left instead.
+    /// </summary>
     static Solution? HardestSolvable(ColorMap<Solution> solutions, ColorMap<int> activeColors, Band band, AlgorithmCompromise compromise)
     {
         var kept = band.Keep(Solvable(solutions), ref compromise);
@@ -109,7 +111,7 @@ public static class ColorSelectors
         return null;
     }
 
-    /// <summary>How hard a colour is wanted, and what lies to either side of that.</summary>
+    /// <summary>The range of difficulty that is wanted, and what lies on either side of it.</summary>
     sealed record Band(Func<Solution, bool> Inside, Func<Solution, bool> Below, Func<Solution, bool> Above)
     {
         public static Band OfScores(int min, int max) => new(
@@ -122,7 +124,10 @@ public static class ColorSelectors
             each => each.IsSolutionInRange(0, maxLayer, 0, maxPre),
             each => each.maxLayerCount >= minLayer && each.preCount >= minPre);
 
-        /// <summary>Those inside; else, with a compromise, those on its side, or all. It is then changed to say where they lie.</summary>
+        /// <summary>
+        /// Returns the solutions inside the range. If there are none and a compromise is allowed, returns those on its side, or else all
+        /// of them. The compromise is then changed to say where they lie.
+        /// </summary>
         public List<Solution> Keep(List<Solution> solutions, ref AlgorithmCompromise compromise)
         {
             if (solutions.Count == 0) return solutions;

@@ -1,15 +1,20 @@
 namespace Velkora.Game.Director;
 
-/// <summary>A screw as the director sees it: how deep it sits, and who waits for whom. Each screw of a board has one.</summary>
+/// <summary>
+/// A screw as the director sees it: how deep it sits, and which screws it has to wait for. Each screw of a board has one.
+/// </summary>
 public sealed class SScrew
 {
-    /// <summary>The layer of a screw that is yet to be worked out.</summary>
+    /// <summary>The layer of a screw that hasn't been worked out yet.</summary>
     public const int Unknown = -1;
 
     public int screwId;
     public MyColor screwColor;
 
-    /// <summary>0 when nothing covers it, else one more than that of the deepest screw that must come out first.</summary>
+    /// <summary>
+    /// The depth of the screw: 0 if nothing covers it, otherwise one more than the depth of the deepest screw that must come out
+    /// first.
+    /// </summary>
     public int layer = Unknown;
 
     public int initialLayer;
@@ -17,10 +22,10 @@ public sealed class SScrew
     /// <summary>All screws that must come out first, directly or through others.</summary>
     public List<SScrew> preScrews = [];
 
-    /// <summary>All that waited for this one at the start.</summary>
+    /// <summary>All screws that waited for this one at the start.</summary>
     public List<SScrew> postScrews = [];
 
-    /// <summary>By this a bot puts the screws in an order of its own.</summary>
+    /// <summary>The value by which a bot sorts the screws.</summary>
     public float preScore;
 
     public void UpdateLayer()
@@ -38,14 +43,14 @@ public sealed class SScrew
 
 public static class SScrews
 {
-    /// <summary>The shallowest first, and among those the ones that wait for the fewest. Equals keep their order.</summary>
+    /// <summary>Sorts the screws by layer, and then by how many others they wait for. Equal screws keep their order.</summary>
     public static List<SScrew> InRemovalOrder(this IEnumerable<SScrew> screws) =>
         [.. screws.OrderBy(screw => (screw.layer, screw.preScrews.Count))];
 
-    /// <summary>The other screws that must come out before these can.</summary>
+    /// <summary>Returns the other screws that must come out before these can.</summary>
     public static List<SScrew> Blockers(this List<SScrew> screws) => [.. screws.SelectMany(screw => screw.preScrews).Except(screws)];
 
-    /// <summary>Each layer weighs ten times as much as the one above it.</summary>
+    /// <summary>Returns the total weight of the screws' layers. Each layer weighs ten times as much as the one above it.</summary>
     public static int LayerScore(this List<SScrew> screws)
     {
         long sum = screws.Sum(screw => (long)Math.Pow(10, Math.Min(screw.layer, BoardState.maxLayerCalculation)));

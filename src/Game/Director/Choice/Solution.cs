@@ -1,33 +1,33 @@
 namespace Velkora.Game.Director;
 
-/// <summary>What it would take to fill a new box of one colour. It lasts for one choice.</summary>
+/// <summary>What it would take to fill a new box of one colour. Only valid for one choice.</summary>
 public class Solution
 {
-    /// <summary>The score of a colour that is out of the question, as it has an open box.</summary>
+    /// <summary>The score of a colour that is out of the question because it already has an open box.</summary>
     public const int Unassigned = -100;
 
     const int Prepared = 100;
 
-    /// <summary>Spares remember nothing, so all games of a thread can share them.</summary>
+    /// <summary>A pool of unused solutions. They hold no data, so all games on a thread can share them.</summary>
     [ThreadStatic] static Stack<Solution>? spares;
 
-    /// <summary>Those that the box would take from the model, the shallowest first.</summary>
+    /// <summary>The screws that the box would take from the model, the shallowest first.</summary>
     public List<SScrew> screws = [];
 
     public MyColor? color;
 
-    /// <summary>The deepest layer of its screws, and what all their layers weigh.</summary>
+    /// <summary>The deepest layer of these screws, and the total weight of their layers.</summary>
     public int maxLayerCount, layerScore;
 
-    /// <summary>How many other screws must come out first, and what their layers weigh.</summary>
+    /// <summary>The number of other screws that must come out first, and the total weight of their layers.</summary>
     public int preCount, preScore;
 
     public int difficultyScore;
 
-    /// <summary>It can be filled before the free spots run out.</summary>
+    /// <summary>Whether the box can be filled before the free spots run out.</summary>
     public bool isSolvable;
 
-    /// <summary>The screws that would come from the free spots.</summary>
+    /// <summary>The number of screws that would come from the free spots.</summary>
     public int takeFromFree;
 
     public Solution() => Reset();
@@ -70,7 +70,10 @@ public class Solution
     public bool IsSolutionInRange(int minLayer, int maxLayer, int minPre, int maxPre) =>
         minLayer <= maxLayerCount && maxLayerCount <= maxLayer && minPre <= preCount && preCount <= maxPre;
 
-    /// <summary>Whether it looks within reach: one of its screws lies as shallow as the one layer, and none below the other.</summary>
+    /// <summary>
+    /// Whether the box looks feasible to the player: at least one screw is on <paramref name="minLayer"/> or above, and none is below
+    /// <paramref name="maxLayer"/>.
+    /// </summary>
     public bool IsRealistic(int minLayer, int maxLayer) =>
         screws.Count == 0 || (screws.Exists(screw => screw.layer <= minLayer) && screws.TrueForAll(screw => screw.layer <= maxLayer));
 

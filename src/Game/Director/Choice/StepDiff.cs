@@ -1,6 +1,9 @@
 namespace Velkora.Game.Director;
 
-/// <summary>One choice as it is remembered: what each open box would have cost then, and last the colour that was chosen.</summary>
+/// <summary>
+/// The record of one choice: how hard it was to fill each open box at the time and, as the last entry, the colour that was
+/// chosen.
+/// </summary>
 public sealed class StepDiff
 {
     public List<SolutionAtStep> solutions = [];
@@ -13,7 +16,7 @@ public sealed class StepDiff
 
 public readonly record struct SolutionAtStep(MyColor? solutionColor, int maxLayer, int preCount, int diff, bool solvable)
 {
-    /// <summary>No colour was chosen.</summary>
+    /// <summary>The entry for a choice that picked no colour.</summary>
     public static SolutionAtStep None => new(null, -1, -1, -1, false);
 
     public static SolutionAtStep Of(Solution chosen) =>

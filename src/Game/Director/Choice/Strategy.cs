@@ -1,12 +1,15 @@
 namespace Velkora.Game.Director;
 
-/// <summary>How a colour is picked in one period.</summary>
+/// <summary>Picks a colour during one period.</summary>
 public delegate MyColor? PeriodPlay(BoxChoice choice);
 
-/// <summary>So deep a box's screws may lie, so many others may be in their way, and so many free spots are to be left.</summary>
+/// <summary>
+/// The limits for a new box: how deep its screws may be, how many others may be in their way, and how many free spots must be
+/// left.
+/// </summary>
 public readonly record struct BoxLimits(int Layer, int Pre, int FreeLeft);
 
-/// <summary>What sets one difficulty apart from the others. <see cref="BoxChoice"/> is the frame that all of them share.</summary>
+/// <summary>What sets one difficulty apart from the others. <see cref="BoxChoice"/> is the framework that all of them share.</summary>
 public sealed record Strategy
 {
     public static readonly Strategy Normal = new()
@@ -58,23 +61,23 @@ public sealed record Strategy
         Forth = null,
     };
 
-    /// <summary>Late in the attempt it chooses boxes that can't be filled.</summary>
+    /// <summary>Whether to force a loss late in the attempt, with boxes that can't be filled.</summary>
     public bool ForcesLoss { get; init; }
 
-    /// <summary>The entry of the punish table by which it judges poor moves, if it does.</summary>
+    /// <summary>The entry of the punish table that is used to judge poor moves, or null to ignore them.</summary>
     public Difficulty? PunishesAs { get; init; }
 
-    /// <summary>So many gentle boxes follow a choice that left the player nothing easy.</summary>
+    /// <summary>The range for how many easy boxes follow a choice that left the player nothing easy.</summary>
     public (int Least, int Most)? Grace { get; init; }
 
-    /// <summary>When the free spots get tight, nothing else counts.</summary>
+    /// <summary>Whether releasing a free spot comes before everything else when few are left.</summary>
     public bool ReleasesFirst { get; init; }
 
     public required PeriodPlay First { get; init; }
     public required PeriodPlay Second { get; init; }
     public required PeriodPlay Third { get; init; }
 
-    /// <summary>Without one, the period before it goes on.</summary>
+    /// <summary>How to pick in the fourth and the final period. Where this is null, the previous period continues.</summary>
     public PeriodPlay? Forth { get; init; }
     public PeriodPlay? Final { get; init; }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>The attempts at one level, their plan, and what they tell of the player.</summary>
+/// <summary>The attempts at one level, their plan, and what they say about the player.</summary>
 public sealed class LevelPipelineData(int level, int target, LevelType levelType)
 {
     const float decay = 0.5f, winLoseScore = 80, easyLoseScore = 40, normalLoseScore = 20, hardLoseScore = 10, hardWinScore = 10;
@@ -15,7 +15,7 @@ public sealed class LevelPipelineData(int level, int target, LevelType levelType
     public LevelType levelType = levelType;
     public List<PipelineData> pipelineDatas = [];
 
-    /// <summary>These four are worked out at each win.</summary>
+    /// <summary>The rating of the attempts. All four fields are updated at each win.</summary>
     public int redFlag, greenFlag;
     public float winRate;
     public int supportPoint;
@@ -28,11 +28,14 @@ public sealed class LevelPipelineData(int level, int target, LevelType levelType
     public float WinRate => winRate;
     public int SupportPoint => supportPoint;
 
-    /// <summary>Gives the first attempt, and takes one more.</summary>
+    /// <summary>Gets the first attempt. Setting it adds another one.</summary>
     [System.Diagnostics.CodeAnalysis.DisallowNull]
     public PipelineData? PipelineData { get => pipelineDatas.FirstOrDefault(); set => pipelineDatas.Add(value); }
 
-    /// <summary>From 0 to 100; -1 without an attempt. The easier a lost attempt was, the more it costs, and each next one half.</summary>
+    /// <summary>
+    /// The player's score for the level, from 0 to 100, or -1 without an attempt. The easier a lost attempt was, the more it costs,
+    /// and each further loss counts only half as much as the one before.
+    /// </summary>
     public int Score
     {
         get
@@ -49,7 +52,7 @@ public sealed class LevelPipelineData(int level, int target, LevelType levelType
         }
     }
 
-    /// <summary>The red flags: for much help, and for levels in a row that took many attempts.</summary>
+    /// <summary>Counts the red flags. They stand for a lot of help, and for levels in a row that took many attempts.</summary>
     public void CalculateScore()
     {
         (winRate, supportPoint, redFlag) = (1, 0, 0);
@@ -63,7 +66,7 @@ public sealed class LevelPipelineData(int level, int target, LevelType levelType
         if ((winRate + WinRateAt(level - 1) + WinRateAt(level - 2)) / 3 <= config.last_3_bad_winrate) redFlag++;
     }
 
-    /// <summary>The green flags: for a streak, and for getting on without the help that the player could afford.</summary>
+    /// <summary>Counts the green flags. They stand for a win streak, and for doing without the help that the player could afford.</summary>
     public void CalculateGreenScore()
     {
         var (config, player, random) = (FirebaseRemote.AllSegmentConfig, PlayerStatus.Instance, Runtime.Current.Random);

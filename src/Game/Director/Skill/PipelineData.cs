@@ -1,14 +1,14 @@
 namespace Velkora.Game.Director;
 
-/// <summary>One attempt at a level, and the help that it took.</summary>
+/// <summary>One attempt at a level, and the help that the player used.</summary>
 public sealed class PipelineData(int thangDam, int thuaDam, Difficulty difficulty, int boxUsed, int reviveUsed, int boosterUsed)
 {
     const int Revive_Use_Ratio = 1, Revive_From2nd_Use_Ratio = 2, Box_Use_Ratio = 1, Box_From2nd_Use_Ratio = 2, Boosters_Use_Ratio = 1;
 
-    /// <summary>1 when it was won, and 1 when it was lost or given up.</summary>
+    /// <summary><c>thangDam</c> is 1 if the attempt was won, and <c>thuaDam</c> is 1 if it was lost or given up.</summary>
     public int thangDam = thangDam, thuaDam = thuaDam;
 
-    /// <summary>As it was at the start.</summary>
+    /// <summary>The difficulty at the start of the attempt.</summary>
     public Difficulty difficulty = difficulty;
 
     public int boxUsed = boxUsed, reviveUsed = reviveUsed, boosterUsed = boosterUsed;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-// A first guess at the player's rank, by how fast they won the first levels.
+// A first estimate of the player's rank, based on how fast they won the first levels.
 partial class PipelineDataManager
 {
     public void UpdateEarlySkillLevel(int level, bool isWin) => Runtime.Current.Log.Guard(() =>
@@ -20,7 +20,7 @@ partial class PipelineDataManager
         WQLogger.Log($"Average score: {average} Skill: {UserSkillLevel}");
     }
 
-    /// <summary>The highest rank whose time the player kept. A level that nobody has timed has none.</summary>
+    /// <summary>Returns the highest rank whose time limit the player met, or null if there is none or no recorded time.</summary>
     static UserSkillLevel? RankAt(int level)
     {
         if (!User.Instance.userData.levelStatistics.TryGetValue(level, out var statistic)) return null;

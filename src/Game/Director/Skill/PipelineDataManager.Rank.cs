@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Director;
 
-// The player's rank, from A to E. It changes no level; reports and the league read it.
+// The player's rank, from A to E. It doesn't change any level; only analytics and the league use it.
 partial class PipelineDataManager
 {
     [Stored] UserSkillLevel _userSkillLevel = UserSkillLevel.A_Kem, _fixedUserSkillLevel = UserSkillLevel.A_Kem;

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Director;
 
-/// <summary>Remembers the attempts at all levels, and by them moves the player to the segment that suits them.</summary>
+/// <summary>Records the attempts at all levels, and uses them to move the player to the segment that suits them.</summary>
 public sealed partial class PipelineDataManager : SecuredDataSave<PipelineDataManager>, I_DataSave, I_ServerData
 {
     public const SegmentType defaultSegment = SegmentType.Normal;
 
-    /// <summary>In the order in which the levels were begun.</summary>
+    /// <summary>The records of all levels, in the order in which the player began them.</summary>
     public List<LevelPipelineData> levelPipelineDatas = [];
 
     public LevelPipelineData? this[int level] => levelPipelineDatas.Find(record => record.level == level);
 
-    /// <summary>The attempts that were counted so far. From now on the level has a record.</summary>
+    /// <summary>Returns the number of attempts recorded so far. Creates a record for the level if there is none.</summary>
     public int GetRetryCount(int level) => RecordOf(level).TotalPlay;
 
     public void OnGameWin(int level, int target, Difficulty difficulty, LevelType levelType, int boxUsed, int reviveUsed, int boosterUsed)

@@ -16,7 +16,7 @@ public sealed class SBox(MyColor color, int count, BoxState state) : IBoxPlace
     MyColor IBoxPlace.Color => boxColor;
     int IBoxPlace.Room => remainingCount;
 
-    /// <summary>True when that has filled it.</summary>
+    /// <summary>Adds a screw, and returns whether the box is full now.</summary>
     public bool AddToBox(SScrew screw) => AddFreeToBox(screw.screwColor);
 
     public bool AddFreeToBox(MyColor color)

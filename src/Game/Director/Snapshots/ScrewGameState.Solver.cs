@@ -2,23 +2,23 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-// Plays the copy out, one box at a time.
+// Plays on the copy of the board, one box at a time.
 partial class ScrewGameState
 {
-    /// <summary>Stands in an answer for a screw that goes from a free spot into a box.</summary>
+    /// <summary>The entry in an answer for a screw that goes from a free spot into a box.</summary>
     public const int FromFreeSpot = -1;
 
     const float Noise = 0.55f;
 
-    /// <summary>Fills one box, and adds the numbers of the screws that it takes. False when no box can be filled.</summary>
+    /// <summary>Fills one box, and adds the IDs of the screws that it takes to the list. Returns false when no box can be filled.</summary>
     public bool TrySolve(List<int> answerList) =>
         Verdict() ?? TryPlay([.. activeScrews.OrderBy(screw => (screw.preScrews.Count, screw.layer))], answerList);
 
-    /// <summary>The same, but it doesn't always take the same of two screws that are about as easy.</summary>
+    /// <summary>Fills one box like <see cref="TrySolve"/>, but varies the choice between screws that are about equally easy.</summary>
     public bool TrySolveRandom(List<int> answerList) =>
         Verdict() ?? (TryPlay(BoxPlan.RoughOrder(activeScrews, Noise, Random), answerList) || TrySolve(answerList));
 
-    /// <summary>Null while there is something to play.</summary>
+    /// <summary>Returns the result, or null while there is something left to play.</summary>
     bool? Verdict()
     {
         if (activeScrews.Count == 0) Log.Info("Win");
@@ -60,7 +60,7 @@ partial class ScrewGameState
         }
     }
 
-    /// <summary>True when there was one.</summary>
+    /// <summary>Replaces full boxes, and returns whether there were any.</summary>
     bool ReplaceFullBoxes()
     {
         var full = boxes.FindAll(box => box.IsFull);

@@ -5,10 +5,10 @@ namespace Velkora.Game.Director;
 /// <summary>A piece on a copy of the board, with the screws that still hold it.</summary>
 public sealed record SLevelObject(List<SScrew> screws);
 
-/// <summary>A solution on a copy of the board. It is made anew, and never goes to the pool.</summary>
+/// <summary>A solution on a copy of the board. Always newly created, and never returned to the pool.</summary>
 public sealed class SSolution : Solution;
 
-/// <summary>A copy of a board, to try things out on: nothing that happens to it reaches the one on the screen.</summary>
+/// <summary>A copy of a board for trying things out. Nothing that happens to it affects the board on screen.</summary>
 public sealed partial class ScrewGameState() : BoardState(Runtime.Current.Random)
 {
     public int initialScrewCount, initialObjectCount;
@@ -27,13 +27,13 @@ public sealed partial class ScrewGameState() : BoardState(Runtime.Current.Random
     public override int activeLevelObjectCount => levelObjects.Count;
     public override int freeSpotLeft => freeSpotCount - freeColors.Count;
 
-    /// <summary>The same for every difficulty, unlike that of a board in play.</summary>
+    /// <summary>The current period. It is the same for every difficulty, unlike on a board in play.</summary>
     public override AlgorithmPeriod CurrentPeriod =>
         activeLevelObjectCount < finalPeriodThreshold ? AlgorithmPeriod.FinalPeriod : PeriodByPieces(initialObjectCount);
 
     static Log Log => Runtime.Current.Log;
 
-    /// <param name="periodThreshold">If one of them is 0, all three are drawn anew.</param>
+    /// <param name="periodThreshold">The piece counts at which the periods end. If one of them is 0, all three are randomised.</param>
     public static ScrewGameState CloneFromGameState(
         IReadOnlyList<IBoardScrew> screwList, IReadOnlyList<IBoardPiece> levelObjectList, IReadOnlyList<IBoardBox>? boxList,
         IReadOnlyList<IBoardSpot>? freeSpotList, IReadOnlyList<IBoardScrew>? storage, int initialScrewCount, int initialLevelObjectCount,
@@ -82,7 +82,7 @@ public sealed partial class ScrewGameState() : BoardState(Runtime.Current.Random
     public override ColorMap<int> GetFreeSpotsColor() => freeColors.Tally();
     public override ColorMap<int> GetStorageColor() => storageColors.Tally();
 
-    /// <summary>The colours that nothing covers.</summary>
+    /// <summary>Returns the colours of the screws that nothing covers.</summary>
     public HashSet<MyColor> GetScrewColorRealisticThreadSafe() =>
         [.. activeScrews.Where(screw => screw.layer == 0).Select(screw => screw.screwColor)];
 
@@ -92,7 +92,10 @@ public sealed partial class ScrewGameState() : BoardState(Runtime.Current.Random
         return firstReachedLoseCon;
     }
 
-    /// <summary>Only below the threshold, where a board in play is there already on it.</summary>
+    /// <summary>
+    /// Whether the planned loss is due. The figures have to be below the threshold here, while on a board in play they only have to
+    /// reach it.
+    /// </summary>
     public bool CheckLoseCon() =>
         activeScrewCount < (int)hardProgress && (float)activeScrewCount / initialScrewCount < (int)hardProgress / 100f;
 

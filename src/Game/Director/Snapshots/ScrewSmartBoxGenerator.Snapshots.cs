@@ -2,10 +2,9 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Director;
 
-// The choice on a copy of the board. It uses the same evaluation, selectors and strategies as the one in play.
+// Chooses boxes on a copy of the board, with the same evaluation, selectors and strategies as in play.
 partial class ScrewSmartBoxGenerator
 {
-    /// <summary>A copy of the board as it is now.</summary>
     public ScrewGameState TakeSnapshot()
     {
         IBoard live = board;
@@ -23,7 +22,7 @@ partial class ScrewSmartBoxGenerator
         return ColorRule.Next(state.boxes, state.activeScrews.Select(screw => screw.screwColor).Concat(waiting), reachable, state.Random);
     }
 
-    /// <summary>Copies know two difficulties only.</summary>
+    /// <summary>Returns the director's choice for a copy of the board. It only makes one for the difficulties Normal and Hard.</summary>
     public static MyColor? GetSmartNextColorThreadSafe(ScrewGameState state) =>
         state.difficulty is Difficulty.Normal or Difficulty.Hard
             ? new BoxChoice(state, GetColorSolution(state), Strategy.Of(state.difficulty)!).Make()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>The selectors under the names that they have on a copy of the board. They look at nothing but what they are given.</summary>
+/// <summary>The selectors under the names that are used for a copy of the board. They depend only on their arguments.</summary>
 public static class SnapshotSelectors
 {
     extension(ColorMap<Solution> solutions)

@@ -13,7 +13,7 @@ public sealed class DifficultyAtLevelType
 
     public DifficultyInstanceNew? GetRandomDifficultyConfig(RandomSource? random = null) => WeightedPattern.Draw(d, random);
 
-    /// <summary>Gives each plan the target, as a plan is kept without what stands around it.</summary>
+    /// <summary>Copies the target to each plan, because a plan is saved without the object around it.</summary>
     public void Validate()
     {
         foreach (var plan in d) plan.tg = tg;
@@ -34,15 +34,15 @@ public sealed class DifficultyAtLevelType
     }
 }
 
-/// <summary>The plan for a level. Its two lists each go round and round.</summary>
+/// <summary>The plan for a level. When one of its two lists runs out, it starts again from the beginning.</summary>
 public sealed class DifficultyInstanceNew : WeightedPattern
 {
-    /// <summary>From this attempt on, counted from 0, the level is meant to be won.</summary>
+    /// <summary>The attempt, counted from 0, from which on the level is meant to be won.</summary>
     public int tg;
 
     public int TargetRetry { get => tg; set => tg = value; }
 
-    /// <param name="customTarget">Holds in place of the plan's own, if it is 1 or more.</param>
+    /// <param name="customTarget">Replaces the plan's own target if it is 1 or more.</param>
     public LevelDifficulty GetLevelDifficulty(int retry, int customTarget = -1)
     {
         int target = customTarget >= 1 ? customTarget : tg;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>The earliest form of <see cref="DifficultyWithSegmentConfig"/>, with plans by target. No level is played by it.</summary>
+/// <summary>The earliest version of <see cref="DifficultyWithSegmentConfig"/>, with plans by target. No level uses it any more.</summary>
 public sealed class DifficultyConfig : RemoteAsset<AllDifficultyConfig>
 {
     public AllDifficultyConfig allDifficultyConfig = new();
@@ -18,7 +18,7 @@ public sealed class AllDifficultyConfig : LevelBands<DifficultyConfigAtLevel, Di
 {
     const int LastLevel = 999999;
 
-    /// <summary>Adds a band for all further levels that is like the last one, but for its hard plans.</summary>
+    /// <summary>Adds a band for all further levels. It is a copy of the last one without its hard plans.</summary>
     public void CloneLastConfig()
     {
         if (dl is not [.., var last]) return;
@@ -54,7 +54,7 @@ public sealed class DifficultyAtTarget
 
 public sealed class DifficultyInstance : WeightedPattern
 {
-    /// <summary>Past the end of its first list, any step of the second.</summary>
+    /// <summary>Returns the difficulty of an attempt. Past the end of the first list, it is a random entry of the second.</summary>
     public LevelDifficulty GetLevelDifficulty(int retry) =>
         retry < ld.Count ? ld[retry] : df.Count > 0 ? Runtime.Current.Random.Pick(df) : LevelDifficulty.Neutral;
 

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Director;
 
-/// <summary>An earlier form of <see cref="DifficultyWithSegmentConfig"/>, the same for all players. No level is played by it.</summary>
+/// <summary>
+/// An earlier version of <see cref="DifficultyWithSegmentConfig"/>, which is the same for all players. No level uses it any more.
+/// </summary>
 public sealed class DifficultyConfigNew : RemoteAsset<AllDifficultyConfigNew>
 {
     public AllDifficultyConfigNew allDifficultyConfigNew = new();

@@ -1,20 +1,23 @@
 namespace Velkora.Game.Director;
 
-/// <summary>Where a forced loss begins: near the end, where the attempt's plan says, or (so far) near the end as well.</summary>
+/// <summary>
+/// When a forced loss begins: near the end of the level (Base), or at the point in the attempt's plan (AlternatingHard). For now,
+/// DynamicHard is the same as Base.
+/// </summary>
 public enum HardPatternType { Base, AlternatingHard, DynamicHard }
 
-/// <summary>The director's settings for the levels up to one, with the plans that they draw from.</summary>
+/// <summary>The director's settings for the levels up to <see cref="ml"/>, with the plans to draw from.</summary>
 public abstract class LevelBand<TPlans>
 {
     public int ml;
 
     /// <summary>
-    /// Where a plan's target is this or a later attempt, only the first use ever of each booster makes an attempt easy. With 0, later
-    /// ones always may, too.
+    /// If a plan's target is this attempt or a later one, only the first ever use of each booster makes an attempt easy. With 0,
+    /// later uses can always do so, too.
     /// </summary>
     public int ds;
 
-    /// <summary>A player who stalls for so many seconds in the middle of a level gets gentle boxes.</summary>
+    /// <summary>Whether a player who pauses for more than <see cref="st"/> seconds in the middle of a level gets some easy boxes.</summary>
     public bool es;
     public int st;
 
@@ -22,7 +25,7 @@ public abstract class LevelBand<TPlans>
     public HardPatternType hp;
     public List<TPlans> d = [];
 
-    /// <summary>The really hard levels have plans of their own.</summary>
+    /// <summary>Whether really hard levels have their own plans.</summary>
     public bool hh;
     public List<TPlans> hd = [];
 
@@ -37,7 +40,7 @@ public abstract class LevelBand<TPlans>
     public List<TPlans> HardDifficultyAtTarget => hd;
 }
 
-/// <summary>Bands of levels, from the lowest up. The last one goes on for ever.</summary>
+/// <summary>Bands of levels, from the lowest up. The last one also applies to all levels after it.</summary>
 public abstract class LevelBands<TBand, TPlans> where TBand : LevelBand<TPlans>
 {
     public List<TBand> dl = [];

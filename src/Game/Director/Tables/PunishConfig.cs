@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>A pattern for the punish table of a band. The director reads only the one in its band.</summary>
+/// <summary>A template for the punish table of a level band. The director only reads the table in the band.</summary>
 public sealed class PunishConfig : RemoteAsset<AllPunishConfig>
 {
     public AllPunishConfig allPunishConfig = new();
@@ -12,12 +12,12 @@ public sealed class PunishConfig : RemoteAsset<AllPunishConfig>
     protected override ref AllPunishConfig Record => ref allPunishConfig;
 }
 
-/// <summary>When a run of poor moves is answered with a box that can't be filled.</summary>
+/// <summary>The rules for when a run of poor moves is answered with a box that can't be filled.</summary>
 public sealed class AllPunishConfig
 {
     public bool ep;
 
-    /// <summary>So many of the latest moves count.</summary>
+    /// <summary>How many of the latest moves count.</summary>
     public int cr;
 
     public List<DifficultyPunishConfig> df = [];
@@ -31,7 +31,7 @@ public sealed class DifficultyPunishConfig
 {
     public Difficulty d;
 
-    /// <summary>The moves must weigh so much together.</summary>
+    /// <summary>The total weight of the moves that leads to a punishment.</summary>
     public int mp;
 
     public float bm, sm;

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Velkora.Game.Director;
 
-/// <summary>The difficulties of the attempts at a level, one after the other, and how likely it is that they are drawn.</summary>
+/// <summary>The difficulties of successive attempts at a level, and how likely they are to be drawn.</summary>
 public abstract class WeightedPattern
 {
-    /// <summary>The weight, from 0 to 1.</summary>
+    /// <summary>The weight of this pattern, from 0 to 1.</summary>
     public string ps = "";
 
-    /// <summary>The attempts before the target, and those from it on.</summary>
+    /// <summary>The difficulties of the attempts before the target, and of those from the target on.</summary>
     public List<LevelDifficulty> ld = [], df = [];
 
     [NotStored] float p;
@@ -27,8 +27,8 @@ public abstract class WeightedPattern
 
     public static bool IsFloat(string text) => Parse(text) != null;
 
-    /// <summary>By their weights; what those leave of 1 is shared evenly.</summary>
-    /// <param name="random">Without one, the game's.</param>
+    /// <summary>Draws a pattern by weight. If the weights add up to less than 1, the rest is shared evenly.</summary>
+    /// <param name="random">The random source. Without one, the game's own is used.</param>
     public static T? Draw<T>(List<T> patterns, RandomSource? random) where T : WeightedPattern
     {
         if (patterns.Count == 0) return null;
@@ -45,7 +45,7 @@ public abstract class WeightedPattern
     static float? Parse(string text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float got) ? got : null;
 }
 
-/// <summary>How one attempt is played.</summary>
+/// <summary>The difficulty of one attempt.</summary>
 public sealed class LevelDifficulty(Difficulty d, HardProgress hs)
 {
     public Difficulty d = d;
@@ -53,7 +53,7 @@ public sealed class LevelDifficulty(Difficulty d, HardProgress hs)
 
     public LevelDifficulty() : this(Difficulty.None, HardProgress.None) { }
 
-    /// <summary>For an attempt that its plan says nothing about.</summary>
+    /// <summary>The difficulty of an attempt that its plan says nothing about.</summary>
     public static LevelDifficulty Neutral => new(Difficulty.Normal, HardProgress.None);
 
     public Difficulty Diff => d;

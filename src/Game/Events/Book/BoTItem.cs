@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A stage of the book, with its prize.</summary>
+/// <summary>The data for one stage of the Book of Treasure, with its prize.</summary>
 public sealed class BoTItemData : WQItemDataBase
 {
     public readonly NumberItemDataBase bookNumberData;
@@ -21,7 +21,7 @@ public sealed class BoTItemData : WQItemDataBase
     }
 }
 
-/// <summary>A row of the book. The stage that is being worked on shines.</summary>
+/// <summary>A row for one stage of the Book of Treasure. The current stage sparkles.</summary>
 public sealed class BoTItem : WQItemBase
 {
     public const float Height = 236;
@@ -52,10 +52,10 @@ public sealed class BoTItem : WQItemBase
     }
 }
 
-/// <summary>The list of the book's stages.</summary>
+/// <summary>The list of stages in the Book of Treasure.</summary>
 public sealed class BoTItemManager : WQItemManagerBase
 {
-    /// <summary>The last stage that is passed, as far as the rows in view tell; else -1.</summary>
+    /// <summary>The last completed stage, judging only by the visible rows, or -1 if they don't show it.</summary>
     public int CurrentStage =>
         scroller!.Shown.OfType<BoTItem>().FirstOrDefault(row => !row.bookData.bookNumberData.unlocked)?.bookData.itemIndex - 1 ?? -1;
 }

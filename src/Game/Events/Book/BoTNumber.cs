@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A stage's number on the thread that runs through the book. Both are golden once it is passed.</summary>
+/// <summary>A stage's number, on the line that connects the stages. Both turn gold once the stage is completed.</summary>
 public sealed class BoTNumber : NumberItemBase
 {
     const float Disc = 140;

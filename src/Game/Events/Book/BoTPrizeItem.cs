@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A stage's prize in the book. There is nothing to claim: it is paid when the stage is passed.</summary>
+/// <summary>A stage's prize in the Book of Treasure. There is nothing to claim: it is paid out when the stage is completed.</summary>
 public sealed class BoTPrizeItem : PrizeItem
 {
-    /// <summary>One more look: that of the prize that comes next.</summary>
+    /// <summary>An extra state, besides those of <see cref="PrizeState"/>, for the prize that comes next.</summary>
     public const string Next = "Next";
 
-    /// <summary>Knows the names of <see cref="PrizeState"/>.</summary>
+    /// <summary>Switches the look by the name of a <see cref="PrizeState"/>, or by <see cref="Next"/>.</summary>
     public required StateChangeManager stateChange;
 
     public static BoTPrizeItem Build(RectTransform row, Place place)

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The books of the current stage, on their way to its prize.</summary>
+/// <summary>Shows how many books the player has collected towards the current stage's prize.</summary>
 public sealed class BoTProgressCtrl : ProgressControl
 {
     public PrizeValue? prizeValue;
 
-    /// <summary>A bar with a book over its left end.</summary>
-    /// <param name="hasPrize">The prize stands beyond its right end.</param>
+    /// <summary>Builds a progress bar with a book over its left end.</summary>
+    /// <param name="hasPrize">Whether to show the prize beyond the right end of the bar.</param>
     public static BoTProgressCtrl Build(RectTransform parent, float height, Place place, bool hasPrize = true)
     {
         var bar = parent.AddProgress(new BoTProgressCtrl { fillDuration = 0.7f }, height, place);

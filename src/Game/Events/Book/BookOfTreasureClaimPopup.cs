@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Shows what the books of a won level bring, and then goes by itself. It is for a book that is running.</summary>
+/// <summary>Shows what the books from a won level have earned, then closes by itself. Only for use while the event is running.</summary>
 public sealed class BookOfTreasureClaimPopup : InstantiateSingletonPopup<BookOfTreasureClaimPopup>
 {
     const float CloseDelay = 0.3f;
@@ -31,7 +31,7 @@ public sealed class BookOfTreasureClaimPopup : InstantiateSingletonPopup<BookOfT
         bookInfo.PlayResultAnimation(bookNum, () => Runtime.Tweens.After(CloseDelay, Hide, this).InRealTime());
     }
 
-    /// <summary>Nothing but beams of light in a deeper dark.</summary>
+    /// <summary>A frame with no panel, only beams of light on a darker background.</summary>
     sealed class SpotlightFrame : Frame
     {
         public SpotlightFrame() : base(isPage: true)

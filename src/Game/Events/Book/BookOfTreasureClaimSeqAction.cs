@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The step after a won level that shows its books.</summary>
+/// <summary>The step after a won level that shows the books it earned.</summary>
 public sealed class BookOfTreasureClaimSeqAction(int priority, int bookNum) : PopupSeqAction(priority)
 {
     protected override BasePopup Open()

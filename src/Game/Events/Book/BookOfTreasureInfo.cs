@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The book's icon: a bar and the prize that it leads to. The popups have larger ones.</summary>
+/// <summary>The Book of Treasure's icon, with a progress bar and the next prize. The popups use larger versions of it.</summary>
 public sealed class BookOfTreasureInfo : InfoBase
 {
     const string Blocker = "BoTResult";
@@ -14,7 +14,7 @@ public sealed class BookOfTreasureInfo : InfoBase
     public required ProgressControl progressCtrl;
     public Func<SceneObject>? prizeChangeFx = Bursts.Stars;
 
-    /// <summary>Where the books of a won level appear, and where they land.</summary>
+    /// <summary>Where the books from a won level appear, and where they fly to.</summary>
     public Transform? bookSpawnPos;
     public required Transform bookSpawnTarget;
 
@@ -41,7 +41,7 @@ public sealed class BookOfTreasureInfo : InfoBase
     public static void ShowBookOfTreasure() =>
         HomeManager.MakeRoomFor(() => BookOfTreasurePopup.Instance!.Show(BookOfTreasureStatus.Instance));
 
-    /// <summary>Right after a level it stands as before that, for the books to come.</summary>
+    /// <summary>Right after a level, starts from the progress before it, so that the new books can be animated.</summary>
     public override void StartEvent()
     {
         base.StartEvent();
@@ -62,7 +62,7 @@ public sealed class BookOfTreasureInfo : InfoBase
         }
     }
 
-    /// <summary>The old prize shrinks away, and this one grows in its place.</summary>
+    /// <summary>Shrinks the old prize away and grows the new one in its place.</summary>
     public void SetPrizeEffect(PrizeItemData prizeData) =>
         EffectManager.Instance!.PlayFadeOutEffect(prizeIcon.Object, ChangeSeconds, Ease.InBack, () =>
         {

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The book's page: the current stage's bar over the list of all stages.</summary>
+/// <summary>The Book of Treasure's page, with the current stage's progress above a list of all stages.</summary>
 public sealed class BookOfTreasurePopup : EventPopup<BookOfTreasurePopup>
 {
     public const string Title = "bookstreasure_popup_text_title";
 
-    /// <summary>So many passed stages show above the current one.</summary>
+    /// <summary>The number of completed stages to show above the current one when the page opens.</summary>
     const int StagesAbove = 2;
 
     public required BoTProgressCtrl bookProgress;

@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Explains the book, and sends the player to a level.</summary>
+/// <summary>Explains the Book of Treasure, and lets the player start a level.</summary>
 public sealed class BookOfTreasureStartPopup : EventPopup<BookOfTreasureStartPopup>
 {
     const string Description = "bookstreasure_startpopup_text_descript";

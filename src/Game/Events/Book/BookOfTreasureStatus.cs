@@ -2,31 +2,31 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>How the book's bar stood at a stage, and the prize of that stage.</summary>
+/// <summary>A snapshot of a stage's progress bar, with that stage's prize.</summary>
 public sealed class BoTProgressSequence : ProgressSequence
 {
     public required PrizeItemData prizeData;
 }
 
 /// <summary>
-/// The book of treasure: each screw of a won level is a book, and each stage of books has a prize. It has no row in the registry,
-/// so nothing starts it.
+/// The Book of Treasure. Every screw in a won level is a book, and each stage has a prize for collecting enough books. The event
+/// isn't in the registry, so nothing starts it.
 /// </summary>
 public sealed class BookOfTreasureStatus : StageStatus
 {
-    /// <summary>Under this name its prizes wait in the journal until they have been shown.</summary>
+    /// <summary>The name under which its prizes wait in the journal until they have been shown.</summary>
     public const string Source = "BatteryHunter";
 
-    /// <summary>The stages after which the statistics count a player as near the top, on top, and as a winner.</summary>
+    /// <summary>The number of completed stages at which analytics report a player as near the top, on top, and as a winner.</summary>
     const int NearTop = 12, OnTop = 16, Won = 22;
 
-    /// <summary>That of the current stage, or at the end that of the last.</summary>
+    /// <summary>The current stage's prize, or the last stage's prize once all stages are completed.</summary>
     [NotStored] public PrizeItemData prizeItemData = new();
 
-    /// <summary>The stages that the last books have passed, until the icon has played them.</summary>
+    /// <summary>The stages completed by the latest books, until the icon has animated them.</summary>
     [NotStored] public List<BoTProgressSequence> progressSequences = [];
 
-    /// <summary>How things stood before those books.</summary>
+    /// <summary>The progress before the latest books were added.</summary>
     [NotStored] public BoTProgressSequence? lastProgress;
 
     public BookOfTreasureStatus() : base(LiveOpsID.Book_Of_Treasure, unlockLevel: 9) => collectable = true;
@@ -38,7 +38,7 @@ public sealed class BookOfTreasureStatus : StageStatus
     public bool ReachEndStage => reachEndStage = currentStage == EndStage;
     public BoTProgressSequence Progress => new() { value = AcquiredNumber, maxValue = numberRequired, prizeData = prizeItemData };
 
-    /// <summary>Takes the books of a won level. Once it is full, the level has brought none.</summary>
+    /// <summary>Adds the books from a won level. If every stage is completed, sets the level's books to 0 instead.</summary>
     public void CollectBooks(Result result)
     {
         if (!HasJoined) return;
@@ -54,7 +54,7 @@ public sealed class BookOfTreasureStatus : StageStatus
         UserAssistant.ApplyPenddingRewards(Source);
     }
 
-    /// <summary>Prizes whose show never came are paid now.</summary>
+    /// <summary>Stores the current progress. Prizes that were never shown are paid out first.</summary>
     public override void SetLastProgress()
     {
         ResetProgressSequence();

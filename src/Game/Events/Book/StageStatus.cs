@@ -1,14 +1,14 @@
 namespace Velkora.Game.Events;
 
-/// <summary>An event in which items are collected, stage by stage. What a stage leaves over counts for the next.</summary>
+/// <summary>An event in which the player collects items to complete stages. Surplus items count towards the next stage.</summary>
 public abstract class StageStatus(LiveOpsID id, int unlockLevel) : EventStatus(id, unlockLevel)
 {
-    /// <summary>The one that is being worked on, from 0. After the last it is their number.</summary>
+    /// <summary>The stage in progress, from 0. Once all stages are completed, this is the number of stages.</summary>
     public int currentStage;
 
     public int acquiredNumber, numberRequired;
 
-    /// <summary>Every stage is passed.</summary>
+    /// <summary>Whether every stage is completed.</summary>
     public bool reachEndStage;
 
     public Event OnPassStageEvent { get; } = new();
@@ -30,13 +30,13 @@ public abstract class StageStatus(LiveOpsID id, int unlockLevel) : EventStatus(i
         base.StartEvent(activeID, endTime);
     }
 
-    /// <summary>Items are about to come.</summary>
+    /// <summary>Called just before items are added.</summary>
     public virtual void SetLastProgress() { }
 
-    /// <summary>The stage's number has moved on. All else is still that of the one that was passed.</summary>
+    /// <summary>Called when a stage has been completed. <see cref="currentStage"/> has already moved on; everything else hasn't.</summary>
     public virtual void OnPassStage() { }
 
-    /// <summary>Looks up what the stage takes.</summary>
+    /// <summary>Looks up the current stage's requirements.</summary>
     public abstract void UpdateStageData();
 
     void Collect(int number)

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Events;
 
-/// <summary>One day of the streak, with its prize.</summary>
+/// <summary>One day of the login streak, with its prize.</summary>
 public sealed class DailyItem : WQItemBase
 {
-    /// <summary>Knows the names of <see cref="PrizeState"/>.</summary>
+    /// <summary>Switches the look by the name of a <see cref="PrizeState"/>.</summary>
     public required StateChangeManager stateChange;
 
     public required PrizeValue prizeValue;
     public required LocalizedText txtDayChangeL;
     public required ClaimPrizeSpawner claimPrizeSpawner;
 
-    /// <summary>Covers the day while it waits. The popup listens to it, and claims all days that do.</summary>
+    /// <summary>Covers the whole day while its prize is waiting. Tapping it makes the popup claim every waiting day.</summary>
     public Button? claimBtn;
 
     public SceneObject? lightIcon;
@@ -50,7 +50,7 @@ public sealed class DailyItem : WQItemBase
         });
     }
 
-    /// <summary>A chest tells what is in it when it is tapped.</summary>
+    /// <summary>Shows a day. If its prize is a chest, tapping it shows what's inside.</summary>
     public override void SetData(WQItemDataBase data)
     {
         base.SetData(data);
@@ -69,7 +69,7 @@ public sealed class DailyItem : WQItemBase
 
     public void Claimed() => stateChange.ChangeState(nameof(PrizeState.Claimed));
 
-    /// <summary>Pays without asking. A chest wants the whole screen, and closes the popup.</summary>
+    /// <summary>Pays the prize without checking that it is due. A chest needs the whole screen, so it closes the popup.</summary>
     public void OnClaimItem()
     {
         DailyLoginStatus.Instance.onPrizeClaimed.SafeInvoke();

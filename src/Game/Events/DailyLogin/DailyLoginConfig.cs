@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What the seven days and the golden chest give, and when that may be taken.</summary>
+/// <summary>The prizes for the seven days and for the golden chest, and the hours in which the golden chest can be claimed.</summary>
 public sealed class DailyLoginConfig : RemoteAsset<DailyRewardConfigManager>
 {
     public const string remoteConfig = nameof(DailyLoginConfig);
@@ -15,7 +15,7 @@ public sealed class DailyLoginConfig : RemoteAsset<DailyRewardConfigManager>
 
     public bool CheckTimeInRange(DateTime time) => configManager.timeRanges.Exists(range => range.Contains(time));
 
-    /// <summary>The seven days, each as it stands for the player.</summary>
+    /// <summary>Returns the seven days, each with its current state for the player.</summary>
     public DailyItemData[] GetRewards() =>
     [
         .. configManager.rewards.Take(DailyLoginStatus.DayCount).Select((reward, day) => new DailyItemData
@@ -36,10 +36,10 @@ public sealed class DailyRewardConfigManager : IChecked
 {
     public DailyRewardConfig[] rewards = [];
 
-    /// <summary>The golden chest.</summary>
+    /// <summary>The golden chest's contents.</summary>
     public DailyRewardConfig special = new();
 
-    /// <summary>The golden hours. Without any, each hour has one golden minute: 10:10, 11:11.</summary>
+    /// <summary>The hours when the golden chest can be claimed. If empty, one minute of each hour counts, such as 10:10 or 11:11.</summary>
     public List<TimeRange> timeRanges = [];
 
     public bool HasAllDays => rewards.Length >= DailyLoginStatus.DayCount;
@@ -47,7 +47,7 @@ public sealed class DailyRewardConfigManager : IChecked
     public IEnumerable<string> Faults() => HasAllDays ? [] : [$"rewards: there must be {DailyLoginStatus.DayCount}"];
 }
 
-/// <summary>A prize. With contents it is a chest, and its own id only says how that looks.</summary>
+/// <summary>A prize. If it has contents it is a chest, and <see cref="prizeID"/> only decides what the chest looks like.</summary>
 public sealed class DailyRewardConfig : IChecked
 {
     public PrizeID prizeID;
@@ -57,7 +57,7 @@ public sealed class DailyRewardConfig : IChecked
 
     IEnumerable<PrizeData> Contents => chestPrizeIDs.Zip(chestPrizeCount, (id, count) => new PrizeData(id, count));
 
-    /// <summary>Of a prize that comes twice, the first amount holds.</summary>
+    /// <summary>Returns the chest's contents. If a prize is listed twice, the first amount counts.</summary>
     public Dictionary<PrizeID, int> ChestPrizes() => PrizeItemData.PrizeDataToDict([.. Contents.DistinctBy(prize => prize.itemID)]);
 
     public IEnumerable<string> Faults() =>
@@ -66,7 +66,7 @@ public sealed class DailyRewardConfig : IChecked
         : PrizeRules.Faults(nameof(prizeID), [new(prizeID, prizeNum)]);
 }
 
-/// <summary>Whole hours of the player's own day. The last one isn't a part of it.</summary>
+/// <summary>A range of whole hours in the player's local time. The end hour is exclusive.</summary>
 public sealed class TimeRange : IChecked
 {
     public int startTime, endTime;
@@ -79,7 +79,7 @@ public sealed class TimeRange : IChecked
     public override string ToString() => $"{startTime:D2}:00 - {endTime:D2}:00";
 }
 
-/// <summary>One day of the streak, counted from 1.</summary>
+/// <summary>One day of the login streak, numbered from 1.</summary>
 public sealed class DailyItemData : PrizeItemData
 {
     public int dayNum;

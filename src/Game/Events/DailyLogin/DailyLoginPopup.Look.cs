@@ -46,7 +46,7 @@ partial class DailyLoginPopup
         return frame.Finish(popup);
     }
 
-    /// <summary>Two rows of three, and the last day as wide as they are.</summary>
+    /// <summary>Adds two rows of three days, and the last day across the full width.</summary>
     static List<DailyItem> AddWeek(RectTransform body)
     {
         const float DayWidth = (WeekWidth - (Columns - 1) * Gap) / Columns, Down = DayHeight + Gap + 6;
@@ -66,7 +66,7 @@ partial class DailyLoginPopup
         return animator;
     }
 
-    /// <summary>The button on the chest, and its bubble.</summary>
+    /// <summary>Adds the chest's info button, and the bubble that it opens.</summary>
     static GroupText AddInfo(RewardInfoPopup chest)
     {
         var root = (RectTransform)chest.Transform;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The seven days of the streak, below the golden chest and its clock.</summary>
+/// <summary>Shows the seven days of the login streak, below the golden chest and its clock.</summary>
 public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLoginPopup>
 {
-    /// <summary>The icon that opened it.</summary>
+    /// <summary>The home screen icon that opened the popup.</summary>
     DailyRewardInfo? dailyRewardInfo;
 
     public required List<DailyItem> dailyItems;
@@ -16,7 +16,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     public required GroupText extraRewardInfoTxt;
     public required Animator clockAnimator;
 
-    /// <summary>What glitters while the golden chest may be taken.</summary>
+    /// <summary>The glittering background, shown while the golden chest can be claimed.</summary>
     public required SceneObject goldenLook;
 
     static DailyLoginStatus Status => DailyLoginStatus.Instance;
@@ -24,7 +24,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     public void ShowPopup(DailyRewardInfo? dailyInfo)
     {
         FirebaseRemote.UpdateDailyLoginConfig();
-        if (!Status.HasLastChance) Status.CheckOnStreak(); // a new day may have begun since home came
+        if (!Status.HasLastChance) Status.CheckOnStreak(); // a new day may have begun since the home screen opened
         dailyRewardInfo = dailyInfo;
         Status.onPrizeClaimed.AddOnce(OnClaimPrizeCallback);
         rewardInfoPopup.OnClaimSpecialRewards.AddOnce(OnClaimSpecialRewards);
@@ -33,7 +33,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         Show(overlay: true);
     }
 
-    /// <param name="now">By the player's own clock.</param>
+    /// <param name="now">The player's local time.</param>
     public void OnTickCallback(DateTime now)
     {
         var time = Status.GoldenTimeAt(now);
@@ -48,7 +48,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         goldenLook.Active = time.IsClaimable;
     }
 
-    /// <summary>Shows all as it stands on this day of the streak.</summary>
+    /// <summary>Updates the popup for the current day of the streak.</summary>
     public void LoadDailyData()
     {
         OnTickCallback(AsynDateTime.LocalNow);
@@ -58,12 +58,12 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         LabelButton();
     }
 
-    /// <summary>Claims all days that wait, the latest first. Without any it closes the popup.</summary>
+    /// <summary>Claims all waiting days, the latest first. If there are none, closes the popup.</summary>
     public void ClaimPrize()
     {
         if (!Status.HasReward)
         {
-            if (!Runtime.Pointers.IsSecondClick) Hide(); // the first half of a double click has claimed
+            if (!Runtime.Pointers.IsSecondClick) Hide(); // the first click of a double click has just claimed the prize
             return;
         }
         if (dailyItems[Status.StreakDayNum].dailyData.prizeState != PrizeState.Unclaim) LoadDailyData(); // a new day has just begun
@@ -74,7 +74,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         });
         LabelButton();
         Status.CheckOnStreak();
-        OnClaimPrizeCallback(); // once more: it was called before the claim was booked
+        OnClaimPrizeCallback(); // again, because the first call came before the claim was recorded
         if (Status.HasReward && isShowed) StartRoutine(ShowNextDay());
     }
 
@@ -101,7 +101,7 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
         rewardInfoPopup.OnClaimSpecialRewards.Remove(OnClaimSpecialRewards);
     }
 
-    /// <summary>A change of scenes takes it away without a <see cref="Hide"/>.</summary>
+    /// <summary>Unsubscribes here too, because a scene change removes the popup without calling <see cref="Hide"/>.</summary>
     protected override void OnDisable()
     {
         UnregisterEvent();

@@ -2,20 +2,20 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The days in a row on which the player came, up to a week. Days turn at midnight UTC, and are counted from 0.</summary>
+/// <summary>The player's login streak, which runs for up to a week. Its days are numbered from 0 and change at midnight UTC.</summary>
 public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 {
     public const int DayCount = 7;
 
-    /// <summary>Under this name its prizes are paid.</summary>
+    /// <summary>The name under which its prizes are paid out.</summary>
     public const string Source = "DailyReward";
 
     const int NoDay = -1, LastDay = DayCount - 1;
 
-    /// <summary>So many whole days after the last one the streak is broken.</summary>
+    /// <summary>The streak is broken once this many full days have passed since <see cref="LastStreakDay"/>.</summary>
     const int BreaksAfter = 2;
 
-    /// <summary>The day that the streak has reached, and the last one whose prize is claimed.</summary>
+    /// <summary>The day that the streak has reached, and the last day whose prize was claimed.</summary>
     public int streakDayNum = NoDay, streakDayClaimed = NoDay;
 
     public bool rewardShowed, specialHourPrizeClaimed;
@@ -24,19 +24,19 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 
     public static DailyLoginStatus Instance => SecuredDataSave<DailyLoginStatus>.Instance;
 
-    /// <summary>Raised by each day that is claimed.</summary>
+    /// <summary>Raised for each day that is claimed.</summary>
     public Event onPrizeClaimed { get; } = new();
 
     public bool HasReward => streakDayClaimed < streakDayNum;
 
-    /// <summary>Where the next look leads, and whether a prize waits there. A new day begins only with that look.</summary>
+    /// <summary>The day the player will see the next time the streak is checked. A new day only begins with that check.</summary>
     public int DueDay => HasLastChance ? streakDayNum : DayToBegin ?? Math.Max(0, streakDayNum);
     public bool IsRewardDue => HasReward || DayToBegin != null;
 
-    /// <summary>The streak broke while the player stayed at home. What waits can be claimed until home is entered anew.</summary>
+    /// <summary>Whether the streak broke while the home screen was open. Prizes stay claimable until the player next enters it.</summary>
     public bool HasLastChance => IsBroken && HasReward;
 
-    /// <summary>Setting it begins that day now, with a new golden chest. The first day begins a new week.</summary>
+    /// <summary>The day the streak has reached. Setting it begins that day now, with a new golden chest. Day 0 starts a new week.</summary>
     public int StreakDayNum
     {
         get => streakDayNum;
@@ -51,7 +51,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 
     public int StreakDayClaimed { get => streakDayClaimed; set => SetAndSave(ref streakDayClaimed, value); }
 
-    /// <summary>The golden chest of this day is taken.</summary>
+    /// <summary>Whether the current day's golden chest has been claimed.</summary>
     public bool SpecialHourPrizeClaimed
     {
         get => specialHourPrizeClaimed;
@@ -62,17 +62,17 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
-    /// <summary>When that was, by the player's own clock.</summary>
+    /// <summary>When the golden chest was claimed, in the player's local time.</summary>
     public DateTime LastClaimSpecialPrizeDate => StoredTime.Read(lastClaimSpecialPrizeStr) ?? DateTime.MinValue;
 
-    /// <summary>When this day of the streak began. A later day with a level moves it up to the night before that.</summary>
+    /// <summary>When the current day of the streak began. Playing a level on a later day moves this to the end of the day before.</summary>
     public DateTime LastStreakDay
     {
         get => StoredTime.Read(lastStreakDayStr) ?? DateTime.MinValue;
         set => SetAndSave(ref lastStreakDayStr, StoredTime.Write(value));
     }
 
-    /// <summary>Only the first one is kept.</summary>
+    /// <summary>The day on which the daily login was unlocked. Only the first value is kept.</summary>
     public DateTime UnlockDay
     {
         set
@@ -83,7 +83,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
 
     bool IsBroken => streakDayNum != NoDay && (AsynDateTime.GoogleNow - LastStreakDay).Days >= BreaksAfter;
 
-    /// <summary>What a look would begin now: nothing on the same day, nor after a whole week whose last prize waits.</summary>
+    /// <summary>The day that a check of the streak would begin. Null on the same day, or if a full week's last prize is waiting.</summary>
     int? DayToBegin
     {
         get
@@ -96,17 +96,17 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
-    /// <summary>How the golden chest stands at a moment of the player's own clock.</summary>
+    /// <summary>Returns the state of the golden chest at a moment in the player's local time.</summary>
     public GoldenTime GoldenTimeAt(DateTime now) => GoldenTime.At(
         now, DailyLoginConfig.Instance.configManager.timeRanges, SpecialHourPrizeClaimed ? LastClaimSpecialPrizeDate : null);
 
-    /// <summary>Days that weren't claimed wait, as long as the streak lasts.</summary>
+    /// <summary>Returns the state of a day's prize. Unclaimed prizes wait for as long as the streak lasts.</summary>
     public PrizeState GetState(int day) =>
         day <= streakDayClaimed ? PrizeState.Claimed : day <= streakDayNum ? PrizeState.Unclaim : PrizeState.Locked;
 
     public void OnClaim() => StreakDayClaimed = streakDayNum;
 
-    /// <summary>Moves the streak on, or begins it anew after a break. True when it has reached a further day.</summary>
+    /// <summary>Moves the streak on to a new day, or restarts it after a break. Returns true only if it has moved on.</summary>
     public bool CheckOnStreak()
     {
         if (!IsUnlocked) return false;
@@ -117,7 +117,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         return !wasBroken;
     }
 
-    /// <summary>A day that was played without a look at home breaks no streak. The streak's next day still begins only there.</summary>
+    /// <summary>Keeps the streak alive if the player plays without visiting the home screen, where its next day still begins.</summary>
     public void KeepStreakAlive()
     {
         var lastNight = AsynDateTime.GoogleNow.Date.AddSeconds(-1);

@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The daily login's icon at home.</summary>
+/// <summary>The home screen icon for the daily login.</summary>
 public sealed class DailyRewardInfo : AnimatedHomeIcon
 {
     const string Idle = "Idle", Collect = "Collect";
@@ -14,7 +14,7 @@ public sealed class DailyRewardInfo : AnimatedHomeIcon
 
     static DailyLoginStatus Status => DailyLoginStatus.Instance;
 
-    /// <summary>A day waits, or the golden chest, which one claims by itself.</summary>
+    /// <summary>Whether a daily prize is waiting, or the golden chest, which is claimed separately.</summary>
     static bool IsPrizeDue => Status.IsRewardDue || Status.GoldenTimeAt(AsynDateTime.LocalNow).IsClaimable;
 
     public static DailyRewardInfo Build(RectTransform column)
@@ -30,7 +30,7 @@ public sealed class DailyRewardInfo : AnimatedHomeIcon
         return info;
     }
 
-    /// <summary>It shows from its level on. The server may take it away, from all players or after their first days.</summary>
+    /// <summary>Shows the icon once the daily login unlocks. The server can hide it, for everyone or after a player's first days.</summary>
     public void SetInfo(DailyLoginStatus status)
     {
         Object.Active = status.IsUnlocked;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Events;
 
-/// <summary>How the golden chest stands at a moment of the player's own day, and what is said of it.</summary>
-/// <param name="Clock">Null where the clock just tells the time.</param>
-/// <param name="Headline">The key of a text. The timer follows it, and "seconds" where that counts them.</param>
-/// <param name="Lead">The key of what the chest's bubble says in its place.</param>
+/// <summary>The state of the golden chest at a moment in the player's local time, and the texts that describe it.</summary>
+/// <param name="Clock">What the clock shows, or null to show the current time.</param>
+/// <param name="Headline">The key of the headline. It is followed by the timer, and by "seconds" if the timer counts seconds.</param>
+/// <param name="Lead">The key of the text that the chest's bubble shows instead of the headline.</param>
 public sealed record GoldenTime(
     bool IsClaimable, string? Clock, string Headline, string Lead, string Timer = "", bool CountsSeconds = false)
 {

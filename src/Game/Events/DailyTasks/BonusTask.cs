@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The way to the tasks' chest: first the tasks that are claimed, then the wins in a row.</summary>
+/// <summary>The progress towards the daily tasks' bonus chest: the player must first claim every task, then win levels in a row.</summary>
 public sealed class BonusTask : Component
 {
     const string Locked = "BonusLock", Unlocked = "BonusUnlock";
@@ -9,11 +9,11 @@ public sealed class BonusTask : Component
 
     public required RewardInfoPopup chest;
 
-    /// <summary>The bar of the wins in a row.</summary>
+    /// <summary>The bar for the win streak.</summary>
     public required ProgressControl progressUnlock;
     public required ProgressDividerSpawner unlockDividerSpawner;
 
-    /// <summary>What only the tasks' popup has: the two looks, each with the target in words, and the bar of the claimed tasks.</summary>
+    /// <summary>Used only in the daily tasks popup: both looks, the bar for claimed tasks, and the texts with the win target.</summary>
     public BaseStateChange? bonusTaskStateChange;
     public ProgressControl? progressLock;
     public ProgressDividerSpawner? lockDividerSpawner;
@@ -49,7 +49,7 @@ public sealed class BonusTask : Component
         });
     }
 
-    /// <summary>For a player who is about to give up: the chest, what is in it, and the wins that are at stake.</summary>
+    /// <summary>Builds a warning for a player who is about to give up: the chest, what's in it, and the win streak at stake.</summary>
     public static BonusTask BuildWarning(RectTransform room, float chestSize)
     {
         var head = room.Add(Place.Fill(0, 0, 0, 94), "Chest");
@@ -68,7 +68,7 @@ public sealed class BonusTask : Component
         chest.SetInfo(Status.BonusPrize, DailyTaskStatus.BonusSource, Status.collectedBonusPrize);
     }
 
-    /// <summary>A task was just claimed.</summary>
+    /// <summary>Animates the progress after a task has been claimed.</summary>
     public void ShowWithAni()
     {
         CheckOpenBonusTask();
@@ -81,7 +81,7 @@ public sealed class BonusTask : Component
         unlockDividerSpawner.Build(Status.NumWinStreakTarget);
     }
 
-    /// <summary>Once all tasks are claimed, this opens the part with the wins. Only from then on do they count.</summary>
+    /// <summary>Unlocks the win streak once all tasks are claimed. Wins only count from then on.</summary>
     public void CheckOpenBonusTask()
     {
         RefreshAllProgressDividerLines();
@@ -114,7 +114,7 @@ public sealed class BonusTask : Component
         return (card, card.AddProgress(new ProgressControl(), BarHeight, Place.Top(BarHeight, 40, top + 140, 252)));
     }
 
-    /// <param name="step">Its number, where there are several.</param>
+    /// <param name="step">The step's number, or 0 if there is only one step.</param>
     static LocalizedText AddWords(RectTransform card, PanelLook look, string key, float top, int step = 0)
     {
         float left = step > 0 ? 84 : 38;

@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The tasks' icon at home, with the time until there are new ones.</summary>
+/// <summary>The home screen icon for the daily tasks, with the time until there are new ones.</summary>
 public sealed class DailyTaskInfo : AnimatedHomeIcon
 {
     const string Idle = "DailyTask_Idle", Collection = "DailyTask_Collection";
@@ -12,7 +12,7 @@ public sealed class DailyTaskInfo : AnimatedHomeIcon
     public required Button btnShow;
     public required EventLockHandler eventLockHandler;
 
-    /// <summary>"Lock" or "Unlock".</summary>
+    /// <summary>Switches between "Lock" and "Unlock".</summary>
     public required StateChangeManager stateChange;
 
     protected override string IdleClip => Idle;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>For testers: the wins of the day, without playing them.</summary>
+/// <summary>Debug options for testers: set the day's wins without playing.</summary>
 public sealed class DailyTaskOptions : IDebugOptions
 {
     public void AddTo(DebugOptions options) => options.Category("DailyTaskPopup", "tasks").Button(SetDailyTaskPopupDone);

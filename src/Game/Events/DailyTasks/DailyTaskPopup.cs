@@ -1,22 +1,22 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The tasks of the day, and below them the chest for the wins in a row.</summary>
+/// <summary>Shows the day's tasks and, below them, the bonus chest for a win streak.</summary>
 public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, IUpdate
 {
     const string ZoomIn = "SystemDialogShow_ZoomInCar", ZoomOut = "SystemDialogShow_ZoomIn_Reversed";
     const float ZoomOutSeconds = 0.22f;
 
-    /// <summary>The status that it listens to while it is open.</summary>
+    /// <summary>The status whose events the popup listens to while it is open.</summary>
     DailyTaskStatus? observedStatus;
 
-    /// <summary>One for each task.</summary>
+    /// <summary>One row for each task.</summary>
     public required List<TaskItem> taskItems;
 
     public required BonusTask bonusTask;
     public required Label timeTxt;
     public required RewardInfoPopup rewardInfoPopup;
 
-    /// <summary>The bubble that tells what is in the chest.</summary>
+    /// <summary>The bubble that shows what's in the chest.</summary>
     public required SceneObject rewardGO;
 
     static DailyTaskStatus Status => DailyTaskStatus.Instance;
@@ -82,7 +82,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
 
     public void UpdateTimeTxt(string remainTime) => timeTxt.WriteTime(remainTime);
 
-    /// <summary>A tester's space bar opens the chest.</summary>
+    /// <summary>Lets testers open the chest with the space bar.</summary>
     public void Update()
     {
         if (isShowed && DebugOptions.WentDown(Key.Space)) GrantBonusChest();
@@ -92,13 +92,13 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
     {
         if (Status.collectedBonusPrize) TextPopup.Show("You have collected bonus prize!", size: 60);
         else if (Status.canCollectBonusPrize) GrantBonusChest();
-        else if (!Runtime.Pointers.IsSecondClick) TogglePreview(); // a double click opens it, too
+        else if (!Runtime.Pointers.IsSecondClick) TogglePreview(); // so that a double click doesn't close it again
     }
 
-    /// <summary>Whether it was earned or not.</summary>
+    /// <summary>Gives the player the bonus chest, whether they have earned it or not.</summary>
     public void GrantBonusChest()
     {
-        rewardInfoPopup.SetClaimable(false); // it hears the same tap next
+        rewardInfoPopup.SetClaimable(false); // the same tap reaches the chest next, and would claim it again
         var prizes = Status.BonusPrize.ChestItemToPrizeData();
         LifetimeTrackManager.MappingChest(Invt.GetAllPrizeData(prizes), EarnType.from_free, FreeSource.DailyReward);
         PrizePresenter.GiveChest(prizes, ChestType.Brown, "DailyTaskBonusReward", markClaimed: OnClaimSpecialRewards);
@@ -106,7 +106,7 @@ public sealed class DailyTaskPopup : InstantiateSingletonPopup<DailyTaskPopup>, 
         Status.ReportAction("claim_rewards_grand", Status.numWinGame, Status.numWinStreak);
     }
 
-    /// <summary>The chest is taken.</summary>
+    /// <summary>Called when the bonus chest has been claimed.</summary>
     public void OnClaimSpecialRewards()
     {
         Hide();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Shows the player the daily tasks, once, when they have opened.</summary>
+/// <summary>Shows the daily tasks to the player once, when they unlock.</summary>
 public sealed class DailyTaskPopupSeqAction(int priority) : PopupSeqAction(priority)
 {
     public override void OnEventCompleted()

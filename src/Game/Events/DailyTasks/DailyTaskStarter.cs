@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Reads the tasks when the game starts. Until then they hear of no booster that is used, and no coin that is spent.</summary>
+/// <summary>Loads the daily tasks when the game starts. Until they are loaded, they don't count used boosters or spent coins.</summary>
 sealed class DailyTaskStarter : Component
 {
     protected override void OnStart() => _ = DailyTaskStatus.Instance;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-// The tasks' part of the cloud save.
+// The daily tasks' section of the cloud save.
 partial class DailyTaskStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("DailyTask PushServer", save =>
@@ -10,7 +10,7 @@ partial class DailyTaskStatus
             numWinGame, NumWinStreak, nextDayStr, taskDoneCount, isOpenBonusTask, canCollectBonusPrize, collectedBonusPrize,
             TaskStates.ConvertAll(state => (int)state), TaskProgresses.ConvertAll(progress => Math.Max(0, progress))));
 
-    /// <summary>An earlier day is passed over, and a later one replaces this. Of the same day the best of both is kept.</summary>
+    /// <summary>Ignores an earlier day's data, and takes over a later day's. For the same day, keeps the better of the two.</summary>
     public override void ReadServer(Action? OnReadDone = null) => ReadSection("DailyTask ReadServer", save =>
     {
         var (section, ownDay) = (save.DailyTaskServerData, NextDay.Date);

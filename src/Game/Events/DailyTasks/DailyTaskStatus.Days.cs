@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-// The turn of the day, at midnight of the trusted clock.
+// The change of day, at midnight by the trusted clock.
 partial class DailyTaskStatus
 {
     public const string NewDayTimerKey = $"{nameof(DailyTaskStatus)}NewDay";
@@ -9,15 +9,15 @@ partial class DailyTaskStatus
 
     [NotStored] DateTime? _nextDay;
 
-    /// <summary>Each second, with the time that is left as text.</summary>
+    /// <summary>Raised every second, with the remaining time as text.</summary>
     public Event<string> NewDayTimerOnTick { get; } = new();
 
     public Event NewDayTimerOnTimeOut { get; } = new();
 
-    /// <summary>The tasks have begun anew.</summary>
+    /// <summary>Raised when a new day of tasks has begun.</summary>
     public Event OnNewDay { get; } = new();
 
-    /// <summary>A day without a readable end is over now.</summary>
+    /// <summary>The end of the current day of tasks. If the stored time can't be read, that is now.</summary>
     public DateTime NextDay
     {
         get
@@ -35,7 +35,7 @@ partial class DailyTaskStatus
 
     public double NextDayRemainSeconds => Math.Max(0, (NextDay - AsynDateTime.GoogleNow).TotalSeconds);
 
-    /// <summary>The same as "06:24:51".</summary>
+    /// <summary>The time until the next day, in the form "06:24:51".</summary>
     public string NextDayRemainText => $@"{TimeSpan.FromSeconds(NextDayRemainSeconds):hh\:mm\:ss}";
 
     public void RegisterNextDayTimer()

@@ -1,20 +1,20 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The numbers are stored and sent, and of two devices' states the higher one holds.</summary>
+/// <summary>The state of a daily task. The numbers are saved and synced. If two devices disagree, the higher number wins.</summary>
 public enum TaskState { Claimable, UnClaimable, Claimed }
 
 /// <summary>
-/// How far the player is with the tasks of the day, and with the wins in a row that follow them. It has no rounds: from its
-/// level on it is always open, and begins anew at each midnight.
+/// The player's progress in the day's tasks, and in the win streak that follows them. Unlike other events it has no rounds: once
+/// unlocked, it is always open, and it starts again at midnight.
 /// </summary>
 public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask, unlockLevel: 11)
 {
-    /// <summary>Under this name the chest's widget pays.</summary>
+    /// <summary>The source of a bonus chest that is claimed through <see cref="RewardInfoPopup"/> itself.</summary>
     public const string BonusSource = "BonusPrize";
 
     const int DefaultStreakTarget = 7;
 
-    /// <summary>Levels won today, and those won in a row since the bonus task opened.</summary>
+    /// <summary>The levels won today, and those won in a row since the bonus task was unlocked.</summary>
     public int numWinGame, numWinStreak;
 
     public bool canCollectBonusPrize, collectedBonusPrize;
@@ -26,18 +26,19 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
 
     public static DailyTaskStatus Instance => SecuredDataSave<DailyTaskStatus>.Instance;
 
-    /// <summary>In the order of their rows. Null without a configuration.</summary>
+    /// <summary>The day's tasks, in the order of their rows. Null if there is no configuration.</summary>
     public static List<DailyTaskItemConfig>? Tasks => FirebaseRemote.AllDailyTaskConfig?.tasks;
 
     public int NumWinStreakTarget => FirebaseRemote.AllDailyTaskConfig?.bonusTaskTarget ?? DefaultStreakTarget;
 
-    /// <summary>Wins count towards the chest. Opening it starts their count anew.</summary>
+    /// <summary>Whether wins count towards the bonus chest. Turning this on resets the win streak.</summary>
     public bool isOpenBonusTask
     {
         get => _isOpenBonusTask;
         set
         {
-            if (SetAndSave(ref _isOpenBonusTask, value) && value) (numWinStreak, canCollectBonusPrize, collectedBonusPrize) = (0, false, false);
+            if (SetAndSave(ref _isOpenBonusTask, value) && value)
+                (numWinStreak, canCollectBonusPrize, collectedBonusPrize) = (0, false, false);
         }
     }
 
@@ -67,12 +68,12 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         }
     }
 
-    /// <summary>Tasks that were claimed today.</summary>
+    /// <summary>The number of tasks claimed today.</summary>
     public int taskDoneCount { get => _taskDoneCount; set => SetAndSave(ref _taskDoneCount, value); }
 
     public List<TaskState> TaskStates { get => _taskStates; set => SetAndSave(ref _taskStates, value); }
 
-    /// <summary>At least one for each task.</summary>
+    /// <summary>The progress of each task. There is at least one entry for every task.</summary>
     public List<int> TaskProgresses
     {
         get
@@ -84,7 +85,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         set => SetAndSave(ref _taskProgresses, value);
     }
 
-    /// <summary>The chest for the wins in a row.</summary>
+    /// <summary>The bonus chest for a win streak.</summary>
     public PrizeItemData BonusPrize => new()
     {
         prizeID = PrizeID.WoodenChest,
@@ -97,7 +98,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
 
     public bool IsJoined() => PlayerStatus.Instance.Level >= unlockLevel;
 
-    /// <summary>All tasks of the day are claimed.</summary>
+    /// <summary>Returns whether all of the day's tasks have been claimed.</summary>
     public bool IsOpenBonusTask() => taskDoneCount >= Tasks?.Count;
 
     public TaskState GetTaskState(int index)
@@ -113,7 +114,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         Save();
     }
 
-    /// <summary>A task that reaches its target keeps its state: the popup makes it claimable.</summary>
+    /// <summary>Adds progress to all unfinished tasks of a type. The popup then makes those that reached their target claimable.</summary>
     public void UpdateProgressForType(DailyTaskType type, int increaseAmount)
     {
         if (!IsJoined()) return;
@@ -125,7 +126,7 @@ public sealed partial class DailyTaskStatus() : EventStatus(LiveOpsID.DailyTask,
         }
     }
 
-    /// <summary>Something waits to be claimed.</summary>
+    /// <summary>Returns whether anything is waiting to be claimed.</summary>
     public bool CheckShowNoti()
     {
         return isOpenBonusTask ? canCollectBonusPrize : (Tasks ?? []).Where(IsPrizeWaiting).Any();

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Parts a bar into even steps. Its lines hang on shares of the width, so they need no layout.</summary>
+/// <summary>Divides a progress bar into equal steps. The lines are anchored to fractions of its width and need no layout pass.</summary>
 public sealed class ProgressDividerSpawner : Component
 {
-    /// <summary>Holds the lines, and nothing else.</summary>
+    /// <summary>The parent of the lines. It must have no other children.</summary>
     public RectTransform? lineDecorParent;
 
     public Func<RectTransform, RectTransform> lineTemplate =
@@ -14,7 +14,7 @@ public sealed class ProgressDividerSpawner : Component
 
     public void SetLineDecorParent(RectTransform parent) => lineDecorParent = parent;
 
-    /// <summary>Lines that are too many are kept out of sight.</summary>
+    /// <summary>Places the lines between the segments. Surplus lines are hidden.</summary>
     public void Build(int segmentCount)
     {
         if (segmentCount < 1 || lineDecorParent == null) return;

@@ -2,16 +2,16 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>One task: what is to do, how far the player is, and its coins.</summary>
+/// <summary>A row for one daily task, with its description, its progress and its reward in coins.</summary>
 public sealed class TaskItem : Component
 {
-    /// <summary>In the order of <see cref="DailyTaskType"/>.</summary>
+    /// <summary>The pictures, in the order of <see cref="DailyTaskType"/>.</summary>
     static readonly string[] pictures = ["trophy", "magnet", "coin"];
 
-    /// <summary>Knows the names of <see cref="TaskState"/>.</summary>
+    /// <summary>Switches the look by the name of a <see cref="TaskState"/>.</summary>
     public required StateChangeManager stateChangeManager;
 
-    /// <summary>They show their second look while it can be claimed.</summary>
+    /// <summary>These show their second sprite while the task can be claimed.</summary>
     public required List<SpriteChange> spriteChanges;
 
     public required Image picture;
@@ -20,7 +20,7 @@ public sealed class TaskItem : Component
     public required ProgressControl progressPC;
     public required Button btnGoPlay, btnClaim;
 
-    /// <summary>Without it the task is told in English.</summary>
+    /// <summary>The localised description. If null, the description is in English.</summary>
     public LocalizedText? taskDescLocali;
 
     public int index;
@@ -46,7 +46,7 @@ public sealed class TaskItem : Component
         }
     }
 
-    /// <summary>The status is told of it.</summary>
+    /// <summary>The task's state. Setting it also updates <see cref="DailyTaskStatus"/>.</summary>
     public TaskState taskState
     {
         get;
@@ -120,7 +120,7 @@ public sealed class TaskItem : Component
     public void UpdateProgressTask() =>
         progressPC.SetProgress(taskState == TaskState.UnClaimable ? Status.TaskProgresses.ElementAtOrDefault(index) : numTarget, numTarget);
 
-    /// <summary>At home it is as good as Play, which knows of lives and of the last level.</summary>
+    /// <summary>Closes the popup. On the home screen it then acts like Play, which also handles missing lives and the last level.</summary>
     public void GoToGamePlay()
     {
         VibrateManager.HapticVerySoft();

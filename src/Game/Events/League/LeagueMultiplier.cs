@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The strip of the crowns for a win. Its marker moves on from what the last win has brought to what the next will.</summary>
+/// <summary>The strip of crown multipliers. Its marker moves from the value of the last win to that of the next one.</summary>
 public sealed class LeagueMultiplier : Component
 {
     const float SlideTime = 0.1f, RoomForMarker = 104;
@@ -9,7 +9,7 @@ public sealed class LeagueMultiplier : Component
 
     public required Multiplier moverKey;
 
-    /// <summary>The middles of the fields, as shares of the strip's width.</summary>
+    /// <summary>The centres of the fields, as fractions of the strip's width.</summary>
     public List<float> keyXPositions = [0.1f, 0.3f, 0.5f, 0.7f, 0.9f];
 
     public static LeagueMultiplier Build(RectTransform parent)

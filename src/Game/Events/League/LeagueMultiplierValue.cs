@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The crowns for a win, which grow with the wins in a row.</summary>
+/// <summary>The number of crowns for a win, which grows with the win streak.</summary>
 public static class LeagueMultiplierValue
 {
     public const int X1 = 1, X5 = 5, X10 = 10, X25 = 25, X100 = 100;

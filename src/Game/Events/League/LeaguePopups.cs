@@ -5,7 +5,7 @@ static class LeaguePopups
 {
     public const string Title = "league_popup_text_title", OfflineMessage = "text_popup_text_plscheckinternet";
 
-    /// <summary>The shield between two medals.</summary>
+    /// <summary>Adds the league's shield between two medals.</summary>
     public static RectTransform AddLeagueShowcase(this RectTransform parent)
     {
         var showcase = parent.AddShowcase("league", ShowcaseLook.Royal, height: 450, size: 390).Rect;

@@ -3,7 +3,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The league's icon, with the player's rank. It shows from the join on.</summary>
+/// <summary>The league's icon, with the player's rank. It appears once the player has joined.</summary>
 public sealed class RoyalLeagueInfo : InfoBase
 {
     const int MaxFlyingCrowns = 5;

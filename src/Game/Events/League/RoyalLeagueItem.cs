@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A row of the league's board. Its score is the crowns.</summary>
+/// <summary>A row on the league's leaderboard. The score is the number of crowns.</summary>
 public sealed class RoyalLeagueItem : RankItem
 {
     public RoyalLeagueItemData? Data => data as RoyalLeagueItemData;

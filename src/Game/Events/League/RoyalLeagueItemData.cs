@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>A player's standing in the league, with the prize that it would win.</summary>
+/// <summary>A player's place in the league, with the prize for that place.</summary>
 public sealed class RoyalLeagueItemData : RankItemData
 {
     public int crownNum;

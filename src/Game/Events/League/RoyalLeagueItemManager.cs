@@ -1,11 +1,11 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The league's board.</summary>
+/// <summary>The league's leaderboard.</summary>
 public sealed class RoyalLeagueItemManager : RankItemManager
 {
     public RoyalLeagueItem? SelectingRankItem => selectingItem as RoyalLeagueItem;
 
-    /// <summary>No row of the last board stays while the new ones come.</summary>
+    /// <summary>Always hides the old rows while the new ones appear, whatever <paramref name="hideAllItem"/> says.</summary>
     public override void SetData(
         WQItemDataBase?[]? datas, float delayOffset, Action? onSetDataFinished, Action<int>? setDataIndex = null, bool hideAllItem = true)
         => base.SetData(datas, delayOffset, onSetDataFinished, setDataIndex, hideAllItem: true);

@@ -4,7 +4,7 @@ partial class RoyalLeagueLeaderboardPopup
 {
     const float ChestSize = 250;
 
-    /// <summary>So far the panel with the prize reaches up over the list.</summary>
+    /// <summary>How far the panel with the prize overlaps the list above it.</summary>
     const float Overlap = 50;
 
     public static RoyalLeagueLeaderboardPopup Build()

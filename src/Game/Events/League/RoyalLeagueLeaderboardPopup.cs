@@ -4,7 +4,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The league's board, on which the best claim their prize after its end.</summary>
+/// <summary>The league's leaderboard, where the best players claim their prize once the league has ended.</summary>
 public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeagueLeaderboardPopup>
 {
     public required RoyalLeagueItemManager itemManager;
@@ -58,14 +58,17 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
         });
     }
 
-    /// <summary>The week may end, and the prize be confirmed, while the player looks on.</summary>
+    /// <summary>The league can end, and the prize be confirmed, while the popup is open.</summary>
     protected override void OnStateChange(EventState state)
     {
         CheckClaimable();
         if (League.IsClaimable) LoadLeaderBoardData();
     }
 
-    /// <summary>Looking at the board mustn't cost a prize: a tick has yet to end the league, or the backend to confirm the rank.</summary>
+    /// <summary>
+    /// Closing the leaderboard must not cost the player a prize: the next tick may still have to end the league, or the backend to
+    /// confirm the rank.
+    /// </summary>
     protected override void OnEventFinishedClose()
     {
         if (!League.HasJoined && !League.HasPrizeUnclaim) base.OnEventFinishedClose();
@@ -84,7 +87,7 @@ public sealed partial class RoyalLeagueLeaderboardPopup : EventPopup<RoyalLeague
         Hide();
     }
 
-    /// <summary>The counters stand still from now on, until the prizes land.</summary>
+    /// <summary>Shows the prizes. The counters are frozen from now on, until the prizes land.</summary>
     static void Present(PrizeData[] prizes, Vector3 from)
     {
         var (home, spawners) = (HomeManager.Instance, SpawnerManager.Instance!);

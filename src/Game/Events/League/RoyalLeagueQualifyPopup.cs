@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Tells the player that the league is open to them. It has no <see cref="PopupID"/>: whoever wants it builds it.</summary>
+/// <summary>Tells the player that they can join the league. It has no <see cref="PopupID"/>, so it has to be built directly.</summary>
 public sealed class RoyalLeagueQualifyPopup : InstantiateSingletonPopup<RoyalLeagueQualifyPopup>
 {
     public static RoyalLeagueQualifyPopup Build()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Invites the player to the league. Opened from the board, it only explains it.</summary>
+/// <summary>Invites the player to the league. When opened from the leaderboard, it only explains the league.</summary>
 public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
 {
     const string Join = "league_popup_button_join";
@@ -51,7 +51,10 @@ public sealed class RoyalLeagueStartPopup : EventPopup<RoyalLeagueStartPopup>
 
     public override void OnCloseClick() => HidePopup();
 
-    /// <summary>The board and its prize are still to be seen behind it.</summary>
+    /// <summary>
+    /// When opened from the leaderboard, closing this doesn't finish the league, because the leaderboard and its prize are still
+    /// open behind it.
+    /// </summary>
     protected override void OnEventFinishedClose()
     {
         if (!IsAboveLeaderboard) base.OnEventFinishedClose();

@@ -3,13 +3,13 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The dealings with the backend. The crowns that are counted here hold, and the backend's are made to match them.</summary>
+/// <summary>The communication with the backend. The crowns are counted on this device, and the backend's count is made to match.</summary>
 partial class RoyalLeagueStatus
 {
-    /// <summary>The player's skill before the league, whose hard levels say little of it.</summary>
+    /// <summary>The preferences key for the player's skill level from before the league, whose hard levels say little about it.</summary>
     const string MainModeSkill = "MainModeUserSkill";
 
-    /// <summary>While crowns are on their way, a board that lacks them is no reason to send them again.</summary>
+    /// <summary>The number of score updates under way. Until they arrive, crowns missing from the leaderboard aren't sent again.</summary>
     [NotStored] int pushesUnderWay;
 
     public static RoyalLeagueResItemData? GetUserItemResData(List<RoyalLeagueResItemData> rows) => rows.Find(IsOwn);
@@ -34,14 +34,14 @@ partial class RoyalLeagueStatus
         else FetchBoard(nameof(UpdateRank), Settle, onSuccess);
     }
 
-    /// <summary>Answers with the new board, or else with the last one, if any. That of a prize which waits stays as it is.</summary>
+    /// <summary>Passes on the new leaderboard or, failing that, the cached one. While a prize is waiting, the cached one is kept.</summary>
     public void ReadLeaderboard(Action<RoyalLeagueResData?> result)
     {
         if (IsClaimable || IsStateFinished) UpdateRank(_ => result(cacheDataRes));
         else FetchBoard(nameof(ReadLeaderboard), StoreBoard, _ => result(cacheDataRes));
     }
 
-    /// <summary>What gets lost is made up for by the next <see cref="UpdateRank"/>.</summary>
+    /// <summary>Sends new crowns to the backend. If they get lost, the next <see cref="UpdateRank"/> makes up for it.</summary>
     public void PushAddedScore(int value)
     {
         pushesUnderWay++;
@@ -70,7 +70,7 @@ partial class RoyalLeagueStatus
 
     static bool IsOwn(RoyalLeagueResItemData row) => row.Id == PlayerStatus.Instance.Id;
 
-    /// <summary>Answers once: with the reply, or with an error where there is no line or the backend stays silent.</summary>
+    /// <summary>Calls back exactly once: with the reply, or with an error if there is no connection or no answer.</summary>
     static void SendRequest(RequestBase request, Action<ResponseBase> answer)
     {
         Connection.Instance!.StartRoutine(Steps());
@@ -83,7 +83,7 @@ partial class RoyalLeagueStatus
         }
     }
 
-    /// <param name="name">Who has asked, for the report of a failure.</param>
+    /// <param name="name">The caller's name, for error reports.</param>
     static void FetchBoard(string name, Action<RoyalLeagueResData> read, Action<bool>? done) =>
         SendRequest(new JoinRoyalLeagueReq(PlayerStatus.Instance.Level), reply =>
         {
@@ -99,7 +99,7 @@ partial class RoyalLeagueStatus
 
     void Join(RoyalLeagueResData board)
     {
-        if (IsFinished) TryStartEvent(); // the week has turned while the player made up their mind
+        if (IsFinished) TryStartEvent(); // a new week has begun while the player was making up their mind
         if (GetUserItemResData(board.ItemDatas) is { } own) PushAddedScore(-own.Score);
         DataPersistent.RunInTransaction(() =>
         {
@@ -116,7 +116,7 @@ partial class RoyalLeagueStatus
         FindRank(board.ItemDatas);
     }
 
-    /// <summary>An ended league gives its prize by the first board that holds all the player's crowns.</summary>
+    /// <summary>Handles a new leaderboard. Once the league is over, the first one with all the player's crowns decides the prize.</summary>
     void Settle(RoyalLeagueResData board)
     {
         StoreBoard(board);
@@ -125,7 +125,7 @@ partial class RoyalLeagueStatus
         else if (IsStateFinished) CheckClaimable();
     }
 
-    /// <summary>New levels have come, so the league ends for this player as it stands.</summary>
+    /// <summary>Ends the league for this player at their current rank, because there are new levels to play.</summary>
     void LeaveForNewLevels()
     {
         var preferences = Runtime.Current.Preferences;

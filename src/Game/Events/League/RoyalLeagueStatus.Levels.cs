@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Which level a round is played on.</summary>
+/// <summary>How the level for each round is chosen.</summary>
 partial class RoyalLeagueStatus
 {
     public int PlayingLevel => playingLevel;
@@ -11,7 +11,7 @@ partial class RoyalLeagueStatus
 
     LevelMark MarkOfRound => round % 10 is 5 or 9 ? LevelMark.SuperHard : LevelMark.Hard;
 
-    /// <summary>A round keeps its level until it is won. None comes again while others of its kind are left.</summary>
+    /// <summary>Returns the round's level, which stays until it is won. None repeats while others of its difficulty are left.</summary>
     public int GetRandomLevel()
     {
         if (playingLevel == None) SetAndSave(ref playingLevel, Runtime.Current.Random.Pick(Candidates(MarkOfRound)));

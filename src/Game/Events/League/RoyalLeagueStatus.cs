@@ -4,8 +4,8 @@ using Velkora.Protocol;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The league of those who have won every level. For a week they play the hard ones again, round by round, and collect crowns,
-/// which the backend ranks. The best ten claim a prize.
+/// The league for players who have won every level. For a week they replay hard levels, round by round, to collect crowns. The
+/// backend ranks the players, and the best ten can claim a prize.
 /// </summary>
 public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_League)
 {
@@ -13,27 +13,27 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
 
     const int None = -1;
 
-    /// <summary>The round that the player is in, which stands in place of the level's number.</summary>
+    /// <summary>The player's current round, which is shown in place of the level number.</summary>
     public int round = 1;
 
-    /// <summary>On the last board that was read, from 1.</summary>
+    /// <summary>The player's rank on the latest leaderboard, from 1.</summary>
     public int rank = None;
 
     public int crownNum;
 
-    /// <summary>The level of this round, once it is drawn.</summary>
+    /// <summary>The level of the current round, once it has been drawn.</summary>
     public int playingLevel = None;
 
-    /// <summary>Those that were won in this league.</summary>
+    /// <summary>The levels won in this league.</summary>
     public List<int> playedLevel = [];
 
-    /// <summary>The backend had a board for the player when it was last asked.</summary>
+    /// <summary>Whether the backend had a leaderboard for the player when it was last asked.</summary>
     public bool isOpen;
 
-    /// <summary>The player has taken part in this league, which may be over by now.</summary>
+    /// <summary>Whether the player has joined this league, even if it is over by now.</summary>
     public bool joined;
 
-    /// <summary>Levels won in the league since the last lost one.</summary>
+    /// <summary>The number of league levels won since the last loss.</summary>
     public int winStreak;
 
     public RoyalLeagueResData? cacheDataRes;
@@ -42,7 +42,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
 
     public Event OnRankChange { get; } = new();
 
-    /// <summary>Setting it ends the round that was played.</summary>
+    /// <summary>The player's current round. Setting it ends the previous one.</summary>
     public int Round
     {
         get => round;
@@ -67,12 +67,12 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
     public bool Joined { get => joined; set => SetAndSave(ref joined, value); }
     public int WinStreak { get => winStreak; set => SetAndSave(ref winStreak, value); }
 
-    /// <summary>The crowns for the win that has brought the streak to where it is.</summary>
+    /// <summary>The crowns for the win that brought the streak to its current length.</summary>
     public int CurrentCollectCup => LeagueMultiplierValue.GetMultiplierValue(winStreak);
 
     public bool IsOpen => HasWonAllLevels && FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.RoyalLeague);
 
-    /// <summary>It has ended, perhaps with the player among the best: the backend has yet to say.</summary>
+    /// <summary>Whether the league has ended and the player may have won a prize, which the backend still has to confirm.</summary>
     public override bool HasPrizeUnclaim => IsStateFinished && (IsAmongWinners || HasUnrankedCrowns);
 
     public override IconAnimationRule WinAnimation => new(this, _ => HasJoined, _ => CurrentCollectCup, delay: 0.3f);
@@ -80,10 +80,13 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
     static int LastLevel => LevelFileManager.Instance.maxLevel;
     static bool HasWonAllLevels => PlayerStatus.Instance.Level > LastLevel;
 
-    /// <summary>The backend keeps an old board until the player joins again, so a rank alone may be one that was paid already.</summary>
+    /// <summary>
+    /// Whether the player's rank wins a prize. The rank alone isn't enough: the backend keeps an old leaderboard until the player
+    /// joins again, so its prize may already have been paid.
+    /// </summary>
     bool IsAmongWinners => joined && rank is >= 1 and <= CLAIMABLE_RANK;
 
-    /// <summary>Some were won without a line to the backend, so the player may stand higher than the rank says.</summary>
+    /// <summary>Whether some crowns were won offline and the backend hasn't counted them yet, so the player may rank higher.</summary>
     bool HasUnrankedCrowns => joined && crownNum > (GetUserItemResData(cacheDataRes?.ItemDatas ?? [])?.Score ?? 0);
 
     public void CheckClaimable()
@@ -91,7 +94,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
         if (IsAmongWinners) ChangeState(EventState.Claimable);
     }
 
-    /// <summary>Pays the prize and closes the league, both or neither. False when there is nothing to claim.</summary>
+    /// <summary>Pays the prize and closes the league in one transaction. Returns false if there is nothing to claim.</summary>
     public bool Claim(PrizeData[] prizes)
     {
         if (!IsClaimable) return false;
@@ -117,7 +120,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
         });
     }
 
-    /// <summary>Gives up a prize of the last league that was never claimed.</summary>
+    /// <summary>Also gives up a prize from the last league that was never claimed.</summary>
     public override bool TryStartEvent()
     {
         if (!base.TryStartEvent()) return false;
@@ -148,7 +151,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
 
     public override void OnLoaded()
     {
-        if (FirstUnlock) finishedCount = 1; // its week is the calendar's, also for a newcomer
+        if (FirstUnlock) finishedCount = 1; // the league follows the calendar's week, even for a newcomer
         base.OnLoaded();
         if (HasWonAllLevels) UnlockShowed = true;
         SceneLoader.Existing?.OnSceneChange.AddOnce(OnSceneChange);

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Teaches the piggy bank in three screens: its icon, and the two halves of its popup.</summary>
+/// <summary>Explains the piggy bank in three steps: its icon, and then the two halves of its popup.</summary>
 public static class EventTutorial
 {
-    /// <summary>The seconds for which new words can't be tapped away.</summary>
+    /// <summary>How long a new text stays before it can be tapped away, in seconds.</summary>
     const float MinReadingTime = 0.5f;
 
     static WQTutorialManager Overlay => WQTutorialManager.Instance!;
 
-    /// <summary>A change of scenes ends it, and the overlay clears itself then.</summary>
+    /// <summary>Plays the tutorial. A scene change ends it, and the overlay then cleans up after itself.</summary>
     public static IEnumerator ShowTutPiggyBankUnlock()
     {
         if (EventManager.Instance?.events.OfType<PiggyBankInfo>().FirstOrDefault() is not { Object.IsLive: true } icon) yield break;
@@ -17,7 +17,7 @@ public static class EventTutorial
             PointAt(icon);
             while (!IsOver() && PiggyBankPopup.Existing is not { isShowed: true })
             {
-                Overlay.ShowHand(true, icon.Transform.Position); // the window may change its shape
+                Overlay.ShowHand(true, icon.Transform.Position); // the window may be resized
                 yield return null;
             }
             if (IsOver()) yield break;
@@ -55,7 +55,7 @@ public static class EventTutorial
         Overlay.ShowDialog("tutmanager_popup_text_piggybank1", new(0, icon.Transform.LocalPosition.Y - 440));
     }
 
-    /// <summary>The mouse went down in this frame, or a finger is on the screen.</summary>
+    /// <summary>Returns whether the mouse was pressed in this frame, or a finger is on the screen.</summary>
     static bool IsTapped()
     {
         var input = Runtime.Current.Input;

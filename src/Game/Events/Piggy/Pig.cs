@@ -1,13 +1,13 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The large pig of the popup. It grows with its coins, swallows the new ones, and rattles when it is full.</summary>
+/// <summary>The large pig in the popup. It grows with its coins, swallows new ones, and rattles when it is full.</summary>
 public sealed class Pig : Component
 {
     const string Trotting = "Trot", Rattling = "Rattle", Gulping = "Gulp", Bursting = "Burst";
     const float Size = 380, EmptyScale = 0.8f, CoinSize = 104, TossSeconds = 0.3f, TossHeight = 120;
     const int CoinsPerDrop = 40, MaxDrops = 6;
 
-    /// <summary>From where a coin is tossed, on either side, and the slot, seen from the pig's middle.</summary>
+    /// <summary>Where a coin is tossed from, on either side, and where the slot is, both relative to the pig's centre.</summary>
     static readonly Vector2 tossStart = new(310, -10), slot = new(10, 110);
 
     Routine? show;
@@ -17,7 +17,7 @@ public sealed class Pig : Component
 
     public bool IsFull { get; set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How full the pig is, from 0 to 1.</summary>
     public float Filling { set => Transform.LocalScale = new(float.Lerp(EmptyScale, 1, value)); }
 
     public static Pig Build(RectTransform parent, float x, float y)
@@ -34,7 +34,7 @@ public sealed class Pig : Component
         return root.Object.Add(new Pig { animator = animator, coin = coin });
     }
 
-    /// <summary>Coins jingle in, the more the more are new.</summary>
+    /// <summary>Tosses coins into the pig. The more coins are new, the more are tossed.</summary>
     public void Swallow(int coins) => Play(Drop(Math.Min(MaxDrops, (coins + CoinsPerDrop - 1) / CoinsPerDrop)));
 
     public void Burst() => Play(Shatter());

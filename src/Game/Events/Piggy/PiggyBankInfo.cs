@@ -2,7 +2,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The piggy bank's icon, with the coins that it holds.</summary>
+/// <summary>The piggy bank's icon, with the number of coins in it.</summary>
 public sealed class PiggyBankInfo : InfoBase
 {
     const string Trotting = "Home_idle_1", Rattling = "Home_idle_2";
@@ -10,10 +10,10 @@ public sealed class PiggyBankInfo : InfoBase
 
     public required Label coinText;
 
-    /// <summary>Its three pills: the count, the word that covers the count of a full bank, and the one for a closed bank.</summary>
+    /// <summary>The three pills: the coin count, the text that covers it when the bank is full, and the one for a closed bank.</summary>
     public required SceneObject coinGroup, fullText, textFinishGroup;
 
-    /// <summary>"Left" or "Right": the pig looks into the screen.</summary>
+    /// <summary>Switches between "Left" and "Right", so that the pig always faces the middle of the screen.</summary>
     public required StateChangeManager sideStateManager;
 
     PiggyBankStatus? piggyBankStatus => GetStatus<PiggyBankStatus>();
@@ -97,7 +97,7 @@ public sealed class PiggyBankInfo : InfoBase
         }
     }
 
-    /// <summary>The bank may be bought, or its week may end, while the icon is in sight.</summary>
+    /// <summary>The bank can be bought, or its week can end, while the icon is visible.</summary>
     protected override void OnStateChange(EventState state)
     {
         base.OnStateChange(state);

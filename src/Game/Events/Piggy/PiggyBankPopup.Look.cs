@@ -60,7 +60,7 @@ partial class PiggyBankPopup
     static RectTransform AddPart(RectTransform body, float spacing) =>
         (RectTransform)body.Add(new Column { Spacing = spacing, Stretches = true }).Transform;
 
-    /// <summary>The coins that belong to a place of the bar.</summary>
+    /// <summary>Adds a mark to the bar, with the number of coins that it stands for.</summary>
     static Label AddBarMark(Bar bar, float share)
     {
         var mark = bar.Slider.Rect.Add(Place.Middle() with { AnchorMin = new(share, 0.5f), AnchorMax = new(share, 0.5f) }, "Post");
@@ -70,7 +70,7 @@ partial class PiggyBankPopup
         return row.AddWord("", Lettering.Plain(40));
     }
 
-    /// <summary>A count that rides on the end of the filling.</summary>
+    /// <summary>Adds a coin count that moves along with the end of the filled part.</summary>
     static Label AddMarker(Bar bar)
     {
         var knob = bar.Slider.Knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "Marker");

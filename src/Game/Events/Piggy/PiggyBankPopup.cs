@@ -3,16 +3,16 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Shows how the piggy bank fills, and sells it.</summary>
+/// <summary>Shows how full the piggy bank is, and sells it.</summary>
 public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
 {
-    /// <summary>Where the bar stands when the bank is empty, when it can first be broken, and when it is full.</summary>
+    /// <summary>The positions on the bar for an empty bank, for one that can just be broken, and for a full one.</summary>
     static readonly List<float> marks = [0, 0.5f, 1];
 
-    /// <summary>The price is so much of the one that is struck through.</summary>
+    /// <summary>The price, as a percentage of the original price that is struck through.</summary>
     public float discountPercent = 60;
 
-    /// <summary>"Full" or "NotFull", and "Claimable" or "Unclaimable".</summary>
+    /// <summary>Switches between "Full" and "NotFull", and between "Claimable" and "Unclaimable".</summary>
     public required StateChangeManager stateChange;
 
     public required Button breakPiggyBtn;
@@ -22,7 +22,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
     public required ClaimPrizeSpawner prizeSpawner;
     public required Pig pig;
 
-    /// <summary>The two halves that the tutorial explains.</summary>
+    /// <summary>The two halves of the popup that the tutorial explains.</summary>
     public required RectTransform upperPart, lowerPart;
 
     PiggyBankStatus piggyBankStatus => (PiggyBankStatus)status!;
@@ -84,7 +84,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
         SlideHomeInSoon();
     }
 
-    /// <summary>It was bought, or its week has ended.</summary>
+    /// <summary>The bank was bought, or its week has ended.</summary>
     protected override void OnStateChange(EventState state)
     {
         if (isShowed) SetShowData(piggyBankStatus);
@@ -98,7 +98,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
         originalPriceTxt.Text = $"{original:0.##} {store.GetCurrency(PiggyBankStatus.Product)}";
     }
 
-    /// <summary>From where it stood at the last visit.</summary>
+    /// <summary>Fills the bar, starting from where it was at the last visit.</summary>
     void Fill(PiggyBankStatus bank)
     {
         pigCoinProgress.StopRoutines();

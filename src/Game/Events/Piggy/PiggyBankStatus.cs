@@ -2,35 +2,35 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Every won level drops coins into the piggy bank. Who buys it before its week ends gets all that it holds.</summary>
+/// <summary>Every won level adds coins to the piggy bank. A player who buys it before its week ends gets all of them.</summary>
 public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, DefaultUnlockLevel)
 {
     public const ItemID Product = ItemID.com_qorvex_piggybank;
 
     const int DefaultUnlockLevel = 4;
 
-    /// <summary>What it holds, and what it held when the popup was last opened.</summary>
+    /// <summary>The number of coins in the bank, now and when the popup was last opened.</summary>
     public int coinNum, lastCoin;
 
-    /// <summary>It can be broken from so many coins on, and takes no more than so many.</summary>
+    /// <summary>The fewest coins with which the bank can be broken, and the most that it can hold.</summary>
     public int claimablePoint = 300, capacity = 1000;
 
     public bool isFull;
 
-    /// <summary>The last write of <see cref="CoinNum"/> has changed the count.</summary>
+    /// <summary>Whether the count changed when <see cref="CoinNum"/> was last set.</summary>
     public bool coinChanged;
 
-    /// <summary>What the last win has brought, also where it didn't all fit in.</summary>
+    /// <summary>The coins from the last win, including any that didn't fit into the bank.</summary>
     public int CoinChangedValue;
 
     public static PiggyBankStatus Instance => SecuredDataSave<PiggyBankStatus>.Instance;
 
-    /// <summary>Tells at every write of the coins whether it will be full, before the new count is stored.</summary>
+    /// <summary>Raised each time the coins are set, before the new count is stored. Says whether the bank will be full.</summary>
     public Event<bool> OnFullPiggyBank { get; } = new();
 
     public bool Claimable => coinNum >= claimablePoint;
 
-    /// <summary>Outside of a round it is empty.</summary>
+    /// <summary>The number of coins in the bank. Outside a round it is always empty.</summary>
     public int CoinNum
     {
         get => HasJoined ? coinNum : coinNum = 0;
@@ -54,7 +54,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, Defaul
     public override IconAnimationRule WinAnimation =>
         new(this, result => HasJoined && coinChanged && result.coin > 0, _ => CoinChangedValue, delay: 0.2f);
 
-    /// <summary>Nobody has to join.</summary>
+    /// <summary>Starts a round, which the player joins automatically.</summary>
     public override void StartEvent(LiveOpsID activeID, DateTime endTime)
     {
         base.StartEvent(activeID, endTime);
@@ -68,8 +68,8 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, Defaul
         CoinNum += CoinChangedValue;
     }
 
-    /// <summary>Pays a purchase. The store may take its time, and a round that has ended meanwhile stays as it is.</summary>
-    /// <param name="coins">What it held when the player ordered it, in the round that ends at that time.</param>
+    /// <summary>Pays out a purchased bank. The store can take a while, so the bank is only emptied if its round is still on.</summary>
+    /// <param name="coins">The coins in the bank when the player ordered it, in the round that ends at <paramref name="roundEnd"/>.</param>
     public void Break(int coins, DateTime roundEnd)
     {
         PlayerStatus.Instance.EarnCoin("Piggy", coins, "PiggyBankPurchase");
@@ -80,7 +80,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, Defaul
         ChangeState(EventState.WaitingFinish);
     }
 
-    /// <summary>Its tutorial is all that it has to show.</summary>
+    /// <summary>Returns false once the tutorial has been shown, as there is nothing else to show.</summary>
     public override bool ShouldGoBackMainMenu() =>
         IsTutorialDue() || !PlayerStatus.Instance.ShowTutPiggyBank && base.ShouldGoBackMainMenu();
 
@@ -113,7 +113,7 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, Defaul
         if (IsStateFinished) CoinNum = 0;
     }
 
-    /// <summary>No A/B test moves this level.</summary>
+    /// <summary>Reads the server's own value, because A/B tests and segments don't change this level.</summary>
     protected override void OnFirebaseFetchSuccess() =>
         SetAndSave(ref unlockLevel, FirebaseRemote.GetIntValue(FirebaseRemote.KeyRemote.PiggyBankUnlockLevel.Key, DefaultUnlockLevel));
 }

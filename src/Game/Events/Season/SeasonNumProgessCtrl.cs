@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The season's key bar, which leads to the number of the next stage, or at last to the coin bank.</summary>
+/// <summary>The season's progress bar for keys. It leads to the number of the next stage or, at the last stage, to the coin bank.</summary>
 public sealed class SeasonNumProgessCtrl : ProgressControl
 {
     const float BadgeSize = 138;
@@ -35,7 +35,7 @@ public sealed class SeasonNumProgessCtrl : ProgressControl
 
     public void SetSeasonNumber(int seasonNum) => nextSeasonNumTxt.Text = $"{seasonNum + 1}";
 
-    /// <summary>Steps for a routine: it runs full once for each stage that was passed, and settles at the keys of the last.</summary>
+    /// <summary>Coroutine that fills the bar once for each completed stage, then up to the keys collected for the current one.</summary>
     public IEnumerator SetSeasonProgress(int from, int to, NumberItemDataBase[] numberData, int currentProgress, Action? onExcess = null)
     {
         for (int stage = from; stage < to; stage++)
@@ -58,7 +58,7 @@ public sealed class SeasonNumProgessCtrl : ProgressControl
         Bursts.Play(passSeasonFx, Transform, at: seasonNumBG.Transform.Position, scale: 2);
     }
 
-    /// <summary>Steps for a routine: stars fly from the bar's end to the target.</summary>
+    /// <summary>Coroutine that makes stars fly from the end of the bar to the target.</summary>
     public IEnumerator SpawnStarTrail(Transform toTarget)
     {
         var stars = Bursts.Play(trailFx, Transform, float.PositiveInfinity, seasonNumBG.Transform.Position, scale: 1.6f);
@@ -68,7 +68,7 @@ public sealed class SeasonNumProgessCtrl : ProgressControl
         stars.Destroy();
     }
 
-    /// <summary>The player has seen how things stand.</summary>
+    /// <summary>Records that the player has seen the current progress.</summary>
     public static void SaveProgress() => SecuredDataSave<SeasonPassStatus>.Existing?.SaveLastProgress();
 
     protected override void OnDisable() => SaveProgress();

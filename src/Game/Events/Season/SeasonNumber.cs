@@ -3,7 +3,7 @@ namespace Velkora.Game.Events;
 public sealed record SeasonNumberData(
     int number, bool unlocked, bool isLastIndex, int acquiredKey, int keyNumRequired, int currentSeasonNumber);
 
-/// <summary>A stage's badge that stands by itself. Those of the track are <see cref="NumberItemBase"/>s.</summary>
+/// <summary>A standalone badge for a stage. The track uses <see cref="NumberItemBase"/> instead.</summary>
 public sealed class SeasonNumber : Component
 {
     public required SpriteChange seasonNumBG;

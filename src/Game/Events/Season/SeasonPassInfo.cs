@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The season's icon. It has a red dot while prizes wait, and catches the keys of a won level.</summary>
+/// <summary>The season pass's icon. It shows a red dot while prizes are waiting, and the keys from a won level fly to it.</summary>
 public sealed class SeasonPassInfo : InfoBase
 {
     public Func<SceneObject>? keyCollectParticle = Bursts.Stars;
@@ -23,7 +23,7 @@ public sealed class SeasonPassInfo : InfoBase
         seasonPassStatus?.OnUnclaimCountChange.Add(OnUnclaimCountChanged);
     }
 
-    /// <summary>Keys that the player hasn't seen coming count in the dot only from the next time on.</summary>
+    /// <summary>Shows the icon. If the latest keys haven't been shown yet, the red dot ignores what they unlocked for now.</summary>
     public override void StartEvent()
     {
         base.StartEvent();

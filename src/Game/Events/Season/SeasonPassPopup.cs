@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The season's page. It opens as the player saw it last, and then plays what the keys have brought since.</summary>
+/// <summary>The season pass's page. It opens in the state that the player last saw, and then animates what the keys have earned.</summary>
 public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
 {
     public const string Title = "season_popup_text_title";
@@ -10,7 +10,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     public required SeasonPassItemManager seasonPassManager;
     public required SeasonNumProgessCtrl seasonNumProgressCtrl;
 
-    /// <summary>What shows with the golden pass, and what while it is for sale.</summary>
+    /// <summary>The objects shown with the golden pass, and those shown while it is for sale.</summary>
     public required SceneObject[] activatedObjs, notActivatedObjs;
 
     SeasonPassStatus seasonPassStatus => (SeasonPassStatus)status!;
@@ -40,7 +40,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
     {
         base.ShowPopup(status, onShowComplete, onHideComplete);
         seasonPassStatus.onActivateGoldenPass.AddOnce(OnSeasonPassActivateCallback);
-        if (seasonPassStatus.LastProgressData == null) seasonPassStatus.SaveLastProgress(); // there is nothing to catch up with
+        if (seasonPassStatus.LastProgressData == null) seasonPassStatus.SaveLastProgress(); // there is nothing to catch up on
         var seen = seasonPassStatus.LastProgressData!;
         seasonNumProgressCtrl.SetProgress(seen);
         ShowVipStatus();
@@ -70,7 +70,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
         foreach (var each in notActivatedObjs) each.Active = seasonPassStatus is { GoldenPassActivated: false, IsFinished: false };
     }
 
-    /// <summary>The entries are made anew each time: those of the last opening may be of another season, or another save.</summary>
+    /// <summary>Creates new entries each time, because the old ones may belong to another season or another save.</summary>
     public void LoadSeasonPassData(SeasonPassProgressData seen, Action? onLoadDone)
     {
         var stages = seasonPassStatus.keyNumSeason.Select((_, stage) => new SeasonPassItemData(seasonPassStatus, stage, seen));
@@ -78,7 +78,7 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
         seasonPassManager.SetData(entries, updateImmediate: !seasonPassManager.IsEmpty(), onLoadDone);
     }
 
-    /// <summary>Steps for a routine: the keys open the lock, which moves on to the stage that they have reached.</summary>
+    /// <summary>Coroutine that opens the lock with the new keys, and moves it on to the stage that they have reached.</summary>
     public IEnumerator AnimateUnlockSeason(int from, int to)
     {
         var (track, bar, keys) = (seasonPassManager, seasonNumProgressCtrl, seasonPassStatus.acquiredKey);
@@ -106,10 +106,10 @@ public sealed class SeasonPassPopup : EventPopup<SeasonPassPopup>
         if (isShowed) ShowVipStatus();
     }
 
-    /// <summary>Nothing that waits is lost. The next season begins right away, so that the next level counts for it.</summary>
+    /// <summary>Pays out everything still waiting, and starts the next season at once, so that the next level counts towards it.</summary>
     protected override void OnEventFinishedClose()
     {
-        if (seasonPassStatus.IsStarted) // a restored save may have none that runs
+        if (seasonPassStatus.IsStarted) // a restored save may have no season running
         {
             if (seasonPassStatus.GetUnclaimedPrizes() is { Length: > 0 } prizes) PrizePresenter.ShowChest(prizes);
             seasonPassStatus.Close();

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The keys of a stage at some moment, and how many prizes waited then.</summary>
+/// <summary>A snapshot of a stage's keys, and of the number of prizes waiting at the time.</summary>
 public sealed class SeasonPassProgress : ProgressSequence
 {
     public int unclaimedCount;
 }
 
-/// <summary>How the key bar stood when the player saw it last.</summary>
+/// <summary>The state of the key bar when the player last saw it.</summary>
 public sealed class SeasonPassProgressData : ProgressData
 {
     public int seasonNumber;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The season's part of the cloud save. The coin bank stays on the device.</summary>
+/// <summary>The season's section of the cloud save. The coin bank is only kept on the device.</summary>
 partial class SeasonPassStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("SeasonPassStatus PushServer", save =>
@@ -15,13 +15,13 @@ partial class SeasonPassStatus
     public override void ReadServer(Action? OnReadDone = null) =>
         ReadSection("SeasonPassStatus ReadServer", save => ApplyServerData(save.SeasonPassData));
 
-    /// <summary>"0.1.4."</summary>
+    /// <summary>Lists the claimed stages in the form "0.1.4.".</summary>
     static string Claims(PrizeState[] track) =>
         string.Concat(track.Index().Where(prize => prize.Item == PrizeState.Claimed).Select(prize => $"{prize.Index}."));
 
     void ApplyServerData(SeasonPassServerData section)
     {
-        // What was claimed here in another season mustn't count in that one.
+        // Prizes claimed here in another season must not count as claimed in the restored one.
         if (section.EndTime != EndTime.GetElapsedTime(TimeType.Minute)) ResetSeason();
         ReadServerData(section);
         ResetProgress();
@@ -32,7 +32,7 @@ partial class SeasonPassStatus
         ResetTempBankKey();
     }
 
-    /// <summary>A text that names nothing leaves the track as it is.</summary>
+    /// <summary>Marks the listed stages as claimed, and locks the others. An empty text leaves the track as it is.</summary>
     static void ApplyClaims(string claims, PrizeState[] track)
     {
         if (claims == "") return;

@@ -1,32 +1,32 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What keys bring, and how much of that the player has seen.</summary>
+/// <summary>What keys earn, and how much of that the player has seen.</summary>
 partial class SeasonPassStatus
 {
-    /// <summary>At the last stage so many keys put so many coins into the bank, until it holds so many.</summary>
+    /// <summary>At the last stage, this many keys add this many coins to the bank, up to this limit.</summary>
     public const int BankKeys = 10, BankCoins = 100, BankSize = 5000;
 
-    /// <summary>The keys that lead past each stage.</summary>
+    /// <summary>The number of keys needed to complete each stage.</summary>
     [NotStored] public int[] keyNumSeason = [];
 
-    /// <summary>At the last stage: the keys that the popup has shown, and all that have come since.</summary>
+    /// <summary>At the last stage, the keys that the popup has shown, plus all those collected since.</summary>
     [NotStored] public int TempBankKey;
 
-    /// <summary>How things stood before the last keys came. None after a win, whose screen shows them.</summary>
+    /// <summary>The progress before the latest keys. Null after a win, because the win screen shows the keys.</summary>
     [NotStored] public SeasonPassProgress? lastProgress;
 
     public Event onPassSeason { get; } = new();
     public Event OnBankCoinChange { get; } = new();
 
-    /// <summary>The popup plays from here to where the player is. None in a run in which it wasn't open yet.</summary>
+    /// <summary>The progress that the player last saw, from which the popup starts its animation. Null if there is none yet.</summary>
     [field: NotStored]
     public SeasonPassProgressData? LastProgressData { get; private set; }
 
-    /// <summary>An entry for each stage that was passed.</summary>
+    /// <summary>One entry for each stage completed.</summary>
     [field: NotStored]
     public List<SeasonPassProgress> SeasonProgressSequence { get; } = [];
 
-    /// <summary>Keys that are more than a stage takes go on to the next, and at last into the bank.</summary>
+    /// <summary>The keys collected towards the current stage. Surplus keys go to the next stage, and finally into the bank.</summary>
     public int AccquiredKey
     {
         get => acquiredKey;
@@ -55,7 +55,7 @@ partial class SeasonPassStatus
         if (HasJoined) AccquiredKey += result.keyCollected;
     }
 
-    /// <summary>The win screen shows the keys, so the icon at home counts them at once.</summary>
+    /// <summary>Makes the icon on the home screen count the new keys at once, because the win screen has already shown them.</summary>
     public override void OnWinLevel(Result result) => lastProgress = null;
 
     public void ResetTempBankKey() => TempBankKey = acquiredKey;
@@ -101,7 +101,7 @@ partial class SeasonPassStatus
         }
     }
 
-    /// <summary>A full bank keeps the bar full.</summary>
+    /// <summary>Turns keys into coins in the bank. Once the bank is full, the bar stays full too.</summary>
     void FillBank()
     {
         while (acquiredKey >= BankKeys)

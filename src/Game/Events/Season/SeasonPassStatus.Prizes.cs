@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What waits on the season's tracks and in its bank, and how it is claimed.</summary>
+/// <summary>The prizes waiting on the season's tracks and in its bank, and how they are claimed.</summary>
 partial class SeasonPassStatus
 {
     public bool CoinBankClaimed { get => coinBankClaimed; set => SetAndSave(ref coinBankClaimed, value); }
@@ -15,23 +15,23 @@ partial class SeasonPassStatus
 
     public int UnclaimedCount => vipStatus.Concat(freeStatus).Append(CoinBankState).Count(prize => prize == PrizeState.Unclaim);
 
-    /// <summary>The next season waits until the player has had a last look at these prizes.</summary>
+    /// <summary>Whether the season has ended with prizes waiting. The next one only starts once the player has seen them.</summary>
     public override bool HasPrizeUnclaim => IsStateFinished && UnclaimedCount > 0;
 
     public PrizeState[] Track(bool isGolden) => isGolden ? vipStatus : freeStatus;
 
-    /// <summary>Belongs into the transaction that pays the prize.</summary>
+    /// <summary>Marks a prize as claimed. Call this in the transaction that pays the prize.</summary>
     public void MarkClaimed(bool isGolden, int stage)
     {
         int[] paid = Invt.GetAllPrizeData(PrizesOf(isGolden, stage));
-        // No slip: the statistics count golden prizes as the event's, and free ones as bought.
+        // This is intended: analytics count golden prizes as earned in the event, and free ones as bought.
         if (isGolden) LifetimeTrackManager.MappingChest(paid, EarnType.from_event, LiveOpsID.Season_Pass);
         else LifetimeTrackManager.MappingChest(paid, EarnType.from_purc, 0);
         Track(isGolden)[stage] = PrizeState.Claimed;
         SaveUnclaimed();
     }
 
-    /// <summary>Pays the bank and empties it, both or neither. False when it can't be claimed.</summary>
+    /// <summary>Pays out the bank and empties it, in one transaction. Returns false if it can't be claimed.</summary>
     public bool ClaimCoinBank()
     {
         if (CoinBankState != PrizeState.Unclaim) return false;
@@ -45,16 +45,16 @@ partial class SeasonPassStatus
 
     public void ResetCoinBank() => SetAndSave(ref coinBank, 0);
 
-    /// <summary>All that waits on both tracks and in a full bank, added up to one prize of each kind.</summary>
+    /// <summary>Returns everything waiting on both tracks and in a full bank. Prizes of the same kind are added up.</summary>
     public PrizeData[] GetUnclaimedPrizes()
     {
         List<PrizeData> prizes = [.. WaitingStages().SelectMany(prize => PrizesOf(prize.IsGolden, prize.Stage))];
         if (CoinBankState == PrizeState.Unclaim) prizes.Add(new(PrizeID.Coin, coinBank));
-        var customDurations = prizes.Where(prize => prize.itemID == PrizeID.CustomUnlimitedLive); // an inventory has no place for them
+        var customDurations = prizes.Where(prize => prize.itemID == PrizeID.CustomUnlimitedLive); // an inventory can't hold these
         return [.. new Invt(prizes).ToPrizeData(), .. customDurations];
     }
 
-    /// <summary>The player has seen how the season has ended. All that still waits is paid with that.</summary>
+    /// <summary>Closes the season once the player has seen how it ended, and pays out everything that is still waiting.</summary>
     public void Close() => DataPersistent.RunInTransaction(() =>
     {
         UserAssistant.ClaimPrizes(GetUnclaimedPrizes(), "SeasonPass End");

@@ -1,26 +1,26 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// Won levels bring keys, and keys open the stages of a season. Each has a free prize, and a golden one for those who buy the
-/// golden pass. Beyond the last stage the keys fill a coin bank. Here is the course of a season; its keys, its prizes and the
-/// cloud save have files of their own.
+/// The season pass. Won levels earn keys, and keys open the stages of a season. Each stage has a free prize, and a golden one for
+/// players who buy the golden pass. At the last stage, keys fill a coin bank. This file contains the course of a season; its keys,
+/// its prizes and its cloud save have files of their own.
 /// </summary>
 public sealed partial class SeasonPassStatus : EventStatus
 {
-    /// <summary>With the golden pass there is room for so many lives, and so many come with it.</summary>
+    /// <summary>The most lives that a player can have with the golden pass, and the number of lives that come with it.</summary>
     public const int MaxLivesCount = 8, BuyMoveCount = 8;
 
     public bool goldenPassActivated;
 
-    /// <summary>The stage that the player has reached, from 0. A "season number" is always that of a stage.</summary>
+    /// <summary>The stage that the player has reached, from 0. A "season number" is always the number of a stage.</summary>
     public int currentSeasonNumber;
 
-    /// <summary>Towards the next stage, or towards the bank's next coins.</summary>
+    /// <summary>The keys collected towards the next stage, or towards the bank's next coins.</summary>
     public int acquiredKey;
 
     public int keyNumRequire, coinBank;
 
-    /// <summary>The golden and the free prize of each stage.</summary>
+    /// <summary>The states of each stage's golden prize and free prize.</summary>
     public PrizeState[] vipStatus = [], freeStatus = [];
 
     public bool coinBankClaimed;
@@ -32,7 +32,7 @@ public sealed partial class SeasonPassStatus : EventStatus
     public Event onActivateGoldenPass { get; } = new();
     public Event OnUnclaimCountChange { get; } = new();
 
-    /// <summary>Once it is on, only the next season takes it away.</summary>
+    /// <summary>Whether the golden pass is active. Once it is, it stays active until the next season.</summary>
     public bool GoldenPassActivated
     {
         get => goldenPassActivated;
@@ -46,7 +46,7 @@ public sealed partial class SeasonPassStatus : EventStatus
     static List<SeasonPassDataSet> Stages => DataSetter.Instance.SeasonPassData;
     static LifeObj Lives => PlayerStatus.Instance.lifeInfo;
 
-    /// <summary>Fits the tracks to the table of stages: what is reached and not claimed waits, and all else is locked.</summary>
+    /// <summary>Fits the tracks to the table of stages. Prizes that aren't claimed are waiting if reached, and otherwise locked.</summary>
     public void UpdateSeasonData()
     {
         keyNumSeason = [.. Stages.Select(stage => stage.keyNumRequire)];
@@ -71,7 +71,7 @@ public sealed partial class SeasonPassStatus : EventStatus
         SaveUnclaimed();
     });
 
-    /// <summary>No key counts while an ended season waits, so the way leads to its last look.</summary>
+    /// <summary>Also true while an ended season has prizes waiting. No keys count until the player has had a last look at it.</summary>
     public override bool ShouldGoBackMainMenu() => base.ShouldGoBackMainMenu() || HasPrizeUnclaim;
 
     public override SeqAction? CreateGreeting() => HasPrizeUnclaim ? EventPopupSequenceBuilder.BuildJoinSequence(this) : null;

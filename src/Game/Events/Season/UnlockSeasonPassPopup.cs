@@ -7,7 +7,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
 {
     public const string Title = "golden_popup_text_title";
 
-    /// <summary>So long it stays after the purchase.</summary>
+    /// <summary>How long the popup stays open after the purchase, in seconds.</summary>
     const float CloseDelay = 1;
 
     readonly EventCountdown countdown;
@@ -47,7 +47,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         return frame.Finish(popup);
     }
 
-    /// <param name="seasonPassActivate">Called when it has gone, if the pass was bought.</param>
+    /// <param name="seasonPassActivate">Called when the popup has closed, if the pass was bought.</param>
     public void Show(Action? seasonPassActivate)
     {
         Show(overlay: true);
@@ -82,7 +82,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         else txtRemainTime.WriteTime(data);
     }
 
-    /// <summary>A purchase that has begun is still granted.</summary>
+    /// <summary>Hides the button once the season is over. A purchase that has already begun is still granted.</summary>
     public void OnTimeOutCallback()
     {
         txtRemainChangeL.Show(EventCountdown.Finished);

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>How fast the field of a survival battle thins out.</summary>
+/// <summary>How quickly players drop out of a survival battle.</summary>
 public sealed class SurvivalBattleConfig : IChecked
 {
-    /// <summary>A drop is up to so many points of percent larger or smaller than its profile says.</summary>
+    /// <summary>How far a drop can be above or below the one in its profile, in percentage points.</summary>
     public const int dropPercentRange = 2;
 
-    /// <summary>The profile of a player who has never finished a battle.</summary>
+    /// <summary>The profile for a player who has never finished a battle.</summary>
     public const int FirstDropRateIdx = 3;
 
     const int RemainWithoutProfile = 30;
@@ -17,7 +17,7 @@ public sealed class SurvivalBattleConfig : IChecked
 
     public int RandomDropRateIdx => ListUtil.GetRandom([.. Enumerable.Range(0, dropRates.Count)], dropRates.ConvertAll(Weight));
 
-    /// <summary>How many of a hundred opponents get through this stage.</summary>
+    /// <summary>Returns the percentage of opponents who survive a stage.</summary>
     public int GetRemainPercent(int dropRateIdx, int step) =>
         dropRates.ElementAtOrDefault(dropRateIdx) is { dropPercent: var drops } && step >= 0 && step < drops.Count
             ? 100 - drops[step] + Runtime.Current.Random.Range(-dropPercentRange, dropPercentRange)
@@ -35,10 +35,10 @@ public sealed class SurvialBattleDropRate : IChecked
 {
     const int Spread = SurvivalBattleConfig.dropPercentRange;
 
-    /// <summary>Its weight when a profile is drawn.</summary>
+    /// <summary>The profile's weight in the random draw.</summary>
     public int randomRate;
 
-    /// <summary>For each stage, how many of a hundred opponents fall.</summary>
+    /// <summary>The percentage of opponents who fall at each stage.</summary>
     public List<int> dropPercent = [];
 
     /// <summary>The most and the fewest opponents that can be left after each stage.</summary>

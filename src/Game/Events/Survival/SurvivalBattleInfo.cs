@@ -4,7 +4,7 @@ using static Velkora.Game.Events.SurvivalBattlePopup;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The battle's icon. It leads to the invitation or to the board, where on the win screen it books the won level.</summary>
+/// <summary>The survival battle's icon. It opens the invitation or the board. On the win screen, the board then counts the win.</summary>
 public sealed class SurvivalBattleInfo : InfoBase
 {
     const string Smoulder = "smoulder", Erupt = "erupt";
@@ -14,7 +14,7 @@ public sealed class SurvivalBattleInfo : InfoBase
 
     static SurvivalBattleStatus Battle => SurvivalBattleStatus.Instance;
 
-    /// <summary>A prize that waits is reached by closing the board.</summary>
+    /// <summary>Whether a tap opens the board. This includes a waiting prize, which appears when the board is closed.</summary>
     static bool LeadsToBoard => Battle is { IsClaimable: true } or { HasJoined: true, IsFinished: false };
 
     public static SurvivalBattleInfo Build(RectTransform column)
@@ -41,7 +41,7 @@ public sealed class SurvivalBattleInfo : InfoBase
         else OpenAfterWin();
     }
 
-    /// <summary>Its own loop moves it.</summary>
+    /// <summary>Does nothing, because <see cref="AnimationLoop"/> animates the icon.</summary>
     protected override void PlayIconIdleAnimation() { }
 
     protected override IEnumerator AnimationLoop()
@@ -57,7 +57,7 @@ public sealed class SurvivalBattleInfo : InfoBase
 
     static void OpenAtHome()
     {
-        EventManager.Instance!.CheckEventStart(); // a new battle may have begun since home came
+        EventManager.Instance!.CheckEventStart(); // a new battle may have begun since the home screen opened
         if (LeadsToBoard) Open(State.None, "home_screen", "user_click");
         else SurvivalBattleJoinPopup.Open();
     }
@@ -66,7 +66,7 @@ public sealed class SurvivalBattleInfo : InfoBase
     {
         if (!LeadsToBoard) SurvivalBattleJoinPopup.Open();
         else if (Battle.IsActionWinAni || Battle.IsClaimable)
-            Open(State.None, "lose_screen", "auto_show"); // the statistics expect this name, though the level was won
+            Open(State.None, "lose_screen", "auto_show"); // analytics expect this name, although the level was won
         else
         {
             Battle.IsActionWinAni = true;

@@ -2,17 +2,17 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-// What the battle does around a level, and when it invites the player.
+// What the battle does before and after a level, and when it invites the player.
 partial class SurvivalBattleStatus
 {
     const int JoinPriority = 100, WinPriority = 200;
 
-    /// <summary>The levels that were won or lost since the game was opened.</summary>
+    /// <summary>The number of levels won or lost since the game was opened.</summary>
     public static int sessionPlayCount { get => Session.PlayCount; set => Session.PlayCount = value; }
 
     public static bool isGoBackMainMenuSession { get => Session.HasLedHome; set => Session.HasLedHome = value; }
 
-    /// <summary>The invitation waits until the player is warm, and doesn't follow a hard level.</summary>
+    /// <summary>Whether to invite the player: only after two levels in this session, and not if the last win was a hard level.</summary>
     public bool CanShowStartPopup => IsStarting && winLevelMark == LevelMark.Normal && sessionPlayCount > 1;
 
     public override int LosePopupPriority => 100;
@@ -39,24 +39,24 @@ partial class SurvivalBattleStatus
         WinLevelMark = result.type;
         SetAndSave(ref isStageOwed, HasJoined && Connection.IsNetworkOpen);
         sessionPlayCount++;
-        if (IsUnlocked) Connection.Instance!.CheckNetworkOpen(); // the board goes by the last check, which may be an hour old
+        if (IsUnlocked) Connection.Instance!.CheckNetworkOpen(); // the board relies on the last check, which may be an hour old
     }
 
-    /// <summary>The player goes on to the next scene. A win that the board hasn't booked by now stays without a stage.</summary>
+    /// <summary>Called when the player leaves the win screen. If the board hasn't counted the win by now, it earns no stage.</summary>
     public void OnWinScreenLeft()
     {
         isActionWinAni = false;
         SetAndSave(ref isStageOwed, false);
     }
 
-    /// <summary>Books the last win of an earlier run, as the board would have.</summary>
+    /// <summary>Counts the last win of an earlier session, as the board would have done.</summary>
     public void CountPendingStage()
     {
         if (isStageOwed) Level++;
         OnWinScreenLeft();
     }
 
-    /// <summary>A level that was won in time counts, though its win screen was left open, or closed with the game.</summary>
+    /// <summary>A level that was won in time counts, even if the player stayed on the win screen or closed the game there.</summary>
     protected internal override void OnTimerOut()
     {
         if (isStageOwed) Level++;

@@ -2,15 +2,15 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-// The opponents that the backend draws, and the battle's part of the cloud save.
+// The opponents from the backend, and the battle's section of the cloud save.
 partial class SurvivalBattleStatus
 {
     const string ProfileFault = "SurvivalBattleStatus ReadRandomProfile";
 
-    /// <summary>Drawn at the login, for every entry of this run.</summary>
+    /// <summary>The opponents fetched at login, for every battle that the player joins in this session.</summary>
     [NotStored] public EventResData? cacheDataRes;
 
-    /// <param name="isSuccess">Is always called, once. A prize that waits must be claimed first.</param>
+    /// <param name="isSuccess">Always called, exactly once. A player with a waiting prize can't join until it is claimed.</param>
     public void JoinEvent(Action<bool> isSuccess)
     {
         if (IsClaimable || !Connection.IsNetworkOpen) isSuccess(false);
@@ -24,7 +24,7 @@ partial class SurvivalBattleStatus
         }
     }
 
-    /// <param name="dataResCallback">Hears of nobody when the backend refuses, and null when its answer makes no sense.</param>
+    /// <param name="dataResCallback">Gets an empty list if the backend refuses, and null if its reply makes no sense.</param>
     public static void ReadRandomProfile(Action<EventResData?> dataResCallback) => ErrorReporting.Guard(
         () => RandomProfiles.Fetch(ClientEventType.SurvivalBattle, NamedOpponents, dataResCallback, ifRefused: new()), ProfileFault);
 
@@ -63,7 +63,7 @@ partial class SurvivalBattleStatus
     void Restore(SurvivalBattleServerData section)
     {
         var stored = (EventState)section.s;
-        isStageOwed = false; // a battle that ran out elsewhere earns no stage here
+        isStageOwed = false; // a battle that ended on another device earns no stage here
         ReadServerData(section);
         if (stored is EventState.Fail or EventState.FinishAfterJoin) state = EventState.WaitRejoin;
         level = Math.Clamp(section.l, 0, LevelCount);

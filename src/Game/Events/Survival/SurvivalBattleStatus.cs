@@ -1,8 +1,8 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// A hundred players set out over the lava. Each won level is a stage, at which some of the others fall; a lost one ends the
-/// player's entry. Those who get through all seven share the prize.
+/// The survival battle. A hundred players set out across the lava. Each won level is a stage, at which some of the opponents fall.
+/// A lost level puts the player out of the battle. Those who survive all seven stages share the prize.
 /// </summary>
 public sealed partial class SurvivalBattleStatus : EventStatus
 {
@@ -10,44 +10,44 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 
     const int DefaultUnlockLevel = 16, DefaultCoinReward = 2500, DefaultHours = 24;
 
-    /// <summary>So many opponents have a name and a face.</summary>
+    /// <summary>The number of opponents who have a name and an avatar.</summary>
     const int NamedOpponents = 20;
 
-    /// <summary>The seconds to wait after an entry whose time ran out.</summary>
+    /// <summary>How long a player whose time ran out has to wait, in seconds.</summary>
     const int WaitAfterTimeOut = 1800;
 
-    /// <summary>The step that the board has shown last was survived.</summary>
+    /// <summary>Whether the player survived the stage that the board showed last.</summary>
     public bool isWinStep = true;
 
-    /// <summary>The stages that were survived in this entry.</summary>
+    /// <summary>The number of stages that the player has survived since joining.</summary>
     public int level;
 
-    /// <summary>The last win was booked from the win screen. The way to the next scene clears it.</summary>
+    /// <summary>Whether the last win was already counted from the win screen. Cleared on the way to the next scene.</summary>
     [NotStored] public bool isActionWinAni;
 
-    /// <summary>A level is won, and the board hasn't booked it. If the game ends before it does, the next start makes up for it.</summary>
+    /// <summary>Whether a level was won that the board hasn't counted yet. If the game ends first, the next start counts it.</summary>
     public bool isStageOwed;
 
     public int dropRateIdx;
 
-    /// <summary>Those who were left before the last drop, and those who are now; the player is one of them until the fall.</summary>
+    /// <summary>The number of players left before the last drop, and now. This includes the player, until they fall.</summary>
     [NotStored] public int prevPlayerCount;
     public int playerCount;
 
-    /// <summary>The last entry ended with the prize.</summary>
+    /// <summary>Whether the player won the prize the last time they took part.</summary>
     public bool winLastRound;
 
     public LevelMark winLevelMark;
     public int winCount;
 
-    /// <summary>The minutes to wait after a fall.</summary>
+    /// <summary>How long a player has to wait after falling, in minutes.</summary>
     public int rejoinDuration;
 
     public List<PlayerInfo> fakePlayerList = [];
 
     [NotStored] public bool shouldShowLosePopup;
 
-    /// <summary>A level that starts while this is set ends the entry. The game itself never sets it.</summary>
+    /// <summary>If set, starting a level puts the player out of the battle. The game itself never sets this.</summary>
     public bool isPaused;
 
     public SurvivalBattleStatus() : base(LiveOpsID.Lava, DefaultUnlockLevel) => collectable = true;
@@ -56,10 +56,10 @@ public sealed partial class SurvivalBattleStatus : EventStatus
 
     public static int CoinReward => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalRewardCoin : DefaultCoinReward;
 
-    /// <summary>So long after the joining an entry ends, however many stages were survived.</summary>
+    /// <summary>The number of hours that a player has from joining, however many stages they survive.</summary>
     public static int EntryHours => FirebaseRemote.IsFetchSuccess ? FirebaseRemote.SurvivalDuration : DefaultHours;
 
-    /// <summary>Setting it books a survived stage, with the fall of others that belongs to it.</summary>
+    /// <summary>The number of stages survived. Setting it counts a stage, at which some of the opponents fall.</summary>
     public int Level
     {
         get => level;
@@ -79,7 +79,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         }
     }
 
-    /// <summary>One that the configuration no longer has is drawn anew.</summary>
+    /// <summary>The index of the profile in use. If the configuration no longer has it, a new one is drawn.</summary>
     public int DropRateIdx
     {
         get
@@ -90,7 +90,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         set => SetAndSave(ref dropRateIdx, Math.Clamp(value, 0, Math.Max(0, Config.dropRates.Count - 1)));
     }
 
-    /// <summary>The named opponents who still stand. Where the backend has given none, they are made up.</summary>
+    /// <summary>The named opponents who are still in the battle. If the backend hasn't provided any, they are made up.</summary>
     public List<PlayerInfo> FakePlayerList
     {
         get
@@ -125,7 +125,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         base.StartEvent(activeID, endTime);
     }
 
-    /// <summary>The whole field stands at the start again.</summary>
+    /// <summary>Puts all players back at the start.</summary>
     public void Reset()
     {
         (isPaused, isStageOwed) = (false, false);
@@ -134,7 +134,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         Save();
     }
 
-    /// <param name="fail">The player is among those who fall.</param>
+    /// <param name="fail">Whether the player is among those who fall.</param>
     public void DropPlayer(bool fail)
     {
         int opponents = Config.GetRemainPercent(DropRateIdx, level) * (playerCount - 1) / 100;
@@ -149,13 +149,13 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         (WinLastRound, IsPaused) = (false, false);
     }
 
-    /// <summary>Pays the player's share. No further entry is offered in this round.</summary>
+    /// <summary>Pays the player's share of the prize. They can't join again in this round.</summary>
     public void OnClaim()
     {
         if (IsClaimable) DataPersistent.RunInTransaction(Claim);
     }
 
-    /// <summary>Tells the analytics what the player did, and how the battle stands.</summary>
+    /// <summary>Reports to analytics what the player did, and how the battle stands.</summary>
     public void ReportStanding(string action) => ReportAction(action, level, playerCount);
 
     public override void OnLoaded()
@@ -195,10 +195,10 @@ public sealed partial class SurvivalBattleStatus : EventStatus
                 WaitRejoinTime = EndTime.AddSeconds(WaitAfterTimeOut);
                 ResetOriginalEndTime();
                 state = EventState.WaitRejoin;
-                timeManager.CheckIsWaitingRejoin(); // the game may have been closed for longer
+                timeManager.CheckIsWaitingRejoin(); // the game may have been closed for longer than the wait
                 break;
             case EventState.Claimable when ActualEndTime > EndTime:
-                EndTime = ActualEndTime.Value; // an earlier end would send the player back to wait, without the prize
+                EndTime = ActualEndTime.Value; // an earlier end would make the player wait again, and cost them the prize
                 break;
         }
     }
@@ -240,7 +240,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         EndIfOver();
     }
 
-    /// <summary>The countdown tells of its end only once, and may have done so while the state was another.</summary>
+    /// <summary>Finishes the event if its time is up. The countdown reports it only once, perhaps while the state was different.</summary>
     void EndIfOver()
     {
         if (IsStarted && !IsClaimable && state < EventState.Finished && IsRealFinished) state = EventState.Finished;

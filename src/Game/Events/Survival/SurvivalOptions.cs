@@ -2,7 +2,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>For testers: any stage and state of the survival battle.</summary>
+/// <summary>Debug options for testers: set any stage and state of the survival battle.</summary>
 public sealed class SurvivalOptions : IDebugOptions
 {
     public int SurvivalBattleStage;

@@ -1,30 +1,30 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// An opponent on the weekly board. It plays no level: its score follows the clock, as if it had played as much on each past day
-/// of the week, and sat down three times today.
+/// A simulated opponent on the weekly leaderboard. Its score follows the clock, as if it had played the same number of levels on
+/// each past day of the week, and was playing three sessions today.
 /// </summary>
 public sealed class WeeklyLeaderboardBot
 {
     const string LogPrefKey = "weekly_bot_log";
     const int Segments = 3, HoursBetweenSegments = 7, MinutesPerLevel = 9;
 
-    /// <summary>They are kept, and decide nothing.</summary>
+    /// <summary>Saved, but not used for anything.</summary>
     public float iq = -1, fixIq;
     public int playSpeed;
 
-    /// <summary>It never falls.</summary>
+    /// <summary>The bot's score, which never goes down.</summary>
     public int score;
     public int dailyLevelTarget;
 
-    /// <summary>The hour, in UTC, at which it first sits down each day.</summary>
+    /// <summary>The hour, in UTC, at which the bot's first session starts each day.</summary>
     public int segmentStartOffsetHour;
 
     public string name = "", id = "", clanName = "";
     public int avatar, clanIcon, clanId;
     public string countryId = "";
 
-    /// <summary>That of the profile that it was made from.</summary>
+    /// <summary>The level in the profile that the bot was made from.</summary>
     public int level;
 
     public static bool VerboseLogEnabled
@@ -35,7 +35,7 @@ public sealed class WeeklyLeaderboardBot
 
     [field: NotStored] public bool isPlaying { get; private set; }
 
-    /// <summary>The levels of each of a day's segments.</summary>
+    /// <summary>Returns the number of levels in each of a day's sessions.</summary>
     public static int[] BuildSegmentTargets(int dailyTarget) => [.. Enumerable.Repeat(SegmentTarget(dailyTarget), Segments)];
 
     public static DateTime GetWeekStart(DateTime now) => now.Date.AddDays(-(((int)now.DayOfWeek + 6) % 7));

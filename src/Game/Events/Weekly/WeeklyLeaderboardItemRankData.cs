@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A row of the weekly board.</summary>
+/// <summary>A row on the weekly leaderboard.</summary>
 public sealed class WeeklyLeaderboardItemRankData : RankItemData
 {
     public string countryId = "";

@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Who stands where, and what each place is worth. A tie goes to the player.</summary>
+/// <summary>The ranking, and the prize for each rank. The player wins ties.</summary>
 partial class WeeklyLeaderboardStatus
 {
     public void UpdateRank()
@@ -12,7 +12,7 @@ partial class WeeklyLeaderboardStatus
         rank = 1 + bots.Count(bot => bot.score > score);
     }
 
-    /// <summary>A rank without a prize gets no coins.</summary>
+    /// <summary>Returns the prizes for the player's rank, or a prize of 0 coins if there are none.</summary>
     public PrizeData[] GetPrizes() => PrizeOf(rank)?.prizeData ?? [new() { itemID = PrizeID.Coin, number = 0 }];
 
     public ChestType GetChestType() => PrizeOf(rank) is { } prize ? PrizeData.GetChestType(prize.chestId) : ChestType.None;

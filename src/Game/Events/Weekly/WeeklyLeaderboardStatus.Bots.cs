@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Where a week's opponents come from: the backend's profiles, and made-up players where those are too few.</summary>
+/// <summary>How a week's opponents are created: from the backend's profiles and, if there are too few, from made-up players.</summary>
 partial class WeeklyLeaderboardStatus
 {
     const int BotCount = 9;
@@ -26,7 +26,7 @@ partial class WeeklyLeaderboardStatus
         Save();
     }
 
-    /// <param name="needsName">Says which names are no names, and give way to a made-up one.</param>
+    /// <param name="needsName">Returns whether a name has to be replaced with a made-up one.</param>
     static IEnumerable<WeeklyLeaderboardBot> BotsOf(EventResData profiles, Predicate<string> needsName, Func<int, string> madeUpName) =>
         from each in profiles.arr.Index()
         let row = each.Item
@@ -51,7 +51,7 @@ partial class WeeklyLeaderboardStatus
 
     static bool IsUnnamed(string? name) => name is null or "" or PlainName.Unnamed;
 
-    /// <param name="origin">For the log.</param>
+    /// <param name="origin">Where the bots come from, for the log.</param>
     void StartBots(string origin, IEnumerable<WeeklyLeaderboardBot> known)
     {
         StopBots();

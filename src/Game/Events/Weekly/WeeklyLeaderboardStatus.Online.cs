@@ -2,15 +2,15 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Joining a week, which takes the backend's profiles, and the week's share of the cloud save.</summary>
+/// <summary>Joining a week, which needs profiles from the backend, and the week's section of the cloud save.</summary>
 partial class WeeklyLeaderboardStatus
 {
     const int ProfileCount = 10;
 
-    /// <summary>The profiles that were read at the sign-in. All weeks of this run take their opponents from them.</summary>
+    /// <summary>The profiles fetched at sign-in. Every week in this session takes its opponents from them.</summary>
     [NotStored] EventResData? cacheResData;
 
-    /// <summary>A join has failed, and is made up for at the next sign-in.</summary>
+    /// <summary>Whether an attempt to join has failed, and should be repeated at the next sign-in.</summary>
     [NotStored] bool isJoinOwed;
 
     public void JoinEvent(Action<bool>? isSuccess = null)
@@ -51,7 +51,7 @@ partial class WeeklyLeaderboardStatus
             Connection.Existing?.SendHttpRequest(null, push, onResponseCallback);
         });
 
-    /// <summary>A week that was joined elsewhere goes on here with new opponents. A prize that waits here stays.</summary>
+    /// <summary>Continues a week that was joined on another device, with new opponents. A prize waiting on this device is kept.</summary>
     public override void ReadServer(Action? OnReadDone = null) => ReadSection("BoatRaceStatus ReadServer", save =>
     {
         var stored = (EventState)save.oD.wlS;
@@ -68,7 +68,7 @@ partial class WeeklyLeaderboardStatus
         isJoinOwed = false;
     });
 
-    /// <param name="read">Hears null when the backend has given none.</param>
+    /// <param name="read">Gets null if the backend hasn't provided any.</param>
     static void ReadProfiles(Action<EventResData?> read) => RandomProfiles.Fetch(ClientEventType.WeeklyLeaderboard, ProfileCount, read);
 
     void ContinueWeek(EventResData? profiles)
@@ -82,7 +82,7 @@ partial class WeeklyLeaderboardStatus
         BeginWeek(profiles != null ? EventState.Joined : EventState.WaitingFinish);
     }
 
-    /// <summary>In the last second of a week none begins: it would be over at once, and its end has been told.</summary>
+    /// <summary>Starts the week, except in its last second: it would be over at once, and its end has already been reported.</summary>
     void BeginWeek(EventState first)
     {
         if (EndOfThisWeek <= AsynDateTime.GoogleNow) return;

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// From Monday to Sunday each won level is a point against nine bots, and the best three get a prize. Here is the course of a
-/// week; the board, the bots and the dealings with the backend have files of their own.
+/// The weekly leaderboard. From Monday to Sunday, each won level scores a point against nine bots, and the best three win a prize.
+/// This file contains the course of a week; the ranking, the bots and the requests to the backend have files of their own.
 /// </summary>
 public sealed partial class WeeklyLeaderboardStatus : EventStatus
 {
@@ -12,18 +12,20 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     [Stored] int score, rank;
 
-    /// <summary>The levels that were won in a week of the calendar, and the day on which that ends.</summary>
+    /// <summary>The number of levels won in a calendar week, and the day on which that week ends.</summary>
     [Stored] int weekWins, weekWinsDay;
 
-    /// <summary>They are kept, and decide nothing.</summary>
+    /// <summary>Saved, but not used for anything.</summary>
     public float topRate = 0.4f;
     public bool canWin = true;
 
-    /// <summary>The best first, as of the last ranking. None between two weeks.</summary>
+    /// <summary>The bots, with the best first as of the last ranking. Null between two weeks.</summary>
     public WeeklyLeaderboardBot[]? bots;
     public bool botFixIQSet;
 
-    /// <summary>The week's end comes anew at each start for as long as its prize waits, but it is counted once.</summary>
+    /// <summary>
+    /// Whether this week's win has been reported to analytics. The week's end is processed at each start until the prize is claimed.
+    /// </summary>
     [NotStored] bool wasCounted;
 
     public WeeklyLeaderboardStatus() : base(LiveOpsID.Weekly_Leaderboard, unlockLevel: 53) => collectable = true;
@@ -32,7 +34,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     public static int ClaimableRank => DataSetter.Instance.WeeklyPrizeConfigs.Count;
 
-    /// <summary>The levels that were won this week. What is won after its end changes the result no more.</summary>
+    /// <summary>The number of levels won this week. Wins after the end of the week no longer change the result.</summary>
     public int Score
     {
         get => score;
@@ -45,17 +47,17 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
         }
     }
 
-    /// <summary>From 1.</summary>
+    /// <summary>The player's rank, from 1.</summary>
     public int Rank { get => rank; set => SetAndSave(ref rank, value); }
 
-    /// <summary>There is a result to look at.</summary>
+    /// <summary>Whether there is a result to show.</summary>
     public bool IsOver => state >= EventState.Claimable;
 
     protected override bool HasRealEnd => false;
 
     bool HasPrizeRank => rank is >= 1 and <= PrizeRanks;
 
-    /// <summary>By level alone: it doesn't count that the board was shown before.</summary>
+    /// <summary>Returns whether the player's level is high enough. For other events, having been unlocked before is enough.</summary>
     public new bool IsUnlocked() => PlayerStatus.Instance.Level >= unlockLevel;
 
     public override string ToString() => "Weekly Leaderboard";
@@ -64,14 +66,14 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     public override void ApplyWin(Result result)
     {
-        if (PlayerStatus.Instance.Level > unlockLevel) WinsThisWeek++; // the win that has opened the board is no part of it
+        if (PlayerStatus.Instance.Level > unlockLevel) WinsThisWeek++; // the win that unlocked the leaderboard doesn't count
         Score++;
     }
 
     public override SeqAction? CreateGreeting() =>
         UserAssistant.IsFeatureUnlocked(this) ? new WeeklyLeaderboardUnlockSeqAction() : null;
 
-    /// <summary>Begins a week, unless one runs or a prize waits.</summary>
+    /// <summary>Starts a new week, unless one is running or a prize is waiting.</summary>
     public override void CheckEventStart()
     {
         unlockLevel = FirebaseRemote.GetWeeklyLeaderboardUnlockLevel();
@@ -92,12 +94,14 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
         ResetOriginalEndTime();
     }
 
-    /// <summary>The last second of the coming Sunday.</summary>
+    /// <summary>Sets the end of the round to the last second of this Sunday.</summary>
     public new void ResetOriginalEndTime() => EndTime = EndOfThisWeek;
 
     static DateTime EndOfThisWeek => WeeklyLeaderboardBot.GetWeekStart(AsynDateTime.GoogleNow).AddDays(7).AddSeconds(-1);
 
-    /// <summary>Also those from before the player has joined it: the last week's prize may have waited until then.</summary>
+    /// <summary>
+    /// The levels won this week, including those from before the player joined it. They can't join until the last prize is claimed.
+    /// </summary>
     int WinsThisWeek
     {
         get => weekWinsDay == EndOfThisWeek.GetElapsedTime(TimeType.Day) ? weekWins : 0;
@@ -115,7 +119,8 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     }
 
     /// <summary>
-    /// Closes a week that is over. Its prize goes into the journal under <see cref="PrizeSource"/> in the same step, and is the result.
+    /// Closes a week that is over and returns its prizes, which go into the journal under <see cref="PrizeSource"/> in the same
+    /// transaction.
     /// </summary>
     public PrizeData[] Claim()
     {
@@ -150,7 +155,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
         else if (IsClaimed) ResetOriginalEndTime();
     }
 
-    /// <summary>A week that was closed mustn't end a second time, with a second prize.</summary>
+    /// <summary>Resets a week that has already been closed, so that it can't end a second time with a second prize.</summary>
     protected internal override void OnTimerOut()
     {
         wasCounted = IsClaimable;
@@ -159,7 +164,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     void EndWeek()
     {
-        // The game may have been closed at the week's end, and by the clock of the next one the bots have hardly played.
+        // The game may have been closed when the week ended. The bots have to play until then: in the new week they have hardly begun.
         foreach (var bot in bots ?? []) bot.SyncScoreByTime(EndTime);
         StopBots();
         UpdateRank();

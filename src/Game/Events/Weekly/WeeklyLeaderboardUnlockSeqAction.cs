@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Shows the player the weekly board, once, when it has opened.</summary>
+/// <summary>Shows the weekly leaderboard to the player once, when it unlocks.</summary>
 public sealed class WeeklyLeaderboardUnlockSeqAction : SeqAction
 {
     public override void Init() => (seqType, priority) = (SeqType.WaitToFinish, 80);

@@ -2,7 +2,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>For testers: any score, rank and state on the weekly board.</summary>
+/// <summary>Debug options for testers: set any score, rank and state on the weekly leaderboard.</summary>
 public sealed class WeeklyOptions : IDebugOptions
 {
     public int WeeklyLeaderboardScore, WeeklyLeaderboardRank;
@@ -30,13 +30,13 @@ public sealed class WeeklyOptions : IDebugOptions
         WeeklyLeaderboardRank = Week.Rank;
     }
 
-    /// <summary>Gives the player one point more than the bot that has this rank now.</summary>
+    /// <summary>Gives the player one point more than the bot that currently has this rank.</summary>
     public void ApplyWeeklyLeaderboardRank()
     {
         UnlockAndJoin();
         var rival = Week.bots?.OrderByDescending(bot => bot.score).Take(Math.Max(1, WeeklyLeaderboardRank)).LastOrDefault();
         Week.Score = rival == null ? 0 : rival.score + 1;
-        Week.UpdateRank(); // the bots may have moved on, and the score not
+        Week.UpdateRank(); // the bots may have scored since, even if the player's score is the same
         (WeeklyLeaderboardScore, WeeklyLeaderboardRank) = (Week.Score, Week.Rank);
     }
 

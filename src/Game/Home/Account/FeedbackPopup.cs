@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Asks for stars. Who gives many is sent on to the store; who gives few is asked why.</summary>
+/// <summary>Asks the player for a star rating. A high rating leads to the store, and a low one needs a comment.</summary>
 public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
 {
     const int Stars = 5, MaxStarsNeedingComment = 3, MaxCommentLength = 500;
@@ -10,7 +10,7 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
     public required StarRateItem[] stars;
     public required TextField inputFeedback;
 
-    /// <summary>The second is grey, and says what is missing when it is tapped.</summary>
+    /// <summary>The submit button, and a grey one that replaces it until there is a rating. The grey one says what is missing.</summary>
     public required Button btnSubmit, fakeBtnSubmit;
     public required StateChangeManager stateBtn;
 
@@ -33,7 +33,7 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
         return frame.Finish(popup);
     }
 
-    /// <summary>Steps for a routine. It asks once, right after the level that is set for it, and ends when no popup is left.</summary>
+    /// <summary>Coroutine that asks for feedback once, right after the level configured for it, and ends when no popup is open.</summary>
     public static IEnumerator AskIfDue()
     {
         var player = PlayerStatus.Instance;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>One star of a rating.</summary>
+/// <summary>One star in a rating.</summary>
 public sealed class StarRateItem : Component
 {
     const float Size = 140;

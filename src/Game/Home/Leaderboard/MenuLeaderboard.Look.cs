@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Home;
 
-/// <summary>What the page consists of.</summary>
+/// <summary>How the page is built.</summary>
 partial class MenuLeaderboard
 {
     const float Margin = 40, TabsTop = Page.HeadHeight + 10, TabsRoom = 130;
@@ -37,7 +37,7 @@ partial class MenuLeaderboard
         });
     }
 
-    /// <summary>What the next tab of the group shows.</summary>
+    /// <summary>Adds the content for the next tab of a group.</summary>
     static RectTransform AddContent(RectTransform parent, TabGroupGameObject group, Place place)
     {
         var content = parent.Add(place, "Content");
@@ -69,7 +69,7 @@ partial class MenuLeaderboard
     static UIClanRankManager AddTeams(RectTransform content) =>
         AddOnlineRanking(content, new UIClanRankManager { itemTemplate = UIClanRankItem.Build });
 
-    /// <summary>While the leaderboard is switched off, a lock stands in the list's place.</summary>
+    /// <summary>Adds a list from the backend. While the leaderboard is switched off, a lock is shown instead.</summary>
     static T AddOnlineRanking<T>(RectTransform content, T list) where T : OnlineRanking
     {
         OnlineRanking.Build(content, list, WholeList, hasJumpButtons: true);

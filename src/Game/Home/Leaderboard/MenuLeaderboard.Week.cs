@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The weekly tab: its header, its board and the claim.</summary>
+/// <summary>The weekly tab: its header, its ranking, and the claiming of prizes.</summary>
 partial class MenuLeaderboard : IUpdate
 {
     const float JumpSeconds = 0.15f, JumpOffset = 0.2f;
@@ -19,7 +19,7 @@ partial class MenuLeaderboard : IUpdate
         Load(list, Connection.IsNetworkOpen, LoadWeek(list), "MenuLeaderboard LoadTopWeeklyScore");
     }
 
-    /// <summary>The week is closed before its prize is shown, so that it is paid once, whatever becomes of the show.</summary>
+    /// <summary>Claims the prize. The week is closed before the prize is shown, so that it is paid only once, whatever happens.</summary>
     public void ClaimPrizeWeeklyLeaderboard()
     {
         if (!Week.IsOver || Week.IsClaimed) return;
@@ -35,7 +35,7 @@ partial class MenuLeaderboard : IUpdate
         }
     }
 
-    /// <summary>A tester's space bar closes the week, without its prize.</summary>
+    /// <summary>Lets testers close the week with the space bar, without its prize.</summary>
     public void Update()
     {
         if (!isOpen || !DebugOptions.WentDown(Key.Space)) return;
@@ -44,13 +44,13 @@ partial class MenuLeaderboard : IUpdate
         LoadTopWeeklyScore();
     }
 
-    /// <summary>A week has begun or ended before the player's eyes. The steps between two weeks aren't shown.</summary>
+    /// <summary>Updates the tab when a week begins or ends while the player is looking. The states between two weeks are skipped.</summary>
     void OnWeekChanged()
     {
         if (playerTabs.SelectingIndex == WeeklyTab && Week.IsStarted && !Week.IsClaimed) ReloadCurrentTab();
     }
 
-    /// <summary>The board is the game's own: the reply only tells that the backend is there.</summary>
+    /// <summary>Loads the weekly ranking. The game calculates it itself: the request only checks that the backend is there.</summary>
     IEnumerator LoadWeek(WeeklyRankItemManager list)
     {
         var asked = new AwaitedReply(new ReadTopWeeklyScoreReq(0), Connection.MaxRequestTime);

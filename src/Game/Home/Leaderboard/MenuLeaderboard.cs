@@ -5,8 +5,8 @@ using Velkora.Protocol;
 namespace Velkora.Game.Home;
 
 /// <summary>
-/// The page of the rankings: the week's, and the world's and the country's of players and of teams. Here is how they are loaded.
-/// The week's is drawn anew whenever it is opened; the others are kept until the player or the player's team changes.
+/// The leaderboard page, with the weekly ranking, and the world and country rankings of players and teams. This file loads them: the
+/// weekly ranking whenever it is opened, and the others again only after the player or their team has changed.
 /// </summary>
 public sealed partial class MenuLeaderboard : MenuPage
 {
@@ -18,7 +18,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     readonly HashSet<(MenuTab, int)> loadedTabs = [];
     readonly Dictionary<OnlineRanking, Routine?> loading = [];
 
-    /// <summary>The player looks at it. Until then it loads, and fails, in silence.</summary>
+    /// <summary>Whether the player is on this page. Until then it loads without showing any errors.</summary>
     bool isOpen;
 
     public required TabGroupGameObject tabs, playerTabs, clanTabs;
@@ -26,7 +26,10 @@ public sealed partial class MenuLeaderboard : MenuPage
     public required WeeklyRankItemManager playerWeeklyRankManager;
     public required UIClanRankManager clanGlobalRankManager, clanCountryRankManager;
 
-    /// <summary>They can be switched off from afar. The week's board stays, as its prize is claimed there.</summary>
+    /// <summary>
+    /// Whether the rankings from the backend are available. They can be switched off remotely. The weekly one stays, because its
+    /// prize is claimed there.
+    /// </summary>
     static bool HasOnlineRankings => FeatureUnlockConfig.Instance.IsFeatureUnlocked(FeatureUnlockId.Leaderboard);
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
@@ -107,7 +110,7 @@ public sealed partial class MenuLeaderboard : MenuPage
 
     protected override void OnStart() => playerTabs.ActiveDefaultTab(Week.IsUnlocked() ? WeeklyTab : WorldTab);
 
-    /// <summary>A player who isn't among the best follows them, with the rank that the backend has counted.</summary>
+    /// <summary>Returns the rows of a ranking. If the player isn't among the best, they are added with the rank from the backend.</summary>
     static List<PlayerRankItemData> RowsOf(ReadLeaderboardResData ranking)
     {
         var rows = ranking.arr.OrderByDescending(player => player.lv).Select(RowOf).ToList();
@@ -131,14 +134,14 @@ public sealed partial class MenuLeaderboard : MenuPage
         pinned = player.id == PlayerStatus.Instance.Id,
     };
 
-    /// <summary>A week that couldn't be joined gets another try too.</summary>
+    /// <summary>Loads the current tab again. If the week couldn't be joined, tries that again too.</summary>
     void TryAgain()
     {
         if (!Week.IsStarted) Week.CheckEventStart();
         ReloadCurrentTab();
     }
 
-    /// <summary>The check of the network may still say what it found while the backend was away.</summary>
+    /// <summary>Checks the network before loading again, because the last result may be from when the backend was away.</summary>
     void OnLoginSuccess() => StartRoutine(ReloadOnceChecked());
 
     IEnumerator ReloadOnceChecked()

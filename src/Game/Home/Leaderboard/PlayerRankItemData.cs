@@ -1,18 +1,18 @@
 namespace Velkora.Game.Home;
 
-/// <summary>A player's standing in the world or in a country.</summary>
+/// <summary>A player's place in the world or country ranking.</summary>
 public sealed class PlayerRankItemData : WQItemDataBase
 {
     public string? playerName, id, countryId;
 
-    /// <summary>Frame and avatar in one number.</summary>
+    /// <summary>The frame and the avatar, combined into one number.</summary>
     public int playerAvatar;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The player's rank, from 1.</summary>
     public int rank;
     public int level;
 
-    /// <summary>The row shows none of these.</summary>
+    /// <summary>Not shown in the row.</summary>
     public string? avatarUrl, facebookId;
     public int playerFrame, clanImgId, score, totalTimeComplete;
 

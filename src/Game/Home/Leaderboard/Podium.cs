@@ -1,11 +1,11 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Three steps with the best three of a week on them.</summary>
+/// <summary>A podium with the best three players of a week.</summary>
 public sealed class Podium
 {
     public const float Height = 480;
 
-    /// <summary>So far the steps reach down behind what they stand on.</summary>
+    /// <summary>How far the steps extend down behind whatever they stand on.</summary>
     const float Sunk = 60;
 
     static readonly Step[] steps =
@@ -34,11 +34,11 @@ public sealed class Podium
         ShowChests();
     }
 
-    /// <summary>The winner's first.</summary>
+    /// <summary>The avatars of the best three, with the winner's first.</summary>
     public AvatarIcon[] Faces { get; } = new AvatarIcon[steps.Length];
     public Label[] Names { get; } = new Label[steps.Length];
 
-    /// <summary>Nobody is known: the prizes stand in the winners' places.</summary>
+    /// <summary>Shows the prizes in place of the winners, while those aren't known.</summary>
     public void ShowChests()
     {
         string[] chests = ["chest-gold", "chest-silver", "chest-wood"];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>A row of the world's or a country's ranking: place, picture, name and level.</summary>
+/// <summary>A row in the world or country ranking, with the player's rank, avatar, name and level.</summary>
 public sealed class UIPlayerRankItem(RankRow row) : WQItemBase
 {
     public RankRow Parts => row;
@@ -16,7 +16,7 @@ public sealed class UIPlayerRankItem(RankRow row) : WQItemBase
         base.SetData(data);
         var entry = data.Cast<PlayerRankItemData>();
         row.Avatar!.SetAvatar(entry.playerAvatar);
-        bool looksOwn = entry.IsCurrentUser && entry.rank > RankRow.Medals; // the first three places look the same for all
+        bool looksOwn = entry.IsCurrentUser && entry.rank > RankRow.Medals; // the first three places look the same for everyone
         row.Show(entry.rank, PlainName.Of(entry.playerName), detail: null, entry.level, looksOwn);
     }
 }

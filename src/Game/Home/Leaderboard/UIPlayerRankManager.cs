@@ -3,7 +3,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Home;
 
-/// <summary>A ranking of players. A tap on a row offers the profile.</summary>
+/// <summary>A ranking of players. Tapping a row offers to show the player's profile.</summary>
 public class UIPlayerRankManager : OnlineRanking
 {
     protected override PanelButton View => PanelButton.Player(OnViewPlayerClick);
@@ -22,7 +22,7 @@ public class UIPlayerRankManager : OnlineRanking
         viewBtn?.HideViewButton(immediate: false);
     }
 
-    /// <summary>A bot has come as much further as it has scored.</summary>
+    /// <summary>Returns how many levels to add to the one in a bot's profile: one for each point that it has scored.</summary>
     static int ExtraLevel(WeeklyLeaderboardItemRankData row) =>
         row.IsCurrentUser ? 0 : row.score + Math.Max(0, WeeklyLeaderboardStatus.Instance.unlockLevel - row.level);
 }

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The band that the podium stands on. It says when the weekly board opens, how it is played, or how the week has ended.</summary>
+/// <summary>The band below the podium. It shows when the weekly leaderboard unlocks, how it works, or how the week has ended.</summary>
 public sealed class WeeklyHeader
 {
     public const float Height = 196;
@@ -37,7 +37,7 @@ public sealed class WeeklyHeader
         States.When("Claimable").Show(over.Object).Hide(locked.Object, preview, running.Object);
     }
 
-    /// <summary>"Locked", "Unlocked" or "Claimable".</summary>
+    /// <summary>Switches between "Locked", "Unlocked" and "Claimable".</summary>
     public StateChangeManager States { get; }
     public Label Rank { get; }
     public PrizeStateHelper Prize { get; }

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>A dot on the ranking's tab while last week's prize waits there. Until it is fetched, no new week begins.</summary>
+/// <summary>A dot on the leaderboard tab while last week's prize is waiting there. No new week begins until it is claimed.</summary>
 public sealed class WeeklyPrizeMark : Component
 {
     public required SceneObject Dot { get; init; }

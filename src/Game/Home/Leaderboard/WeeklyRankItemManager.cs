@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The weekly board, with its podium and the time that is left.</summary>
+/// <summary>The weekly ranking, with its podium and the remaining time.</summary>
 public sealed class WeeklyRankItemManager : UIPlayerRankManager
 {
     public required Podium podium;
@@ -10,7 +10,7 @@ public sealed class WeeklyRankItemManager : UIPlayerRankManager
 
     static WeeklyLeaderboardStatus Week => WeeklyLeaderboardStatus.Instance;
 
-    /// <summary>An avatar that this game doesn't have yet is shown as its last one.</summary>
+    /// <summary>Returns the picture of an avatar. If this version of the game doesn't have it yet, returns the last one it has.</summary>
     public static Picture? GetWeeklyAvatarSprite(int avatarFrameId)
     {
         var sprites = MenuSpriteManager.Instance!;

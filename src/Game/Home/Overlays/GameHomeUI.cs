@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The least that can stand before a level, in its own scene: Play and the settings. No scene of the game uses it.</summary>
+/// <summary>A minimal start screen within a level's own scene, with only Play and the settings. No scene of the game uses it.</summary>
 public sealed class GameHomeUI : Component
 {
     internal const float FadeSeconds = 0.5f;
@@ -27,7 +27,7 @@ public sealed class GameHomeUI : Component
         SceneLoader.Instance!.OnSceneLoadReadyEvent();
     }
 
-    /// <summary>A second each way. It rests under the finger.</summary>
+    /// <summary>Makes the Play button pulse, one second each way. It pauses while the button is held.</summary>
     IEnumerator Pulse(Vector3 rest)
     {
         while (true)

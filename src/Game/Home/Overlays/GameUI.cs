@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-/// <summary>What takes the place of <see cref="GameHomeUI"/> after Play: the level's number and the pause.</summary>
+/// <summary>Replaces <see cref="GameHomeUI"/> after a tap on Play, with the level's number and a pause button.</summary>
 public sealed class GameUI : Component
 {
     public required Button btnPause;

@@ -3,12 +3,12 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The page that opens first: the way through the hills to the next levels, the events' icons beside it, and Play.</summary>
+/// <summary>The page that opens first, with the path through the hills to the next levels, the event icons beside it, and Play.</summary>
 public sealed class MenuHome : MenuPage
 {
     const float ColumnWidth = 190, ColumnTop = 220, ColumnBottom = 500;
 
-    /// <summary>The room for the icons on both sides.</summary>
+    /// <summary>The columns for the icons, on both sides.</summary>
     public required RectTransform leftIcons, rightIcons;
     public required EventManager eventManager;
     public required DailyRewardInfo dailyRewardInfo;
@@ -17,7 +17,7 @@ public sealed class MenuHome : MenuPage
     public required Button btnPlay;
     public required LocalizedText localTxtPlay;
 
-    /// <summary>"Normal", or "TrophyCup" in the league.</summary>
+    /// <summary>Switches between "Normal" and, in the league, "TrophyCup".</summary>
     public required StateChangeManager levelState;
 
     public static MenuHome Build(RectTransform page)
@@ -54,7 +54,7 @@ public sealed class MenuHome : MenuPage
 
     public override void OnActive() { }
 
-    /// <summary>It lies behind all else on the sheet, and stays where it is when a banner lifts that.</summary>
+    /// <summary>Adds the landscape behind everything else on the page. It stays in place when a banner moves the rest up.</summary>
     static void AddLandscape(RectTransform sheet)
     {
         var landscape = Landscape.Build(sheet, isAlive: true);
@@ -66,7 +66,7 @@ public sealed class MenuHome : MenuPage
         AddButterfly(picture, Landscape.At(830, 1190, 46, 46), new(-90, 44), seconds: 23);
     }
 
-    /// <summary>It flutters along a lying eight.</summary>
+    /// <summary>Adds a butterfly that flutters along a horizontal figure of eight.</summary>
     static void AddButterfly(RectTransform picture, Place place, Vector2 reach, float seconds)
     {
         const float BeatsPerSecond = 3;

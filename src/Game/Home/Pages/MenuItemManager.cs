@@ -1,33 +1,33 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The tab bar: it slides the pages, and its marker, to the tab that is chosen.</summary>
+/// <summary>The tab bar. It slides the pages, and its marker, to the selected tab.</summary>
 public sealed class MenuItemManager : Component
 {
     public const float ChangeMenuDuration = 0.3f;
 
-    /// <summary>The seconds for which a page that was left is still drawn.</summary>
+    /// <summary>How long a page is still drawn after the player has left it, in seconds.</summary>
     const float HideAfter = 0.5f;
 
     int selectingTabIndex = -1;
     Tween? pendingHide;
 
-    /// <summary>Both in the order of <see cref="MenuTabID"/>.</summary>
+    /// <summary>The tabs and the pages, both in the order of <see cref="MenuTabID"/>.</summary>
     public required List<MenuSceneItem> menuItems;
     public required List<MenuPage> panels;
 
     public required PageGroup strip;
 
-    /// <summary>The marker, and the row of items over it.</summary>
+    /// <summary>The marker, and the row of tabs over it.</summary>
     public required RectTransform rectFocus, rectItemGroup;
 
-    /// <summary>How much wider the chosen item is than the others.</summary>
+    /// <summary>How much wider the selected tab is than the others.</summary>
     public float focusPreferWidth = 87;
 
     public MenuTabID ShowingTab => (MenuTabID)selectingTabIndex;
 
     float ItemWidth => (rectItemGroup.Size.X - focusPreferWidth) / menuItems.Count;
 
-    /// <summary>The scene is still covered, so nothing needs to slide.</summary>
+    /// <summary>Whether no tab has been selected yet. The scene is still covered then, so nothing needs to slide.</summary>
     bool IsFirstChoice => selectingTabIndex < 0;
 
     public void ActiveMenuTab(MenuTabID tab) => menuItems[(int)tab].Toggle(true);
@@ -65,7 +65,7 @@ public sealed class MenuItemManager : Component
         selectingTabIndex = index;
     }
 
-    /// <summary>All pages on the way are drawn until the slide is over.</summary>
+    /// <summary>Draws all pages that slide through the view, until the slide is over.</summary>
     void ActiveView(int current, int previous)
     {
         for (int i = Math.Min(current, previous); i <= Math.Max(current, previous); i++)

@@ -3,22 +3,22 @@ namespace Velkora.Game.Home;
 /// <summary>The pages of the menu, from left to right.</summary>
 public enum MenuTabID { Shop, Home, Leaderboard, Team }
 
-/// <summary>One of the pages behind the tab bar. It lives as long as the scene, but out of view it is neither drawn nor touched.</summary>
+/// <summary>A page behind the tab bar. It exists as long as the scene does, but isn't drawn or touched while out of view.</summary>
 public abstract class MenuPage : Component
 {
-    /// <summary>It is drawn.</summary>
+    /// <summary>Whether the page is drawn.</summary>
     public bool IsPageActive => Sheet is not { Alpha: 0 };
 
-    /// <summary>The page with its ground.</summary>
+    /// <summary>The page including its background.</summary>
     internal CanvasGroup? Sheet { get; set; }
 
-    /// <summary>The player has chosen it.</summary>
+    /// <summary>Called when the player switches to this page.</summary>
     public abstract void OnActive();
 
-    /// <summary>The player has chosen another.</summary>
+    /// <summary>Called when the player switches to another page.</summary>
     public virtual void OnInactive() { }
 
-    /// <summary>It slides through the view on the way to another.</summary>
+    /// <summary>Called when the page slides through the view on the way to another one.</summary>
     public virtual void OnPassThrough() { }
 
     public virtual void ShowCanvasLayer(bool active)

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Home;
 
-/// <summary>One tab of the bar. The chosen one is wider, has a larger icon and shows its name.</summary>
+/// <summary>A tab in the tab bar. The selected one is wider, has a larger icon and shows its name.</summary>
 public sealed class MenuSceneItem : Component
 {
     float preferWidth;
 
-    /// <summary>0 while another one is chosen, 1 while this one is.</summary>
+    /// <summary>The tab's look, which is 1 while the tab is selected and 0 otherwise.</summary>
     public required ObjectChange itemState;
 
     public required Sizing layoutElement;
 
-    /// <summary>The larger icon.</summary>
+    /// <summary>The larger icon, which is shown while the tab is selected.</summary>
     public required Transform transIcon;
 
     public required Button toggle;
@@ -49,7 +49,7 @@ public sealed class MenuSceneItem : Component
         toggle.Clicked.Add(() => Toggle(true));
     }
 
-    /// <summary>In step with the marker.</summary>
+    /// <summary>Changes the tab's width at the same pace as the marker moves.</summary>
     void Widen(float to)
     {
         Runtime.Tweens.Kill(layoutElement);

@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The shop's page. It begins in its short form, when the player first comes to it.</summary>
+/// <summary>The shop page. When the player first opens it, it loads the short version of the shop.</summary>
 public sealed class MenuShop : MenuPage
 {
     bool dataLoaded;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Pages side by side on a strip, each as large as this rectangle, which shows one of them.</summary>
+/// <summary>Pages side by side on a strip. Each is as large as this object's rectangle, which shows one of them.</summary>
 public sealed class PageGroup : Component, IResized
 {
     public required RectTransform content;
@@ -8,10 +8,10 @@ public sealed class PageGroup : Component, IResized
 
     public RectTransform Rect => (RectTransform)Transform;
 
-    /// <summary>Raised with the position when the strip lies elsewhere.</summary>
+    /// <summary>Raised when the strip has moved, with its new position.</summary>
     public Event<float> Moved { get; } = new();
 
-    /// <summary>The number of the page in view; on the way, something between two.</summary>
+    /// <summary>The index of the page in view, or a fraction between two while the strip slides.</summary>
     public float Position
     {
         get;
@@ -31,7 +31,7 @@ public sealed class PageGroup : Component, IResized
         return window.Object.Add(new PageGroup { content = strip, pageCount = pageCount });
     }
 
-    /// <summary>It has a canvas of its own, so that sliding paints nothing.</summary>
+    /// <summary>Adds a page. It has its own canvas, so that nothing is repainted while it slides.</summary>
     public RectTransform AddPage(int index)
     {
         var share = Place.Fill() with { AnchorMin = new((float)index / pageCount, 0), AnchorMax = new((index + 1f) / pageCount, 1) };

@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The look of the bar along the lower border that leads from page to page.</summary>
+/// <summary>Builds the tab bar along the bottom of the screen.</summary>
 public static class TabBars
 {
     public const float Height = 196;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Shows a part of the screen as "Unlocked" or "Locked", as its feature is switched on or off.</summary>
+/// <summary>Shows a part of the screen as "Unlocked" or "Locked", depending on whether its feature is switched on.</summary>
 public sealed class FeatureUnlockHandler : Component
 {
     public required FeatureUnlockId featureId;

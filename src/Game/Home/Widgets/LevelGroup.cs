@@ -2,10 +2,10 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The stops on the way through the hills: the player's level, and those that follow it.</summary>
+/// <summary>The stops on the path through the hills: the player's level, and the ones after it.</summary>
 public sealed class LevelGroup : Component
 {
-    /// <summary>They get smaller towards the horizon.</summary>
+    /// <summary>The stops after the player's own. They get smaller towards the horizon.</summary>
     static readonly (float X, float Y, float Size)[] stopsAhead = [(600, 1134, 152), (429, 981, 130), (621, 861, 106), (510, 772, 84)];
 
     public required List<LevelGroupInfo> lvInfos;

@@ -1,19 +1,19 @@
 namespace Velkora.Game.Home;
 
-/// <summary>There is no such level yet; it is the one to play; it lies ahead.</summary>
+/// <summary>The state of a level: it doesn't exist yet (Lock), is the one to play (Unlock), or is still ahead (NextUnlock).</summary>
 public enum LevelGroupState { Lock, Unlock, NextUnlock }
 
-/// <summary>One stop on the way through the hills.</summary>
+/// <summary>One stop on the path through the hills.</summary>
 public sealed class LevelGroupInfo : Component
 {
     public Label? txtLevel;
 
-    /// <summary>Knows the names of <see cref="LevelGroupState"/>, and those of the hard marks.</summary>
+    /// <summary>Switches the look by the name of a <see cref="LevelGroupState"/>, or of a hard <see cref="LevelMark"/>.</summary>
     public StateChangeManager? stateManager;
 
     public LevelGroupState State { get; private set; }
 
-    /// <summary>A disc with the level's number. A hard one is red and has its grim face.</summary>
+    /// <summary>Builds a disc with the level's number. For a hard level, it is red and has a grim face.</summary>
     public static LevelGroupInfo BuildStop(RectTransform parent, Place place)
     {
         float size = place.Size.X, markSize = 0.46f * size;
@@ -36,7 +36,7 @@ public sealed class LevelGroupInfo : Component
             looks.When(states).Picture(disc, Disc(look)).Style(number, lettering.On(look.Edge));
     }
 
-    /// <summary>The player's own picture, which hovers over a spot. Its number stands on the Play button below.</summary>
+    /// <summary>Builds the player's own stop: their avatar, hovering over a spot. The level's number is on the Play button below.</summary>
     public static LevelGroupInfo BuildOwn(RectTransform parent, Place spot)
     {
         const float Size = 140;

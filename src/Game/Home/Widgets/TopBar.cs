@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The player's things along the upper border: picture, coins and lives, and the way to the settings.</summary>
+/// <summary>The bar along the top of the screen, with the player's avatar, coins and lives, and a button for the settings.</summary>
 public sealed class TopBar : Component
 {
     public const float Height = 190;

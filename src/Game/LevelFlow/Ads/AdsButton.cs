@@ -1,11 +1,11 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What an <see cref="AdsButton"/> shows in this state alone.</summary>
+/// <summary>An object that an <see cref="AdsButton"/> shows only in the given state.</summary>
 public sealed record AdsButtonState(AdsState state, SceneObject obj);
 
 /// <summary>
-/// Asks for a rewarded ad at its placement, and shows whether one can be watched, or when. The reward comes as
-/// <see cref="Project.OnRewardAdsSuccess"/>. Its clicks are its own: it removes all other listeners.
+/// A button that plays a rewarded ad. It also shows whether an ad is available at its placement, or when the next one will be. The reward
+/// arrives through <see cref="Project.OnRewardAdsSuccess"/>. The button manages its own clicks: it removes all other listeners.
 /// </summary>
 public sealed class AdsButton : SingleTouchButton
 {
@@ -13,10 +13,10 @@ public sealed class AdsButton : SingleTouchButton
     public List<AdsButtonState> adsButtonStates = [];
     public Label? txtCoolDown, txtRemainWatch, txtNextDay;
 
-    /// <summary>How far the player is towards a reward that takes several views.</summary>
+    /// <summary>The progress towards a reward that takes several ads.</summary>
     public Bar? require;
 
-    /// <summary>All that shows while the placement offers ads.</summary>
+    /// <summary>The parts that are visible while the placement offers ads.</summary>
     public List<SceneObject> bgButtons = [];
 
     AdsData? entry;
@@ -26,7 +26,7 @@ public sealed class AdsButton : SingleTouchButton
 
     public AdsData data => entry ??= AdsDataManager.Instance[id];
 
-    /// <summary>The placement has ads, now or later. Otherwise nothing of the button shows.</summary>
+    /// <summary>Whether the placement offers ads, now or later. Otherwise the whole button is hidden.</summary>
     public bool OffersAds => (IsOn ? state : data.state) > AdsState.Disable;
 
     public bool Interactable { get => IsInteractable; set => IsInteractable = value; }
@@ -121,7 +121,9 @@ public sealed class AdsButton : SingleTouchButton
 
 public static class AdsButtons
 {
-    /// <summary>A blue button with a film, this text and the views that are left. Without any, it counts down to the next.</summary>
+    /// <summary>
+    /// Adds a blue button with a film icon, this text and the number of ads left. If none can be watched now, it counts down to the next.
+    /// </summary>
     public static AdsButton AddAdsButton(this RectTransform parent, AdLocation id, string key, Place? place = null)
     {
         var button = parent.AddCustomButton(new AdsButton { id = id, btnID = ButtonID.WatchRewardAs }, ButtonLook.Blue, place: place);

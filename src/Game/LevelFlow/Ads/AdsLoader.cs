@@ -1,9 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Shows an ad for whatever a level gives for it.</summary>
+/// <summary>Shows rewarded ads for anything that a level offers in return.</summary>
 public sealed class AdsLoader : ScrewPuzzleTemplate.Singleton<AdsLoader>
 {
-    /// <param name="callback">Hears whether the player has watched it to its end.</param>
+    /// <param name="callback">Receives whether the player watched the ad to the end.</param>
     public void ShowRewarded(Action<bool> callback) =>
         AdsManager.Instance!.ShowVideoReward(AdLocation.None, () => callback(true), () => callback(false));
 }

@@ -1,9 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Covers the game while an ad is on its way.</summary>
+/// <summary>The overlay that covers the game while an ad loads.</summary>
 public sealed class AdsLoading : Component
 {
-    /// <summary>Says that an ad comes which the player hasn't asked for.</summary>
+    /// <summary>The notice for an interstitial, which the player didn't ask for.</summary>
     public required SceneObject interAdsObj;
     public required Button btnClose;
 

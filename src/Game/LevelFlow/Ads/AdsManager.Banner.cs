@@ -3,22 +3,22 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.LevelFlow;
 
-// The strip along the lower edge, for which all screens make room.
+// The banner along the bottom edge, which every screen makes room for.
 partial class AdsManager
 {
-    /// <summary>The seconds that the home screen takes to make that room.</summary>
+    /// <summary>How long the home screen takes to make room for the banner, in seconds.</summary>
     public float scaleUITime = 0.1f;
 
-    /// <summary>The banner's height, as a share of the window's.</summary>
+    /// <summary>The banner's height as a fraction of the window's height.</summary>
     public float bannerToScreenRatio;
 
-    /// <summary>It is to be shown as soon as it has loaded.</summary>
+    /// <summary>Whether to show the banner as soon as it has loaded.</summary>
     bool isLoadingBanner;
 
     public bool isBannerLoaded { get; private set; }
     public bool isShowingBanner { get; private set; }
 
-    /// <summary>A banner appeared (true) or went away.</summary>
+    /// <summary>Raised when the banner appears (true) or disappears (false).</summary>
     public Event<bool> OnBannerToggle { get; } = new();
 
     static BannerAd Banner => Network.Banner;
@@ -45,7 +45,7 @@ partial class AdsManager
 
     public void AutoRefreshBannerAds() => Banner.AutoRefresh = true;
 
-    /// <summary>Where a banner could come back. One that has gone stays away until the next start.</summary>
+    /// <summary>Does nothing: once hidden, the banner stays away until the game restarts.</summary>
     public void TryShowBannerAds(bool isShowOnInit) { }
 
     public void ShowBannerAds()
@@ -86,7 +86,9 @@ partial class AdsManager
         if (isShowingBanner) Banner.Show();
     }
 
-    /// <summary>Its rule may be on now, or come with the server's values or with a later level.</summary>
+    /// <summary>
+    /// Starts the banner as soon as its placement allows it, which may only be after the remote config arrives or at a later level.
+    /// </summary>
     void StartBannerWhenAllowed()
     {
         if (BannerPlacement.state != AdsState.CanWatch) BannerPlacement.OnStateChanged.AddOnce(StartBannerWhenAllowed);

@@ -2,14 +2,14 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.LevelFlow;
 
-// The ads between two levels. Nobody ever waits for one to load.
+// Interstitials, the ads between levels. The player never has to wait for one to load.
 partial class AdsManager
 {
     const WQAnalytic.AdFormat Interstitial = WQAnalytic.AdFormat.interstitial;
     const float SecondsOfWarning = 0.5f;
     const int MaxDoublings = 6;
 
-    /// <summary>One is decided on, and not yet on the screen.</summary>
+    /// <summary>True from the decision to show an interstitial until it is on screen.</summary>
     bool hasDelayInterstitial;
 
     int interstitialLoadAttempt;
@@ -17,7 +17,7 @@ partial class AdsManager
 
     public Event OnInterAdsClose { get; } = new();
 
-    /// <summary>Shows one if the rules allow it. A player who is about to be asked how they like the game is spared.</summary>
+    /// <summary>Shows an interstitial if the rules allow it, unless the player is about to be asked for feedback.</summary>
     public void TryShowInterstitialAds()
     {
         if (AreAdsRemoved || hasDelayInterstitial) return;
@@ -56,7 +56,7 @@ partial class AdsManager
     IEnumerator IE_DelayInterstitial()
     {
         hasDelayInterstitial = true;
-        yield return Wait.RealSeconds(SecondsOfWarning); // a pause may have stopped the game's time
+        yield return Wait.RealSeconds(SecondsOfWarning); // real time, because the game may be paused
         Show(Network.Interstitial, nameof(AdLocation.InterstitalAds));
     }
 

@@ -2,7 +2,7 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.LevelFlow;
 
-// The ads that the player asks for.
+// Rewarded ads, which the player asks for.
 partial class AdsManager
 {
     const WQAnalytic.AdFormat Rewarded = WQAnalytic.AdFormat.video_rewarded;
@@ -12,7 +12,10 @@ partial class AdsManager
     bool isRewardSuccess;
     TimeSpan rewardLoadTime;
 
-    /// <summary>Takes the place of a request that still waits. The actions only tell how it went; a change of scenes drops them.</summary>
+    /// <summary>
+    /// Requests a rewarded ad, replacing any pending request. The actions only report the outcome, and are dropped when the scene
+    /// changes.
+    /// </summary>
     public void ShowVideoReward(AdLocation loc, Action? successAction, Action? failAction)
     {
         PendingRewardAds(loc, successAction, failAction);
@@ -29,7 +32,7 @@ partial class AdsManager
         else Network.Rewarded.Load();
     }
 
-    /// <summary>Notes a request, for <see cref="ShowPenndingVideoReward"/> to start.</summary>
+    /// <summary>Stores a request for <see cref="ShowPenndingVideoReward"/> to start.</summary>
     public void PendingRewardAds(AdLocation loc, Action? successAction, Action? failAction) =>
         (loadingLocation, OnRewardSuccess, OnRewardFail) = (loc, successAction, failAction);
 
@@ -70,7 +73,7 @@ partial class AdsManager
     void OnRewardedLoadFailed()
     {
         ReportLoad(Rewarded, null, rewardLoadTime);
-        if (!hasDelayInterstitial) OnVideoFail(); // else the overlay is the interstitial's
+        if (!hasDelayInterstitial) OnVideoFail(); // otherwise the overlay belongs to the interstitial
         LoadRewardedAd(SecondsBeforeReload);
     }
 
@@ -104,14 +107,14 @@ partial class AdsManager
         LoadRewardedAd(0);
     }
 
-    /// <summary>The view is kept together with what its listeners give for it.</summary>
+    /// <summary>Saves the view and whatever its listeners grant for it in one transaction.</summary>
     void OnVideoSuccess()
     {
         DataPersistent.RunInTransaction(() =>
         {
             Placements[loadingLocation].WatchedToday++;
             var interstitial = Placements[AdLocation.InterstitalAds];
-            interstitial.WatchedToday = interstitial.WatchedToday; // its cooldown begins anew: no ad right after this one
+            interstitial.WatchedToday = interstitial.WatchedToday; // restarts its cooldown, so that no interstitial follows right away
         });
         isRewardSuccess = true;
         ForgetRequester().Success.SafeInvoke();

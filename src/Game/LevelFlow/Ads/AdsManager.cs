@@ -3,8 +3,8 @@ using Velkora.Services.Ads;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The one place where the game talks to the ad network. It grants nothing: it counts the view, and the placement's
-/// <see cref="AdsData"/> says when <see cref="Project.OnRewardAdsSuccess"/> is due. Each kind of ad has a file of its own.
+/// The only place where the game talks to the ad network. It counts views but grants nothing: the placement's <see cref="AdsData"/>
+/// raises <see cref="Project.OnRewardAdsSuccess"/> when a reward is due. Each kind of ad has its own file.
 /// </summary>
 public sealed partial class AdsManager : Singleton<AdsManager>
 {
@@ -15,10 +15,10 @@ public sealed partial class AdsManager : Singleton<AdsManager>
     Routine? waitShowCloseRoutine;
     float timeScale = 1;
 
-    /// <summary>The placement of the newest request.</summary>
+    /// <summary>The placement of the latest request.</summary>
     AdLocation loadingLocation;
 
-    /// <summary>That request was given up: an ad that comes now waits for the next.</summary>
+    /// <summary>Whether the latest request was abandoned. If its ad still arrives, it is kept for the next request.</summary>
     bool forceClose;
 
     TimeSpan showTime;
@@ -26,21 +26,21 @@ public sealed partial class AdsManager : Singleton<AdsManager>
 
     public required AdsLoading Overlay { get; init; }
 
-    /// <summary>For trials: what the player asks for counts as watched, without an ad, and none comes between levels.</summary>
+    /// <summary>A debug option: rewarded ads count as watched without being shown, and there are no interstitials.</summary>
     public bool CheatAds
     {
         get => DebugOptions.IsOn && Runtime.Preferences.GetInt("CheatAds") == 1;
         set => Runtime.Preferences.Set("CheatAds", value ? 1 : 0);
     }
 
-    /// <summary>For trials: interstitials don't wait for their cooldown.</summary>
+    /// <summary>A debug option: interstitials ignore their cooldown.</summary>
     public bool NoCooldownAds
     {
         get => DebugOptions.IsOn && Runtime.Preferences.GetInt("NoCooldownAds") == 1;
         set => Runtime.Preferences.Set("NoCooldownAds", value ? 1 : 0);
     }
 
-    /// <summary>A request waits for its ad, behind the overlay.</summary>
+    /// <summary>Whether a request is waiting for its ad. While it is, the overlay is shown.</summary>
     public bool IsLoading
     {
         get;
@@ -53,10 +53,10 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         }
     }
 
-    /// <summary>An ad covers the game, which stands still and is silent.</summary>
+    /// <summary>Whether an ad covers the game. While it does, the game is paused and muted.</summary>
     public bool IsPause { get; private set; }
 
-    /// <summary>An ad is awaited or shown. What leads on to another screen waits until it is over.</summary>
+    /// <summary>Whether an ad is loading or on screen. Anything that leads to another screen waits until this is false.</summary>
     public bool IsBusy => IsLoading || IsPause;
 
     static IAdNetwork Network => ExternalServices.Instance.Ads;
@@ -65,7 +65,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
 
     bool IsAdAwaited => IsLoading && !forceClose;
 
-    /// <summary>The network learns nothing of the device: only a number that this installation has drawn.</summary>
+    /// <summary>A random id for this installation. The ad network learns nothing else about the device.</summary>
     string InstallationId
     {
         get
@@ -81,7 +81,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         AppsFlyerManager.on_ad_revenue(adUnitId, ad);
     }
 
-    /// <summary>Starts the network, once the first scene is there. Nobody is asked for consent, so none is claimed.</summary>
+    /// <summary>Starts the ad network, after the first scene has loaded. Players aren't asked for consent, so none is claimed.</summary>
     public void Init()
     {
         IsLoading = false;
@@ -100,7 +100,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         });
     }
 
-    /// <summary>A desktop has nobody to ask.</summary>
+    /// <summary>Does nothing, because desktops have no tracking permission to ask for.</summary>
     public void RequestAuthorizationTracking() { }
 
     public void PauseGame()
@@ -111,7 +111,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         (timeScale, Runtime.Clock.Scale) = (Runtime.Clock.Scale, 0);
     }
 
-    /// <summary>A game that stood still before the ad stays so.</summary>
+    /// <summary>Resumes the game after an ad. If it was already paused before the ad, it stays paused.</summary>
     public void ResumeGame()
     {
         if (!IsPause) return;
@@ -122,7 +122,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
 
     IEnumerator IE_WaitShowClose()
     {
-        yield return Wait.RealSeconds(SecondsBeforeClose); // a pause may have stopped the game's time
+        yield return Wait.RealSeconds(SecondsBeforeClose); // real time, because the game may be paused
         Overlay.btnClose.Object.Active = true;
     }
 
@@ -138,7 +138,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
         unit.Show(placement);
     }
 
-    /// <summary>What all ads that cover the screen have to tell alike.</summary>
+    /// <summary>Reports the events that all full-screen ads have in common.</summary>
     void ReportFrom(FullScreenAd unit, WQAnalytic.AdFormat format)
     {
         Listen(unit.Displayed, ad => ReportImpression(ad, isShown: true));
@@ -157,7 +157,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
             WQAnalytic.DataBucketAdImpression(format, Network.Platform, ad.NetworkName, ad.Placement, isShown, ad.Revenue);
     }
 
-    /// <param name="ad">Null when the load has failed.</param>
+    /// <param name="ad">Null if the ad failed to load.</param>
     void ReportLoad(WQAnalytic.AdFormat format, AdInfo? ad, TimeSpan began) => WQAnalytic.DataBucketAdRequest(
         format, Network.Platform, ad?.NetworkName ?? "null", ad?.Placement ?? "null",
         is_load: ad != null, MillisecondsSince(began), ad?.Revenue ?? 0, ad?.RevenuePrecision ?? "");

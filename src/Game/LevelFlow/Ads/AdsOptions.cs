@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>For testers: ads at any time, or none.</summary>
+/// <summary>Debug options to show ads at any time, or none at all.</summary>
 public sealed class AdsOptions : IDebugOptions
 {
     static AdsManager Ads => AdsManager.Instance!;

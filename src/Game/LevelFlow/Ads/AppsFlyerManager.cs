@@ -4,19 +4,19 @@ using Velkora.Services.Attribution;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Tells the attribution service how far each ad got, and what ads and purchases have earned.</summary>
+/// <summary>Reports the progress of each ad, and the revenue from ads and purchases, to the attribution service.</summary>
 public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
 {
     public const string
         af_inters_logicgame = "af_inters_logic",
         af_inters_successfullyloaded = "af_inters_api_called",
-        af_inters_displayed = "af_inters_displayed ", // the reports know it with this blank
+        af_inters_displayed = "af_inters_displayed ", // the trailing space is part of the name
         af_rewarded_logicgame = "af_rewarded_logic",
         af_rewarded_successfullyloaded = "af_rewarded_api_called",
         af_rewarded_displayed = "af_rewarded_displayed",
         af_purchase = "af_purchase";
 
-    /// <summary>What is left of a price after the store and the taxes.</summary>
+    /// <summary>The share of a price that remains after store fees and taxes.</summary>
     const float NetShare = 0.63f;
 
     static IAttribution Service => ExternalServices.Instance.Attribution;
@@ -54,7 +54,7 @@ public sealed class AppsFlyerManager : Singleton<AppsFlyerManager>
 
     public void LogInstance() => WQLogger.Log($"{Service}");
 
-    /// <summary>A real service's own debug log has to stay off: it would show the key.</summary>
+    /// <summary>Starts the attribution service. Leave a real service's debug log off, because it would reveal the key.</summary>
     protected override void OnStart()
     {
         Service.CustomerUserId = PlayerStatus.Instance.Id;

@@ -2,10 +2,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A popup that offers to play on in a lost level, for coins or for an ad. To close it is to give up.</summary>
+/// <summary>A popup that offers to continue a lost level for coins or an ad. Closing it means giving up.</summary>
 public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : ContinueOffer<T>
 {
-    /// <summary>What the coins go into, for the statistics of a lifetime.</summary>
+    /// <summary>The code for this use of coins in the lifetime statistics.</summary>
     const int SpendPurpose = 5;
 
     public required PriceButtons price;
@@ -30,7 +30,10 @@ public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : 
         if (id == AdLocation.AddMove) OnBuySuccess();
     }
 
-    /// <summary>The continue is paid for; perhaps in a shop that lies over the popup, and then that closes too.</summary>
+    /// <summary>
+    /// Called once the continue has been paid for. Closes the popup and continues the level. If the player paid in the shop on top of it,
+    /// that closes too.
+    /// </summary>
     public virtual void OnBuySuccess()
     {
         if (!isShowed) return;
@@ -57,7 +60,10 @@ public abstract class ContinueOffer<T> : InstantiateSingletonPopup<T> where T : 
         AudioAssistant.PlaySound("LevelLose");
     }
 
-    /// <summary>An ad pays while it still covers the screen, and at its end it brings back the silence that it found.</summary>
+    /// <summary>
+    /// Continues the level, but only after any ad has closed: the reward can arrive while the ad is still on screen, and the music would
+    /// play over it.
+    /// </summary>
     static IEnumerator ContinueLevel(SaveWith saveWith)
     {
         while (AdsManager.Instance!.IsPause) yield return null;

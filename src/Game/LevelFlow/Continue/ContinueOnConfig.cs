@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What it costs to play on in a lost level, and what is done for that.</summary>
+/// <summary>What it costs to continue a lost level, and what the player gets for it.</summary>
 public sealed class ContinueOnConfig : RemoteAsset<AllContinueOnConfigs>
 {
     public AllContinueOnConfigs allContinueOnConfigs = new();
@@ -9,10 +9,10 @@ public sealed class ContinueOnConfig : RemoteAsset<AllContinueOnConfigs>
 
     protected override ref AllContinueOnConfigs Record => ref allContinueOnConfigs;
 
-    /// <summary>The offers for players who have bought something late in the game.</summary>
+    /// <summary>The offers for players who made a purchase late in the game.</summary>
     static ContinueOnConfig ForBuyers => ResourceManager.Get<ContinueOnConfig>("IapContinueOnConfig");
 
-    /// <summary>The offer after so many continues in the same level. The last one goes on.</summary>
+    /// <summary>The offer after this many continues in the same level. The last offer repeats.</summary>
     public ContinueOnConfigItem this[int retryCount]
     {
         get
@@ -47,21 +47,21 @@ public sealed class ContinueOnConfigItem
 
     public int Cost => c;
 
-    /// <summary>Watching an ad will do instead.</summary>
+    /// <summary>Whether the player can watch an ad instead.</summary>
     public bool AllowAds => ad;
 
     public SaveWith SaveWith => sw;
 }
 
-/// <summary>How room is made on a full board.</summary>
+/// <summary>How a continue makes room on a full board.</summary>
 public enum SaveWith
 {
-    /// <summary>A locked box opens. Where none is left, the broom sweeps.</summary>
+    /// <summary>Opens a locked box, or uses the broom if none is left.</summary>
     BoxThenBroom,
 
-    /// <summary>The free spots are swept clear.</summary>
+    /// <summary>Clears the free spots.</summary>
     Broom,
 
-    /// <summary>They are swept clear, and there is one more.</summary>
+    /// <summary>Clears the free spots and adds another one.</summary>
     BroomAndDrill,
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Coins and boosters for money, which also go on with the lost level.</summary>
+/// <summary>A pack of coins and boosters for real money that also continues the lost level.</summary>
 public sealed class ContinuePack : Component
 {
     const string ContinuePackKey = "ContinuePack";
@@ -10,10 +10,10 @@ public sealed class ContinuePack : Component
     public required Label txtCost, txtGold, txtBroom, txtHammer, txtMagnet;
     public required Button btnBuy;
 
-    /// <summary>Shows how the level would go on, by the names of <see cref="SaveWith"/>.</summary>
+    /// <summary>Shows how the level would continue. The states are named after <see cref="SaveWith"/>.</summary>
     public required StateChangeManager stateManager;
 
-    /// <summary>A text about the brooms beyond the first.</summary>
+    /// <summary>A text with the number of brooms beyond the first.</summary>
     public LocalizedText? localTextHealth;
 
     public Event OnBuySuccessEvent { get; } = new();
@@ -75,7 +75,7 @@ public sealed class ContinuePack : Component
 
     protected override void OnStart() => Setup(ContinuePackConfig.Instance.GetActiveVariant());
 
-    /// <summary>The prizes have come with the purchase itself.</summary>
+    /// <summary>Announces the purchase. The prizes themselves were granted with it.</summary>
     void OnBuySuccess()
     {
         Project.OnBoosterButtonNeedRefresh.SafeInvoke();

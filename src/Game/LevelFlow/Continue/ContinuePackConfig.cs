@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The packs of the store that go on with a lost level. The server chooses which one is on sale.</summary>
+/// <summary>The store packs that continue a lost level. The server chooses which one is on sale.</summary>
 public sealed class ContinuePackConfig : RemoteAsset<AllContinuePackConfigs>
 {
     public List<ContinuePackVariant> variants = [];
@@ -10,7 +10,7 @@ public sealed class ContinuePackConfig : RemoteAsset<AllContinuePackConfigs>
 
     protected override ref AllContinuePackConfigs Record => ref allContinuePackConfigs;
 
-    /// <summary>The first one, when the chosen one isn't among them.</summary>
+    /// <summary>Returns the pack that the server has chosen, or the first one if that doesn't exist.</summary>
     public ContinuePackVariant GetActiveVariant()
     {
         var chosen = (FirebaseRemote.AllContinuePackConfigs ?? allContinuePackConfigs).itemID;

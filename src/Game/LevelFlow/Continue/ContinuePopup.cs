@@ -2,7 +2,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The board is full. Each try to close this shows one more thing that would be lost; after the last, the level is.</summary>
+/// <summary>
+/// Offers to continue when the board is full. Each attempt to close it warns of one more thing the player would lose; after the last
+/// warning, closing it loses the level.
+/// </summary>
 public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
 {
     const string Box = "Box", Broom = nameof(SaveWith.Broom), BroomAndDrill = nameof(SaveWith.BroomAndDrill);
@@ -10,16 +13,16 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
     List<string> continueSequence = [];
     int currentSequenceIndex;
 
-    /// <summary>By what would be done to the board, or by the name of a warning.</summary>
+    /// <summary>Shows the current step. The states are named after what a continue does to the board, or after a warning.</summary>
     public required StateChangeManager stateManager;
 
     public required ContinueSequence sequenceManager;
     public required OfferCarousel offers;
 
-    /// <summary>The state that is shown.</summary>
+    /// <summary>The name of the state on display.</summary>
     public string Step { get; private set; } = "";
 
-    /// <summary>What going on does to the board as it stands.</summary>
+    /// <summary>What a continue would do to the board as it is now.</summary>
     SaveWith EffectiveSaveWith => config.SaveWith switch
     {
         SaveWith.BroomAndDrill => ScrewGameManager.Instance!.freeSpotsController.HasMore ? SaveWith.BroomAndDrill : SaveWith.Broom,
@@ -40,7 +43,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         return frame.Finish(new ContinuePopup
         {
             stateManager = steps.States,
-            sequenceManager = ContinueSequence.Build(steps, Title), // a question would be answered by closing: that loses all
+            sequenceManager = ContinueSequence.Build(steps, Title), // not a question: closing would seem to say no, but loses the level
             price = AddPrice(frame),
             offers = OfferCarousel.Build(frame.Stack),
         });
@@ -53,7 +56,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         }
     }
 
-    /// <summary>Makes the offer that is due on the board as it stands.</summary>
+    /// <summary>Opens the popup with the offer that is due for the current board.</summary>
     public static void Open() => PopupManager.CreateNewInstance<ContinuePopup>(PopupID.ContinuePopup)
         ?.Show(ContinueOnConfig.Instance[ScrewGameManager.Instance!.buyMoveCount]);
 
@@ -82,7 +85,7 @@ public sealed class ContinuePopup : ContinueOffer<ContinuePopup>
         sequenceManager.TryPrepareWarningUI(step);
     }
 
-    /// <summary>A double click doesn't skip the warning that it has just brought up.</summary>
+    /// <summary>Closes the popup, or moves on to the next warning. A double click counts once, so that it can't skip a warning.</summary>
     public override void OnCloseClick()
     {
         if (!Runtime.Pointers.IsSecondClick) Hide();

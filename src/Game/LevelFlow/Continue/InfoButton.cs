@@ -1,12 +1,12 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Shows an explanation, and hides it again.</summary>
+/// <summary>A button that shows and hides an explanation.</summary>
 public sealed class InfoButton : Component
 {
     public required Button button;
     public required SceneObject infoPopup;
 
-    /// <summary>A double click opens it, too.</summary>
+    /// <summary>Toggles the explanation. A double click counts once, so that it doesn't close it again.</summary>
     public void OnClick()
     {
         if (!Runtime.Pointers.IsSecondClick) infoPopup.Active = !infoPopup.Active;

@@ -1,11 +1,11 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Tells whoever asks why the level is lost.</summary>
+/// <summary>Explains why the level is lost, if the player asks.</summary>
 public sealed class LoseReasonHandler : Component
 {
     public required Label loseReasonText;
 
-    /// <summary>A button in the corner of a picture, and the bubble that it opens.</summary>
+    /// <summary>Adds a button in the corner of a picture, and the bubble that it opens.</summary>
     public static LoseReasonHandler Build(RectTransform picture)
     {
         var button = picture.AddButton(ButtonLook.Blue, icon: "info", size: ButtonSize.Round(66), place: Place.At(22, 20, 66, 66));

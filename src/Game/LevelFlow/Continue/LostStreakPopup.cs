@@ -1,7 +1,7 @@
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The offer to play on in a single step, which shows the win streak that is at stake. The events hear of no loss. The game opens
+/// A simpler offer to continue, with a single step that shows the win streak at stake. Events aren't told about the loss. The game opens
 /// <see cref="ContinuePopup"/> instead.
 /// </summary>
 public sealed class LostStreakPopup : ContinueOffer<LostStreakPopup>

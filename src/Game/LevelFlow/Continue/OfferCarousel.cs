@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The packs below the offer to play on. They take turns, unless a finger holds them.</summary>
+/// <summary>The packs below the offer to continue. They scroll automatically, unless the player is holding them.</summary>
 public sealed class OfferCarousel : Component
 {
     const float FirstWait = 0.5f, FadedScale = 0.9f;
@@ -14,7 +14,7 @@ public sealed class OfferCarousel : Component
     public required ContinuePack continuePack;
     public required DailyOfferPack dailyOffer;
 
-    /// <summary>Seconds on one page, and for coming and going.</summary>
+    /// <summary>The seconds that each page is shown for, and the seconds that the carousel takes to fade in or out.</summary>
     public float autoScrollDelay = 2, fadeTime = 0.06f;
 
     public bool autoScrollOnShow = true;
@@ -37,7 +37,7 @@ public sealed class OfferCarousel : Component
         });
     }
 
-    /// <summary>Begins unseen, on the first page.</summary>
+    /// <summary>Resets the carousel to its first page, still invisible.</summary>
     public void Prepare(SaveWith saveWith)
     {
         StopAutoScroll();
@@ -57,7 +57,7 @@ public sealed class OfferCarousel : Component
 
     public void StopAutoScroll() => autoScrollRoutine?.Stop();
 
-    /// <summary>The packs that are on sale come on the first pages. Without any, nothing stands there.</summary>
+    /// <summary>Puts the packs that are on sale on the first pages. If there are none, the carousel is hidden.</summary>
     void LayOut()
     {
         List<Transform> cards = [];

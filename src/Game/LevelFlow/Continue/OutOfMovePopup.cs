@@ -1,6 +1,8 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Says in passing that no move is left, and makes way for the offer to play on. The game makes that offer without it.</summary>
+/// <summary>
+/// Briefly announces that no moves are left, then opens the offer to continue. The game doesn't use it, and opens that offer directly.
+/// </summary>
 public sealed class OutOfMovePopup : InstantiateSingletonPopup<OutOfMovePopup>
 {
     public static OutOfMovePopup Build()

@@ -4,7 +4,7 @@ using Velkora.Game.Teams;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The lives that team mates have sent; for a player without a team, the way to one. The game shows them on the team's page instead,
+/// Shows the lives that teammates have sent, or the way to a team for players without one. The game shows them on the team page instead,
 /// as <see cref="FreeLives"/>.
 /// </summary>
 public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
@@ -16,7 +16,7 @@ public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
     public required SceneObject noLiveTxt;
     public required Button joinClanBtn;
 
-    /// <summary>"TeamJoined" or "TeamNotJoin"; for the button "Unlock" or "Locked".</summary>
+    /// <summary>The state of the popup ("TeamJoined" or "TeamNotJoin") and of its button ("Unlock" or "Locked").</summary>
     public required StateChangeManager stateManager, btnJoinState;
 
     LifeObj Lives => lifeStatus ?? PlayerStatus.Instance.lifeInfo;

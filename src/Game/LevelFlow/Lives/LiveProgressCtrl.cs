@@ -1,9 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A bar with a mark for each life, which lights up when the bar has reached it.</summary>
+/// <summary>A progress bar with a mark for each life. A mark lights up once the bar has reached it.</summary>
 public sealed class LiveProgressCtrl : ProgressControl
 {
-    /// <summary>Each shows state 1 when it is lit, else 0.</summary>
+    /// <summary>The marks. Each is lit in state 1, and unlit in state 0.</summary>
     public StateChange[] stateLines = [];
 
     public override void SetProgress(int value, int maxValue)

@@ -3,10 +3,12 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The player's lives, the time to the next one, and the ways to get more: coins, an ad and, with none left, a pack.</summary>
+/// <summary>
+/// Shows the player's lives, the time until the next one, and ways to get more: coins, an ad and, when none are left, a pack.
+/// </summary>
 public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
 {
-    /// <summary>The coins for all lives.</summary>
+    /// <summary>The price of refilling all lives, in coins.</summary>
     public const int FillLiveCost = 180;
 
     static readonly TextStyle onHeart = Lettering.Display.On(PanelLook.Red.Edge);
@@ -21,7 +23,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     public required Button continueBtn;
     public required RefillLifePack refillPack;
 
-    /// <summary>"HasPack" or "NoPack".</summary>
+    /// <summary>Whether the pack is on offer: "HasPack" or "NoPack".</summary>
     public required StateChangeManager packStates;
 
     LifeObj Lives => lifeStatus ?? PlayerStatus.Instance.lifeInfo;
@@ -57,7 +59,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
     public static void Open(bool isNoMoreLive) =>
         PopupManager.CreateNewInstance<MoreLivePopup>(PopupID.MoreLivePopup)?.Show(PlayerStatus.Instance.lifeInfo, isNoMoreLive);
 
-    /// <param name="isNoMoreLive">The player wants to play, and has no life for it.</param>
+    /// <param name="isNoMoreLive">Whether the player wanted to play but had no life left.</param>
     public void Show(LifeObj lifeStatus, bool isNoMoreLive)
     {
         (this.lifeStatus, isNoLive) = (lifeStatus, isNoMoreLive);
@@ -71,7 +73,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
 
     public void RefreshData()
     {
-        double wait = Lives.OneLiveRemainRestoreTime; // which brings their number up to date
+        double wait = Lives.OneLiveRemainRestoreTime; // reading this also updates the number of lives
         ShowLives();
         if (IsFull) return;
         remainTimeTxt.WriteTime(ClockUtil.SecondToString(wait));
@@ -86,7 +88,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
             ShopPopup.Open("home_lives");
             return;
         }
-        Lives.OnVariableChange.Remove(OnLiveChange); // it keeps its buttons while it goes
+        Lives.OnVariableChange.Remove(OnLiveChange); // the buttons stay as they are while the popup closes
         DataPersistent.RunInTransaction(Refill);
         if (isNoLive) HidePopupOnBuy();
         else
@@ -103,7 +105,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         HidePopupOnBuy();
     }
 
-    /// <summary>Back to where the player wanted to play: home, or the lost level's end.</summary>
+    /// <summary>Returns to where the player wanted to play: the home screen, or the popup that ends the lost level.</summary>
     public void HidePopupOnBuy()
     {
         if (!isShowed) return;
@@ -115,7 +117,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         }
     }
 
-    /// <summary>Who doesn't want lives in a level goes home.</summary>
+    /// <summary>Closes the popup. In a level, that also takes the player home.</summary>
     public override void Hide()
     {
         if (!isShowed) return;
@@ -125,7 +127,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         else LostLevel.GoHome();
     }
 
-    /// <summary>The shop has closed, and may have sold lives.</summary>
+    /// <summary>Called when the shop has closed, where the player may have bought lives.</summary>
     public override void OnShowByOthers()
     {
         if (Lives.Number > 0) HidePopupOnBuy();
@@ -158,7 +160,7 @@ public sealed class MoreLivePopup : InstantiateSingletonPopup<MoreLivePopup>
         WQAnalytic.LogZEKCoinSpend(WQAnalytic.GamePlacement.Lives, FillLiveCost);
     }
 
-    /// <summary>Lives that have come back by themselves are no longer for sale.</summary>
+    /// <summary>Updates the popup, so that it no longer sells lives that have refilled by themselves.</summary>
     void OnLiveChange()
     {
         if (isShowed) ShowLives();

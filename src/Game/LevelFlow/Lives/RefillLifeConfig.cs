@@ -1,9 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What the pack for a player without lives holds besides them.</summary>
+/// <summary>What the refill pack contains besides the lives.</summary>
 public sealed class RefillLifeConfig : IChecked
 {
-    /// <summary>In percent.</summary>
+    /// <summary>The discount to show, in percent.</summary>
     public int discount;
 
     public int coinNum;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Which pack of lives is on sale, and the dates of a sale.</summary>
+/// <summary>The refill pack that is on offer, and the dates of a sale.</summary>
 public sealed class RefillLifeData : SecuredDataSave<RefillLifeData>, I_DataSave
 {
     [Stored] string saleEndStr = "", nextSaleWeekStr = "";

@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>All lives for money, with coins and a booster.</summary>
+/// <summary>A pack for real money that refills all lives and adds coins and a booster.</summary>
 public sealed class RefillLifePack : Component
 {
     const string RefillLifePackKey = "RefillLifePack";
@@ -68,7 +68,7 @@ public sealed class RefillLifePack : Component
 
     protected override void OnCreate() => btnBuy.Clicked.Add(OnBuyClick);
 
-    /// <summary>The player may have room for more lives than when it was last shown.</summary>
+    /// <summary>Updates the pack, because the player's maximum number of lives may have changed.</summary>
     protected override void OnEnable() => SetData();
 
     void Grant()

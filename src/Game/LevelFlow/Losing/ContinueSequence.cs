@@ -4,10 +4,12 @@ namespace Velkora.Game.LevelFlow;
 
 public enum WarningType { Survival, BonusTask, WinStreak }
 
-/// <summary>The warnings of what a player would lose with the level, one after the other. A warning's step bears its name.</summary>
+/// <summary>
+/// The sequence of warnings about what the player would lose with the level. Each warning's step is named after its type.
+/// </summary>
 public sealed class ContinueSequence : Component
 {
-    /// <summary>The step before all warnings.</summary>
+    /// <summary>The step before the warnings.</summary>
     public const string BaseGame = "BaseGame";
 
     const int SurvivalLevels = SurvivalBattleStatus.LevelCount;
@@ -20,7 +22,9 @@ public sealed class ContinueSequence : Component
     public required WinStreakPopup winStreakPopup;
     public required BonusTask bonusTask;
 
-    /// <param name="title">The key of the title over all warnings. Without it, each asks whether the player gives up what it names.</param>
+    /// <param name="title">
+    /// The key of one title for all warnings. Without it, each title asks whether the player wants to give up the thing at stake.
+    /// </param>
     public static ContinueSequence Build(StepPictures steps, string? title = null)
     {
         var survival = AddStep(WarningType.Survival, "survival");
@@ -59,11 +63,11 @@ public sealed class ContinueSequence : Component
 
     public List<string> BuildSequence() => [BaseGame, .. BuildWarningSequence()];
 
-    /// <summary>The warnings that hold now.</summary>
+    /// <summary>Returns the warnings that apply now.</summary>
     public List<string> BuildWarningSequence(int? maxCountOverride = null) =>
         [.. warningOrder.Where(CanShowWarning).Take(maxCountOverride ?? maxWarningCount).Select(ToStateName)];
 
-    /// <summary>False for a step that is no warning.</summary>
+    /// <summary>Returns false if the step isn't a warning.</summary>
     public bool TryPrepareWarningUI(string stateName)
     {
         if (!TryParseWarningType(stateName, out var type)) return false;

@@ -44,7 +44,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         });
     }
 
-    /// <summary>Shows it for the board as it stands.</summary>
+    /// <summary>Opens the popup with the progress on the current board.</summary>
     public static void Open(bool showOnLose, LostStreak lost = default)
     {
         if (ScrewGameManager.Instance is not { } board) return;
@@ -52,7 +52,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
             ?.ShowPopup(board.initialScrewCnt - board.screwLeftCnt, board.initialScrewCnt, showOnLose, lost);
     }
 
-    /// <param name="showOnLose">It comes for the first time after this loss.</param>
+    /// <param name="showOnLose">Whether the popup opens for the first time after this loss.</param>
     public void ShowPopup(int curBolt, int maxBolt, bool showOnLose, LostStreak lost = default)
     {
         StartRoutine(winStreakPopup.ShowLostWinStreak(lost));
@@ -86,7 +86,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         if (isShowed) Hide(LostLevel.GoHome);
     }
 
-    /// <summary>The shop may have sold unlimited lives.</summary>
+    /// <summary>Updates the stake, because the player may have bought unlimited lives in the shop.</summary>
     public override void OnShowByOthers() => ShowStake();
 
     protected override void OnCreate()
@@ -95,7 +95,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         tryAgain.Clicked.Add(OnTryAgainClick);
         Listen(AsynDateTime.Instance.OnTick, _ =>
         {
-            if (isShowed) ShowStake(); // the unlimited lives may end meanwhile
+            if (isShowed) ShowStake(); // the unlimited lives may end in the meantime
         });
     }
 

@@ -2,10 +2,12 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The books of a level that the player has given up or left.</summary>
+/// <summary>Records the loss of a level that the player has given up or left, and then retries it or goes home.</summary>
 static class LostLevel
 {
-    /// <summary>The life and the streak go together. From here on, the next start of the game finds nothing to charge.</summary>
+    /// <summary>
+    /// Takes the life and the win streak in one transaction. After that, the next start of the game won't charge for the level again.
+    /// </summary>
     public static void RecordLoss(GameResult result) => DataPersistent.RunInTransaction(() =>
     {
         var player = PlayerStatus.Instance;
@@ -19,15 +21,18 @@ static class LostLevel
         else UserAssistant.OnPlayerLoseWhenPlaying();
     });
 
-    /// <summary>What the events had at stake goes with them, so that closing the game over an event's popup saves nothing.</summary>
-    /// <param name="onDone">Is called when that popup has gone, or at once.</param>
+    /// <summary>
+    /// Records the loss, and takes what was at stake in the events in the same transaction. Closing the game while an event's popup is
+    /// open therefore doesn't avert the loss.
+    /// </summary>
+    /// <param name="onDone">Called once that popup has closed, or at once if there is none.</param>
     public static void RecordLossWithEvents(GameResult result, Action onDone) => DataPersistent.RunInTransaction(() =>
     {
         RecordLoss(result);
         UserAssistant.Instance!.OnLoseLevel(onDone);
     });
 
-    /// <summary>Loads the level anew. A round of the royal league has none once the week is over.</summary>
+    /// <summary>Reloads the level. If there is none left to play, as when the royal league's week is over, it goes home.</summary>
     public static void Retry()
     {
         if (!UserAssistant.HasLevelToPlay)

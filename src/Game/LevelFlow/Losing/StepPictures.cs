@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The head of a dialog that leads through steps, in the making: each has a picture, a caption and a title of its own.</summary>
+/// <summary>Builds the top of a dialog that leads through several steps, each with its own picture, caption and title.</summary>
 public sealed class StepPictures
 {
     const float Height = 550, CaptionHeight = 92;
@@ -15,10 +15,10 @@ public sealed class StepPictures
         States.stateChanges.Add(pictures = frame.Root.Object.Add<SwitchGOStateChange>());
     }
 
-    /// <summary>Shows the step of a name.</summary>
+    /// <summary>Shows a step by its name.</summary>
     public StateChangeManager States { get; }
 
-    /// <summary>Returns the room for the step's picture.</summary>
+    /// <summary>Adds a step, and returns the area for its picture.</summary>
     public RectTransform Add(string state, string title, string caption, ShowcaseLook look)
     {
         var showcase = frame.Body.AddShowcase("heart", look, Height);

@@ -2,10 +2,10 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What is left of the level's toy, small and over a popup, with which it moves and fades.</summary>
+/// <summary>A miniature of what is left of the level's toy. It lies on top of a popup, and moves and fades with it.</summary>
 public sealed class ToyMiniature : Component, ILateUpdate
 {
-    /// <summary>From the front, a little from above and from the side.</summary>
+    /// <summary>The angle of view: from the front, slightly from above and from the side.</summary>
     static readonly Quaternion pose =
         Quaternion.CreateFromAxisAngle(Vector3.UnitX, 0.32f) * Quaternion.CreateFromAxisAngle(Vector3.UnitY, -0.4f);
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Warns of a hard level as it begins, and goes by itself.</summary>
+/// <summary>Warns of a hard level when it starts, and closes by itself.</summary>
 public sealed class HardWarningPopup : InstantiateSingletonPopup<HardWarningPopup>
 {
     const float StaySeconds = 1;

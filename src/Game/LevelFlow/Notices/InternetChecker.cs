@@ -1,6 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>From the level on at which the game wants to be online, a sign beats while it isn't. A tap offers to try again.</summary>
+/// <summary>
+/// An icon that pulses while the game is offline, once the player has reached the level that needs a connection. Tapping it offers to try
+/// again.
+/// </summary>
 public sealed class InternetChecker : Component
 {
     const float CheckSeconds = 5;

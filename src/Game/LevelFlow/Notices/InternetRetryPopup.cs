@@ -1,13 +1,15 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Says that there is no network, tests it again when the player asks, and tells its caller what it has found.</summary>
+/// <summary>Says that there is no network, checks again when the player asks, and reports the result to the caller.</summary>
 public sealed class InternetRetryPopup : InstantiateSingletonPopup<InternetRetryPopup>
 {
     const string Blocker = "CheckInternet";
 
     public required Button btnRetry;
 
-    /// <summary>The network can be reached, or not. Its listeners hear one result, and are forgotten.</summary>
+    /// <summary>
+    /// Raised with the result of the check, which is true if the network can be reached. Listeners are removed after one result.
+    /// </summary>
     public Event<bool> E_OnRetryDone { get; private set; } = new();
 
     public static InternetRetryPopup Build()
@@ -43,7 +45,10 @@ public sealed class InternetRetryPopup : InstantiateSingletonPopup<InternetRetry
         CoroutineHandler.Instance.StartRoutine(TestNetwork(listeners));
     }
 
-    /// <summary>A test that runs already may have begun before the network came back, so it waits for its own turn.</summary>
+    /// <summary>
+    /// Checks the network. A check that is already running may have started before the network came back, so this waits for it and runs
+    /// its own.
+    /// </summary>
     static IEnumerator TestNetwork(Event<bool> listeners)
     {
         var connection = Connection.Instance!;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Says that the backend is out of reach, and closes by itself when the line is back.</summary>
+/// <summary>Says that the backend can't be reached, and closes by itself once the connection is back.</summary>
 public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
 {
     bool hideToHome;
@@ -18,7 +18,7 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
     public static void ShowPopup(bool hideToHome) =>
         PopupManager.CreateNewInstance<NoInternetPopup>(PopupID.NoInternetPopup)?.Show(hideToHome);
 
-    /// <param name="hideToHome">The home screen comes back when it closes.</param>
+    /// <param name="hideToHome">Whether the home screen comes back when the popup closes.</param>
     public void Show(bool hideToHome)
     {
         this.hideToHome = hideToHome;
@@ -42,7 +42,9 @@ public sealed class NoInternetPopup : InstantiateSingletonPopup<NoInternetPopup>
         if (hideToHome) SlideHomeIn();
     }
 
-    /// <summary>In a level the game keeps trying to open the socket again only while the player waits for that here.</summary>
+    /// <summary>
+    /// Ends the attempts to reopen the socket if a level is running. During a level, they are only made while this popup is open.
+    /// </summary>
     protected override void OnDisable()
     {
         base.OnDisable();

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Announces a new booster. Its lesson begins when this has closed.</summary>
+/// <summary>Announces a new booster. Its tutorial starts once the popup has closed.</summary>
 public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBoosterPopup>
 {
     static readonly Dictionary<ItemID, Words> words = new()
@@ -14,7 +14,7 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
         [ItemID.HammerBooster] = new("Hammer", "Destroy a piece", "tut_gamescene_hammer_001", "tut_gamescene_hammer_004"),
     };
 
-    /// <summary>Shows the picture for the name of a booster.</summary>
+    /// <summary>Shows the booster's picture. The states are named after the boosters.</summary>
     public required StateChangeManager boosterIcon;
 
     public required Image imgIcon;
@@ -31,7 +31,8 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
         var frame = new Dialog("unlock_popup_text_title", PanelLook.Orange, canClose: false, hasRays: true);
         var showcase = frame.Body.AddShowcase("gift", ShowcaseLook.Offer, height: 460, size: 360);
         var icon = showcase.Picture;
-        icon.Object.Add(new LoopingAnimation(1.1f, share => icon.Rect.Shift = new(0, 24 * share - 12)) { Ease = Motions.Sine, IsYoYo = true });
+        icon.Object.Add(
+            new LoopingAnimation(1.1f, share => icon.Rect.Shift = new(0, 24 * share - 12)) { Ease = Motions.Sine, IsYoYo = true });
         var pictures = icon.Object.Add<StateChangeManager>();
         foreach (var (booster, its) in words) pictures.When($"{booster}").Picture(icon, Art.Find(its.Name.ToLowerInvariant()));
         var texts = frame.Body.AddColumn(18);
@@ -53,7 +54,7 @@ public sealed class UnlockBoosterPopup : InstantiateSingletonPopup<UnlockBooster
 
     public static string GetItemDes(ItemID itemId) => words.GetValueOrDefault(itemId)?.Description ?? $"{itemId}";
 
-    /// <summary>The key of a name or a description as it is shown; empty for any other text.</summary>
+    /// <summary>Returns the localisation key for a displayed name or description, or an empty string for any other text.</summary>
     public static string GetKeyLocalization(string value) =>
         words.Values.FirstOrDefault(its => $"{its.Name}!" == value)?.NameKey
         ?? words.Values.FirstOrDefault(its => its.Description == value)?.DescriptionKey

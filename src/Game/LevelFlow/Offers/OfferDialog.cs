@@ -28,7 +28,7 @@ public sealed class OfferDialog : Dialog
         discount.Transform.Parent!.Object.Active = percentOff > 0;
     }
 
-    /// <summary>Shows what was journalled with the purchase, and credits it when the show is over.</summary>
+    /// <summary>Shows the prizes that the purchase added to the journal, and credits them when the animation ends.</summary>
     public static void Present(string source, PrizeData[] prizes, Event? then = null) =>
         SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>()!.SpawnPrizes(prizes, () =>
         {

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>An offer among the icons of the home screen.</summary>
+/// <summary>The icon of an offer on the home screen.</summary>
 public abstract class OfferIcon : AnimatedHomeIcon
 {
     protected abstract bool IsOffered { get; }

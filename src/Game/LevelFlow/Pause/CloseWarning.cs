@@ -3,32 +3,34 @@ using Velkora.Game.Board;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Who closes the window in the midst of a level is warned like one who leaves it by the pause, also when all they have done is to
-/// use a booster. The game ends once they have confirmed the loss, or close the window again.
+/// Warns players who close the window in the middle of a level, just like those who leave it from the pause menu, even if all they have
+/// done is use a booster. The game closes once they confirm the loss or close the window again.
 /// </summary>
 sealed class CloseWarning : Component, ILateUpdate
 {
-    /// <summary>Whoever double-clicks the window's cross has closed it once.</summary>
+    /// <summary>Two clicks on the window's close button within this time count as one.</summary>
     static readonly TimeSpan doubleClick = TimeSpan.FromSeconds(1);
 
     TimeSpan warnedAt;
 
-    /// <summary>The ad or the store that the warning stands above.</summary>
+    /// <summary>The ad or store screen that the warning lies on top of.</summary>
     Component? screenBelow;
 
-    /// <summary>The warning is there, perhaps on its way out.</summary>
+    /// <summary>Whether the warning is on screen, including while it closes.</summary>
     static bool IsWarning => BasePopup.IsShowed<WarningQuitPopup>() || BasePopup.IsShowed<QuitPopup>();
 
-    /// <summary>It has no answer yet.</summary>
+    /// <summary>Whether the warning is still waiting for an answer.</summary>
     static bool IsAsking => WarningQuitPopup.Existing is { isShowed: true } || QuitPopup.Existing is { isShowed: true };
 
-    /// <summary>The offer to play on has its answer, and settles what becomes of the level as soon as it has gone.</summary>
+    /// <summary>Whether the player has answered the offer to continue, which will settle the level as soon as it has closed.</summary>
     static bool IsAnswered => ContinuePopup.Existing is { isShowed: false, Object.Active: true };
 
-    /// <summary>Without a data folder nothing is kept, so nothing is lost.</summary>
+    /// <summary>
+    /// Whether closing the game now would lose the level. Without a data folder nothing is saved, so nothing can be lost.
+    /// </summary>
     bool IsLossDue => SceneLoader.IsLevelAtStake && Runtime.DataFolder != null && ScrewGameManager.Instance != null && !IsAnswered;
 
-    /// <summary>A notice would hide the warning. An ad or the store makes room for it.</summary>
+    /// <summary>Whether a notice would hide the warning. An ad or the store doesn't, because it moves below the warning.</summary>
     bool IsCovered => Runtime.Pointers.At(new Vector2(Runtime.Screen.Width, Runtime.Screen.Height) / 2)
         .Select(hit => ((ILayer)hit.Object.GetAbove<Canvas>()!).Order)
         .Any(order => order is >= ScreenOrder.Tutorial and not (ScreenOrder.Ad or ScreenOrder.Store));
@@ -37,7 +39,7 @@ sealed class CloseWarning : Component, ILateUpdate
 
     protected override void OnCreate() => Runtime.Application.AsksBeforeClosing = OnCloseRequested;
 
-    /// <summary>Whether the game goes on for now.</summary>
+    /// <summary>Returns whether the game stays open for now.</summary>
     bool OnCloseRequested()
     {
         if (!IsLossDue || IsCovered) return false;
@@ -45,15 +47,16 @@ sealed class CloseWarning : Component, ILateUpdate
         {
             warnedAt = Runtime.Device.Uptime;
             screenBelow = (Component?)Runtime.Scenes.Find<HouseAdScreen>() ?? Runtime.Scenes.Find<TestStoreScreen>();
-            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)?.ShowPopup(close: End, isRescue: screenBelow != null);
-            PlaceScreenBelow(); // a key of this very frame is for the warning
+            PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)
+                ?.ShowPopup(close: End, isRescue: screenBelow != null);
+            PlaceScreenBelow(); // a key pressed in this frame is meant for the warning
             if (Runtime.Clock.Scale > 0) StartRoutine(FreezeWhileWarning());
         }
         else if (IsAsking && Runtime.Device.Uptime - warnedAt >= doubleClick) End();
         return IsWarning;
     }
 
-    /// <summary>An ad runs on right below the warning, and over the popups that come back while that is leaving.</summary>
+    /// <summary>Keeps the ad or the store directly below the warning, and above the popups that return while the warning closes.</summary>
     void PlaceScreenBelow()
     {
         if (screenBelow == null) return;
@@ -62,11 +65,13 @@ sealed class CloseWarning : Component, ILateUpdate
         if (!IsWarning) screenBelow = null;
     }
 
-    /// <summary>It costs at once what the warning has named: unlimited lives may be over by the next start.</summary>
+    /// <summary>
+    /// Closes the game, and charges what the warning named right away: by the next start, unlimited lives may have run out.
+    /// </summary>
     void End()
     {
         var board = ScrewGameManager.Instance!;
-        if (SceneLoader.IsLevelAtStake) // whoever confirms and closes the window at once comes here twice
+        if (SceneLoader.IsLevelAtStake) // confirming and then closing the window at once leads here twice
             LostLevel.RecordLoss(board.IsGameEnd ? GameResult.Lose : GameResult.Quit);
         board.Abandon();
         Runtime.Application.Quit();
@@ -76,6 +81,6 @@ sealed class CloseWarning : Component, ILateUpdate
     {
         GameManager.Instance!.FreezeTime();
         while (IsWarning) yield return null;
-        if (!BasePopup.IsShowed<PausePopup>()) GameManager.Instance.OnResume(); // a quick hand has paused by now
+        if (!BasePopup.IsShowed<PausePopup>()) GameManager.Instance.OnResume(); // the player may have paused by now
     }
 }

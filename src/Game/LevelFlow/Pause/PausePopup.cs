@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The level waits: the player can quieten the game, ask for help, go on or leave.</summary>
+/// <summary>Pauses the level. From here, the player can mute the game, ask for help, continue or leave.</summary>
 public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
 {
     public required Button quitBtn, continueBtn, helpBtn;
@@ -60,7 +60,10 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
         GameManager.Instance?.OnResume();
     }
 
-    /// <summary>To leave is free until a screw is out. Those that a lesson takes out count once its booster has been used.</summary>
+    /// <summary>
+    /// Leaves the level, after a warning if that costs something. It is free until a screw has been removed. Screws removed in a tutorial
+    /// only count once its booster has been used.
+    /// </summary>
     public void OnQuitClick()
     {
         if (!isShowed) return;
@@ -83,7 +86,7 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     static void LeaveForFree()
     {
         ScrewGameManager.Instance!.Abandon(); // a hammer may be about to strike
-        SceneLoader.IsLevelAtStake = false; // it is after a booster, and the next start would take a life
+        SceneLoader.IsLevelAtStake = false; // using a booster sets this, and the next start would take a life
         LostLevel.GoHome();
     }
 
@@ -93,6 +96,6 @@ public sealed class PausePopup : InstantiateSingletonPopup<PausePopup>
     static void OnSoundChange(bool isOn)
     {
         Settings.SoundOn = isOn;
-        if (isOn) AudioAssistant.PlaySound("Select"); // the switch's own click was still mute
+        if (isOn) AudioAssistant.PlaySound("Select"); // the switch's own click was still muted
     }
 }

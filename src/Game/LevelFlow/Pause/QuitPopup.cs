@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The last question before a level is left. It names the cost, and takes it.</summary>
+/// <summary>The final confirmation before the player leaves a level. It shows the cost, and then charges it.</summary>
 public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
 {
     const int Minutes = UserAssistant.QuitCost / 60;
@@ -14,7 +14,7 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
     public required Button continueBtn;
     public required LocalizedText localTimeText;
 
-    /// <summary>"InfLive" or "OneLive".</summary>
+    /// <summary>What leaving costs: "InfLive" for minutes of unlimited lives, "OneLive" for a life.</summary>
     public required SwitchGOStateChange state;
 
     public static QuitPopup Build()
@@ -44,15 +44,15 @@ public sealed class QuitPopup : InstantiateSingletonPopup<QuitPopup>
         }
     }
 
-    /// <summary>Writes what it costs to leave the level, for another popup.</summary>
+    /// <summary>Writes the cost of leaving the level into another popup's text.</summary>
     public static void WriteCost(LocalizedText text)
     {
         if (PlayerStatus.Instance.lifeInfo.isInfinite) text.Show(TimeKey, $"{Minutes}");
         else text.Show(LifeKey);
     }
 
-    /// <param name="isRetry">The way leads to the same level anew, not home.</param>
-    /// <param name="close">Books the loss and ends the game, in place of the way home.</param>
+    /// <param name="isRetry">Whether to restart the level instead of going home.</param>
+    /// <param name="close">Records the loss and closes the game. If given, this replaces going home.</param>
     public void Show(bool isRetry, Action? close = null)
     {
         (this.isRetry, this.close, isConfirmed) = (isRetry, close, false);

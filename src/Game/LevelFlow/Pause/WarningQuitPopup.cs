@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Shows a player who wants to leave the level all that would be lost with it, one thing after the other.</summary>
+/// <summary>Shows players who want to leave a level everything they would lose with it, one thing at a time.</summary>
 public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopup>
 {
     List<string> stepSequence = [];
@@ -13,12 +13,14 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
     public required ContinueSequence continueSequence;
     public required Button quitBtn;
 
-    /// <summary>What it costs to close the window. Who closes it again here never sees the last question, which says so.</summary>
+    /// <summary>
+    /// The cost of closing the window. It is shown here because players who close the window again never see the final confirmation.
+    /// </summary>
     public required LocalizedText costText;
 
     public int IndexShow { get; private set; }
 
-    /// <summary>A lost level costs no minutes of unlimited lives.</summary>
+    /// <summary>Whether leaving is free. A lost level doesn't cost any minutes of unlimited lives.</summary>
     static bool IsFree => ScrewGameManager.Instance!.IsGameEnd && PlayerStatus.Instance.lifeInfo.isInfinite;
 
     public static WarningQuitPopup Build()
@@ -34,9 +36,12 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         });
     }
 
-    /// <summary>With nothing to warn of, it makes way for the last question at once.</summary>
-    /// <param name="close">Ends the game, in place of the way home. A closed game costs nothing in the events.</param>
-    /// <param name="isRescue">What the player watches or buys now may save a level that is lost.</param>
+    /// <summary>Shows the warnings, or goes straight to the final confirmation if there are none.</summary>
+    /// <param name="close">
+    /// Closes the game. If given, this replaces going home, and the events aren't mentioned, because closing the game costs nothing in
+    /// them.
+    /// </param>
+    /// <param name="isRescue">Whether the player is watching or buying something that may save a lost level.</param>
     public void ShowPopup(Action? close = null, bool isRescue = false)
     {
         (this.close, this.isRescue) = (close, isRescue);
@@ -61,7 +66,9 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         ShowOthers();
     }
 
-    /// <summary>A double click doesn't skip the warning that it has just brought up.</summary>
+    /// <summary>
+    /// Moves on to the next warning, or to the final confirmation. A double click counts once, so that it can't skip a warning.
+    /// </summary>
     public void OnQuitBtnClick()
     {
         if (!isShowed || Runtime.Pointers.IsSecondClick) return;
@@ -79,10 +86,10 @@ public sealed class WarningQuitPopup : InstantiateSingletonPopup<WarningQuitPopu
         });
     }
 
-    /// <summary>It is for the last question to bring back what was faded out here.</summary>
+    /// <summary>Opens the final confirmation, which takes over restoring the popups that were hidden here.</summary>
     void AskToQuit()
     {
-        // A lost level leaves nothing to ask, unless it may still be saved, and a life with it.
+        // There is nothing left to confirm on a lost level, unless it can still be saved, and a life with it.
         if (close != null && ScrewGameManager.Instance!.IsGameEnd && (!isRescue || IsFree))
         {
             close();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What a bundle holds, as six tiles: coins, unlimited lives and the four boosters.</summary>
+/// <summary>Shows the contents of a bundle as six tiles: coins, unlimited lives and the four boosters.</summary>
 public sealed class Goods
 {
     static readonly (ItemID Id, string Icon)[] kinds =
@@ -22,7 +22,7 @@ public sealed class Goods
     public Label Lives { get; }
     public Dictionary<ItemID, Label> Boosters { get; }
 
-    /// <summary>A tile that lies flat on its card.</summary>
+    /// <summary>Adds a flat tile to a card's row.</summary>
     public static Label AddTile(RectTransform row, string icon, float picture)
     {
         var label = row.AddTile(icon, "", Plates.Tile, picture);
@@ -30,7 +30,7 @@ public sealed class Goods
         return label;
     }
 
-    /// <summary>Says "2 h" or "30 min", in the player's language.</summary>
+    /// <summary>Writes a duration such as "2 h" or "30 min" in the player's language.</summary>
     public static void ShowTime(Label label, int seconds)
     {
         var text = label.Get<LocalizedText>()!;

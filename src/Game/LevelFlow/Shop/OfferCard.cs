@@ -9,7 +9,7 @@ public sealed class OfferCard
     readonly Shape plate;
     readonly RectTransform root;
 
-    /// <summary>Builds it over the whole rectangle.</summary>
+    /// <summary>Builds a card that fills the rectangle.</summary>
     public OfferCard(RectTransform root, PanelLook look, string icon, string title = "")
     {
         this.root = root;
@@ -32,7 +32,7 @@ public sealed class OfferCard
     /// <summary>The row for the tiles.</summary>
     public RectTransform Tiles => field ??= root.AddRow(18, spreads: true, Place.Fill(Margin, 142, Margin, 26));
 
-    /// <summary>Says what is saved, such as "-70%". What it lies on is to be switched off without a discount.</summary>
+    /// <summary>Adds a badge for the saving, such as "-70%". Deactivate the label's parent if there is no discount.</summary>
     public static Label AddDiscount(RectTransform card, float fromRight)
     {
         var badge = card.AddShape(Plates.Badge.Round(34), Place.On(Spot.TopRight, 156, 68, fromRight, -26)).Rect;
@@ -41,7 +41,7 @@ public sealed class OfferCard
 
     public Label AddDiscount() => AddDiscount(root, BuyWidth + Margin + 16);
 
-    /// <summary>A few words on the upper border.</summary>
+    /// <summary>Adds a few words on the top edge of the card.</summary>
     public SceneObject AddFlag(string key)
     {
         var flag = root.AddShape(Plates.Tab, Place.At(166, -26, 330, 56)).Rect;

@@ -3,8 +3,8 @@ using Velkora.Game.Home;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The shop's shelves, on the home screen's page and in the popup. The short form has one bundle, the one that removes
-/// the ads, the daily offer, one pack of coins, and a button that brings all the rest.
+/// The contents of the shop, on the home screen's page and in the popup. The short version has one bundle, the one that removes ads, the
+/// daily offer, one pack of coins, and a button that shows everything else.
 /// </summary>
 public sealed class ShopHandler : Component
 {
@@ -13,7 +13,7 @@ public sealed class ShopHandler : Component
 
     static readonly Place roomForSixPrizes = Place.Middle(880, 900);
 
-    /// <summary>The player's coins, where nothing else shows them.</summary>
+    /// <summary>The label for the player's coins, if nothing else on the page shows them.</summary>
     public Label? coinNumTxt;
 
     public required ScrollView scrollView;
@@ -60,7 +60,7 @@ public sealed class ShopHandler : Component
         LoadCoinItemData(loadFull);
     }
 
-    /// <summary>The rows go from the last to the first, and then all of them come.</summary>
+    /// <summary>Switches to the full shop. The current rows disappear from last to first, then all rows appear.</summary>
     public void OnMoreOfferClick()
     {
         moreOfferBtn.Object.Active = false;
@@ -78,7 +78,7 @@ public sealed class ShopHandler : Component
         Listen(Player.OnVariableChange, ShowCoins);
         Listen(MenuEvent.OnBuySuccess, ReturnHome);
         Listen(MenuEvent.OnRemoveAds, HideNoAdsOffers);
-        // The shop's popup outlasts the menu scene, at whose end the events of MenuEvent lose their listeners. These keep them.
+        // The shop's popup outlives the menu scene. When that ends, the events of MenuEvent lose their listeners, but these keep them.
         Listen(Project.OnStarterBought, LoadAll);
         Listen(Project.OnNoAdsBought, LoadAll);
         Listen(Project.OnRemoveAdsBuyComplete, HideNoAdsOffers);
@@ -125,7 +125,7 @@ public sealed class ShopHandler : Component
         });
     }
 
-    /// <summary>It has a row of its own kind, which stands second among the bundles.</summary>
+    /// <summary>Adds the bundle that removes ads. It has its own kind of row, in second place among the bundles.</summary>
     void LoadBundleComboVipData()
     {
         bundleComboVipManager.SetData(Player.RemoveAds ? [] : [ShopConfig.Content.bundleComboVipData]);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The whole shop over the screen, for a player who is short of coins. What it covers comes back afterwards.</summary>
+/// <summary>The full shop as a popup, for players who are short of coins. The popups that it covers come back afterwards.</summary>
 public sealed class ShopPopup : InstantiateSingletonPopup<ShopPopup>
 {
     public required ShopHandler shopHandler;
@@ -13,7 +13,7 @@ public sealed class ShopPopup : InstantiateSingletonPopup<ShopPopup>
         return page.Finish(new ShopPopup { shopHandler = shop });
     }
 
-    /// <param name="placement">Where the player comes from. The statistics name it with all that is bought here.</param>
+    /// <param name="placement">Where the player came from. The statistics record it with everything bought here.</param>
     public static void Open(string placement)
     {
         WQAnalytic.DataBucketIapShow(placement, WQAnalytic.ShowType.shop, WQAnalytic.TriggerType.click, "null");
@@ -35,7 +35,7 @@ public sealed class ShopPopup : InstantiateSingletonPopup<ShopPopup>
     }
 }
 
-/// <summary>Keeps the particles beside it above the shop's popup, while that is open.</summary>
+/// <summary>Keeps the particles on this object above the shop popup while that is open.</summary>
 public sealed class ShopParticleHandler : Component
 {
     protected override void OnStart()

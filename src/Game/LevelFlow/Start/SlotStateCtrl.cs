@@ -2,7 +2,7 @@ namespace Velkora.Game.LevelFlow;
 
 public enum SlotState { Selected, Unselected, Locked }
 
-/// <summary>The place of one booster before a level. It only shows: a tap chooses nothing.</summary>
+/// <summary>The slot of a booster on the screen before a level. It is display-only: a tap selects nothing.</summary>
 public sealed class SlotStateCtrl : Component
 {
     const float Size = 172;

@@ -38,13 +38,14 @@ partial class StartLevelPopup
         foreach (var (x, size) in ((float, float)[])[(-340, 170), (340, 170), (-190, 240), (190, 240)])
         {
             var flame = fire.AddPicture("flame", size, Place.On(Spot.Bottom, size, size, x, -size * 0.06f)).Rect;
-            flame.Object.Add(new LoopingAnimation(size / 500, share => flame.LocalScale = new(1, 0.96f + 0.08f * share, 1)) { IsYoYo = true });
+            flame.Object.Add(
+                new LoopingAnimation(size / 500, share => flame.LocalScale = new(1, 0.96f + 0.08f * share, 1)) { IsYoYo = true });
         }
         LoopingAnimation.EnsureCanvas(fire.AddPicture("hard", 290, Place.On(Spot.Bottom, 290, 290, y: -30)).Object);
         return fire.Object;
     }
 
-    /// <summary>Gives the panel its colours, and sets the hard one on fire.</summary>
+    /// <summary>Switches the colours of the panel, and shows the flames if the level is hard.</summary>
     sealed class PanelChange(Dialog frame, PanelLook[] looks, SceneObject flames) : StateChange
     {
         public override void ChangeState(int index)

@@ -2,10 +2,12 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A screen before the level, for a flow that wants one. As shipped, the home screen and a win start levels directly.</summary>
+/// <summary>
+/// An optional screen before a level. The shipped game doesn't open it: levels start directly from the home screen or after a win.
+/// </summary>
 public sealed partial class StartLevelPopup : InstantiateSingletonPopup<StartLevelPopup>
 {
-    /// <summary>The states of banner, title and marks.</summary>
+    /// <summary>The states of the banner, the title and the level type.</summary>
     public const int HardLook = 0, CalmLook = 1;
 
     const string PlayKey = "startlevel_popup_button_play", RetryKey = "startlevel_popup_button_retry";
@@ -15,10 +17,10 @@ public sealed partial class StartLevelPopup : InstantiateSingletonPopup<StartLev
     public required StateChange bannerStateChange, titleTextChange, levelTypeChange;
     public required SlotStateCtrl[] slotStateCtrls;
 
-    /// <summary>Every showing shares it.</summary>
+    /// <summary>The player's choices for the level. They are kept between openings of the popup.</summary>
     public static StartLevelData levelData => Runtime.Current.Get<StartLevelData>();
 
-    /// <summary>It follows a loss.</summary>
+    /// <summary>Whether the popup was opened after a loss.</summary>
     public bool showingFailed { get; private set; }
 
     static PlayerStatus Player => PlayerStatus.Instance;
@@ -67,7 +69,7 @@ public sealed partial class StartLevelPopup : InstantiateSingletonPopup<StartLev
 
     public static void AddSelectedBooster(ItemID boosterId) => levelData.AddSelectedBooster(boosterId);
 
-    /// <summary>Confirms the choice, at the price of a life.</summary>
+    /// <summary>Confirms the player's choices, and takes a life.</summary>
     public void CheckSelectedBooster()
     {
         Runtime.Log.Info($"Confirm Pet: {levelData.selectedPet}");

@@ -3,14 +3,14 @@ using Velkora.Services.Store;
 
 namespace Velkora.Game.LevelFlow;
 
-// What things cost: as the store says, or without one as the table does.
+// Prices: the store's own, or the list prices of the product table if there is no store.
 partial class InAppManager
 {
     public List<IAPPack> packs => ProductTable.Instance.packs;
 
     public IAPPack? this[ItemID skuID] => ProductTable.Instance[skuID];
 
-    /// <summary>For the statistics: com_qorvex_coin_1 is "Com Qorvex Coin".</summary>
+    /// <summary>Returns a product's name for the statistics, such as "Com Qorvex Coin" for com_qorvex_coin_1.</summary>
     public static string GetPackNameFromID(ItemID packID) =>
         string.Join(' ', Regex.Replace($"{packID}", @"_\d+$", "").Split('_').Select(word => char.ToUpperInvariant(word[0]) + word[1..]));
 

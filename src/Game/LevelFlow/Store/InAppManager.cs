@@ -3,24 +3,24 @@ using Velkora.Services.Store;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The one gate to the store. It books a purchase and reports it; what the purchase gives is the business of whoever began it.
-/// Each answer of the store goes to the order for its own product, so that no purchase can push another aside.
+/// The only gateway to the store. It records and reports purchases, and leaves granting the goods to the caller. Each answer from the
+/// store goes to the order for that product, so that purchases can't displace each other.
 /// </summary>
 public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListener
 {
-    /// <summary>What the store has been asked for, by the store's ids.</summary>
+    /// <summary>The pending orders, by the store's product ids.</summary>
     readonly Dictionary<string, Order> orders = [];
 
-    /// <summary>What it has answered while the player was still away in it. A failure has no purchase.</summary>
+    /// <summary>The store's answers to report once the player is back in the game. A failure has no purchase.</summary>
     readonly Queue<(Order Order, StorePurchase? Purchase)> answers = [];
 
     IStore? store;
     string transactionID = "";
 
-    /// <summary>A purchase has begun and not ended.</summary>
+    /// <summary>Whether a purchase is in progress.</summary>
     public bool showingIAP { get; private set; }
 
-    /// <summary>The player has bought something.</summary>
+    /// <summary>Raised after each successful purchase.</summary>
     public Event onPlayerInApp { get; } = new();
 
     public bool IsInitialized() => store != null;
@@ -32,10 +32,13 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     }
 
     /// <summary>
-    /// Nobody is called back where the store doesn't sell the product, or is still busy with it: a second click buys nothing twice.
+    /// Starts a purchase. Nothing is called back if the store doesn't sell the product, or if an order for it is still pending: a second
+    /// click doesn't buy it twice.
     /// </summary>
-    /// <param name="OnComplete">Hears whether it was bought, and shows that. Its popup may be gone by then.</param>
-    /// <param name="grant">Gives the goods, or notes them in the journal. It runs in the transaction that books the purchase.</param>
+    /// <param name="OnComplete">
+    /// Receives whether the product was bought, to show the result. The popup it was bought in may have closed by then.
+    /// </param>
+    /// <param name="grant">Grants the goods, or adds them to the journal. Runs in the transaction that records the purchase.</param>
     public void PurchaseProduct(ItemID skuID, Action<bool>? OnComplete, PurchaseLocation purchaseLocation, Action? grant = null)
     {
         CompleteAnswered();
@@ -52,15 +55,17 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         if (IsOnSale(productId)) store!.Purchase(store.Find(productId)!);
     }
 
-    /// <summary>All that is sold is used up, and the stores that this game runs with keep nothing to bring back.</summary>
+    /// <summary>Does nothing. Every product is a consumable, and the stores that this game supports keep nothing to restore.</summary>
     public void RestorePurchases() { }
 
     public void OnInitialized(IStore store) => this.store = store;
 
-    /// <summary>Prices then come from the table, and nothing can be bought.</summary>
+    /// <summary>Does nothing. Prices then come from the product table, and nothing can be bought.</summary>
     public void OnInitializeFailed(string reason) { }
 
-    /// <summary>A purchase that nobody has ordered stays with the store: nobody here could give its goods.</summary>
+    /// <summary>
+    /// Accepts a purchase if there is an order for it. Otherwise it stays with the store, because nothing here could grant its goods.
+    /// </summary>
     public bool ProcessPurchase(StorePurchase purchase) => Answer(purchase.Product, purchase);
 
     public void OnPurchaseFailed(StoreProduct product, string reason) => Answer(product, null);
@@ -76,8 +81,9 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     bool Answer(StoreProduct product, StorePurchase? purchase)
     {
         if (!orders.Remove(product.Id, out var order)) return false;
-        // At once: the player may still be away in the store, and the game may end before they return.
-        if (purchase != null && this[order.Sku] is { } pack) Runtime.Log.Guard(() => DataPersistent.RunInTransaction(() => RecordPurchase(order, pack)));
+        // Recorded at once, because the player may still be in the store, and the game may close before they return.
+        if (purchase != null && this[order.Sku] is { } pack)
+            Runtime.Log.Guard(() => DataPersistent.RunInTransaction(() => RecordPurchase(order, pack)));
         answers.Enqueue((order, purchase));
         StartRoutine(IEWaitGameFocus());
         return true;
@@ -122,7 +128,9 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         order.Grant.SafeInvoke();
     }
 
-    /// <summary>Only the attribution hears what the player has really paid. All others count in list prices.</summary>
+    /// <summary>
+    /// Reports a purchase. Only the attribution service gets the price that the player really paid; all others get the list price.
+    /// </summary>
     void Report(Order order, IAPPack pack, StorePurchase purchase)
     {
         var (id, dollars) = (purchase.Product.Id, pack.defaul_USD);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>All that is sold for money, with its list price.</summary>
+/// <summary>Every product that is sold for real money, with its list price.</summary>
 public sealed class ProductTable : IChecked
 {
     public List<IAPPack> packs = [];
@@ -12,7 +12,9 @@ public sealed class ProductTable : IChecked
 
     public IAPPack? this[ItemID skuID] => packs.Find(pack => pack.skuID == skuID);
 
-    /// <summary>For the check of a record that sells this product in this field.</summary>
+    /// <summary>
+    /// Checks a product for a config that sells it. Returns its faults, which mention the field that names the product in the config.
+    /// </summary>
     public static IEnumerable<string> CheckProduct(string field, ItemID skuID) => Instance.FaultsOf(field, skuID);
 
     public IEnumerable<string> Faults() => Products.SelectMany(id => FaultsOf(nameof(packs), id));
@@ -23,12 +25,12 @@ public sealed class ProductTable : IChecked
 
 public sealed class IAPPack
 {
-    /// <summary>The store knows the product by the name of this.</summary>
+    /// <summary>The product. The store uses the name of this enum value as its id.</summary>
     public ItemID skuID;
 
     public float defaul_USD;
 
-    /// <summary>The same, to the cent. As a double it would read 0.9900000095367432.</summary>
+    /// <summary>The list price as an exact decimal. As a double it would read 0.9900000095367432.</summary>
     public decimal Dollars => (decimal)defaul_USD;
 
     public string DefaultPrice => $"{defaul_USD}$";

@@ -2,7 +2,10 @@ using Velkora.Services.Store;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The question of the <see cref="TestStore"/>: it says that no money moves, and lets the player buy, cancel or fail.</summary>
+/// <summary>
+/// The purchase dialog of the <see cref="TestStore"/>. It says that no real money is involved, and lets the player buy, cancel or
+/// simulate a failure.
+/// </summary>
 public sealed class TestStoreScreen : Component
 {
     TestStore? store;
@@ -31,7 +34,7 @@ public sealed class TestStoreScreen : Component
         return screen;
     }
 
-    /// <summary>Asks what the store wants to know now, or goes.</summary>
+    /// <summary>Shows the purchase that the store is asking about, or hides the screen if there is none.</summary>
     public void Show(TestStore store)
     {
         this.store = store;
@@ -42,14 +45,17 @@ public sealed class TestStoreScreen : Component
         StartRoutine(Appear());
     }
 
-    /// <summary>As any store would, it says that nothing was paid.</summary>
+    /// <summary>Simulates a failed purchase. Like a real store, it tells the player that nothing was bought.</summary>
     void Fail()
     {
         TextPopup.Show("starter_pack_fail");
         store!.Fail();
     }
 
-    /// <summary>The second half of a double click must answer nothing.</summary>
+    /// <summary>
+    /// Plays the opening animation. Clicks are ignored until it ends, so that the second click of a double click doesn't answer the
+    /// dialog.
+    /// </summary>
     IEnumerator Appear()
     {
         var group = Frame.Root.Object.Get<CanvasGroup>()!;

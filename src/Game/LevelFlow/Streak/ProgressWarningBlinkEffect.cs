@@ -1,16 +1,16 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Lets a bar blink in a warning colour for as long as this is switched on, also while the game stands still.</summary>
+/// <summary>Makes a bar blink in a warning colour while this component is enabled, even if the game is paused.</summary>
 public sealed class ProgressWarningBlinkEffect : Component
 {
     ILook? defaultSprite;
     Color defaultColor;
     Tween? blinkTween;
 
-    /// <summary>Without one, that of its own object.</summary>
+    /// <summary>The shape that blinks. By default, it is the one on the same object.</summary>
     public Shape? targetImage;
 
-    /// <summary>Shown in place of the bar's own look while it blinks.</summary>
+    /// <summary>Replaces the bar's own look while it blinks.</summary>
     public ILook? loseSprite;
 
     public Color loseColor = new(1, 0.25f, 0.25f);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A bar with stops, each of which lights up when the filling reaches it.</summary>
+/// <summary>A progress bar with stops that light up when the fill reaches them.</summary>
 public sealed class StreakBar : Component
 {
     public const float Height = 26;
@@ -12,10 +12,10 @@ public sealed class StreakBar : Component
     public required Shape Filling { get; init; }
     public required Plate ReachedLook { get; init; }
 
-    /// <summary>Holds the stops, over the filling.</summary>
+    /// <summary>Holds the stops, on top of the fill.</summary>
     public required RectTransform Front { get; init; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How full the bar is, from 0 to 1.</summary>
     public float Filled
     {
         get;
@@ -38,7 +38,7 @@ public sealed class StreakBar : Component
         return track.Object.Add(new StreakBar { Filling = filling, Front = front, ReachedLook = isLoss ? lostStop : Plates.StepReached });
     }
 
-    /// <param name="at">The share of the bar at which it lies.</param>
+    /// <param name="at">The position of the stop, as a fraction of the bar's length.</param>
     public RectTransform AddStop(float at, float size)
     {
         var disc = Front.AddShape(Plates.Step, Place.Middle(size, size) with { AnchorMin = new(at, 0.5f), AnchorMax = new(at, 0.5f) });

@@ -4,8 +4,8 @@ partial class WinStreakPopup
 {
     public const float Height = 200;
 
-    /// <summary>It is as wide as its column or its place makes it.</summary>
-    /// <param name="isLoss">The bar blinks red.</param>
+    /// <summary>Builds the panel. Its width comes from its column or from the given place.</summary>
+    /// <param name="isLoss">Whether the bar blinks red.</param>
     public static WinStreakPopup Build(RectTransform parent, bool isLoss, Place? place = null, bool hasFlameAbove = false)
     {
         var panel = parent.AddShape(Plates.Track, place ?? Place.Middle(0, Height)).Rect;

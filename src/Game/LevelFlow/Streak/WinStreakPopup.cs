@@ -1,8 +1,8 @@
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The wins in a row, as a bar of six steps with three rewards. It is a panel within the popups around a level's end: after a
-/// win it climbs and pays, after a loss it shows what is at stake and falls.
+/// The win streak, as a bar of six steps with three rewards. It is a panel in the popups at the end of a level. After a win it rises and
+/// pays out rewards; after a loss it shows what is at stake, then drops.
 /// </summary>
 public sealed partial class WinStreakPopup : Component
 {
@@ -10,7 +10,7 @@ public sealed partial class WinStreakPopup : Component
 
     const int TopStep = WinStreakRewardConfig.TopStep;
 
-    /// <summary>The claim that makes the next level begin with a booster.</summary>
+    /// <summary>The claim that makes levels start with a free booster.</summary>
     const int BoosterClaim = 3;
 
     /// <summary>How full the bar is at each step.</summary>
@@ -24,17 +24,19 @@ public sealed partial class WinStreakPopup : Component
     public required Label txtStreak;
     public required List<Label> txtRewards;
 
-    /// <summary>Where the coins of each reward set out.</summary>
+    /// <summary>Where the coins of each reward start flying.</summary>
     public required Transform[] rewardCoinTransforms;
 
-    /// <summary>Where they fly to. Only a win needs it.</summary>
+    /// <summary>The counter that the coins fly to. Only needed after a win.</summary>
     public CoinInfo? coinInfo;
 
     static PlayerStatus Player => PlayerStatus.Instance;
     static int Step => StepAt(Player.WinStreak);
     static int StepBeforeWin => StepAt(Player.WinStreak - 1);
 
-    /// <summary>At the last screw: marks the highest reward that is reached, and notes its coins in the journal.</summary>
+    /// <summary>
+    /// Called at the last screw. Stores the highest reward that the streak has reached, and adds its coins to the journal.
+    /// </summary>
     public static void JournalReward()
     {
         var (item, amount) = WinStreakRewardConfig.Instance.GetRewardByStreak(Step);
@@ -42,11 +44,11 @@ public sealed partial class WinStreakPopup : Component
         if (item == ItemID.Coin) UserAssistant.AddPenddingReward(WinStreakKey, new(PrizeID.Coin, amount));
     }
 
-    /// <summary>How things stood before the level that was just won.</summary>
+    /// <summary>Shows the streak as it was before the level that was just won.</summary>
     public void ShowStreakWithWin() => Show(StepBeforeWin, Player.WinStreak - 1, $"Reward{ClaimAt(StepBeforeWin)}");
 
-    /// <summary>Climbs one step and hands out what <see cref="JournalReward"/> has noted.</summary>
-    /// <param name="onComplete">Called only when coins were paid, once they have landed.</param>
+    /// <summary>Raises the bar by one step, and pays out what <see cref="JournalReward"/> has added to the journal.</summary>
+    /// <param name="onComplete">Called once the coins have landed, but only if there were any.</param>
     public IEnumerator ShowWinStreak(Action? onComplete = null)
     {
         int step = Step;
@@ -61,8 +63,8 @@ public sealed partial class WinStreakPopup : Component
 
     public void ShowStreakWithLose() => ShowAtStake(LostStreak.AtStake);
 
-    /// <summary>The streak stands there for a moment, and falls.</summary>
-    /// <param name="lost">As it was, where the loss has ended it already.</param>
+    /// <summary>Shows the streak for a moment, then drops it to zero.</summary>
+    /// <param name="lost">The streak before the loss, if the loss has already ended it.</param>
     public IEnumerator ShowLostWinStreak(LostStreak? lost = null)
     {
         var streak = lost ?? LostStreak.AtStake;

@@ -1,11 +1,11 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Rockets that burst around a title, one after the other, each in a screw's colour.</summary>
+/// <summary>Rockets that burst around a title one after another, each in the colour of a screw.</summary>
 public sealed class Fireworks : Component
 {
     const float Pause = 0.2f;
 
-    /// <summary>Where each bursts, from the middle of the rectangle.</summary>
+    /// <summary>Where each rocket bursts, relative to the middle of the rectangle, and in which colour.</summary>
     static readonly (float X, float Y, MyColor Color)[] shots =
     [
         (-350, 60, MyColor.YELLOW), (360, -60, MyColor.PINK), (-330, -260, MyColor.GREEN),
@@ -19,7 +19,8 @@ public sealed class Fireworks : Component
     public static Fireworks Build(RectTransform parent, Place place)
     {
         var sky = parent.Add(place, nameof(Fireworks));
-        var rockets = shots.Select(shot => CelebrationEffects.AddRocket(sky, ScrewColors.Of(shot.Color), Place.Middle(x: shot.X, y: -shot.Y)));
+        var rockets = shots.Select(shot =>
+            CelebrationEffects.AddRocket(sky, ScrewColors.Of(shot.Color), Place.Middle(x: shot.X, y: -shot.Y)));
         return sky.Object.Add(new Fireworks { Rockets = [.. rockets] });
     }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A plain end of a level with a score, for a mode that keeps one. The game shows <see cref="WinPopup"/> instead.</summary>
+/// <summary>A simple popup for the end of a level, for modes that keep a score. The game shows <see cref="WinPopup"/> instead.</summary>
 public sealed class LevelCompletePopup : InstantiateSingletonPopup<LevelCompletePopup>
 {
     public required Label txtScore;
@@ -24,6 +24,6 @@ public sealed class LevelCompletePopup : InstantiateSingletonPopup<LevelComplete
         });
     }
 
-    /// <summary>No result opens it: none has a score.</summary>
+    /// <summary>Does nothing, because no result has a score.</summary>
     public void Show(Result result) { }
 }

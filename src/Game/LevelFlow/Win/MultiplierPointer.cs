@@ -1,8 +1,8 @@
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// A pointer that sweeps over five factors until the player stops it. Places and speed count in the units of the strip, so it is
-/// as hard to hit in any window.
+/// A pointer that sweeps over five multipliers until the player stops it. Positions and speed are in the strip's own units, so that the
+/// window's size doesn't make it easier or harder.
 /// </summary>
 public sealed class MultiplierPointer : Component, IUpdate
 {
@@ -20,22 +20,24 @@ public sealed class MultiplierPointer : Component, IUpdate
     public Transform? pointerTransform;
     public float pointerSpeed = 200;
 
-    /// <summary>From left to right, and the factor of each.</summary>
+    /// <summary>
+    /// The positions of the multipliers, from left to right. <see cref="multiplierValues"/> has their values in the same order.
+    /// </summary>
     public Transform[] multiplierPositions = [];
     public float[] multiplierValues = [1, 3, 5, 3, 1];
 
     public Button? stopButton;
 
-    /// <summary>What the player would get now, and the factor at which the pointer has stopped.</summary>
+    /// <summary>The labels for the coins that the player would get now, and for the multiplier where the pointer has stopped.</summary>
     public Label? coinText, resultText;
 
-    /// <summary>Names of sounds: while it sweeps, and the two with which it stops.</summary>
+    /// <summary>The names of the sounds: one plays while the pointer moves, the other two when it stops.</summary>
     public string moveSound = "", stopSound = "", winSound = "";
 
-    /// <summary>The award that is multiplied.</summary>
+    /// <summary>The coins to multiply.</summary>
     public int curCoin;
 
-    /// <summary>It has stopped at this factor.</summary>
+    /// <summary>Raised when the pointer stops, with the multiplier it landed on.</summary>
     public Event<float> OnMultiplierResult { get; } = new();
 
     public float CurrentMultiplier => multiplierValues[currentMultiplierIndex];
@@ -129,7 +131,7 @@ public sealed class MultiplierPointer : Component, IUpdate
         MoveTo(leftBound);
     }
 
-    /// <summary>It comes back idle, also from the middle of a sweep or a flash.</summary>
+    /// <summary>Stops the pointer, so that it is idle when it is next enabled, even if it was moving or flashing.</summary>
     protected override void OnDisable()
     {
         isMoving = canStop = false;
@@ -154,7 +156,7 @@ public sealed class MultiplierPointer : Component, IUpdate
         resultText!.Text = "";
     }
 
-    /// <summary>Holds nobody up: <see cref="StartMoving"/> has allowed the stop already.</summary>
+    /// <summary>Has no effect on players, because <see cref="StartMoving"/> already allows stopping.</summary>
     IEnumerator EnableStopAfterDelay()
     {
         yield return Wait.Seconds(0.2f);
@@ -163,7 +165,7 @@ public sealed class MultiplierPointer : Component, IUpdate
 
     void FindBounds() => (leftBound, rightBound) = (XOf(multiplierPositions[0]), XOf(multiplierPositions[^1]));
 
-    /// <summary>Of two that are equally near, the left one.</summary>
+    /// <summary>Returns the index of the nearest position. If two are equally near, it is the left one.</summary>
     int NearestTo(float x)
     {
         int nearest = 0;
@@ -172,7 +174,7 @@ public sealed class MultiplierPointer : Component, IUpdate
         return nearest;
     }
 
-    /// <summary>The positions lie on the same strip as the pointer.</summary>
+    /// <summary>Returns a position's local x, which works because the positions and the pointer are on the same strip.</summary>
     static float XOf(Transform position) => position.LocalPosition.X;
 
     void MoveTo(float x) => pointerTransform!.LocalPosition = pointerTransform.LocalPosition with { X = x };

@@ -1,10 +1,10 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The coins of a win, on their way out of the journal.</summary>
+/// <summary>Pays out the coins of a win from the journal.</summary>
 static class WinCoins
 {
-    /// <summary>Flies them to the counter, and credits them when the last one has landed.</summary>
-    /// <param name="source">Under which they wait in the journal.</param>
+    /// <summary>Makes the coins fly to the counter, and credits them when the last one has landed.</summary>
+    /// <param name="source">The key that the coins have in the journal.</param>
     public static void Fly(string source, int amount, Transform from, CoinInfo counter, Action? onLanded)
     {
         var spawner = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();

@@ -6,7 +6,7 @@ partial class WinPopup
 {
     const float OfferHeight = 396;
 
-    /// <summary>The coin lies so far above the middle of the award, to leave room for the number.</summary>
+    /// <summary>How far the coin is above the middle of the award, to leave room for the number.</summary>
     const float CoinLift = 40;
 
     static readonly (float Factor, ButtonLook Look)[] factors =
@@ -54,8 +54,8 @@ partial class WinPopup
     }
 
     /// <summary>
-    /// The words are stamped on, the light opens, the coin spins in, and what can be pressed comes last. Each part is painted when
-    /// it first shows, so no two large ones begin together.
+    /// Builds the opening animation. The text is stamped on, the light opens, the coin spins in, and the buttons come last. Each part is
+    /// painted when it first appears, so no two large ones start at the same time.
     /// </summary>
     static Clip Fanfare(Celebration frame, WinPopup popup)
     {
@@ -122,7 +122,9 @@ partial class WinPopup
         return offer;
     }
 
-    /// <summary>It counts the coins of streak and level as they land, whichever are first, and leads to no shop.</summary>
+    /// <summary>
+    /// Adds a coin counter that doesn't lead to the shop. It counts the coins of the streak and the level as they land, in either order.
+    /// </summary>
     static CoinInfo AddCounter(RectTransform front)
     {
         var counter = CoinInfo.Build(front, Place.At(76, 44, 250, Counter.Height), autoSet: false);

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.LevelFlow;
 
-// From the closed popup to the next scene: perhaps an ad, then the events' popups, then the next level or home.
+// What happens once the popup has closed: perhaps an ad, then the events' popups, then the next level or the home screen.
 partial class WinPopup
 {
     public IEnumerator LoadNextLevelRoutine()
@@ -22,7 +22,7 @@ partial class WinPopup
         while (sequences.IsPlayingSequence) yield return null;
     }
 
-    /// <summary>After some levels the home screen has something new to show.</summary>
+    /// <summary>Returns whether the home screen has something new to show after this level.</summary>
     public bool CheckEndLevels() =>
         FirebaseRemote.GetWinEndLevels().Split(',').Any(entry => int.TryParse(entry, out int level) && level == wonLevel);
 
@@ -31,7 +31,7 @@ partial class WinPopup
         eventManager.Hide();
         RemoveAdsHandler.delayShowPack = true;
         AdsManager.Instance!.TryShowInterstitialAds();
-        // Home is there for everybody, also when an event fails on the way.
+        // Even if an event fails on the way, the player gets home.
         CoroutineHandler.Instance.RunCoroutine(LoadNextLevelRoutine(), isSceneCoroutine: true, failed: LostLevel.GoHome);
     }
 

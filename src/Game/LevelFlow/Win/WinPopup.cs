@@ -4,13 +4,13 @@ using Velkora.Game.Events;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Celebrates a won level and hands over its coins. They wait in the journal since the last screw; an ad may add to them once.
+/// Celebrates a win and pays out its coins, which have been in the journal since the last screw. An ad can add to them once.
 /// </summary>
 public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILateUpdate
 {
     public const string WinLevelKey = "Win Level";
 
-    /// <summary>Heights of the streak panel: out of sight, a little too far, and at rest.</summary>
+    /// <summary>The heights of the streak panel: out of sight, at its overshoot, and at rest.</summary>
     const float StreakAway = -500, StreakOvershoot = 320, StreakRest = 290.12f;
 
     Result result = new();
@@ -27,7 +27,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
     public required ParticleEmitter fxPaperConfetti, fxFlare;
     public required ParticleEmitter[] fxPoppers;
 
-    /// <summary>The strip of factors with its button.</summary>
+    /// <summary>The strip of multipliers and its button.</summary>
     public required SceneObject AdsGroup;
 
     public required MultiplierPointer pointerMovement;
@@ -35,14 +35,14 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
     public required WinStreakPopup winStreakPopup;
     public required WinEventItemManager eventManager;
 
-    /// <summary>The beams behind the award, which stands higher the more there is below it.</summary>
+    /// <summary>The beams behind the award. They follow the award, whose height depends on what is below it.</summary>
     public required RectTransform light;
 
     public LocalizedText localLevelText => txtLevel.Get<LocalizedText>()!;
 
     bool OffersAd => !isMultiplied && !isCollected && AdsDataManager.Instance[AdLocation.X2GoldWin].state == AdsState.CanWatch;
 
-    /// <param name="level">The one that was won. The player is at the next one by now.</param>
+    /// <param name="level">The level that was won. The player's own level has already moved on to the next one.</param>
     public void Show(Result result, int level)
     {
         (this.result, wonLevel, multiplierValue, isMultiplied, isCollected) = (result, level, 1, false, false);
@@ -74,7 +74,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         if (!isCollected) PlayPointFx(multiplierValue);
     }
 
-    /// <summary>The factor rises from the strip, and flies into the award.</summary>
+    /// <summary>Makes the multiplier rise from the strip and fly into the award.</summary>
     public void PlayPointFx(float multiplier)
     {
         var point = txtPoint.Rect;
@@ -92,7 +92,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
             .Call(OnPointLanded);
     }
 
-    /// <summary>The player collects the coins, and goes on.</summary>
+    /// <summary>Collects the coins and moves on.</summary>
     public void OnScreenClick()
     {
         if (isCollected) return;
@@ -123,7 +123,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         Listen(PlayerStatus.Instance.OnVariableChange, CountOtherCoins);
     }
 
-    /// <summary>The piggy bank can be bought here, too. Its coins don't fly to the counter.</summary>
+    /// <summary>Updates the counter when the player buys the piggy bank here, because its coins don't fly to the counter.</summary>
     void CountOtherCoins()
     {
         int owned = PlayerStatus.Instance.Coin;
@@ -139,7 +139,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         coinInfo.SetInfo(PlayerStatus.Instance.Coin);
     }
 
-    /// <summary>In the royal league it is the round that was won, even if the week has ended meanwhile.</summary>
+    /// <summary>Shows the level that was won. In the royal league this is the round, even if the week has ended in the meantime.</summary>
     void ShowLevel()
     {
         var league = RoyalLeagueStatus.Instance;
@@ -226,7 +226,9 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
         fxFireworks.Play();
     }
 
-    /// <summary>The streak's coins and the events' items may still be on their way, and the next scene would end that.</summary>
+    /// <summary>
+    /// Closes the popup once the streak's coins and the events' items have arrived, because the next scene would cut them off.
+    /// </summary>
     IEnumerator Leave()
     {
         do yield return null;

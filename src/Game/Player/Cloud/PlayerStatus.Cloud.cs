@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>The player's profile on the server, and their part of the cloud save.</summary>
+/// <summary>Reads and writes the player's profile on the server and their section of the cloud save.</summary>
 partial class PlayerStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)
@@ -15,7 +15,7 @@ partial class PlayerStatus
         });
     }
 
-    /// <summary>Takes over all but the level.</summary>
+    /// <summary>Restores everything from the server except the level.</summary>
     public override void ReadServer(Action? OnReadDone = null) => ErrorReporting.Guard(() =>
     {
         ApplyServerData(ServerDataSave.ProfileServerData!);

@@ -4,31 +4,35 @@ using Velkora.Protocol;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// Holds the cloud save, and decides when it may travel: not before the server's level is known, not while the server knows of
-/// more progress than this device, and not during a reset.
+/// Holds the cloud save, and decides when it may be sent: not before the server's level is known, not while the server is ahead of this
+/// device, and not during a reset.
 /// </summary>
 public static class ServerDataSave
 {
     const string ReadFault = "ServerDataSave ServerSave_Read";
 
-    /// <summary>Null until the server has said what it holds.</summary>
+    /// <summary>The cloud save, or null until it has been loaded from the server.</summary>
     public static ServerData? ServerData { get => Current.Document; set => Current.Document = value; }
 
-    /// <summary>The player's profile as it was at the last login.</summary>
+    /// <summary>The player's profile as of the last login.</summary>
     public static ReadProfileResData? ProfileServerData { get => Current.Profile; set => Current.Profile = value; }
 
-    /// <summary>The level that the server holds: 0 while it is unknown, and -1 when it shall not count.</summary>
+    /// <summary>The player's level on the server. 0 if it isn't known yet, -1 if it should be ignored.</summary>
     public static int ServerLevel { get => Current.Level; set => Current.Level = value; }
 
     public static bool EnableServerData { get => Current.IsEnabled; set => Current.IsEnabled = value; }
 
-    /// <summary>Raised each time the server has said what it holds.</summary>
+    /// <summary>Raised whenever the cloud save has been loaded from the server.</summary>
     public static Event OnServerDataLoaded => Current.Loaded;
 
-    /// <summary>The server knows of more progress. Levels that this edition of the game doesn't have can't be caught up with.</summary>
+    /// <summary>
+    /// Whether the server has more progress than this device. Levels that this version of the game doesn't have don't count.
+    /// </summary>
     public static bool IsServerAhead => PlayerStatus.Instance.Level < Math.Min(ServerLevel, PlayerStatus.HighestLevel);
 
-    /// <summary>A record asks this before it fills its section, and then calls <see cref="PushServerData"/>.</summary>
+    /// <summary>
+    /// Whether the cloud save may be updated. Records check this before they fill their section and call <see cref="PushServerData"/>.
+    /// </summary>
     public static bool CanPushServer =>
         ServerData != null && EnableServerData && ServerLevel != 0 && !IsServerAhead && !Keeper.HasLosses;
 
@@ -36,7 +40,9 @@ public static class ServerDataSave
 
     static State Current => Runtime.Current.Get<State>();
 
-    /// <summary>Holds the sending back. The records go on filling their sections.</summary>
+    /// <summary>
+    /// Stops the cloud save from being sent until the key is unblocked. Records still fill their sections in the meantime.
+    /// </summary>
     public static void BlockServerData(string key)
     {
         if (!Current.Blockers.Contains(key)) Current.Blockers.Add(key);
@@ -46,7 +52,7 @@ public static class ServerDataSave
 
     public static void PrintBlockList() => WQLogger.Log($"BlockList: {string.Join(' ', Current.Blockers)}");
 
-    /// <summary>Sends the whole document, if it may travel. A save that is lost is made up for by the next.</summary>
+    /// <summary>Sends the whole cloud save, if it may be sent. If one gets lost, the next one makes up for it.</summary>
     public static void PushServerData() => DataPersistent.RunAfterCommit(() =>
     {
         if (CanPushServer && Current.Blockers.Count == 0) Connection.Existing?.SendRequest(null, new SaveGameReq(Json.Write(ServerData!)));
@@ -66,7 +72,7 @@ public static class ServerDataSave
         if (text == "")
         {
             ServerLevel = PlayerStatus.Instance.Level;
-            Keeper.ForgetLosses(); // nothing can make up for them
+            Keeper.ForgetLosses(); // there is nothing to restore them from
         }
         OnServerDataLoaded.SafeInvoke();
     }

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>After each login the side with the higher level, device or server, gives its progress to the other.</summary>
+/// <summary>Syncs the player's progress after each login. The side with the higher level, device or server, overwrites the other.</summary>
 partial class UserAssistant
 {
     static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
@@ -34,11 +34,11 @@ partial class UserAssistant
 
     public void PushDataToServer() => RunAsOneSave("PushServer", () =>
     {
-        DataPersistent.RunInTransaction(Keeper.ForgetLosses); // the server learns nothing that isn't on disk
+        DataPersistent.RunInTransaction(Keeper.ForgetLosses); // the server only gets what is on disk
         foreach (var record in CloudRecords) ErrorReporting.Guard(() => record.PushServer());
     });
 
-    /// <summary>Makes the player a new one on this device. The accounts stay, and the server hears nothing of it.</summary>
+    /// <summary>Turns the player into a new one on this device. The accounts are kept, and the server isn't told.</summary>
     public static void ClearAll()
     {
         ServerDataSave.EnableServerData = false;
@@ -54,20 +54,26 @@ partial class UserAssistant
             ErrorReporting.Guard(status.Save, $"UserAssistant SaveAll {status.GetType().Name}");
     }
 
-    /// <summary>All is kept together: half of it under the new level would be pushed over the server's whole.</summary>
+    /// <summary>
+    /// Restores records from the server in a single transaction. If only half of them were saved with the new level, they would later
+    /// overwrite the server's complete save.
+    /// </summary>
     void Restore(I_ServerData[] records)
     {
         RunAsOneSave("LoadServer", () => DataPersistent.RunInTransaction(() =>
         {
-            if (records.Contains(PlayerStatus.Instance)) PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // events open by it
+            if (records.Contains(PlayerStatus.Instance)) PlayerStatus.Instance.Level = ServerDataSave.ServerLevel; // this unlocks events
             foreach (var record in records) ErrorReporting.Guard(() => record.ReadServer());
             Keeper.ForgetLosses();
-            SceneLoader.IsLevelAtStake = false; // it ends here, through no fault of the player's
+            SceneLoader.IsLevelAtStake = false; // the level ends here, through no fault of the player
         }));
         StartRoutine(ReloadScene());
     }
 
-    /// <summary>It was damaged or has gone, and the server's part is better. A player who has got farther since then keeps that.</summary>
+    /// <summary>
+    /// Returns whether a record was damaged or deleted, and the server has a better copy. Players who have passed the server's level
+    /// since then keep their own record.
+    /// </summary>
     static bool IsLost(I_ServerData record) =>
         Keeper.IsLost(record) && (record is not PlayerStatus player || player.Level <= ServerDataSave.ServerLevel);
 
@@ -92,7 +98,7 @@ partial class UserAssistant
         ServerDataSave.ReadServerData();
     }
 
-    /// <summary>What the records push during the work travels in one piece after it.</summary>
+    /// <summary>Runs the work, and then sends everything that the records have pushed during it as one save.</summary>
     static void RunAsOneSave(string blocker, Action work)
     {
         ServerDataSave.BlockServerData(blocker);
@@ -101,7 +107,10 @@ partial class UserAssistant
         ServerDataSave.PushServerData();
     }
 
-    /// <summary>A server on this machine answers while the first scene is still loading, when no other load can begin.</summary>
+    /// <summary>
+    /// Reloads the scene. Waits for a running load first, because a server on this machine can answer while the first scene is still
+    /// loading.
+    /// </summary>
     static IEnumerator ReloadScene()
     {
         var loader = SceneLoader.Instance!;

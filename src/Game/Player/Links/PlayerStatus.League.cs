@@ -4,7 +4,7 @@ namespace Velkora.Game.Player;
 
 partial class PlayerStatus
 {
-    /// <summary>The royal league keeps a streak of its own, which grows and ends with the player's.</summary>
+    /// <summary>Updates the royal league's own win streak, which grows and ends together with the player's.</summary>
     static void MoveLeagueStreak(int from, int to)
     {
         var league = RoyalLeagueStatus.Instance;

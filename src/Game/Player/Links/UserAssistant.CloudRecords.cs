@@ -5,7 +5,7 @@ namespace Velkora.Game.Player;
 
 partial class UserAssistant
 {
-    /// <summary>All that has a part in the cloud save, in the order in which it is restored and pushed.</summary>
+    /// <summary>All records with a section in the cloud save, in the order in which they are restored and pushed.</summary>
     static IEnumerable<I_ServerData> CloudRecords =>
     [
         PlayerStatus.Instance,

@@ -6,16 +6,16 @@ namespace Velkora.Game.Player;
 
 partial class UserAssistant
 {
-    /// <summary>The player has won every level that there is.</summary>
+    /// <summary>Whether the player has won every level there is.</summary>
     public static bool IsMaxLevel => PlayerStatus.Instance.Level > LevelFileManager.Instance.maxLevel;
 
-    /// <summary>That is the next one, or a round of the royal league.</summary>
+    /// <summary>Whether there is a level to play: the next one, or a round of the royal league.</summary>
     public static bool HasLevelToPlay => !IsMaxLevel || RoyalLeagueStatus.Instance.HasJoined;
 
-    /// <summary>More than a fifth of the screws came out.</summary>
+    /// <summary>Returns whether a loss was a real attempt, in which more than a fifth of the screws were removed.</summary>
     public static bool IsTrueLoss(int screwsLeft, int screws) => 5 * screwsLeft < 4 * screws || GameManager.ForceTrueLose;
 
-    /// <summary>Moves the level's plan on, if the attempt was a real one.</summary>
+    /// <summary>Adds the loss to the level's record, if it was a real attempt.</summary>
     static void ReportLoss()
     {
         if (ScrewGameManager.Instance is not { levelLoaded: true } board) return;

@@ -2,27 +2,29 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Player;
 
-/// <summary>The events hear how a level has ended.</summary>
+/// <summary>Tells the events how a level has ended.</summary>
 partial class UserAssistant
 {
     const string UnreportedWinKey = "UnsharedWin";
 
-    /// <summary>So many seconds a win of the last run waits for the login, since some events tell the backend of it.</summary>
+    /// <summary>How long a win from the last run waits for the login, in seconds, because some events report it to the backend.</summary>
     const float LoginTimeout = 10;
 
-    /// <summary>That of the last level that was won in this run.</summary>
+    /// <summary>The result of the last level won since the game was started.</summary>
     public Result? GameResult { get; private set; }
 
     public void ResetGameResult() => GameResult = null;
 
-    /// <summary>Keeps a win for the events until the win popup tells them of it. If the game ends before, its next start does.</summary>
+    /// <summary>
+    /// Stores a win until the win popup reports it to the events. If the game closes before that, the next start reports it.
+    /// </summary>
     public static void StoreUnreportedWin(Result result, int screws)
     {
         Preferences.Set(UnreportedWinKey, Json.Write(new UnreportedWin { result = result, screws = screws }));
         Runtime.Current.Log.Guard(DailyLoginStatus.Instance.KeepStreakAlive); // the next start may be on another day
     }
 
-    /// <param name="screws">Those of the level, when its board is gone.</param>
+    /// <param name="screws">The number of screws in the level, if its board no longer exists.</param>
     public void OnWinLevel(Result result, int? screws = null) => DataPersistent.RunInTransaction(() =>
     {
         Preferences.Delete(UnreportedWinKey);
@@ -32,11 +34,14 @@ partial class UserAssistant
         GameResult = result;
     });
 
-    /// <summary>The player has given up. So many events may show a popup about it, and then the caller goes on.</summary>
+    /// <summary>
+    /// Reports a loss to the events once the player has given up. Up to <paramref name="maxShowPopup"/> of them may show a popup about
+    /// it, and then <paramref name="onDone"/> is called.
+    /// </summary>
     public void OnLoseLevel(Action? onDone = null, int maxShowPopup = EventRegistry.MaxShowLosePopup, bool highPriorityFirst = true)
     {
         EventGameResultHandler.OnLoseLevel();
-        if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // their popups count the game's time
+        if (Runtime.Clock.Scale == 0) Runtime.Clock.Scale = 1; // their popups run on game time
         var statuses = EventRegistry.GetAllStatuses().ToList();
         foreach (var status in statuses) Runtime.Log.Guard(status.OnLoseLevel);
         Runtime.Log.Guard(DailyLoginStatus.Instance.KeepStreakAlive);
@@ -51,7 +56,10 @@ partial class UserAssistant
         onDone.SafeInvoke();
     }
 
-    /// <summary>The game may have ended before the win popup, or between that and the battle's board.</summary>
+    /// <summary>
+    /// Reports a win that the last run didn't, because the game closed before the win popup or between that and the survival battle's
+    /// board.
+    /// </summary>
     IEnumerator ReportWinOfLastRun()
     {
         var win = Preferences.Has(UnreportedWinKey) ? Json.Read<UnreportedWin>(Preferences.GetText(UnreportedWinKey)) : null;

@@ -3,22 +3,25 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Player;
 
-// What the events have to say when the player comes home.
+// What the events show when the player returns to the home screen.
 partial class UserAssistant
 {
     /// <summary>
-    /// The player's level at the start of this run, until home has greeted them. What unlocks at it is still shown after it was won: the
-    /// last run may have ended over the win popup, before that could lead home.
+    /// The player's level when the game was started, or 0 once the home screen has greeted them. What unlocks at this level is still
+    /// shown after it has been won, because the last run may have ended at the win popup, before the player got home.
     /// </summary>
     int startLevel;
 
     public static List<EventStatus> GetEventStatusList() => [.. EventRegistry.GetAllStatuses()];
 
-    /// <summary>Those in which the player takes part, or has something to fetch.</summary>
+    /// <summary>Returns the events that the player has joined, or still has a prize to collect from.</summary>
     public static List<EventStatus> GetOnGoingEvents() =>
         GetEventStatusList().FindAll(status => status.IsUnlocked && (status.HasJoined || status.IsClaimable || status.IsFinishAfterJoin));
 
-    /// <summary>Whether its unlock is to be shown now. One whose level the player has passed is marked as shown instead.</summary>
+    /// <summary>
+    /// Returns whether to show the unlock of a feature now. If the player has already passed its level, the unlock is marked as shown
+    /// instead.
+    /// </summary>
     public static bool IsFeatureUnlocked(StatusBase status)
     {
         bool isDue = IsUnlockDue(status);
@@ -35,7 +38,7 @@ partial class UserAssistant
 
     public static bool HasEventStart() => GetEventStatusList().Exists(IsRoundDue);
 
-    /// <summary>All steps that are due. The piggy bank's tutorial begins beside them.</summary>
+    /// <summary>Returns all steps that are due. Also starts the piggy bank's tutorial, which runs alongside them.</summary>
     public static List<SeqAction> CreateSequenceAction()
     {
         List<SeqAction> steps =
@@ -57,13 +60,13 @@ partial class UserAssistant
 
     public static List<SeqAction> GetCustomEventSequences() => StepsOf(_ => true, status => status.CreateGreeting());
 
-    /// <summary>Opens the piggy bank and shows it, once, if the player stands so many levels after its unlock.</summary>
+    /// <summary>Opens the piggy bank and shows its tutorial, once, when the player is exactly this many levels past its unlock.</summary>
     public static IEnumerator CheckCustomTutorial(int levelsAfterUnlock = 0)
     {
         if (!PiggyBankStatus.IsTutorialDue(levelsAfterUnlock)) yield break;
         if (!PiggyBankStatus.Instance.IsStarted) PiggyBankStatus.Instance.StartFromCalendar();
         yield return null;
-        // Who has left already sees it at the next visit, as on another page its icon would be out of reach.
+        // Players who have already left see it on their next visit, because its icon is out of reach on other pages.
         if (SceneLoader.Instance!.IsLoading || HomeManager.Existing?.menuItem.ShowingTab != MenuTabID.Home) yield break;
         PlayerStatus.Instance.ShowTutPiggyBank = true;
         yield return EventTutorial.ShowTutPiggyBankUnlock();

@@ -2,7 +2,9 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Fetches the lives that others have sent. A reply names no life, so only one claim is ever on its way.</summary>
+/// <summary>
+/// Claims the lives that other players have sent. Replies don't say which life they are for, so only one claim is sent at a time.
+/// </summary>
 sealed class LifeClaims
 {
     readonly HashSet<string> claimed = [];
@@ -14,7 +16,9 @@ sealed class LifeClaims
         WQAnalytic.Error("LifeObj FetchHelpedLive");
     });
 
-    /// <summary>The caller hears of each claim that fails, or once that none has.</summary>
+    /// <summary>
+    /// Fetches the list of lives and claims them one by one. The callback runs for each claim that fails, or once at the end if none has.
+    /// </summary>
     IEnumerator FetchAndClaim(Action? OnFinish)
     {
         var fetch = new AwaitedReply(new FetchHelpedLiveReq(), RequestGate.TimeoutSeconds);

@@ -1,15 +1,15 @@
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// The player's lives. A lost one comes back after twenty minutes. No timer fills them: what is kept is the time at
-/// which all are back, and whoever asks brings their number up to date.
+/// The player's lives. A lost life comes back after twenty minutes. No timer restores them: the record stores when all of them will be
+/// back, and reading <see cref="OneLiveRemainRestoreTime"/> updates their number.
 /// </summary>
 public sealed class LifeObj : UnlimitableObj
 {
-    /// <summary>Seconds that a lost life takes to come back.</summary>
+    /// <summary>How long a lost life takes to come back, in seconds.</summary>
     public const int OneLiveRestoreTime = 1200;
 
-    /// <summary>There is room for so many without the golden pass.</summary>
+    /// <summary>The maximum number of lives without the golden pass.</summary>
     public const int DefaultMaxLives = 5;
 
     [Stored] string restoreEndTimeStr = DateTimeUtils.DateUtils.Jan1St2023.ToStringFormat();
@@ -17,10 +17,10 @@ public sealed class LifeObj : UnlimitableObj
 
     public LifeObj() => number = MaxLife;
 
-    /// <summary>Raised when there are more or fewer lives, or room for them.</summary>
+    /// <summary>Raised when the number of lives or the maximum changes.</summary>
     public Event OnVariableChange { get; } = new();
 
-    /// <summary>Raised while lives are missing, with the time to the next one as text.</summary>
+    /// <summary>Raised while lives are missing, with the time until the next one as text.</summary>
     public Event<string> onLifeRestoreTimeTick { get; } = new();
 
     /// <summary>Raised when the last missing life is back.</summary>
@@ -38,7 +38,7 @@ public sealed class LifeObj : UnlimitableObj
         }
     } = DefaultMaxLives;
 
-    /// <summary>While lives are unlimited it is as high as can be, and nothing changes it.</summary>
+    /// <summary>The number of lives. While lives are unlimited, it is at the maximum and can't be changed.</summary>
     public int Number
     {
         get => isInfinite ? MaxLife : number;
@@ -59,7 +59,9 @@ public sealed class LifeObj : UnlimitableObj
         }
     }
 
-    /// <summary>Counts in the lives that have come back meanwhile, and leaves <see cref="Number"/> as it is.</summary>
+    /// <summary>
+    /// The number of lives including those that have come back in the meantime. Reading it doesn't update <see cref="Number"/>.
+    /// </summary>
     public int NumberWithRestored => Math.Max(Number, MaxLife - MissingUntil(RestoreEndTime));
 
     /// <summary>When all lives are back.</summary>
@@ -73,10 +75,10 @@ public sealed class LifeObj : UnlimitableObj
         }
     }
 
-    /// <summary>Seconds until all lives are back.</summary>
+    /// <summary>The seconds until all lives are back.</summary>
     public double FullLiveRemainRestoreTime => Math.Max(0, (RestoreEndTime - AsynDateTime.GoogleNow).TotalSeconds);
 
-    /// <summary>Seconds until the next life is back. Asking brings the number of lives up to date.</summary>
+    /// <summary>The seconds until the next life is back. Reading this also updates the number of lives.</summary>
     public double OneLiveRemainRestoreTime
     {
         get
@@ -89,12 +91,12 @@ public sealed class LifeObj : UnlimitableObj
         }
     }
 
-    /// <summary>Those who have sent a life that isn't used yet.</summary>
+    /// <summary>The players who have sent a life that hasn't been used yet.</summary>
     public IReadOnlyList<PlayerInfo> LivesList => livesList;
 
     public int ReceivedNum => livesList.Count;
 
-    /// <summary>How many lives others have sent since the beginning.</summary>
+    /// <summary>How many lives other players have ever sent.</summary>
     [field: Stored]
     public int ReceivedCount
     {
@@ -106,10 +108,10 @@ public sealed class LifeObj : UnlimitableObj
         }
     }
 
-    /// <summary>More lives than there are would be missing until then.</summary>
+    /// <summary>Returns whether this time is too late to be right, because more lives than the maximum would have to be missing.</summary>
     public bool IsExceedEndTime(DateTime restoreEndTime) => MissingUntil(restoreEndTime) > MaxLife;
 
-    /// <summary>Where the room shrinks, it is the empty places that go first.</summary>
+    /// <summary>Changes the maximum number of lives. If it shrinks, missing lives are removed before those that the player has.</summary>
     public void SetMaxLives(int maxLife)
     {
         if (maxLife < MaxLife) RestoreEndTime = RestoreEndTime.AddSeconds((maxLife - MaxLife) * OneLiveRestoreTime);
@@ -117,7 +119,7 @@ public sealed class LifeObj : UnlimitableObj
         MaxLife = maxLife;
     }
 
-    /// <summary>Makes room for so many lives and fills it, so that none is missing when unlimited ones end.</summary>
+    /// <summary>Changes the maximum number of lives and fills them up, so that none are missing when unlimited lives end.</summary>
     public void SetMaxLivesAndRefill(int maxLife)
     {
         number = maxLife;
@@ -143,7 +145,7 @@ public sealed class LifeObj : UnlimitableObj
     public PlayerInfo? FindPlayerLiveItem(string playerId) => livesList.Find(sender => sender.id == playerId);
     public PlayerInfo? GetPlayerLiveItem(int index) => livesList.ElementAtOrDefault(index);
 
-    /// <summary>Fetches the lives that others have sent.</summary>
+    /// <summary>Claims the lives that other players have sent.</summary>
     public void FetchHelpedLive(Action? OnFinish) => Runtime.Current.Get<LifeClaims>().Fetch(OnFinish);
 
     public void AddReceivedLive(PlayerInfo playerInfo)
@@ -196,7 +198,7 @@ public sealed class LifeObj : UnlimitableObj
         LifetimeTrackManager.MappingEarnLive(source: 2, 1);
     }
 
-    /// <summary>The lives that are just lost come back after those that are missing already.</summary>
+    /// <summary>Schedules the return of the lives just lost, after those that were already missing.</summary>
     void ScheduleReturn(int lost)
     {
         var now = AsynDateTime.GoogleNow;
@@ -205,7 +207,7 @@ public sealed class LifeObj : UnlimitableObj
         RestoreEndTime = afterOthers < latest ? afterOthers : latest;
     }
 
-    /// <summary>No life is missing any more.</summary>
+    /// <summary>Called when no life is missing any more.</summary>
     void OnAllRestored()
     {
         RestoreEndTime = AsynDateTime.GoogleNow;

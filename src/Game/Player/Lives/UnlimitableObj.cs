@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>A number of something, and a time for which there is no end of it.</summary>
+/// <summary>A resource that the player has a number of, and that can be unlimited for a time.</summary>
 public class UnlimitableObj
 {
     public int number;
@@ -10,10 +10,10 @@ public class UnlimitableObj
     public UnlimitableObj() { }
     public UnlimitableObj(int number, int cost) => (this.number, this.cost) = (number, cost);
 
-    /// <summary>Raised each second of the unlimited time, with what is left of it as text.</summary>
+    /// <summary>Raised every second while the resource is unlimited, with the time left as text.</summary>
     public Event<string> onInfTimeTick { get; } = new();
 
-    /// <summary>Raised each second without unlimited time.</summary>
+    /// <summary>Raised every second while the resource isn't unlimited.</summary>
     public Event onInfTimeOut { get; } = new();
 
     public DateTime InfEndTime
@@ -28,29 +28,29 @@ public class UnlimitableObj
 
     public bool isInfinite => InfEndTime > AsynDateTime.GoogleNow;
 
-    /// <summary>Seconds of unlimited time that are left.</summary>
+    /// <summary>The seconds of unlimited time left.</summary>
     public double infRemainTime => Math.Max(0, (InfEndTime - AsynDateTime.GoogleNow).TotalSeconds);
 
-    /// <summary>Lengthens the unlimited time, from now on when there is none. A negative number shortens it.</summary>
+    /// <summary>Extends the unlimited time, or starts it now if there is none. A negative number shortens it.</summary>
     public virtual void AddInfiniteTime(double seconds) =>
         InfEndTime = (isInfinite ? InfEndTime : AsynDateTime.GoogleNow).AddSeconds(seconds);
 
     public void ClearInfiniteTime() => InfEndTime = AsynDateTime.GoogleNow;
 
-    /// <summary>Another second has begun.</summary>
+    /// <summary>Called every second, to raise the events.</summary>
     public void TickInfiniteTime()
     {
         if (!isInfinite) onInfTimeOut.SafeInvoke();
         else if (onInfTimeTick.HasListeners) onInfTimeTick.SafeInvoke(ClockUtil.SecondToString(infRemainTime - 1));
     }
 
-    /// <summary>A stored date, brought so near to the present that any time can be added to it or taken from it.</summary>
+    /// <summary>Reads a stored date, and clamps it to a range in which adding or subtracting any time can't overflow.</summary>
     protected static DateTime DateOf(string text)
     {
         long latest = AsynDateTime.GoogleNow.AddYears(10).Ticks;
         return new(Math.Clamp(DateTimeUtils.ParseFormat(text).Ticks, DateTime.UnixEpoch.Ticks, latest));
     }
 
-    /// <summary>The end of the unlimited time has moved.</summary>
+    /// <summary>Called when the end of the unlimited time has changed.</summary>
     protected virtual void OnInfinyTime() { }
 }

@@ -3,15 +3,15 @@ using Velkora.Protocol;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// A request that a routine waits for. It ends once: with its reply, or with ERROR when the line is lost. Unlike other requests
-/// it isn't kept for later while the socket is closed.
+/// A request that a routine can wait for. It completes once, with its reply or, if the connection is lost, with ERROR. Unlike other
+/// requests, it isn't kept for later while the socket is closed.
 /// </summary>
 public sealed class AwaitedReply : IWait
 {
     readonly Connection connection = Connection.Instance!;
     ResponseBase? reply;
 
-    /// <param name="timeout">The seconds after which a silent server counts as ERROR too.</param>
+    /// <param name="timeout">The timeout in seconds, after which the reply is ERROR too.</param>
     public AwaitedReply(RequestBase request, float timeout)
     {
         if (!connection.isConnected) Fail();

@@ -2,12 +2,12 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>What opens the player's account on one server. No other server gets to see it.</summary>
+/// <summary>The credentials of the player's account on one server. No other server gets to see them.</summary>
 public sealed class BackendAccount
 {
     [Stored] string token = "";
 
-    /// <summary>The one for the server in use. A new one has a random id, which nobody else knows, and no token yet.</summary>
+    /// <summary>The account for the server in use. A new account has a random, secret id and no token yet.</summary>
     public static BackendAccount Current
     {
         get
@@ -20,7 +20,7 @@ public sealed class BackendAccount
     [field: Stored] public string Id { get; private set; } = $"{Guid.NewGuid():N}";
     [field: Stored] public SignInType Type { get; private set; }
 
-    /// <summary>Empty, too, when the key that has sealed it is lost.</summary>
+    /// <summary>The token. Empty if there is none, or if the key that it was encrypted with is lost.</summary>
     public string Token => token == "" ? "" : Runtime.Current.Secrets.Reveal(token) ?? "";
 
     static Dictionary<string, BackendAccount> All => DataSave<BackendAccounts>.Instance.byServer;
@@ -32,7 +32,7 @@ public sealed class BackendAccount
         BackendAccounts.Save();
     }
 
-    /// <summary>The server doesn't know it, or doesn't believe it.</summary>
+    /// <summary>Drops the account. Called when the server doesn't know it or rejects its token.</summary>
     public static void Drop()
     {
         All.Remove(Server);

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// The player's account on each server that the game has played against. It outlasts a reset of all other records, and as it also
-/// stands in a file of its own, the loss of game.db: the server can then give back what it has of the player.
+/// The player's accounts on all servers that the game has connected to. They survive a reset of all other records. As they are also
+/// stored in a file of their own, they even survive the loss of game.db, so that the server can restore what it has of the player.
 /// </summary>
 public sealed class BackendAccounts : I_DataSave
 {

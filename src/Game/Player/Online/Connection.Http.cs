@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>What is posted to the server, and the question whether there is a network at all.</summary>
+/// <summary>HTTP requests to the server, and the check for a network connection.</summary>
 partial class Connection
 {
     const float PostTimeout = 5, ProbeTimeout = 3;
@@ -11,10 +11,10 @@ partial class Connection
 
     bool _isNetworkOpen;
 
-    /// <summary>The device has a network, or the server needs none. Nobody is asked.</summary>
+    /// <summary>Whether the device has a network, or the server needs none. This doesn't send a request.</summary>
     public static bool IsReachable => Runtime.Current.Http.IsReachable;
 
-    /// <summary>What the last check has found. Asking starts the next one.</summary>
+    /// <summary>The result of the last network check. Reading it starts the next one.</summary>
     public static bool IsNetworkOpen
     {
         get
@@ -27,8 +27,11 @@ partial class Connection
 
     public bool CheckingNetwork { get; private set; }
 
-    /// <summary>The callback hears ERROR when no whole answer comes within five seconds, and nothing of one that can't be read.</summary>
-    /// <param name="sender">Once it is gone, the callback isn't called.</param>
+    /// <summary>
+    /// Posts a request to the server. The callback gets ERROR if there is no complete reply within five seconds. It isn't called at all
+    /// if the reply can't be parsed.
+    /// </summary>
+    /// <param name="sender">The owner of the callback. Once it is gone, the callback isn't called.</param>
     public void SendHttpRequest(IOwner? sender, HttpRequestBase request, OnHttpResponseCallback? onResponseCallback = null)
     {
         StartRoutine(Exchange());
@@ -41,7 +44,10 @@ partial class Connection
         }
     }
 
-    /// <summary>Asks the server, and then a plain page. While a check runs this does nothing, and calls nobody back.</summary>
+    /// <summary>
+    /// Checks the network connection: first by a ping to the server and, if that fails, by loading a plain web page. If a check is
+    /// already running, this does nothing, and the callback isn't called.
+    /// </summary>
     public void CheckNetworkOpen(Action<bool>? networkOpen = null)
     {
         if (CheckingNetwork) return;

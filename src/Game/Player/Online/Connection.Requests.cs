@@ -3,10 +3,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>What travels over the socket.</summary>
+/// <summary>Requests and replies over the socket.</summary>
 partial class Connection
 {
-    /// <summary>Seconds after which <see cref="CheckTimeoutRequest"/> tells of a failure.</summary>
+    /// <summary>The timeout of <see cref="CheckTimeoutRequest"/>, in seconds.</summary>
     public const int MaxRequestTime = 5;
 
     const float PingInterval = 10;
@@ -18,7 +18,7 @@ partial class Connection
     Routine? pingLoop;
     Tween? requestCheck;
 
-    /// <summary>Raised with the key of every reply, and of all that the server sends unasked.</summary>
+    /// <summary>Raised for every message from the server, whether it is a reply or not, with its key.</summary>
     public Event<string, ResponseBase> OnCallbackResponseEvent { get; } = new();
 
     public Event OnPingSuccess { get; } = new();
@@ -43,28 +43,32 @@ partial class Connection
     });
 
     /// <summary>
-    /// While the socket is closed the callback hears ERROR at once, and then also the next reply with its key: the last such
-    /// request is sent when the socket opens. So whoever pays in a callback must pay only once.
+    /// Sends a request. If the socket is closed, the callback gets ERROR at once, and the last such request is sent when the socket
+    /// opens. The callback then also gets the next reply with its key, so if it grants something, it must make sure to do so only once.
     /// </summary>
-    /// <param name="sender">Once it is gone, the callback isn't called.</param>
-    public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) => ErrorReporting.Guard(() =>
-    {
-        if (requestMsg == null || requestMsg is PushProfileReq profile && profile.lv > PlayerStatus.HighestLevel)
-            WQLogger.LogError($"Invalid Request {requestMsg?.GetType().Name}");
-        else if (websocket == null)
+    /// <param name="sender">The owner of the callback. Once it is gone, the callback isn't called.</param>
+    public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) =>
+        ErrorReporting.Guard(() =>
         {
-            WQLogger.LogError("Chưa khởi tạo WS!");
-            SafeInvokeUtil.SafeInvoke(() => OnSuccessCallback?.Invoke(NotSent));
-        }
-        else Send(websocket, sender ?? this, requestMsg, OnSuccessCallback);
-    }, "Connection _SendRequest");
+            if (requestMsg == null || requestMsg is PushProfileReq profile && profile.lv > PlayerStatus.HighestLevel)
+                WQLogger.LogError($"Invalid Request {requestMsg?.GetType().Name}");
+            else if (websocket == null)
+            {
+                WQLogger.LogError("Chưa khởi tạo WS!");
+                SafeInvokeUtil.SafeInvoke(() => OnSuccessCallback?.Invoke(NotSent));
+            }
+            else Send(websocket, sender ?? this, requestMsg, OnSuccessCallback);
+        }, "Connection _SendRequest");
 
     public void SendLastUnsuccessfulRequest()
     {
         if (lastRequest != null) SendRequest(lastSender, lastRequest);
     }
 
-    /// <summary>Those who still wait under this key after <see cref="MaxRequestTime"/> hear ERROR, and go on waiting.</summary>
+    /// <summary>
+    /// After <see cref="MaxRequestTime"/>, sends ERROR to the callbacks that are still waiting for a reply with this key. They keep
+    /// waiting.
+    /// </summary>
     public void CheckTimeoutRequest(string cmd)
     {
         requestCheck?.Kill();
@@ -89,7 +93,7 @@ partial class Connection
             Gate.MarkSent(request);
             ErrorReporting.Guard(() => socket.Send(request.ToJson()), "Connection Socket_Sending");
         }
-        else if (request is not (PushProfileReq or SaveGameReq)) // by then, another device may have brought the player farther
+        else if (request is not (PushProfileReq or SaveGameReq)) // not sent later, as another device may be ahead by then
         {
             SafeInvokeUtil.SafeInvoke(() => callback?.Invoke(NotSent));
             (lastRequest, lastSender) = (request, sender);

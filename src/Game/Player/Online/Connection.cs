@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The line to the game's server: one socket, which the sign-in opens and this keeps open.</summary>
+/// <summary>The connection to the game's server: a single socket, which the sign-in opens and this class keeps open.</summary>
 public sealed partial class Connection : Singleton<Connection>
 {
     const float ReconnectInterval = 5;
@@ -9,20 +9,20 @@ public sealed partial class Connection : Singleton<Connection>
     Routine? updateRoutine;
     float timeReconnect;
 
-    /// <summary>Raised each time the line is there, after it wasn't.</summary>
+    /// <summary>Raised whenever the connection is established, for the first time or again.</summary>
     public Event OnInternetReconnect { get; } = new();
 
     public Event OnServerConnectionOpen { get; } = new();
     public Event OnServerConnectionClose { get; } = new();
 
-    /// <summary>The socket is open, whether the player is logged in or not.</summary>
+    /// <summary>Whether the socket is open. That doesn't mean that the player is logged in.</summary>
     public bool isConnected
     {
         get;
         private set
         {
             bool isBack = value && !field;
-            if (value != field && value != _isNetworkOpen) CheckNetworkOpen(); // what the last check found may hold no more
+            if (value != field && value != _isNetworkOpen) CheckNetworkOpen(); // the last check may be out of date
             field = value;
             if (isBack) OnInternetReconnect.SafeInvoke();
         }
@@ -32,7 +32,7 @@ public sealed partial class Connection : Singleton<Connection>
 
     internal bool IsSocketOpen => isConnected && websocket is { State: SocketState.Open };
 
-    /// <summary>Nothing that was sent will be answered any more.</summary>
+    /// <summary>Raised when the connection is lost. Requests that have been sent won't be answered any more.</summary>
     internal Event OnConnectionLost { get; } = new();
 
     internal RequestGate Gate => field ??= new(this);
@@ -41,22 +41,23 @@ public sealed partial class Connection : Singleton<Connection>
 
     public bool IsNetworkClosed() => websocket is null or { State: SocketState.Closed };
 
-    /// <summary>Opens a new socket in the place of the old one. The callbacks stay for all later openings and closings.</summary>
-    public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) => ErrorReporting.Guard(() =>
-    {
-        websocket?.Dispose();
-        HandleConnectionLost();
-        websocket = Runtime.Http.Socket(webSocketUrl);
-        Listen(OnServerConnectionOpen, connectionOpenCallback);
-        Listen(OnServerConnectionClose, connectionClosedCallback);
-        websocket.Opened.Add(() => ErrorReporting.Guard(OnOpen, "Connection Socket_OnOpen"));
-        websocket.Received.Add(text => ErrorReporting.Guard(() => OnMessage(text), MessageFault));
-        websocket.Closed.Add((code, reason) => ErrorReporting.Guard(() => OnClose(code, reason), "Connection Socket_OnClose"));
-        websocket.Failed.Add(reason => ErrorReporting.Guard(() => OnError(reason), "Connection Socket_OnError"));
-        Connect("Connection ConnectAsync");
-    }, "Connection ConnectWebsoket");
+    /// <summary>Opens a new socket that replaces the old one. The callbacks are called whenever it opens or closes from now on.</summary>
+    public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) =>
+        ErrorReporting.Guard(() =>
+        {
+            websocket?.Dispose();
+            HandleConnectionLost();
+            websocket = Runtime.Http.Socket(webSocketUrl);
+            Listen(OnServerConnectionOpen, connectionOpenCallback);
+            Listen(OnServerConnectionClose, connectionClosedCallback);
+            websocket.Opened.Add(() => ErrorReporting.Guard(OnOpen, "Connection Socket_OnOpen"));
+            websocket.Received.Add(text => ErrorReporting.Guard(() => OnMessage(text), MessageFault));
+            websocket.Closed.Add((code, reason) => ErrorReporting.Guard(() => OnClose(code, reason), "Connection Socket_OnClose"));
+            websocket.Failed.Add(reason => ErrorReporting.Guard(() => OnError(reason), "Connection Socket_OnError"));
+            Connect("Connection ConnectAsync");
+        }, "Connection ConnectWebsoket");
 
-    /// <summary>Starts or stops the attempts to open a closed socket again, one every five seconds.</summary>
+    /// <summary>Starts or stops the attempts to reopen a closed socket, one every five seconds.</summary>
     public void RunUpdate(bool isRun)
     {
         if (!isRun) updateRoutine?.Stop();
@@ -78,7 +79,7 @@ public sealed partial class Connection : Singleton<Connection>
 
     protected override void OnStart() => CheckNetworkOpen();
 
-    /// <summary>A level is played in peace: there, only a request opens the socket again.</summary>
+    /// <summary>Leaves the player in peace during a level, where only a request reopens the socket.</summary>
     void OnSceneChange(SceneName scene)
     {
         RunUpdate(scene != SceneName.GameScene);

@@ -1,9 +1,11 @@
 namespace Velkora.Game.Player;
 
-/// <summary>For the dealings with the server, whose failures must never stop the game.</summary>
+/// <summary>Runs code that communicates with the server, whose failures must never stop the game.</summary>
 static class ErrorReporting
 {
-    /// <summary>A failure ends the work, and the analytics hear of it: by this name, or else by its own message.</summary>
+    /// <summary>
+    /// Runs the work. If it fails, the error is reported to the analytics under this name or, without one, under its own message.
+    /// </summary>
     public static void Guard(Action work, string? name = null)
     {
         try { work(); }

@@ -3,13 +3,13 @@ using Velkora.Protocol;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// For requests that must get their own reply, and get it once. A reply names only its code, so one request of a code is on its
-/// way at a time. A closed socket, a lost line, a silent server and a reply that is missing all answer ERROR, and nothing is kept to
-/// be sent later.
+/// Sends requests that must get exactly one reply, and the right one. Replies only name the request's code, so only one request per code
+/// is sent at a time. The reply is ERROR if the socket is closed, the connection is lost, the server doesn't respond or a reply is
+/// missing. Nothing is kept to be sent later.
 /// </summary>
 public sealed class RequestGate
 {
-    /// <summary>The seconds that the server has for a reply.</summary>
+    /// <summary>The timeout for a reply, in seconds.</summary>
     public const float TimeoutSeconds = 10;
 
     const int Attempts = 5;
@@ -18,7 +18,10 @@ public sealed class RequestGate
     readonly Connection connection;
     readonly Dictionary<string, RequestQueue> queues = [];
 
-    /// <summary>All that waits for a reply on this line, also what was sent past the gate. The replies keep this order.</summary>
+    /// <summary>
+    /// All requests on this connection that are waiting for a reply, including those that bypassed this class. Replies arrive in this
+    /// order.
+    /// </summary>
     readonly List<(long Number, string Code)> unanswered = [];
 
     long sentCount;
@@ -33,12 +36,17 @@ public sealed class RequestGate
 
     static StandardRes Error => new(ResponeState.ERROR);
 
-    /// <param name="sender">Once it is gone, the callback isn't called.</param>
-    /// <param name="waitsPastTimeout">A silent server is waited for. Only when the reply is known to be missing is the answer ERROR.</param>
+    /// <param name="sender">The owner of the callback. Once it is gone, the callback isn't called.</param>
+    /// <param name="waitsPastTimeout">
+    /// Whether to keep waiting after the timeout. The reply is then only ERROR once it is known to be missing.
+    /// </param>
     public static void Send(IOwner? sender, RequestBase request, OnResponseCallback? callback = null, bool waitsPastTimeout = false) =>
         Connection.Instance!.Gate.Enqueue(new PendingRequest(sender, request, callback, waitsPastTimeout));
 
-    /// <summary>Asks again, some seconds apart, while the line holds. The callback hears the first success, or the last refusal.</summary>
+    /// <summary>
+    /// Sends a request. If it fails, retries it a few times, some seconds apart, while the connection lasts. The callback gets the first
+    /// success or the last failure, but isn't called if the connection is lost between two attempts.
+    /// </summary>
     public static void SendWithRetries(IOwner? sender, RequestBase request, OnResponseCallback callback) =>
         Connection.Instance!.Gate.SendWithRetries(sender, request, callback, Attempts);
 
@@ -81,11 +89,12 @@ public sealed class RequestGate
         }
     }
 
-    void Watch(RequestQueue queue) => queue.Timer = connection.Runtime.Tweens.After(TimeoutSeconds, () => OnTimeout(queue), connection).InRealTime();
+    void Watch(RequestQueue queue) =>
+        queue.Timer = connection.Runtime.Tweens.After(TimeoutSeconds, () => OnTimeout(queue), connection).InRealTime();
 
     /// <summary>
-    /// Replies keep their order, so the ping's shows whether this one is missing. Without a ping, the reply to the next request of this
-    /// code would be taken for it.
+    /// Called when a reply is overdue. It sends a ping, because replies arrive in order and the ping's reply shows whether this one is
+    /// missing. Otherwise, the reply to the next request with this code would be mistaken for it.
     /// </summary>
     void OnTimeout(RequestQueue queue)
     {
@@ -94,11 +103,11 @@ public sealed class RequestGate
         else Finish(queue, Error);
     }
 
-    /// <summary>What was sent before the answered request will get no reply any more.</summary>
+    /// <summary>Passes on a reply. Requests that were sent before the one it belongs to won't be answered any more.</summary>
     void OnReply(ResponseBase reply)
     {
         int place = unanswered.FindIndex(sent => sent.Code == reply.c);
-        if (place < 0) return; // the server speaks unasked
+        if (place < 0) return; // a message that isn't a reply
         var settled = unanswered.GetRange(0, place + 1);
         unanswered.RemoveRange(0, place + 1);
         foreach (var sent in settled)
@@ -106,7 +115,7 @@ public sealed class RequestGate
                 Finish(queue, sent == settled[^1] ? reply : Error);
     }
 
-    /// <summary>With the socket closed, those who wait behind the sent ones fail as their turn comes.</summary>
+    /// <summary>Fails all requests that have been sent. As the socket is closed, those queued behind them then fail in turn.</summary>
     void FailAll()
     {
         connectionNumber++;
@@ -130,7 +139,7 @@ public sealed class RequestGate
         }
     }
 
-    /// <summary>The requests of one code.</summary>
+    /// <summary>The queue of requests with the same code.</summary>
     sealed class RequestQueue
     {
         public Queue<PendingRequest> Waiting { get; } = new();

@@ -2,14 +2,17 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Signing in with the account of another service.</summary>
+/// <summary>Sign-in with an account from another service.</summary>
 partial class SignInManager
 {
     const string SocialBlocker = "SignService";
 
     public Event OnLinkFailed { get; } = new();
 
-    /// <summary>Signs in with that account, and ties the player's present one to it. Nothing is pushed until its save is known.</summary>
+    /// <summary>
+    /// Signs in with an account from another service, and links the player's current account to it. Nothing is pushed to the server until
+    /// the account's save has been loaded.
+    /// </summary>
     public void SendSignInRequest(SignInType type, string id, string token)
     {
         if (type is not (SignInType.Facebook or SignInType.Google)) return;

@@ -3,15 +3,15 @@ using Velkora.Protocol;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// Signs the player in, and keeps them so. A posted request gives a token and the socket's address; the login over that socket
-/// follows, and follows again whenever it has been closed.
+/// Signs the player in, and keeps them signed in. An HTTP request returns a token and the address of the socket. The login over that
+/// socket follows, and is repeated whenever the socket has been closed.
 /// </summary>
 public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
 {
     const float checkLoginDuration = 5;
     const int MaxLoginTime = 10;
 
-    /// <summary>For trials: the id to sign in with while the player has no account.</summary>
+    /// <summary>For testing: the id to sign in with while the player has no account.</summary>
     public string quickIdTest = "";
 
     SignInData? signInData;
@@ -20,13 +20,13 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     float checkLoginTimer;
     int loginTime;
 
-    /// <summary>Raised after each login, the first of a run and every one after the connection was lost.</summary>
+    /// <summary>Raised after every login, including those after a lost connection, and after linking an account.</summary>
     public Event OnLoginSuccess { get; } = new();
 
-    /// <summary>Nothing raises it: the cloud save has its own.</summary>
+    /// <summary>Never raised. The cloud save has its own event, <see cref="ServerDataSave.OnServerDataLoaded"/>.</summary>
     public Event OnServerDataLoaded { get; } = new();
 
-    /// <summary>The player has been logged in, at some time of this run.</summary>
+    /// <summary>Whether the player has been logged in at least once since the game was started.</summary>
     public bool InitFinished { get; private set; }
 
     public bool IsLoggedIn { get; private set; }
@@ -39,7 +39,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
 
     public void GetCountry() => StartRoutine(CountryLookup.LookUpQuietly());
 
-    /// <summary>Begins an attempt, which has ten seconds.</summary>
+    /// <summary>Starts a login attempt, with a timeout of ten seconds.</summary>
     public void LoginInGame()
     {
         isLoggingIn = true;
@@ -47,7 +47,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         CheckReconnect(MaxLoginTime);
     }
 
-    /// <summary>For trials: forgets the player, and becomes another one.</summary>
+    /// <summary>For testing: resets the player and signs in as another one.</summary>
     public void LoginWithId(string id)
     {
         quickIdTest = id;
@@ -59,7 +59,9 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene);
     }
 
-    /// <summary>Ends an attempt that takes too long. The seconds of those that didn't count towards the next.</summary>
+    /// <summary>
+    /// Ends a login attempt that takes too long. The seconds spent on attempts that didn't time out count towards the next one.
+    /// </summary>
     public void CheckReconnect(int maxLoginTime)
     {
         checkReconnectRoutine?.Stop();
@@ -72,7 +74,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         }
     }
 
-    /// <summary>Tries again every five seconds. A closed socket is the connection's to open, and the login follows that.</summary>
+    /// <summary>Retries every five seconds. If the socket is closed, <see cref="Connection"/> reopens it, and the login follows.</summary>
     public void Update()
     {
         if (!Connection.IsReachable) return;
@@ -110,14 +112,17 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         });
     }
 
-    /// <summary>Nobody stays locked out: the player becomes a new one for this server, and brings their progress along.</summary>
+    /// <summary>
+    /// Drops an account that the server rejects, so that the player isn't locked out. They get a new account on this server and keep
+    /// their progress.
+    /// </summary>
     void GiveUpAccount(string id)
     {
         bool wasKnown = BackendAccount.Current.Type != SignInType.None;
         if (id == quickIdTest) quickIdTest = "";
         if (id != BackendAccount.Current.Id) return;
         BackendAccount.Drop();
-        if (wasKnown) LoginInGame(); // a server that refuses new players, too, is asked no faster than any other
+        if (wasKnown) LoginInGame(); // if the server also refuses new players, the next attempt comes at the usual interval
     }
 
     void SendLoginRequest(HttpRequestBase request, Action<SignInData>? whenSignedIn = null, Action<HttpResStatus>? whenFailed = null) =>
@@ -135,15 +140,17 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
             whenFailed?.Invoke(status);
         }, "SignInManager SendLoginRequest"));
 
-    /// <summary>The token must fit into a header, or no later request could be sent.</summary>
+    /// <summary>
+    /// Returns whether the data is complete. The token must be valid in an HTTP header, or no later request could be sent.
+    /// </summary>
     static bool IsComplete(SignInData data) =>
         data.id != "" && data.wsUrls.Any(IsSafe) && data.token.All(letter => char.IsBetween(letter, ' ', '~'));
 
-    /// <summary>The token leaves this machine only encrypted.</summary>
+    /// <summary>Returns whether an address is safe for the token, which only leaves this machine encrypted.</summary>
     static bool IsSafe(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { Scheme: "wss" } or { Scheme: "ws", IsLoopback: true };
 
-    /// <summary>The token is on disk before the login, from which on the server insists on it.</summary>
+    /// <summary>Accepts a sign-in. The token is saved before the login, because the server requires it from then on.</summary>
     void Accept(SignInData data)
     {
         if (signInData != null && signInData.id != data.id) ServerDataSave.ServerLevel = 0;
@@ -153,7 +160,10 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         else ServerConnection.ConnectWebsoket(Runtime.Random.Pick(Array.FindAll(data.wsUrls, IsSafe)), OnSocketOpen, OnSocketClose);
     }
 
-    /// <summary>While the line was closed, the player may have played on another device. So the server's level is unknown again.</summary>
+    /// <summary>
+    /// Logs in over the new connection. The server's level counts as unknown again, because the player may have played on another device
+    /// in the meantime.
+    /// </summary>
     void OnSocketOpen()
     {
         ServerDataSave.ServerLevel = 0;
@@ -182,7 +192,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         var login = newestLogin = new LoginReq(data.id, name, player.FrameAvatar, data.token, player.Country);
         ServerConnection.SendRequest(this, login, reply =>
         {
-            // Earlier logins that got no reply hear this one, too.
+            // Earlier logins that got no reply also receive this one.
             if (login == newestLogin) ErrorReporting.Guard(() => OnLoginReply(reply, data, whenRefused));
         });
     }

@@ -4,13 +4,13 @@ namespace Velkora.Game.Player;
 
 public delegate void OnResponseCallback(ResponseBase response);
 
-/// <summary>Who waits for which reply. The first reply with a key answers all who wait under it.</summary>
+/// <summary>The callbacks that are waiting for replies. The first reply with a key goes to all callbacks waiting for that key.</summary>
 sealed class WaitingCallbacks
 {
     readonly OrderedDictionary<string, Waiting> byKey = [];
     long sentCount;
 
-    /// <summary>A scene object that is switched off hears nothing, while a component does.</summary>
+    /// <summary>Returns whether a sender still receives replies. An inactive scene object doesn't, but a component on one does.</summary>
     public static bool IsListening(IOwner sender) => !sender.IsDestroyed && sender is not SceneObject { IsLive: false };
 
     public void Add(RequestBase request, IOwner sender, OnResponseCallback callback)
@@ -21,7 +21,10 @@ sealed class WaitingCallbacks
 
     public void MarkSent(RequestBase request) => byKey.GetValueOrDefault(request.Key)?.SentNumber ??= ++sentCount;
 
-    /// <summary>What was sent won't be answered any more. Its callers wait on, for the reply to a later request.</summary>
+    /// <summary>
+    /// Called when the connection is lost. Requests that have been sent won't be answered any more, but their callbacks keep waiting, for
+    /// the reply to a later request.
+    /// </summary>
     public void OnConnectionLost()
     {
         foreach (var waiting in byKey.Values) waiting.SentNumber = null;
@@ -32,10 +35,13 @@ sealed class WaitingCallbacks
         if (byKey.Remove(KeyOf(reply), out var waiting)) waiting.Call(reply);
     }
 
-    /// <summary>They go on waiting, too.</summary>
+    /// <summary>Passes a reply to the callbacks that are waiting for this key, and keeps them waiting.</summary>
     public void Notify(string key, ResponseBase reply) => byKey.GetValueOrDefault(key)?.Call(reply);
 
-    /// <summary>A refusal bears only its code. As the server answers in order, it is meant for the oldest request with that code.</summary>
+    /// <summary>
+    /// Returns the key that a reply belongs to. An error only names its code. As the server answers in order, it belongs to the oldest
+    /// request with that code.
+    /// </summary>
     string KeyOf(ResponseBase reply) => reply.State == ResponeState.SUCCESS
         ? reply.Key
         : byKey.Keys.Where(key => byKey[key].Code == reply.c).MinBy(key => byKey[key].SentNumber ?? long.MaxValue) ?? reply.Key;
@@ -46,7 +52,7 @@ sealed class WaitingCallbacks
         public long? SentNumber { get; set; }
         public List<(IOwner Sender, OnResponseCallback Callback)> Callers { get; } = [];
 
-        /// <summary>A sender's callbacks follow each other, whoever else has asked in between.</summary>
+        /// <summary>Calls the callbacks, grouped by sender.</summary>
         public void Call(ResponseBase reply)
         {
             foreach (var (sender, callback) in Callers.GroupBy(caller => caller.Sender).SelectMany(same => same).ToArray())

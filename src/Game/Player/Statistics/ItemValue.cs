@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>So many of an item.</summary>
+/// <summary>An amount of an item, as a whole number.</summary>
 public sealed class ItemValue
 {
     public ItemID item;
@@ -12,7 +12,7 @@ public sealed class ItemValue
     public ItemValue Clone() => new(item, value);
 }
 
-/// <summary>So much of an item.</summary>
+/// <summary>An amount of an item, as a floating-point number.</summary>
 public sealed class ItemValueFloat
 {
     public ItemID item;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How a level went, over all attempts.</summary>
+/// <summary>The player's statistics for one level, over all attempts.</summary>
 public sealed class LevelStatistic : PlayStatistic<float>
 {
     public int hammerUseCount, freezeTimeUseCount, addGridUseCount, addMoveDirectionUseCount;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How the levels of one kind went.</summary>
+/// <summary>The player's statistics for levels of one kind.</summary>
 public sealed class LevelStatisticByPType : PlayStatistic<int>
 {
     public int playCount => winCount + loseCount;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How a number of plays went.</summary>
-/// <typeparam name="TShare">How exactly it is known how much of a level was done.</typeparam>
+/// <summary>The statistics of a number of attempts.</summary>
+/// <typeparam name="TShare">The type of the completion percentages, which decides how precise they are.</typeparam>
 public abstract class PlayStatistic<TShare>
 {
     public int winCount, loseCount, badLoseCount, extremeBadLoseCount, winLeftOverTime;
 
-    /// <summary>How much of the level was done at each loss.</summary>
+    /// <summary>The percentage of the level that was completed at each loss.</summary>
     public List<TShare> rmDP = [];
 
     public int winTotalTimeUsage, buyMoveCount;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Questions about the levels up to the one that the player has reached.</summary>
+/// <summary>Queries about the levels up to the player's current one.</summary>
 partial class User
 {
     const int ProgressionLength = 15;
@@ -13,7 +13,7 @@ partial class User
 
     LevelStatistic Current => GetLevelStatistic(Level);
 
-    /// <summary>Whoever asks about a level begins its statistic.</summary>
+    /// <summary>Returns the statistics of a level. If there are none yet, they are created.</summary>
     public LevelStatistic GetLevelStatistic(int level)
     {
         if (userData.levelStatistics.TryGetValue(level, out var known)) return known;
@@ -30,7 +30,7 @@ partial class User
     public int LastLevelBuyCount() => Current.buyMoveCount;
     public int LastLevelTotalLose() => Current.loseCount;
 
-    /// <summary>Levels from the first to the one before the last.</summary>
+    /// <summary>Counts the bad levels from the first up to, but not including, the last.</summary>
     public int LastGroupLevelBadLoseTotal(int fromLevel, int toLevel) =>
         fromLevel < 1 || toLevel < 1 ? 0 : Levels(fromLevel, toLevel - 1).Count(level => level.IsBadLevel);
 
@@ -48,12 +48,12 @@ partial class User
     public int LastGroupLevelBuyMoveAverage(int lastTotalLevel) => LastGroupLevelBuyMoveTotal(lastTotalLevel) / lastTotalLevel;
     public int LastGroupLevelTotalLose(int lastLevelCount) => Last(lastLevelCount).Sum(level => level.loseCount);
 
-    /// <summary>Moves bought before the level.</summary>
+    /// <summary>Returns how many continues the player bought before this level.</summary>
     public int TotalBuyMove(int level) => Levels(1, level - 1).Sum(each => each.buyMoveCount);
 
     public bool UserNotReturnAfter(int dayNum) => WQAnalytic.DayNumAfterLastOpen >= dayNum;
 
-    /// <summary>The most losses of one level up to now.</summary>
+    /// <summary>Returns the highest number of losses in a single level so far.</summary>
     public int MaxRetryCount()
     {
         userData.maxRetryCount = Levels(fetchRetryFrom, Level).Select(level => level.loseCount).Append(userData.maxRetryCount).Max();
@@ -61,7 +61,7 @@ partial class User
         return userData.maxRetryCount;
     }
 
-    /// <summary>The losses of the last ten levels, such as "2_0_1". Levels that weren't played are left out.</summary>
+    /// <summary>Returns the losses in each of the last ten levels, such as "2_0_1". Levels that weren't played are left out.</summary>
     public string GetProgressionValue()
     {
         int first = Math.Max(1, Level - 9);
@@ -76,7 +76,7 @@ partial class User
         return text.ToString();
     }
 
-    /// <summary>The last plays, the newest first: 1 for a level won, 0 for each loss.</summary>
+    /// <summary>Returns the last attempts, newest first: 1 for a level won, 0 for each loss.</summary>
     public string GetProgression()
     {
         var text = new StringBuilder();

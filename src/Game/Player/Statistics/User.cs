@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Items and statistics of the player. What a new one has beside coins and boosters is in content/config/User.json.</summary>
+/// <summary>The player's items and statistics. What new players have besides coins and boosters is in content/config/User.json.</summary>
 public sealed partial class User
 {
     public const string UserDataPath = "UserDataPath";
@@ -46,7 +46,7 @@ public sealed partial class User
         Save();
     }
 
-    /// <summary>Starts anew, with nothing at all.</summary>
+    /// <summary>Deletes all items and statistics, without adding the items of a new player.</summary>
     public void Clear()
     {
         userData = new UserData();

@@ -3,12 +3,12 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>The ways to ask a server where the player is. Whatever fails, the country stays as it was.</summary>
+/// <summary>Finds out from a server which country the player is in. If anything fails, the country stays as it was.</summary>
 static class CountryLookup
 {
     static Runtime Runtime => Runtime.Current;
 
-    /// <summary>Says nothing of a failure.</summary>
+    /// <summary>Looks up the country without logging failures.</summary>
     public static IEnumerator LookUpQuietly()
     {
         if (!Connection.IsReachable) yield break;
@@ -17,7 +17,7 @@ static class CountryLookup
         SetCountryFrom(call.Text);
     }
 
-    /// <summary>Logs a failure. When no text comes at all, nobody is called back.</summary>
+    /// <summary>Looks up the country and logs failures. If the response is empty, the callback isn't called.</summary>
     public static IEnumerator LookUp(string address, Action? OnComplete)
     {
         if (Connection.IsReachable)
@@ -34,7 +34,7 @@ static class CountryLookup
         OnComplete.SafeInvoke();
     }
 
-    /// <summary>Asks a second page, which answers with the bare letters.</summary>
+    /// <summary>Asks a second service, which answers with just the two letters.</summary>
     public static IEnumerator LookUpCode()
     {
         if (!Connection.IsReachable) yield break;
@@ -43,7 +43,7 @@ static class CountryLookup
         if (call.IsSuccess) SetCountry(call.Text);
     }
 
-    /// <summary>Gives what is wrong with the text, if anything.</summary>
+    /// <summary>Reads the country from a response. Returns what is wrong with the text, or null if nothing is.</summary>
     static string? SetCountryFrom(string json)
     {
         try

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Knows the countries, finds the player's own, and makes up players for the events to be played against.</summary>
+/// <summary>Knows all countries, looks up the player's own, and makes up opponents for the events.</summary>
 public sealed class FlagManager : Singleton<FlagManager>
 {
     const int MaxNameLength = 14;
 
-    /// <summary>The content files with the made-up players and with the countries.</summary>
+    /// <summary>The content files with the made-up players and the countries.</summary>
     public string fakeuser = "world/fakeuser.json", dataFlag = "world/dataFlag.json";
 
     readonly Dictionary<string, DataFlag> cachedFlags = [];
@@ -15,7 +15,7 @@ public sealed class FlagManager : Singleton<FlagManager>
 
     public static bool IsNetworkAvailable => Connection.IsReachable;
 
-    /// <summary>The made-up names that need no more than ASCII.</summary>
+    /// <summary>The made-up names that consist only of ASCII characters.</summary>
     public IReadOnlyList<string> FakeNameList
     {
         get
@@ -37,7 +37,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         Listen(Connection.Instance!.OnInternetReconnect, () => GetMyCountryFlag());
     }
 
-    /// <summary>Asks where the player is, and keeps that in their record.</summary>
+    /// <summary>Looks up the player's country, and stores it in their record.</summary>
     public void GetMyCountryFlag(Action? OnComplete = null)
     {
         try { StartRoutine(CountryLookup.LookUp(AppSettings.Instance.countryUrl, OnComplete), failed: GetCountryCodeAnotherServer); }
@@ -59,7 +59,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         return "";
     }
 
-    /// <summary>So many different names, or null when there are too few.</summary>
+    /// <summary>Returns this many different names, or null if there aren't enough.</summary>
     public List<string>? GetRandomFakeNames(int count)
     {
         var names = DrawableNames;
@@ -68,7 +68,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         return null;
     }
 
-    /// <summary>When there are too few names, none of them has one.</summary>
+    /// <summary>Returns this many made-up players. If there aren't enough names, none of them has one.</summary>
     public List<PlayerInfo> GetFakePlayers(int count)
     {
         var names = GetRandomFakeNames(count) ?? Enumerable.Repeat("", count);
@@ -106,13 +106,13 @@ public sealed class FlagManager : Singleton<FlagManager>
     }
 }
 
-/// <summary>A line of the file with the countries.</summary>
+/// <summary>An entry in the file of countries.</summary>
 public sealed class CodeInfo
 {
     public string name = "", code = "";
 }
 
-/// <summary>A line of the file with the made-up players.</summary>
+/// <summary>An entry in the file of made-up players.</summary>
 public sealed class PlayerData
 {
     public string name = "", cc = "";

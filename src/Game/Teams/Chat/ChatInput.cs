@@ -2,17 +2,17 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Where a line is written, with the button that sends it. While it is open it takes the place of the chat's buttons.</summary>
+/// <summary>The text field for a new message, with a button to send it. While it is open, it replaces the chat's buttons.</summary>
 public sealed class ChatInput : Component, ISelect
 {
     public required TextField Field { get; init; }
     public required Button Send { get; init; }
     public required SceneObject Replaced { get; init; }
 
-    /// <summary>By Enter or by the button.</summary>
+    /// <summary>Raised when the player sends the message, with Enter or with the button.</summary>
     public Event Submitted { get; } = new();
 
-    /// <summary>The player has turned to something else, and left these words.</summary>
+    /// <summary>Raised when the player turns to something else, with the text left in the field.</summary>
     public Event<string> Abandoned { get; } = new();
 
     public bool IsOpen => Object.Active;
@@ -37,7 +37,7 @@ public sealed class ChatInput : Component, ISelect
 
     public void Close() => (Field.Text, Object.Active, Replaced.Active) = ("", false, true);
 
-    /// <summary>A press on the button, or beside the words, doesn't take the caret away.</summary>
+    /// <summary>Puts the focus back in the text field, so that a tap on the button or next to the text doesn't take it away.</summary>
     public void OnSelect() => Field.Focus();
 
     protected override void OnCreate()

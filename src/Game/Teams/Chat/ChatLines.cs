@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Makes the chat's lines from what the backend tells, and from what the player does.</summary>
+/// <summary>Creates the chat's messages from the backend's data, and from the player's own actions.</summary>
 static class ChatLines
 {
     static PlayerStatus Me => PlayerStatus.Instance;
@@ -14,7 +14,7 @@ static class ChatLines
     public static MessageItemData Of(AskJoinClanItemDataRes request) =>
         Line(MsgType.JoinClan, request.k, request.n, request.a, request.ti, recordId: request.rId);
 
-    /// <summary>The player's own ask also counts the lives that the backend doesn't know of.</summary>
+    /// <summary>For the player's own life request, also counts the simulated lives, which the backend doesn't know about.</summary>
     public static MessageItemData Of(AskLiveItemDataRes ask)
     {
         var line = Line(MsgType.Help, ask.k, ask.n, ask.a, ask.ti, recordId: ask.rId);

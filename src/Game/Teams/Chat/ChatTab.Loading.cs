@@ -2,14 +2,14 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>How a channel is filled: with its history, and for the team with its open asks and requests below that.</summary>
+/// <summary>Loads a channel's history. For the team, its open life requests and join requests are added below.</summary>
 partial class ChatTab
 {
     const int MaxHistory = 50;
 
     Routine? teamChatRoutine;
 
-    /// <summary>What was said in the team while its asks and requests are fetched, the newest first.</summary>
+    /// <summary>Messages that arrive in the team chat while its life and join requests are being fetched, newest first.</summary>
     List<MessageItemData> arrivedWhileLoading = [];
 
     public void LoadChatData(ChatDataType type)
@@ -28,7 +28,7 @@ partial class ChatTab
         }, "ChatTab ChatTabLoadData"));
     }
 
-    /// <summary>The newest first; none where they can't be read.</summary>
+    /// <summary>Fetches the team's life requests, newest first. The list is empty if that fails.</summary>
     public void GetAskLiveData(Action<List<MessageItemData>> callback) => Team.FetchAskLive(
         asks =>
         {
@@ -42,13 +42,14 @@ partial class ChatTab
             callback([]);
         });
 
-    /// <summary>None where they can't be read.</summary>
+    /// <summary>Fetches the requests to join the team. The list is empty if that fails.</summary>
     public void GetJoinRequestData(Action<List<MessageItemData>> callback) =>
         RequestGate.Send(this, new FetchAskJoinClanReq(0, ClanStatus.MaxRequests), reply =>
         {
             List<MessageItemData> lines = [];
             if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
-            else ErrorReporting.Guard(() => lines = ((FetchAskJoinClanRes)reply).d.ItemDatas.ConvertAll(ChatLines.Of), "ChatTab ChatTabGetJoinReq");
+            else ErrorReporting.Guard(() => lines = ((FetchAskJoinClanRes)reply).d.ItemDatas.ConvertAll(ChatLines.Of),
+                "ChatTab ChatTabGetJoinReq");
             callback(lines);
         });
 
@@ -71,7 +72,7 @@ partial class ChatTab
         if (Team.isLeader) GetJoinRequestData(Collect);
         while (awaited > 0) yield return null;
         ShowLines(ChatDataType.Clan, [.. arrivedWhileLoading, .. lines]);
-        helpBtn.SetActive(!Team.helpClicked); // the reply to the player's ask may have been lost with the connection
+        helpBtn.SetActive(!Team.helpClicked); // the reply to the player's life request may have been lost
 
         void Collect(List<MessageItemData> part)
         {
@@ -83,7 +84,7 @@ partial class ChatTab
     void ShowLines(ChatDataType type, List<MessageItemData> lines)
     {
         GetMessageManager(type)!.SetData(lines);
-        if (Object.IsLive) loaded.Add(type); // else it would be old at the next opening
+        if (Object.IsLive) loaded.Add(type); // otherwise it would be out of date when it is next opened
     }
 
     void Append(ChatDataType type, MessageItemData line)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The channels above, the talk below them, and a bar with what the player can do.</summary>
+/// <summary>The layout: channels at the top, the chat below them, and a bar with the player's options.</summary>
 partial class ChatTab
 {
     const float ChannelHeight = 84, BarHeight = 196;
@@ -8,7 +8,7 @@ partial class ChatTab
     static readonly (string Key, string Icon)[] channels =
         [("chat_tab_team", "people"), ("chat_tab_country", "flag"), ("chat_tab_world", "globe")];
 
-    /// <param name="content">As wide as the screen, and down to its lower edge.</param>
+    /// <param name="content">The parent, which is as wide as the screen and reaches down to its lower edge.</param>
     public static ChatTab Build(RectTransform content)
     {
         var talk = Place.Fill(36, ChannelHeight + 34, 36, BarHeight);
@@ -20,7 +20,7 @@ partial class ChatTab
 
         var bar = content.AddShape(Plates.TabBar, Place.Bottom(BarHeight)).Rect;
         bar.Object.Add(new WindowCover { IsWidthOnly = true });
-        bar.Object.Add<Canvas>(); // over the rows, which have their own
+        bar.Object.Add<Canvas>(); // above the rows, which have canvases of their own
         var view = bar.Add(Place.View, "View");
         var inView = Place.Top(140, 40, 24, 40);
         var buttons = view.AddRow(30, place: inView);

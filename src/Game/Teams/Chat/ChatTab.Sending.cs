@@ -2,13 +2,15 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What the player says and asks for. It shows only after the backend has taken it.</summary>
+/// <summary>Sends the player's messages and life requests. They only appear once the backend has accepted them.</summary>
 partial class ChatTab
 {
-    /// <summary>Who has more lives waiting than this can't ask.</summary>
+    /// <summary>Players who have more unclaimed lives than this can't ask for any.</summary>
     const int MaxUnclaimedLives = 10;
 
-    /// <summary>Lines that weren't taken, or not finished. Whenever the field opens in their channel, the oldest stands in it.</summary>
+    /// <summary>
+    /// Messages that were rejected or left unfinished. When the text field opens in a channel, it contains the oldest of them.
+    /// </summary>
     readonly Dictionary<ChatDataType, Queue<string>> unsent =
         Enum.GetValues<ChatDataType>().ToDictionary(channel => channel, _ => new Queue<string>());
 
@@ -42,7 +44,7 @@ partial class ChatTab
     public void OnHelpMeClick()
     {
         if (Selected != ChatDataType.Clan) Refuse("text_popup_text_currentlynotsupport");
-        else if (isPressHelp || Runtime.Pointers.IsSecondClick) return; // the first half of a double click has asked already
+        else if (isPressHelp || Runtime.Pointers.IsSecondClick) return; // the first click of a double click has already asked
         else if (Team.helpClicked && helpBtn.IsOnHelp) Refuse("text_popup_text_waitasklive");
         else
         {

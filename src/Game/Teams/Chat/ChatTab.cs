@@ -2,16 +2,16 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The channels, in the order of their tabs. The backend counts them the other way round.</summary>
+/// <summary>The channels, in the order of their tabs. The backend numbers them the other way round.</summary>
 public enum ChatDataType { Clan, Country, Global }
 
-/// <summary>The chat: with the player's team, country, or the whole world.</summary>
+/// <summary>The chat with the player's team, their country or the whole world.</summary>
 public sealed partial class ChatTab : Component
 {
-    /// <summary>The channels whose lists hold their history.</summary>
+    /// <summary>The channels whose history has been loaded.</summary>
     readonly HashSet<ChatDataType> loaded = [];
 
-    /// <summary>The last one is the team's.</summary>
+    /// <summary>The message lists of the channels. <see cref="friendMessageManager"/> is the one for the team.</summary>
     public required MessageItemManager globalMessageManager, countryMessageManager, friendMessageManager;
     public required TabGroupGameObject msgTabs;
     public required TabNameChange friendTabName;
@@ -38,7 +38,7 @@ public sealed partial class ChatTab : Component
         _ => null,
     };
 
-    /// <summary>It always opens on the team's channel.</summary>
+    /// <summary>Opens the chat, always on the team's channel.</summary>
     public void Show()
     {
         msgTabs.ActiveDefaultTab((int)ChatDataType.Clan);
@@ -60,7 +60,8 @@ public sealed partial class ChatTab : Component
     }
 
     /// <summary>
-    /// A line of another channel is dropped, and comes when that is read anew. The player's own come with the reply to their sending.
+    /// Adds new messages from other players. A message for another channel is dropped, because that channel is read again when
+    /// it is opened. The player's own messages are added when the backend replies to them.
     /// </summary>
     public void OnCallbackResponse(string cmd, ResponseBase res)
     {
@@ -78,7 +79,7 @@ public sealed partial class ChatTab : Component
 
     public void OnLiveReceived() => LoadChatData(ChatDataType.Clan);
 
-    /// <summary>In all channels, or their clocks would stand still while the player reads.</summary>
+    /// <summary>Updates the times in all channels. Otherwise they would stand still while the player reads.</summary>
     public void OnPingSuccessCallback()
     {
         foreach (var channel in Enum.GetValues<ChatDataType>()) GetMessageManager(channel)!.RefreshElapsedTime();
@@ -99,7 +100,10 @@ public sealed partial class ChatTab : Component
         clanJoinNotiObj.Active = false;
     }
 
-    /// <summary>Nobody tells of new asks and requests, nor of talk while the machine slept, so all is read at each opening.</summary>
+    /// <summary>
+    /// The backend doesn't announce new life or join requests, or messages sent while the device was asleep. So everything is
+    /// read again each time the chat opens.
+    /// </summary>
     protected override void OnDisable() => loaded.Clear();
 
     void ReloadSelectedChannel()

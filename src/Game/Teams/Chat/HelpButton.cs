@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Asks the team for lives. While an ask is open it is grey, and counts down to the next.</summary>
+/// <summary>Asks the team for lives. While a request is open, the button is grey and counts down to the next one.</summary>
 public sealed class HelpButton : Component
 {
     const int Waiting = 0, Ready = 1;
@@ -11,7 +11,7 @@ public sealed class HelpButton : Component
     public required GameObjectChange state;
     public required Label restoreTimeTxt;
 
-    /// <summary>It was told to wait.</summary>
+    /// <summary>Whether the button currently shows that the player has to wait.</summary>
     public bool IsOnHelp { get; private set; }
 
     public static HelpButton Build(RectTransform parent)

@@ -3,7 +3,8 @@ using Velkora.Protocol;
 namespace Velkora.Game.Teams;
 
 /// <summary>
-/// What the player can do about a line. A reply acts on the line that it was sent for, though the view may show another by then.
+/// What the player can do about a message. A reply from the backend applies to the message that it was requested for, even if
+/// the view shows a different one by then.
 /// </summary>
 partial class MessageItem
 {
@@ -16,7 +17,7 @@ partial class MessageItem
 
     public void OnHelpOtherClick()
     {
-        if (helping || Runtime.Pointers.IsSecondClick) return; // the first half of a double click has helped already
+        if (helping || Runtime.Pointers.IsSecondClick) return; // the first click of a double click has already helped
         if (msgData.helped)
         {
             TextPopup.Show("text_popup_text_helpeduser");
@@ -43,7 +44,9 @@ partial class MessageItem
     public void OnConfirmJoinRequest() => AnswerRequest(approve: 1, "MessageItem MsgItemJoin");
     public void OnCancelJoinRequest() => AnswerRequest(approve: 0, "MassageItem OnCancelJoinRequest");
 
-    /// <summary>A check that is asked for while another one runs would never answer.</summary>
+    /// <summary>
+    /// Checks the network connection, but only once no other check is running. One that is started during another never calls back.
+    /// </summary>
     static IEnumerator CheckNetwork(Action<ResponeState> onAnswer)
     {
         while (Connection.Instance!.CheckingNetwork) yield return null;
@@ -58,7 +61,9 @@ partial class MessageItem
         ClanStatus.Instance.CurrentHelpCount--;
     });
 
-    /// <summary>Others may have filled the ask, its asker may have left, and the player may have been removed.</summary>
+    /// <summary>
+    /// Others may have filled the life request, its sender may have left the team, or the player may have been removed from it.
+    /// </summary>
     void OnHelpRefused(MessageItemData ask, MessageItemManager list, ResponeState reason)
     {
         Connection.ShowErrorText(reason);
@@ -84,11 +89,11 @@ partial class MessageItem
 
     void AnswerRequest(int approve, string fault)
     {
-        if (Runtime.Pointers.IsSecondClick) return; // by now another request may stand here
+        if (Runtime.Pointers.IsSecondClick) return; // by now this may be a different request
         var (request, list) = (msgData, List);
         RequestGate.Send(list, new ApproveRejectJoinReq(request.recordId, approve), reply => ErrorReporting.Guard(() =>
         {
-            if (!list.Datas.Contains(request) && reply.State == ResponeState.INVALID_PARAM) return; // an earlier tap has settled it
+            if (!list.Datas.Contains(request) && reply.State == ResponeState.INVALID_PARAM) return; // an earlier tap has already settled it
             if (reply.State == ResponeState.INVALID_PARAM) TextPopup.Show("text_popup_text_othercanceledrequest");
             if (reply.State is ResponeState.SUCCESS or ResponeState.INVALID_PARAM) Dismiss(request, list);
             else Connection.ShowErrorText(reply.State);

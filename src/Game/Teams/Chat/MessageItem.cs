@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>A speech bubble beside its speaker: with words, an ask for lives, or a request to join.</summary>
+/// <summary>A speech bubble next to its sender. It contains a text, a life request or a join request.</summary>
 public sealed partial class MessageItem : WQItemBase
 {
     const float BelowButtons = 30;
@@ -11,14 +11,14 @@ public sealed partial class MessageItem : WQItemBase
     public required Label[] playerNameTxts;
     public required Label messageTxt;
 
-    /// <summary>How long ago it was said.</summary>
+    /// <summary>How long ago the message was sent.</summary>
     public required LocalizedText txtchange;
 
     public required ProgressControl progressCtrl;
     public required LayoutGroup itemLayoutGroup;
     public required SceneObject textBox, helpBox;
 
-    /// <summary>The player's own lines have none of these.</summary>
+    /// <summary>Null for the player's own messages, like the buttons and the spawner below.</summary>
     public SceneObject? joinClanBox;
     public Button? helpBtn, btnAvatar;
     public ClaimPrizeSpawner? prizeSpawner;
@@ -29,7 +29,7 @@ public sealed partial class MessageItem : WQItemBase
     {
         base.SetData(data);
         var line = msgData = data.Cast<MessageItemData>();
-        Runtime.Tweens.Kill(progressCtrl.Object); // it may still fill for the line that it showed before
+        Runtime.Tweens.Kill(progressCtrl.Object); // it may still be filling up for the previous message
         animator?.Rebind();
         textBox.Active = line.msgType == MsgType.Text;
         helpBox.Active = line.msgType == MsgType.Help;
@@ -49,6 +49,6 @@ public sealed partial class MessageItem : WQItemBase
     public void RefreshLayout() => LayoutUtils.RefreshLayout(Rect);
     public void OnViewProfile() => PlayerInfoPopup.Create().Show(msgData.playerId);
 
-    /// <summary>A grey one can still be tapped, and says why it is grey.</summary>
+    /// <summary>Makes the button green or grey. A grey one can still be tapped, and then explains why it is grey.</summary>
     public void SetHelpButtonInteractable(bool value) => helpBtn?.Face().Look = value ? ButtonLook.Green : ButtonLook.Disabled;
 }

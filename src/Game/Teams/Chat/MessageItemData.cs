@@ -1,11 +1,11 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Words, an ask for lives, or a request to join the player's team.</summary>
+/// <summary>The kinds of messages: a text, a life request, or a request to join the player's team.</summary>
 public enum MsgType { Text, Help, JoinClan }
 
 public enum MessageSource { FromUser, FromOther }
 
-/// <summary>One line of a chat.</summary>
+/// <summary>One message in a chat.</summary>
 public sealed class MessageItemData : WQItemDataBase
 {
     public MsgType msgType;
@@ -16,20 +16,20 @@ public sealed class MessageItemData : WQItemDataBase
 
     public string playerId = "";
 
-    /// <summary>What the backend calls an ask or a request. A simulated ask has none.</summary>
+    /// <summary>The backend's ID of a life or join request. Empty for a simulated life request.</summary>
     public string recordId = "";
 
     public string playerName = "";
 
-    /// <summary>Milliseconds since 1970, in UTC.</summary>
+    /// <summary>When the message was sent, in milliseconds since 1970, in UTC.</summary>
     public long time;
 
     public string message = "";
 
-    /// <summary>What an ask was given so far.</summary>
+    /// <summary>The number of lives that a life request has received so far.</summary>
     public int lives;
 
-    /// <summary>The player can't give a life to this ask any more.</summary>
+    /// <summary>Whether the player can no longer give a life to this request.</summary>
     public bool helped;
 
     public bool seen;

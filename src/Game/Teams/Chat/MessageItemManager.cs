@@ -1,21 +1,23 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The lines of one talk, the newest at the lower end. It follows them, unless the player has scrolled up to read.</summary>
+/// <summary>
+/// The messages of one chat, with the newest at the bottom. Scrolls to new messages, unless the player has scrolled up to read.
+/// </summary>
 public sealed class MessageItemManager : WQItemManagerBase
 {
-    /// <summary>Of a line that no row has measured yet.</summary>
+    /// <summary>The assumed height of a message that hasn't been measured yet.</summary>
     public const float GuessedHeight = 200;
 
     const float Gap = 32, NearEnd = 60, FollowSeconds = 0.25f;
 
     Tween? scrollTween;
 
-    /// <summary>Lines came or went while it was hidden, where nothing can be measured.</summary>
+    /// <summary>Whether messages were added or removed while the list was hidden, because nothing can be measured then.</summary>
     bool needsLayout;
 
     public ChatDataType type;
 
-    /// <summary>The views of the lines in the window.</summary>
+    /// <summary>The views of the messages that are currently visible.</summary>
     public IEnumerable<MessageItem> msgItems => Rows.Cast<UserOtherMessageItem>().Select(row => row.Shown);
 
     public bool IsAtEnd => scrollTween is { IsDone: false } || Scroller.Range.Y - Scroller.Offset.Y < NearEnd;
@@ -30,7 +32,7 @@ public sealed class MessageItemManager : WQItemManagerBase
         return list;
     }
 
-    /// <param name="lines">The newest first.</param>
+    /// <param name="lines">The messages, newest first.</param>
     public void SetData(List<MessageItemData> lines)
     {
         lines.Reverse();
@@ -71,7 +73,7 @@ public sealed class MessageItemManager : WQItemManagerBase
 
     public void ToggleLoadState(bool isOn) => loadingIcon!.Active = isOn;
 
-    /// <summary>Lays it out anew, out of sight for one frame.</summary>
+    /// <summary>Redoes the layout. This hides the list for one frame.</summary>
     public void RefreshContent()
     {
         CoroutineHandler.Instance.RunCoroutine(Steps(), isSceneCoroutine: true);
@@ -90,7 +92,7 @@ public sealed class MessageItemManager : WQItemManagerBase
         base.OnEnable();
         if (needsLayout) StartRoutine(CatchUp());
 
-        // The rows below come to life after the list does.
+        // The rows only become active after the list does.
         IEnumerator CatchUp()
         {
             yield return null;
@@ -98,7 +100,7 @@ public sealed class MessageItemManager : WQItemManagerBase
         }
     }
 
-    /// <summary>A talk that doesn't fill the window stands at its lower edge.</summary>
+    /// <summary>Updates the layout. Messages that don't fill the window are aligned to its lower edge.</summary>
     void UpdateLayout(bool toEnd)
     {
         toEnd |= needsLayout;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A row of a chat. It has a view for the player's own lines and one for those of others, and shows one of them.</summary>
+/// <summary>A row in a chat. It has one view for the player's own messages and one for everyone else's, and shows one of them.</summary>
 public sealed class UserOtherMessageItem : WQItemBase
 {
     public required MessageItem userItem, otherItem;
@@ -19,7 +19,7 @@ public sealed class UserOtherMessageItem : WQItemBase
         });
     }
 
-    /// <summary>A line is measured when it is first shown.</summary>
+    /// <summary>Shows a message, and measures it if this is the first time.</summary>
     public override void SetData(WQItemDataBase data)
     {
         base.SetData(data);

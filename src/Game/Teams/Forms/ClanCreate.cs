@@ -3,12 +3,12 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Founds a team. What was typed stays while the player looks elsewhere.</summary>
+/// <summary>The form for creating a team. What the player has typed stays when they switch to another tab.</summary>
 public sealed class ClanCreate : ClanForm
 {
     Action? onClanCreate;
 
-    /// <summary>"Unlock" or "Locked"; for the layout "BannerAds" or "NoBannerAds".</summary>
+    /// <summary>The button's states are "Unlock" and "Locked", and those of the layout are "BannerAds" and "NoBannerAds".</summary>
     public required StateChangeManager stateCreateButton, stateChangeManager;
     public required LocalizedText txtUnlockLevelChangeL;
 

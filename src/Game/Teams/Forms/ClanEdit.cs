@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Changes the team that the player leads. It begins anew each time it is shown.</summary>
+/// <summary>The form for changing the team that the player leads. It shows the team's current values each time it opens.</summary>
 public sealed class ClanEdit : ClanForm
 {
     int choosenIcon;

@@ -2,7 +2,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What founding and editing a team have in common: the fields, their checks, and a price that is paid after the yes.</summary>
+/// <summary>
+/// The base of the forms for creating and changing a team: the fields, their validation, and the price, which is only charged
+/// once the backend has accepted the request.
+/// </summary>
 public abstract class ClanForm : Component
 {
     public const int Cost = 900, ShortestName = 3, LongestName = 20;
@@ -13,7 +16,7 @@ public abstract class ClanForm : Component
 
     protected static ClanStatus Clan => ClanStatus.Instance;
 
-    /// <summary>The form as it is filled in now.</summary>
+    /// <summary>The current contents of the form.</summary>
     protected abstract TeamDraft Draft { get; }
 
     public void OnSelectClanIcon() => ClanIconPopup.Create().Show(Draft.Icon, (index, sprite) =>
@@ -26,7 +29,7 @@ public abstract class ClanForm : Component
 
     protected override void OnCreate() => Listen(fields.btnIcon.Clicked, OnSelectClanIcon);
 
-    /// <summary>Tells the player the first thing that is in the way.</summary>
+    /// <summary>Returns whether the form can be sent. If not, tells the player the first reason.</summary>
     protected bool MaySend()
     {
         if (isSending) return false;
@@ -40,7 +43,7 @@ public abstract class ClanForm : Component
     }
 
     /// <param name="source">What the coins were spent on.</param>
-    /// <param name="fault">The name under which a failure is reported.</param>
+    /// <param name="fault">The name under which an error is reported.</param>
     protected void Send(RequestBase request, string source, string fault, Action onAccepted)
     {
         isSending = true;
@@ -59,5 +62,5 @@ public abstract class ClanForm : Component
     }
 }
 
-/// <summary>What a leader says of a team.</summary>
+/// <summary>The details of a team that its leader can choose.</summary>
 public sealed record TeamDraft(string Name, int Icon, string Slogan, bool IsPublic, int RequiredLevel);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The card of both forms: the emblem, four lines to fill in, and the button with the price.</summary>
+/// <summary>The card that both forms show: the emblem, four fields, and the button with the price.</summary>
 public sealed class ClanFormFields
 {
     public readonly Image clanIcon;
@@ -9,7 +9,7 @@ public sealed class ClanFormFields
     public readonly UI_TeamType teamType;
     public readonly Button btnIcon, btnSend;
 
-    /// <param name="action">The key of what the button says before its price.</param>
+    /// <param name="action">The key of the button's text, which is followed by the price.</param>
     public ClanFormFields(RectTransform content, string action)
     {
         Card = content.AddShape(Plates.Card with { Radius = 56 }, PlaceOf(overBanner: false)).Rect;
@@ -33,17 +33,17 @@ public sealed class ClanFormFields
         btnSend = Card.AddButton(ButtonLook.Green, action, size: ButtonSize.Medium with { Height = 164, Radius = 54 });
         btnSend.AddPicture("coin");
         btnSend.AddLabel().WriteNumber(ClanForm.Cost);
-        level.Submitted.Add(_ => level.Runtime.Pointers.Select(null)); // only the button pays: the type is still to be chosen
+        level.Submitted.Add(_ => level.Runtime.Pointers.Select(null)); // Enter doesn't send the form, as the type comes next
     }
 
     public RectTransform Card { get; }
 
-    /// <summary>What the emblem stands on.</summary>
+    /// <summary>The background of the emblem.</summary>
     public RectTransform Ground { get; }
 
     public static Place PlaceOf(bool overBanner) => Place.Top(overBanner ? 1180 : 1260, TeamTabs.Margin, 36, TeamTabs.Margin);
 
-    /// <summary>Blanks around the words don't count: the backend drops them too.</summary>
+    /// <summary>Returns the contents of the form. Spaces around the texts are removed, as the backend does the same.</summary>
     public TeamDraft Read(int icon) =>
         new(clanNameInput.Text.Trim(), icon, clanSloganInput.Text.Trim(), teamType.IsPublic, requiredLevel.RequiredLevel);
 
@@ -52,7 +52,7 @@ public sealed class ClanFormFields
 
 static class FormLines
 {
-    /// <summary>A name at the left. What is added to the result fills the rest of the line.</summary>
+    /// <summary>Adds a line with a label on the left. What is added to the result fills the rest of the line.</summary>
     public static RectTransform AddFormLine(this RectTransform column, string key)
     {
         var line = column.AddRow(20);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The emblems that a team can wear.</summary>
+/// <summary>Lets the player choose an emblem for a team.</summary>
 public sealed class ClanIconPopup : InstantiateSingletonPopup<ClanIconPopup>
 {
     static readonly Vector2 cellSize = new(236, 196);
@@ -66,7 +66,6 @@ public sealed class ClanIconPopup : InstantiateSingletonPopup<ClanIconPopup>
     }
 }
 
-/// <summary>One of the emblems.</summary>
 public sealed class ClanIconItem : Component
 {
     public required Cell cell;

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Acts when it is pressed, and again and again while it is held.</summary>
+/// <summary>A button that acts when it is pressed, and repeatedly while it is held down.</summary>
 public sealed class HoldButton : SingleTouchButton
 {
     Routine? repeating;
 
-    /// <summary>The seconds between two times.</summary>
+    /// <summary>The time between two repeats, in seconds.</summary>
     public float interval = 0.5f;
 
     public Event OnHeldDown { get; } = new();

@@ -1,6 +1,9 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A team's fields as a dialog. It checks the level and sends nothing: teams are changed by <see cref="ClanEdit"/>.</summary>
+/// <summary>
+/// A dialog with a team's details. It only checks the level, and doesn't send anything: teams are changed with
+/// <see cref="ClanEdit"/>.
+/// </summary>
 public sealed class TeamEditPopup : InstantiateSingletonPopup<TeamEditPopup>
 {
     public required TextField clanNameInput, clanSloganInput, requireLevelInput;

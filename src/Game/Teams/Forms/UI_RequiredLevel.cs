@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The level that a team asks for, to be typed or stepped.</summary>
+/// <summary>The field for the level that a team requires. It can be typed, or changed with the buttons.</summary>
 public sealed class UI_RequiredLevel : Component
 {
     const int MaxDigits = 5;
@@ -11,7 +11,7 @@ public sealed class UI_RequiredLevel : Component
     public required HoldButton btnPrev, btnNext;
     public required TextField inputRequiredLevel;
 
-    /// <summary>Only typing gets it below 1.</summary>
+    /// <summary>The required level. Setting it to less than 1 has no effect, but the player can type such a level.</summary>
     public int RequiredLevel
     {
         get => requiredLevel;
@@ -43,7 +43,7 @@ public sealed class UI_RequiredLevel : Component
     {
         if (int.TryParse(text, out requiredLevel)) return;
         RequiredLevel = 1;
-        inputRequiredLevel.SelectAll(); // what is typed next takes its place
+        inputRequiredLevel.SelectAll(); // the next digit replaces it
     }
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Whether a team is open or closed. It begins closed, and both arrows turn it over.</summary>
+/// <summary>The field for whether a team is open or closed. It starts as closed, and both arrows toggle it.</summary>
 public sealed class UI_TeamType : Component
 {
     public required Button btnPrev, btnNext;
@@ -32,7 +32,7 @@ public sealed class UI_TeamType : Component
 
     public void TogglePublic()
     {
-        if (!Runtime.Pointers.IsSecondClick) IsPublic = !IsPublic; // else a double click would change nothing
+        if (!Runtime.Pointers.IsSecondClick) IsPublic = !IsPublic; // otherwise a double click would change nothing
     }
 
     protected override void OnCreate()

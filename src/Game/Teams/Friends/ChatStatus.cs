@@ -2,15 +2,15 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The private messages between the player and each other player, the oldest first.</summary>
+/// <summary>The private messages between the player and other players, oldest first.</summary>
 public sealed class ChatStatus
 {
-    /// <summary>By the other's id. No list is empty.</summary>
+    /// <summary>The messages by the other player's ID. No list is empty.</summary>
     public Dictionary<string, List<MessageItemData>> messageList = [];
 
     public static ChatStatus Instance => DataSave<ChatStatus>.Instance;
 
-    /// <summary>A message of this player has arrived.</summary>
+    /// <summary>Raised when a private message has arrived, with its sender's ID.</summary>
     public Event<string> onNewPrivateMessage { get; } = new();
 
     public Event<ResponseBase> OnNewPublicMessage { get; } = new();
@@ -25,6 +25,6 @@ public sealed class ChatStatus
     public MessageItemData? GetLastMessage(string playerId) => GetPrivateMessage(playerId)?.LastOrDefault();
     public bool CheckPrivateMessage(string playerId) => GetLastMessage(playerId) != null;
 
-    /// <summary>Marks the last one as read.</summary>
+    /// <summary>Marks the last message in the chat with this player as read.</summary>
     public void CheckSeenMessage(string playerId) => GetLastMessage(playerId)?.seen = true;
 }

@@ -4,12 +4,14 @@ namespace Velkora.Game.Teams;
 
 public enum PrivateDataType { FriendList, Request }
 
-/// <summary>The friends' page: their list and the requests, over the talk with one of them. Only the gallery opens it.</summary>
+/// <summary>
+/// The friends page: the list of friends and the requests, on top of the chat with one friend. Only the gallery opens it.
+/// </summary>
 public sealed class FriendChatTab : Component
 {
     const int MaxRequests = 20;
 
-    /// <summary>The lists; what shows until a friend is chosen; and the talk with that one.</summary>
+    /// <summary>The lists, the placeholder that is shown until a friend is chosen, and the chat with that friend.</summary>
     public required SceneObject messagesPopup, infoPopup, chatContent;
 
     public required TabGroupGameObject tabs;
@@ -30,7 +32,7 @@ public sealed class FriendChatTab : Component
         var talk = PrivateChat.Build(page);
         var lists = page.AddShape(new PageBackground(BackgroundGradients.Page), Place.Fill());
         lists.TakesTouches = true;
-        lists.Object.Add(new Canvas()); // over the talk's rows, which have their own
+        lists.Object.Add(new Canvas()); // above the chat's rows, which have canvases of their own
         lists.Rect.AddText("friends_text_title", Lettering.Outlined(84, 9, 7, 2), Place.Top(120, 170, 30, 170));
         var close = lists.Rect.AddCloseButton(Place.On(Spot.TopRight, 104, 104, 36, 44));
         var tabs = lists.Rect.AddTabs(Place.Top(108, 40, 176, 40), "friends_text_title", "friends_tab_requests");
@@ -69,7 +71,7 @@ public sealed class FriendChatTab : Component
 
     public void LoadFriendList() => Friends.LoadFriendFromServer(OnFinishLoadFriendListCallback);
 
-    /// <summary>Builds the question. The backend knows no friends, so nobody sends it.</summary>
+    /// <summary>Creates a request for the open friend requests. Nobody sends it, because the backend doesn't support friends.</summary>
     public static RequestBase LoadFriendRequest(FriendRequestType type) =>
         type == FriendRequestType.Sent ? new FetchAddFriendSentReq(0, MaxRequests) : new FetchAddFriendReceivedReq(0, MaxRequests);
 

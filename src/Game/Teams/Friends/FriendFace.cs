@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A friend's picture, with a light that is green while they are online.</summary>
+/// <summary>A friend's avatar, with a light that is green while they are online.</summary>
 public sealed class FriendFace : Component
 {
     static readonly RimmedPlate online = Light(new(ButtonLook.Green.Top, ButtonLook.Green.Bottom)), offline = Light(Palette.FrostLip);

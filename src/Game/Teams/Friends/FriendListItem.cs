@@ -2,7 +2,7 @@ namespace Velkora.Game.Teams;
 
 public sealed class FriendListItemManager : WQItemManagerBase
 {
-    /// <summary>The player wants to see the talk with this friend.</summary>
+    /// <summary>Raised when the player wants to open the chat with a friend.</summary>
     public Event<FriendListItemData> onSelectFriendMessage { get; } = new();
 
     public override void OnItemSellected(WQItemBase _item)
@@ -13,7 +13,7 @@ public sealed class FriendListItemManager : WQItemManagerBase
     }
 }
 
-/// <summary>A friend, and the beginning of the last message.</summary>
+/// <summary>A row with a friend and the beginning of the last message.</summary>
 public sealed class FriendListItem : WQItemBase
 {
     const int PreviewLetters = 34;

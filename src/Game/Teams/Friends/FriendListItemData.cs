@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A friend, with the last thing that was said.</summary>
+/// <summary>A friend, with a preview of the last message.</summary>
 public sealed class FriendListItemData : WQItemDataBase
 {
     public int avatarId;
@@ -9,7 +9,7 @@ public sealed class FriendListItemData : WQItemDataBase
     public string previewText = "";
     public bool newMsgUnseen;
 
-    /// <summary>Unread messages come first, and then those who are online.</summary>
+    /// <summary>The sort key: friends with unread messages come first, then those who are online.</summary>
     public int SortOrder => (newMsgUnseen ? 0 : 2) + (isOnline ? 0 : 1);
 
     public void UpdatePreview()

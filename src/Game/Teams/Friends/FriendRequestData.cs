@@ -4,22 +4,22 @@ namespace Velkora.Game.Teams;
 
 public enum FriendRequestType { Sent, Received }
 
-/// <summary>Somebody's wish to be friends.</summary>
+/// <summary>A request to become friends.</summary>
 public sealed class FriendRequestData : WQItemDataBase
 {
     public FriendRequestType type;
     public string name = "";
 
-    /// <summary>How long ago it was made.</summary>
+    /// <summary>How long ago the request was sent.</summary>
     public TimeSpan time;
 
-    /// <summary>The other player's id, and what the backend calls the request.</summary>
+    /// <summary>The other player's ID, and the backend's ID of the request.</summary>
     public string id = "", recordId = "";
 
     public int avatarId;
     public string country = "";
 
-    /// <summary>Those that a reply lists. Null for a refusal.</summary>
+    /// <summary>Returns the requests in a reply, or null if the reply is an error.</summary>
     public static List<FriendRequestData>? AllOf(FriendRequestType type, ResponseBase reply) => (reply.State, type, reply) switch
     {
         (ResponeState.SUCCESS, FriendRequestType.Received, FetchAddFriendReceivedRes received) =>
@@ -29,7 +29,7 @@ public sealed class FriendRequestData : WQItemDataBase
         _ => null,
     };
 
-    /// <param name="made">In seconds since 2023.</param>
+    /// <param name="made">When the request was sent, in seconds since 2023.</param>
     static FriendRequestData Of(FriendRequestType type, string id, string name, string country, string recordId, long made) => new()
     {
         type = type,

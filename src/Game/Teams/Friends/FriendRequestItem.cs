@@ -1,6 +1,8 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The requests of one direction. It is as high as they are, as far as the page has room.</summary>
+/// <summary>
+/// The friend requests that were either sent or received. The list is as tall as its rows, as far as there is room on the page.
+/// </summary>
 public sealed class FriendRequestItemManager : WQItemManagerBase
 {
     const float LeastHeight = 190, ShadowRoom = 24;
@@ -37,7 +39,7 @@ public sealed class FriendRequestItemManager : WQItemManagerBase
     }
 }
 
-/// <summary>A request to be friends. One that the player has sent can only be taken back.</summary>
+/// <summary>A friend request. One that the player has sent can only be withdrawn.</summary>
 public sealed class FriendRequestItem : WQItemBase
 {
     public const float Height = 156;

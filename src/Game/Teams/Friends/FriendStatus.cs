@@ -4,7 +4,7 @@ namespace Velkora.Game.Teams;
 
 public enum FriendState { IsNotFriend, WaitingAccept, IsFriend }
 
-/// <summary>The player's friends, and the requests to become one.</summary>
+/// <summary>The player's friends, and open friend requests.</summary>
 public sealed class FriendStatus
 {
     public List<FriendListItemData> friendList = [];
@@ -17,7 +17,7 @@ public sealed class FriendStatus
     public Event onFriendAccept { get; } = new();
     public Event onFinishLoadServer { get; } = new();
 
-    /// <summary>What a friend's row shows has changed.</summary>
+    /// <summary>Raised when something that a friend's row shows has changed.</summary>
     public Event onNewChanges { get; } = new();
 
     public List<FriendListItemData> FriendList => friendList;
@@ -29,7 +29,10 @@ public sealed class FriendStatus
         : requestSentList.Exists(request => request.id == playerId) ? FriendState.WaitingAccept
         : FriendState.IsNotFriend;
 
-    /// <summary>The listeners still see the old order, so no row jumps under the player's finger.</summary>
+    /// <summary>
+    /// Updates the preview of the last message. Listeners are called before the list is sorted, so that no row moves away under
+    /// the player's finger.
+    /// </summary>
     public void UpdatePreviewMessage(string userId)
     {
         if (GetFriend(userId) is { } friend)
@@ -67,7 +70,7 @@ public sealed class FriendStatus
         if (index >= 0) requests.RemoveAt(index);
     }
 
-    // The backend knows no friends. These six ask nothing of it, and call nobody back.
+    // The backend doesn't support friends. These six send nothing, and never call back.
     public void AddFriend(string playerId) { }
     public void RemoveFriend(string playerId) { }
     public void AcceptRequest(string recordId, Action<bool>? onSuccess) { }

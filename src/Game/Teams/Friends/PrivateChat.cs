@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>What the player and one friend have written to each other.</summary>
+/// <summary>The private chat between the player and a friend.</summary>
 public sealed class PrivateChat : Component
 {
     public required Button Back { get; init; }

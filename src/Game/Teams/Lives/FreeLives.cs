@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The lives that wait for the player, on a tab of the team's. It fetches the new ones each time it is shown.</summary>
+/// <summary>The team tab with the lives that are waiting for the player. Fetches new ones each time it is shown.</summary>
 public sealed class FreeLives : Component
 {
     FreeLivesItemData?[] freeLivesDatas = [];
@@ -30,7 +30,7 @@ public sealed class FreeLives : Component
         });
     }
 
-    /// <summary>A row claims the life at its own place, so the rows follow the list.</summary>
+    /// <summary>Updates the rows to match the list of lives, because each row claims the life at its own index.</summary>
     public void OnLiveChange()
     {
         if (!isFetching && freeLivesDatas.Length != Lives.ReceivedNum) LoadFreeLivesData();

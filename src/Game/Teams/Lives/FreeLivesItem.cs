@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Who has sent a life. Its place in the list is the life's place among the received ones.</summary>
+/// <summary>The sender of a life. Its index in the list is also the index of the life among the received ones.</summary>
 public sealed class FreeLivesItemData : WQItemDataBase
 {
     public string playerName = "";
@@ -16,7 +16,7 @@ public sealed class FreeLivesItemData : WQItemDataBase
 
 public sealed class FreeLivesItemManager : WQItemManagerBase;
 
-/// <summary>A life that a team mate has sent, and the button that takes it.</summary>
+/// <summary>A life that a teammate has sent, with the button to claim it.</summary>
 public sealed class FreeLivesItem : WQItemBase
 {
     public required AvatarIcon avatarIcon;
@@ -42,7 +42,7 @@ public sealed class FreeLivesItem : WQItemBase
 
     public void OnGetLifeClick()
     {
-        if (Runtime.Pointers.IsSecondClick) return; // by now another life stands here
+        if (Runtime.Pointers.IsSecondClick) return; // by now this is a different life
         var lives = PlayerStatus.Instance.lifeInfo;
         if (lives.Number >= lives.MaxLife)
         {

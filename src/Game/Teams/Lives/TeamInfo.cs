@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Says how many of the team ask for a life, while any do.</summary>
+/// <summary>Shows how many teammates are asking for a life. Hidden if there are none.</summary>
 public sealed class TeamInfo : Component
 {
     public required List<SceneObject> objHelpCounts;

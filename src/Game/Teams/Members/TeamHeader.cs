@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What is said of a team above its members: emblem, name, slogan, whether it is open, and four facts.</summary>
+/// <summary>What is shown about a team above its members: emblem, name, slogan, whether it is open, and four facts.</summary>
 public sealed class TeamHeader
 {
     public const int LongestSlogan = 100;
@@ -56,7 +56,7 @@ public sealed class TeamHeader
         typeTxt.Write(isPublic ? OpenKey : ClosedKey);
     }
 
-    /// <summary>For a team of which nothing is known yet.</summary>
+    /// <summary>Clears everything, for a team that hasn't been read yet.</summary>
     public void Clear()
     {
         ShowName(0, "", "");

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A member's row. The leader wears a crown. Cups are won in the league only, so most members have none.</summary>
+/// <summary>A member's row. The leader has a crown. Cups can only be won in the league, so most members have none.</summary>
 public sealed class TeamMemberItem : WQItemBase
 {
     const float NoCupsAlpha = 0.45f;

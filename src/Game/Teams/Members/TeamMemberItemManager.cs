@@ -1,6 +1,9 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The members of a team. Anybody can look at one; their leader can also remove one, or hand over the lead.</summary>
+/// <summary>
+/// The members of a team. Everyone can view a member's profile. The team's leader can also remove a member, or make them the
+/// new leader.
+/// </summary>
 public sealed class TeamMemberItemManager : PanelList
 {
     const int ViewProfile = 2;
@@ -30,7 +33,10 @@ public sealed class TeamMemberItemManager : PanelList
     protected override int[]? ButtonsFor(WQItemBase row) =>
         ClanStatus.Instance.IsLeader && ViewingMyClan && Selected is { IsCurrentUser: false } ? null : [ViewProfile];
 
-    /// <summary>The member is noted now: while a question is open, the row may come to show another.</summary>
+    /// <summary>
+    /// Runs an action on the selected member. The member is determined now, because the row may show another by the time the
+    /// player has confirmed.
+    /// </summary>
     void WithSelected(Action<TeamMemberItemData> act)
     {
         if (Selected is not { } member) return;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What its button does.</summary>
+/// <summary>What the popup's button does, depending on the player's relation to the team.</summary>
 partial class TeamMemberPopup
 {
     bool joining, leaving, deleting, canceling;
@@ -51,7 +51,7 @@ partial class TeamMemberPopup
 
     public void OnJoinAnotherClick() => TextPopup.Show("text_popup_text_leavebeforejoinother", Transform);
 
-    /// <summary>Teams aren't open to the player yet.</summary>
+    /// <summary>Does nothing, because the player hasn't unlocked teams yet.</summary>
     public void OnJoinLocked() { }
 
     void AskToJoin(int clanId)
@@ -59,7 +59,7 @@ partial class TeamMemberPopup
         joining = true;
         RequestGate.Send(this, new AskJoinClanReq(clanId), reply => ErrorReporting.Guard(() =>
         {
-            joining = reply.State == ResponeState.SUCCESS; // until the button has changed
+            joining = reply.State == ResponeState.SUCCESS; // ignore further taps until the button has changed
             if (joining) Clan.OnJoinClan(onKnown: () => OnAsked(clanId));
             else if (Clan.ClanJoined) TextPopup.Show("text_popup_text_joinedclan", Transform);
             else Connection.ShowErrorText(reply.State);

@@ -2,7 +2,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Any team with its members, as the backend has it now, and the one thing that the player can do about it.</summary>
+/// <summary>
+/// Shows any team and its members, as currently known to the backend, with a button for the one thing that the player can do
+/// about it.
+/// </summary>
 public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemberPopup>
 {
     const float OptionHeight = 140;
@@ -10,13 +13,16 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     ClanItemDataRes? clanDataRes;
     int currentClanId;
 
-    /// <summary>In the ranking from which it was opened. That may be the country's, and the backend tells the world's.</summary>
+    /// <summary>
+    /// The team's rank in the ranking from which the popup was opened. That may be the country's ranking, while the backend
+    /// returns the rank in the world.
+    /// </summary>
     int? listedRank;
 
     public required TeamHeader header;
     public required TeamMemberItemManager memberManager;
 
-    /// <summary>A button for each <see cref="ClanStatusType"/>.</summary>
+    /// <summary>The buttons, one for each <see cref="ClanStatusType"/>.</summary>
     public required GameObjectChange options;
 
     static ClanStatus Clan => ClanStatus.Instance;
@@ -52,10 +58,10 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
 
     public static TeamMemberPopup Create() => PopupManager.CreateNewInstance<TeamMemberPopup>(PopupID.TeamMemberPopup)!;
 
-    /// <summary>For rows that know no more of a team than its id.</summary>
+    /// <summary>Opens the popup from a row that only knows the team's ID.</summary>
     public static void ShowPopup(int clanId) => Create().Show(clanId);
 
-    /// <summary>Its head stands at once. The button comes when the player's open requests are known.</summary>
+    /// <summary>Opens the popup. The header is shown immediately, and the button once the player's open join requests are known.</summary>
     public void Show(ClanRankItemData data)
     {
         header.ShowName(data.clanImgId, data.clanName, data.slogan);
@@ -107,7 +113,7 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         this.RefreshAtLogin(() => LoadClanData(currentClanId));
     }
 
-    /// <summary>Their room stays while they are hidden, so that the list doesn't jump.</summary>
+    /// <summary>Adds the container for the buttons. It takes up space even while they are hidden, so that the list doesn't jump.</summary>
     static GameObjectChange AddOptions(RectTransform column)
     {
         var room = (RectTransform)column.Add(new Sizing { Height = OptionHeight }).Transform;
@@ -126,7 +132,9 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
         LoadClanData(clanId);
     }
 
-    /// <summary>A reply may come when the popup has gone, or shows another team.</summary>
+    /// <summary>
+    /// Returns whether the popup is still showing this team. By the time a reply arrives, it may have been closed or show another.
+    /// </summary>
     bool Shows(int clanId) => !IsDestroyed && isShowed && currentClanId == clanId;
 
     void ShowOption(ClanStatusType relation) => options.ChangeState((int)relation);
@@ -134,7 +142,8 @@ public sealed partial class TeamMemberPopup : InstantiateSingletonPopup<TeamMemb
     void OnTeamRead(ResponseBase reply)
     {
         if (reply.State != ResponeState.SUCCESS) Hide(() => Connection.ShowErrorText(reply.State));
-        else if (reply is ReadClanInfoRes { d: { mb.Count: > 0 } read }) ErrorReporting.Guard(() => Fill(read), "TeamMemberPopUp LoadClanInfo");
+        else if (reply is ReadClanInfoRes { d: { mb.Count: > 0 } read })
+            ErrorReporting.Guard(() => Fill(read), "TeamMemberPopUp LoadClanInfo");
         else Hide();
     }
 

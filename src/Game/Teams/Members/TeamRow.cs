@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A row in the making: a picture, a name over its details, and buttons at the end.</summary>
+/// <summary>Builds a row with a picture, a name above its details, and buttons at the end.</summary>
 sealed class TeamRow
 {
     public const float Height = 148, FaceSize = 116;
@@ -19,7 +19,7 @@ sealed class TeamRow
         words.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         Name = words.AddLabel("", Lettering.Plain(44));
         Name.Alignment = Spot.Left;
-        Name.Object.Add(new Sizing { MaxHeight = MaxNameHeight }); // two lines of its full size would leave the row
+        Name.Object.Add(new Sizing { MaxHeight = MaxNameHeight }); // two lines at full size wouldn't fit in the row
         Details = words.AddRow(8);
         End = card.AddRow(22);
     }
@@ -33,7 +33,7 @@ sealed class TeamRow
 
 static class EmptyInfos
 {
-    /// <summary>What stands in the middle of a list without rows. It begins hidden.</summary>
+    /// <summary>Adds a notice that can be shown in the middle of a list without rows. It starts hidden.</summary>
     public static SceneObject AddEmptyInfo(this WQItemManagerBase list, string icon, string key)
     {
         var info = ((RectTransform)list.Transform).AddColumn(20, place: Place.Middle(700, 400));

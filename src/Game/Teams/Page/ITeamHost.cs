@@ -1,15 +1,18 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The team's tabs, in their order.</summary>
+/// <summary>The tabs for teams, in order.</summary>
 public enum TeamTab { Chat, Create, MyTeam, Edit, Join, Lives }
 
-/// <summary>Shows the team's tabs: the page at home, or the popup with the chat.</summary>
+/// <summary>A screen with the tabs for teams: either the page on the home screen, or the popup with the chat.</summary>
 public interface ITeamHost
 {
     TabGroupGameObject tabCtrl { get; }
 }
 
-/// <summary>What both hosts do alike. Create, My team and Edit take turns in one place of the strip.</summary>
+/// <summary>
+/// The functions that both hosts share. Create, My team and Edit take up the same place among the tabs, so only one of them is
+/// shown at a time.
+/// </summary>
 public static class TeamHosts
 {
     public static void ActiveTab(this ITeamHost host, TeamTab tab) => host.tabCtrl.ActiveDefaultTab((int)tab);
@@ -22,7 +25,7 @@ public static class TeamHosts
 
     public static void OnClanLeave(this ITeamHost host) => host.EnableClan(hasClan: false, activeTab: true);
 
-    /// <param name="activeTab">Also turns to the tab that fits.</param>
+    /// <param name="activeTab">Whether to switch to the matching tab as well.</param>
     public static void EnableClan(this ITeamHost host, bool hasClan, bool activeTab)
     {
         var fitting = hasClan ? TeamTab.MyTeam : TeamTab.Create;
@@ -39,7 +42,10 @@ public static class TeamHosts
 
     public static void SwitchToMyTeam(this ITeamHost host) => host.EnableClan(hasClan: true, activeTab: true);
 
-    /// <summary>Whoever leaves a team from among the found ones wants another, and stays there.</summary>
+    /// <summary>
+    /// Updates the tabs after the player's team has changed. Players who leave their team from the search tab want to join
+    /// another, so they stay there.
+    /// </summary>
     internal static void UpdateTabs(this ITeamHost host, ClanChangeType change, bool activeTab = true)
     {
         if (change is not (ClanChangeType.MemberJoin or ClanChangeType.MemberLeave)) return;

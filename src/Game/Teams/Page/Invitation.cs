@@ -1,12 +1,12 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Tells a player without a team what one is good for.</summary>
+/// <summary>Tells players without a team why they should join one.</summary>
 static class Invitation
 {
     static readonly (string Avatar, string Frame, float X, float Y)[] mates =
         [("fox", "gold", -310, -170), ("owl", "silver", 310, -170), ("frog", "wood", -310, 170), ("koala", "season", 310, 170)];
 
-    /// <summary>A card that fills the parent. Its button is still to be added.</summary>
+    /// <summary>Adds a card that fills the parent. The caller still has to add its button.</summary>
     public static RectTransform AddInvitation(this RectTransform parent)
     {
         var card = parent.AddShape(Plates.Card with { Radius = 56 }, Place.Fill(TeamTabs.Margin, 36, TeamTabs.Margin, 100)).Rect;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Who wants to join the team that the player leads. It is read at each opening.</summary>
+/// <summary>The requests to join the team that the player leads. They are read each time the popup opens.</summary>
 public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPopup>
 {
     public required PlayerJoinRequestItemManager joinRequestItemManager;
@@ -27,7 +27,7 @@ public sealed class JoinRequestsPopup : InstantiateSingletonPopup<JoinRequestsPo
     {
         base.OnCreate();
         this.RefreshAtLogin(Read);
-        Listen(Connection.Instance!.OnPingSuccess, joinRequestItemManager.Refresh); // they grow older while they are looked at
+        Listen(Connection.Instance!.OnPingSuccess, joinRequestItemManager.Refresh); // updates how long ago they were sent
     }
 
     void Read()

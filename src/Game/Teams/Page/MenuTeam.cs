@@ -2,10 +2,10 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The team's page at home. Its first tab is only the door to the <see cref="TeamPopup"/>.</summary>
+/// <summary>The team page on the home screen. Its first tab just opens the <see cref="TeamPopup"/>.</summary>
 public sealed class MenuTeam : MenuPage, ITeamHost
 {
-    /// <summary>The tab to which the page comes back from that door.</summary>
+    /// <summary>The tab to return to when the <see cref="TeamPopup"/> has closed.</summary>
     TeamTab currentTab = TeamTab.Join;
 
     public required SceneObject unlocked, locked;
@@ -13,7 +13,7 @@ public sealed class MenuTeam : MenuPage, ITeamHost
 
     public required TabGroupGameObject tabCtrl { get; init; }
 
-    /// <summary>Null outside of home.</summary>
+    /// <summary>The page, or null outside the home screen.</summary>
     public static MenuTeam? Existing => HomeManager.Existing?.menuItem.GetMenuPage(MenuTabID.Team) as MenuTeam;
 
     public static MenuTeam Build(RectTransform page)
@@ -35,7 +35,7 @@ public sealed class MenuTeam : MenuPage, ITeamHost
         }));
     }
 
-    /// <summary>Nothing is asked of the backend until the player comes here.</summary>
+    /// <summary>Shows the page. Nothing is requested from the backend before the player comes here.</summary>
     public override void OnActive()
     {
         var clan = ClanStatus.Instance;
@@ -46,7 +46,7 @@ public sealed class MenuTeam : MenuPage, ITeamHost
         this.ActiveTab(clan.ClanJoined ? TeamTab.MyTeam : TeamTab.Join);
     }
 
-    /// <summary>A field that was written in must not take the keys from another page.</summary>
+    /// <summary>Takes the focus away from text fields, so that they don't receive key presses on another page.</summary>
     public override void OnInactive() => Runtime.Pointers.Select(null);
 
     protected override void OnCreate()
@@ -65,7 +65,7 @@ public sealed class MenuTeam : MenuPage, ITeamHost
         this.ActiveTab(currentTab == TeamTab.Edit ? TeamTab.MyTeam : currentTab);
         var popup = TeamPopup.Create();
         popup.Show();
-        popup.RegisterEvent(null, () => this.ActiveTab(currentTab)); // the leader may have let somebody in there
+        popup.RegisterEvent(null, () => this.ActiveTab(currentTab)); // the leader may have accepted somebody there
     }
 
     void OnClanChange(ClanChangeType change)

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The player's own team: its head, what can be done with it, and its members.</summary>
+/// <summary>The player's own team: its header, the buttons for what the player can do, and its members.</summary>
 public sealed class MyTeam : Component
 {
     const float CardHeight = 560, CardTop = 22;
@@ -13,10 +13,10 @@ public sealed class MyTeam : Component
     public required LeaderStateChanger leaderState;
     public required TeamMemberItemManager memberManager;
 
-    /// <summary>How many want to join.</summary>
+    /// <summary>The number of requests to join.</summary>
     public required Label requestNumTxt;
 
-    /// <summary>The player has left the team, or deleted it.</summary>
+    /// <summary>Raised when the player has left the team or deleted it.</summary>
     public Event onLeaveTeam { get; } = new();
 
     public ITeamHost? Host { get; set; }
@@ -55,7 +55,7 @@ public sealed class MyTeam : Component
         return tab;
     }
 
-    /// <summary>When the read fails, the members stand there as they were known.</summary>
+    /// <summary>Reads the team from the backend. If that fails, the last known members are shown.</summary>
     public void LoadData()
     {
         memberManager.ShowLoading(true);
@@ -102,7 +102,7 @@ public sealed class MyTeam : Component
 
     protected override void OnEnable() => LoadTeamInfo();
 
-    /// <summary>It scrolls away with the rows.</summary>
+    /// <summary>Adds a card above the rows, which scrolls with them.</summary>
     static RectTransform AddCardAbove(TeamMemberItemManager list)
     {
         var scroller = list.scroller!;

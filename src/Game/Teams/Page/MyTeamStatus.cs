@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>What a screen may note of the player's team.</summary>
+/// <summary>Lets a screen store facts about the player's team.</summary>
 public sealed class MyTeamStatus : Component
 {
     public string clanName = "";

@@ -7,18 +7,18 @@ public sealed class PlayerJoinRequestItemData : WQItemDataBase
     public int avatarId;
     public string name = "";
 
-    /// <summary>Milliseconds since 1970.</summary>
+    /// <summary>When the request was sent, in milliseconds since 1970.</summary>
     public long time;
     public string recordId = "";
 
-    /// <summary>The leader's answer is on its way, or has arrived.</summary>
+    /// <summary>Whether the leader's answer is on its way or has been processed. After an error, they can answer again.</summary>
     public bool isAnswered;
 
     public static PlayerJoinRequestItemData From(AskJoinClanItemDataRes request) =>
         new() { avatarId = request.AvatarId, name = request.Name, time = request.Time, recordId = request.RecordId };
 }
 
-/// <summary>Somebody who wants to join, with the leader's yes and no.</summary>
+/// <summary>A request to join the team, with the buttons to accept and to reject it.</summary>
 public sealed class PlayerJoinRequestItem : WQItemBase
 {
     public required AvatarIcon avatarIcon;
@@ -55,7 +55,7 @@ public sealed class PlayerJoinRequestItem : WQItemBase
 
     void Answer(bool approves)
     {
-        if (Runtime.Pointers.IsSecondClick) return; // by now another request may stand here
+        if (Runtime.Pointers.IsSecondClick) return; // by now this may be a different request
         Object.GetAbove<PlayerJoinRequestItemManager>()!.Answer(data!.Cast<PlayerJoinRequestItemData>(), approves);
     }
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Requests to join, which go as they are settled. Without any, it says so.</summary>
+/// <summary>A list of join requests, which are removed as they are settled. Shows a notice when it is empty.</summary>
 public abstract class RequestList : WQItemManagerBase
 {
     readonly List<WQItemDataBase?> settled = [];
@@ -19,7 +19,7 @@ public abstract class RequestList : WQItemManagerBase
         ShowIfEmpty();
     }
 
-    /// <summary>Its row may show another by now.</summary>
+    /// <summary>Removes a settled request. Its row may be showing another one by now.</summary>
     public void Remove(WQItemDataBase request)
     {
         settled.Add(request);
@@ -27,11 +27,14 @@ public abstract class RequestList : WQItemManagerBase
         else
         {
             shown.PlayHideAnimation();
-            Runtime.Tweens.After(shown.hideAnimation?.Length ?? 0, TakeOutSettled, this); // the row may scroll out of sight meanwhile
+            Runtime.Tweens.After(shown.hideAnimation?.Length ?? 0, TakeOutSettled, this); // the row may have scrolled out of sight by then
         }
     }
 
-    /// <summary>Also those whose rows are still on their way out, as the reload would bring them back.</summary>
+    /// <summary>
+    /// Removes all settled requests. This includes those whose rows are still being animated, because reloading would bring
+    /// them back.
+    /// </summary>
     void TakeOutSettled()
     {
         if (datas.RemoveAll(settled.Contains) == 0) return;

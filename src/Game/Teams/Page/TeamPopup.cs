@@ -2,10 +2,13 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The chat over the whole screen, with the team's other tabs beside it.</summary>
+/// <summary>The chat on the whole screen, next to the other tabs for teams.</summary>
 public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
 {
-    /// <summary>What the read at the opening finds changes the strip, but doesn't take the player out of the chat.</summary>
+    /// <summary>
+    /// Whether the team is still being read after the popup has opened. Changes found then update the tabs, but don't take the
+    /// player out of the chat.
+    /// </summary>
     bool isOpening;
 
     public required ChatTab chatTab;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>What is asked before a step that can't be taken back.</summary>
+/// <summary>Asks the player to confirm a step that can't be undone.</summary>
 static class TeamQuestion
 {
-    /// <param name="subject">How the keys of its title and its text end.</param>
+    /// <param name="subject">The ending of the keys for the title and the text.</param>
     public static void Ask(string subject, Action onConfirm) => PopupManager.CreateNewInstance<ConfirmPopup>(PopupID.ConfirmPopup)!
         .Show($"confirm_popup_text_title_{subject}", $"confirm_popup_text_content_{subject}", onConfirm);
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The team's tabs in the making, with the four that are the same in both hosts. The host fills the others.</summary>
+/// <summary>Builds the tabs for teams, and the contents of the four that are the same on both hosts. The host adds the others.</summary>
 sealed class TeamTabs
 {
     public const float Margin = 40;
@@ -12,7 +12,7 @@ sealed class TeamTabs
 
     readonly ClanEdit clanEdit;
 
-    /// <param name="bottom">The room that stays free below the contents.</param>
+    /// <param name="bottom">The space to leave free below the contents.</param>
     public TeamTabs(RectTransform page, float bottom)
     {
         Group = page.AddTabs(Place.Top(StripHeight, Margin, StripTop, Margin), keys);
@@ -30,7 +30,7 @@ sealed class TeamTabs
 
     public RectTransform this[TeamTab tab] => (RectTransform)Group.tabContents[(int)tab].Transform;
 
-    /// <summary>Lets the tabs lead to each other through their host.</summary>
+    /// <summary>Connects the tabs to each other through their host.</summary>
     public T Finish<T>(T host) where T : ITeamHost
     {
         (MyTeam.Host, clanEdit.Host) = (host, host);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Shows what only a team's leader can do, or else what its members can.</summary>
+/// <summary>Shows the options of either a team's leader or its other members.</summary>
 public sealed class LeaderStateChanger : Component
 {
     public SceneObject[] leaderOptions = [], memberOptions = [];

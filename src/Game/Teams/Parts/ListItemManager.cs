@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A few rows in a layout, without scrolling. The one that was tapped last is marked.</summary>
+/// <summary>A short list of rows without scrolling. The row that was tapped last is highlighted.</summary>
 public class ListItemManager : Component
 {
     List<WQItemBase?> items = [];
@@ -8,14 +8,14 @@ public class ListItemManager : Component
 
     public required Func<WQItemBase> itemPrefab;
 
-    /// <summary>Builds the mark.</summary>
+    /// <summary>Creates the highlight.</summary>
     public required Func<SceneObject> highlightObj;
 
     public IReadOnlyList<WQItemBase?> Items => items;
     public WQItemBase? selectingItem { get; private set; }
     public bool highlighObjLoad => highlightObjInst is { IsDestroyed: false };
 
-    /// <summary>The rows of an earlier call stay on the screen.</summary>
+    /// <summary>Adds a row for each entry. Rows from an earlier call stay on the screen.</summary>
     public virtual void SetData(WQItemDataBase[] datas)
     {
         items = [];
@@ -33,7 +33,7 @@ public class ListItemManager : Component
         }
     }
 
-    /// <summary>Its place stays empty.</summary>
+    /// <summary>Destroys a row. Its place in the list becomes null.</summary>
     public virtual void ClearItem(int index)
     {
         items[index]?.Object.Destroy();

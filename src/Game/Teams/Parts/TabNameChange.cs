@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Renames a tab, in each of its looks.</summary>
+/// <summary>Changes the name of a tab in each of its states.</summary>
 public sealed class TabNameChange : Component
 {
     public required Label[] tabNames;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>A row of a ranking of teams: place, emblem, name, members and score.</summary>
+/// <summary>A row in a ranking of teams: rank, emblem, name, members and score.</summary>
 public sealed class UIClanRankItem(RankRow row) : WQItemBase
 {
     public RankRow Parts => row;

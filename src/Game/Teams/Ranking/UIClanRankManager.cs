@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A ranking of teams. A tap on a row offers the team's popup.</summary>
+/// <summary>A ranking of teams. Tapping a row shows a button that opens the team's popup.</summary>
 public sealed class UIClanRankManager : OnlineRanking
 {
     protected override PanelButton View => PanelButton.Team(OnViewTeam);

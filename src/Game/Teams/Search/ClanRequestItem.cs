@@ -2,13 +2,13 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>A request to join that the player has sent, and the button that takes it back.</summary>
+/// <summary>A join request that the player has sent, with the button to withdraw it.</summary>
 public sealed class ClanRequestItem : WQItemBase
 {
     public required Image iconSprite;
     public required Label nameTxt, timeTxt;
 
-    /// <summary>The backend has dropped this request.</summary>
+    /// <summary>Called when the request no longer exists on the backend.</summary>
     public Action<ClanRequestItemData>? onRemoveRequest;
 
     public static ClanRequestItem Build()

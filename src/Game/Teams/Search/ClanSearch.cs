@@ -3,8 +3,9 @@ using Velkora.Protocol;
 namespace Velkora.Game.Teams;
 
 /// <summary>
-/// The search of the <see cref="TeamPopup"/>. It begins anew when it is shown, and when the player's team is no more. Any other change
-/// leaves the rows in their places: who has just left a team for another looks for it there.
+/// The team search in the <see cref="TeamPopup"/>. It starts over when it is shown, and when the player's team has been
+/// deleted. Other changes leave the rows in place, because players who have just left their team for another are looking for it
+/// there.
 /// </summary>
 public sealed class ClanSearch : TeamFinder
 {

@@ -11,13 +11,13 @@ public sealed class ClanSearchItemData : WQItemDataBase
     public int score;
     public bool isPublic;
 
-    /// <summary>The lowest that may join.</summary>
+    /// <summary>The minimum level to join.</summary>
     public int level;
 
-    /// <summary>A request about it waits for its reply.</summary>
+    /// <summary>Whether a request about this team is waiting for its reply.</summary>
     public bool isBusy;
 
-    /// <summary>The key of what keeps the player from joining, if anything does.</summary>
+    /// <summary>The key of the reason why the player can't join, or null if they can.</summary>
     public string? Obstacle =>
         PlayerStatus.Instance.Level < level ? "text_popup_text_noteligible" : memberNum >= clanSize ? "text_popup_text_clanfull" : null;
 
@@ -34,7 +34,7 @@ public sealed class ClanSearchItemData : WQItemDataBase
     };
 }
 
-/// <summary>A team that was found, with the button that asks to join it, or takes that back.</summary>
+/// <summary>A team in the search results, with the button to request to join it or to withdraw that request.</summary>
 public sealed class ClanSearchItem : WQItemBase
 {
     const int CanJoin = 0, RequestSent = 1;
@@ -101,7 +101,7 @@ public sealed class ClanSearchItem : WQItemBase
         buttonState.ChangeState(Clan.FindRequestSentRecordId(team.clanId) == null ? CanJoin : RequestSent);
     }
 
-    /// <summary>The popup reads the player's open requests, so the rows may have to follow.</summary>
+    /// <summary>Opens the team's popup. That reads the player's open join requests, so the rows are refreshed when it closes.</summary>
     public void OnViewTeamClick()
     {
         var popup = TeamMemberPopup.Create();
@@ -119,7 +119,7 @@ public sealed class ClanSearchItem : WQItemBase
 
     public void AskJoinClan()
     {
-        var list = List; // by the reply another row may show the team
+        var list = List; // by the time of the reply, another row may show the team
         Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, reply) =>
         {
             if (reply.State == ResponeState.SUCCESS) ShowOnceKnown(team, list);
@@ -144,7 +144,10 @@ public sealed class ClanSearchItem : WQItemBase
         });
     }
 
-    /// <summary>Until then a second tap would ask again.</summary>
+    /// <summary>
+    /// Updates the list once it is known whether the player has joined or has to wait. Until then the team is marked as busy,
+    /// so that a second tap doesn't send another request.
+    /// </summary>
     static void ShowOnceKnown(ClanSearchItemData team, ClanSearchManager list)
     {
         team.isBusy = true;
@@ -155,11 +158,14 @@ public sealed class ClanSearchItem : WQItemBase
         });
     }
 
-    /// <summary>Who is alone has nobody to hand the lead to.</summary>
+    /// <summary>Tells a leader what has to happen first. The only member of a team has nobody to hand the lead over to.</summary>
     static void TellLeader() =>
         TextPopup.Show(Clan.MemberNum > 1 ? "text_popup_text_alreadyinclan" : "text_popup_text_leavebeforejoinother");
 
-    /// <summary>Nobody gives up their team for one that wouldn't take them. The row may be old, so that one is read first.</summary>
+    /// <summary>
+    /// Asks players whether they want to leave their team for this one. Reads this team first, because the row may be out of
+    /// date and the team may no longer accept them.
+    /// </summary>
     void AskToLeave()
     {
         var finder = Object.GetAbove<TeamFinder>()!;
@@ -171,7 +177,7 @@ public sealed class ClanSearchItem : WQItemBase
         });
     }
 
-    /// <summary>No request to join follows by itself.</summary>
+    /// <summary>Leaves the player's team. This doesn't send a request to join the other one.</summary>
     void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, reply) =>
     {
         if (reply.State == ResponeState.SUCCESS) Clan.ClanJoined = false;
@@ -182,7 +188,9 @@ public sealed class ClanSearchItem : WQItemBase
         });
     });
 
-    /// <summary>The handler gets the team that was meant: the row may show another by then.</summary>
+    /// <summary>
+    /// Sends a request about this row's team. The team is passed to the handler, because the row may show another by then.
+    /// </summary>
     void Ask(RequestBase request, string fault, Action<ClanSearchItemData, ResponseBase> handle)
     {
         var team = ClanData;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Teams that were found. Their buttons follow the player's open requests.</summary>
+/// <summary>The teams that were found. Their buttons depend on the player's open join requests.</summary>
 public sealed class ClanSearchManager : PanelList
 {
     SceneObject? emptyInfo;
@@ -46,6 +46,6 @@ public sealed class ClanSearchManager : PanelList
         ReadRequests();
     }
 
-    /// <summary>Nobody tells of a request that a leader has refused.</summary>
+    /// <summary>Reads the player's join requests again, because the backend doesn't announce when a leader has rejected one.</summary>
     void ReadRequests() => ClanStatus.Instance.LoadRequestSent(Refresh);
 }

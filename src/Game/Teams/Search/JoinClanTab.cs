@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The way into a team on the page at home: an invitation, and after its button the search.</summary>
+/// <summary>The tab for joining a team on the home screen. It starts with an invitation, whose button opens the search.</summary>
 public sealed class JoinClanTab : TeamFinder
 {
     public required Button joinClanBtn;

@@ -2,13 +2,15 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>A field for a team's name over the teams that were found. Without a name, any that suit the player are shown.</summary>
+/// <summary>
+/// A field for a team's name above the teams that were found. Without a name, random teams that suit the player are shown.
+/// </summary>
 public abstract class TeamFinder : Component
 {
     public required TextField nameInputField;
     public required ClanSearchManager clanSearchManager;
 
-    /// <summary>The player still looks for a team. The rows may scroll away meanwhile, the field can't.</summary>
+    /// <summary>Whether the player is still looking for a team. Checks the text field, because the rows may have scrolled away.</summary>
     public bool IsVisible => Runtime.Pointers.CanReach(nameInputField);
 
     public void OnSearchButtonClick()
@@ -37,7 +39,7 @@ public abstract class TeamFinder : Component
     protected abstract void FetchRandom(FetchRandomClanReq request);
     protected abstract void Search(SearchClanReq request);
 
-    /// <param name="fault">The name under which a failure is reported.</param>
+    /// <param name="fault">The name under which an error is reported.</param>
     protected void Ask(RequestBase request, string fault, OnResponseCallback handle) =>
         RequestGate.Send(this, request, reply => ErrorReporting.Guard(() => handle(reply), fault));
 

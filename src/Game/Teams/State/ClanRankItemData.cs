@@ -13,12 +13,12 @@ public sealed class ClanRankItemData : WQItemDataBase
     public int score;
     public int id;
 
-    /// <summary>The lowest that may join.</summary>
+    /// <summary>The minimum level to join.</summary>
     public int level;
     public bool isPublic;
     public long createTime;
 
-    /// <summary>No team's row is pinned, not even the player's own.</summary>
+    /// <summary>Always false, because no team's row is pinned, not even that of the player's own team.</summary>
     public bool IsCurrentUser => false;
 
     public static ClanRankItemData From(ClanItemDataRes team, int rank) => new()

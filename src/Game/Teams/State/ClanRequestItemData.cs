@@ -2,14 +2,14 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The player's request to join a team, which its leader hasn't answered yet.</summary>
+/// <summary>A request to join a team that the player has sent and that its leader hasn't answered yet.</summary>
 public sealed class ClanRequestItemData : WQItemDataBase
 {
     public int icon;
     public string recordId = "";
     public string name = "";
 
-    /// <summary>Seconds since 2023.</summary>
+    /// <summary>When the request was sent, in seconds since 2023.</summary>
     public long time;
     public int clanId;
 

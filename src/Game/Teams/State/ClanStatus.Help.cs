@@ -2,35 +2,35 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The player's own ask for lives, which stays open for four hours, and the asks of the team.</summary>
+/// <summary>The player's own life request, which stays open for four hours, and those of the rest of the team.</summary>
 partial class ClanStatus
 {
-    /// <summary>Hours from one ask to the next.</summary>
+    /// <summary>The time from one life request to the next, in hours.</summary>
     public const int HELP_RESTORE_TIME = AskLiveReq.OpenHours;
 
-    /// <summary>The lives that the player has given.</summary>
+    /// <summary>The number of lives that the player has given.</summary>
     public int helpCount;
 
-    /// <summary>The player's own ask is open.</summary>
+    /// <summary>Whether the player's own life request is open.</summary>
     public bool helpClicked;
 
     public string helpRestoreEndTimeStr = "", nextHelpTimeStr = "";
 
-    /// <summary>What the backend calls the player's own ask.</summary>
+    /// <summary>The backend's ID of the player's own life request.</summary>
     public string currentHelpRecord = "";
 
-    /// <summary>Who has given a simulated life to the player's own ask.</summary>
+    /// <summary>The teammates who have given a simulated life to the player's own request.</summary>
     public List<PlayerInfo> helpedBots = [];
 
-    /// <summary>The simulated ask of a team mate. The chat shows this very record, and gives its life to it.</summary>
+    /// <summary>The simulated life request of a teammate. The chat shows this same object, so a life given there is stored here.</summary>
     public MessageItemData? askBotData;
 
     public string nextAskBotAutoFillTimeStr = "";
 
-    /// <summary>How many asks the player finds in the chat and can still give a life to, with the simulated one.</summary>
+    /// <summary>The number of life requests in the chat that the player can still give a life to, including the simulated one.</summary>
     [NotStored] public int currentHelpCount;
 
-    /// <summary>Raised each second while the player's own ask is open, with the time that is left.</summary>
+    /// <summary>Raised every second while the player's own life request is open, with the remaining time.</summary>
     public Event<string> OnHelpRestoreTick { get; } = new();
 
     public Event OnHelpRestoreEnd { get; } = new();
@@ -53,7 +53,7 @@ partial class ClanStatus
         }
     }
 
-    /// <summary>An ask can't be closed before its time is over.</summary>
+    /// <summary>Whether the player's own life request is open. It can't be closed before its time is up.</summary>
     public bool HelpClicked
     {
         get => helpClicked;
@@ -73,8 +73,8 @@ partial class ClanStatus
         HelpClicked = false;
     }
 
-    /// <param name="onFetchComplete">Hears of the team's asks that aren't full yet.</param>
-    /// <param name="onFailed">Is called in its place where there is no such list.</param>
+    /// <param name="onFetchComplete">Called with the team's life requests that aren't full yet.</param>
+    /// <param name="onFailed">Called instead if they can't be read.</param>
     public void FetchAskLive(Action<List<AskLiveItemDataRes>>? onFetchComplete = null, Action? onFailed = null) =>
         RequestGate.Send(null, new FetchAskLiveReq(), reply =>
         {

@@ -4,16 +4,19 @@ namespace Velkora.Game.Teams;
 
 public delegate void RequestResultEvent(bool isSuccess);
 
-/// <summary>What is asked of the backend about the player's own team.</summary>
+/// <summary>The requests to the backend that are about the player's own team.</summary>
 partial class ClanStatus
 {
-    /// <summary>No more requests to join are read, the player's or those of others.</summary>
+    /// <summary>The most join requests that are read, whether from the player or from others.</summary>
     public const int MaxRequests = 20;
 
-    /// <summary>What the backend's answer to taking a request back means: a leader may have refused the request meanwhile.</summary>
+    /// <summary>
+    /// Returns whether a join request no longer exists, according to the backend's reply to withdrawing it. A leader may have rejected
+    /// it in the meantime.
+    /// </summary>
     public static bool IsRequestGone(ResponeState answer) => answer is ResponeState.SUCCESS or ResponeState.INVALID_PARAM;
 
-    /// <param name="onLoadSuccess">Hears true also when the backend says that the player has no team.</param>
+    /// <param name="onLoadSuccess">Called with true if the request succeeds, even if the player turns out to have no team.</param>
     public void ReadClanInfo(Action<bool>? onLoadSuccess = null) =>
         Ask(new ReadClanInfoReq(ReadClanInfoReq.OwnTeam), nameof(ReadClanInfo), reply =>
         {
@@ -28,7 +31,7 @@ partial class ClanStatus
     public bool MemberListContainsUser(List<ClanMemberItemDataRes> members) =>
         members.Exists(member => member.UserId == PlayerStatus.Instance.Id);
 
-    /// <param name="onFinished">Is called after a failure too.</param>
+    /// <param name="onFinished">Also called after a failure.</param>
     public void LoadRequestSent(Action? onFinished = null) =>
         Ask(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadRequestSent), reply =>
         {
@@ -55,9 +58,10 @@ partial class ClanStatus
     });
 
     /// <summary>
-    /// The backend has taken a request to join that a screen has sent. The team may have been opened or closed since the screen read it.
+    /// Called when the backend has accepted a join request that was sent by a screen. The team may have been opened or closed
+    /// since the screen read it, so the player may be a member now or still have to wait.
     /// </summary>
-    /// <param name="onKnown">Is called when it is known whether the player is in or waits.</param>
+    /// <param name="onKnown">Called once it is known which of the two applies.</param>
     public void OnJoinClan(Action onKnown) => ReadClanInfo(_ =>
     {
         if (clanJoined) onKnown();
@@ -107,7 +111,10 @@ partial class ClanStatus
         Raise(change);
     }
 
-    /// <summary>After a refusal the team is read, and the screens show it anew: others may have changed it unseen.</summary>
+    /// <summary>
+    /// Sends a request that changes the team. If it is refused, the team is read and shown again, because others may have
+    /// changed it in the meantime.
+    /// </summary>
     void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
     {
         if (reply.State == ResponeState.SUCCESS) onDone();

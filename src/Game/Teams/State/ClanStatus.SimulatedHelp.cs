@@ -3,15 +3,15 @@ using Velkora.Protocol;
 namespace Velkora.Game.Teams;
 
 /// <summary>
-/// What keeps a quiet team lively, on this device alone: lives for the player's ask in the names of its members, and an ask of
-/// one of them that fills by itself.
+/// Keeps a quiet team lively, on this device only. Its members seem to give lives to the player, and one of them seems to have
+/// a life request, which fills up by itself.
 /// </summary>
 partial class ClanStatus
 {
-    /// <summary>From this level on the player waits longer for a life.</summary>
+    /// <summary>The level from which the player has to wait longer for a life.</summary>
     const int LongWaitLevel = 100;
 
-    /// <summary>The least seconds between two lives. The most are just under twice as many.</summary>
+    /// <summary>The minimum number of seconds between two lives. The maximum is just under twice as many.</summary>
     const int ShortWait = 60, LongWait = 300;
 
     public List<PlayerInfo> HelpedBots => helpedBots;
@@ -41,7 +41,7 @@ partial class ClanStatus
     List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
     bool IsFillDue => NextAskBotAutoFillTime <= AsynDateTime.GoogleNow;
 
-    /// <summary>One life for the player's ask, from somebody who hasn't given one yet.</summary>
+    /// <summary>Gives one life to the player's request, from a member who hasn't given one yet.</summary>
     public void AutoHelpLives()
     {
         var mates = Mates;
@@ -56,8 +56,8 @@ partial class ClanStatus
         });
     }
 
-    /// <summary>Brings the simulated ask up to date. After one has ended, the next comes with the next call.</summary>
-    /// <param name="existAskRequests">The real ones. Nobody asks twice.</param>
+    /// <summary>Updates the simulated life request. After one has ended, the next call creates a new one.</summary>
+    /// <param name="existAskRequests">The real life requests. Nobody has two at the same time.</param>
     public MessageItemData? GetBotAskLives(List<AskLiveItemDataRes> existAskRequests)
     {
         if (askBotData is not { } ask) return MakeBotAsk(Candidates(existAskRequests));
@@ -85,7 +85,9 @@ partial class ClanStatus
         NextHelpTime = After(PlayerStatus.Instance.Level >= LongWaitLevel ? LongWait : ShortWait);
     }
 
-    /// <summary>Whether the chat will show a simulated ask that the player can help, though it may make that only then.</summary>
+    /// <summary>
+    /// Returns whether the chat will show a simulated life request that the player can help with, even if it is only created then.
+    /// </summary>
     bool ExpectsBotAsk(List<AskLiveItemDataRes> existAskRequests) =>
         askBotData is { } ask ? !ask.helped && !IsOver(ask, existAskRequests) : Candidates(existAskRequests).Count > 0;
 
@@ -93,8 +95,9 @@ partial class ClanStatus
         Mates.FindAll(mate => !AsksAlready(mate.id, existAskRequests));
 
     /// <summary>
-    /// The life that is due may fill it. One that the player was paid for makes way for no other before its time, not even in a new
-    /// team, or each team would pay anew.
+    /// Returns whether the simulated life request is over: its time is up, or it is full, counting a life that is due now. It also
+    /// ends if its member is no longer available, but not if the player was paid for helping, as otherwise each new team would pay
+    /// them again.
     /// </summary>
     bool IsOver(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
@@ -104,7 +107,7 @@ partial class ClanStatus
         return hasEnded || !ask.helped && !IsAskerAvailable(ask, existAskRequests);
     }
 
-    /// <summary>Its asker is still in the team, and has no real ask there.</summary>
+    /// <summary>Returns whether the request's member is still in the team, and has no real life request there.</summary>
     bool IsAskerAvailable(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         bool hasLeftTeam = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;

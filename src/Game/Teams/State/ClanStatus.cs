@@ -1,19 +1,19 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The player's team. It lives on the backend; the device keeps its head as it was read last.</summary>
+/// <summary>The player's team. The backend manages it, and the device saves the main facts as they were last read.</summary>
 public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockLevel)
 {
     public bool clanJoined;
     public string clanName = "";
 
-    /// <summary>0 without a team.</summary>
+    /// <summary>The team's ID, or 0 without a team.</summary>
     public int id;
 
-    /// <summary>Without a team, the one that was chosen for a new one.</summary>
+    /// <summary>The team's emblem. Without a team, the one chosen for a new team.</summary>
     public int icon;
     public string slogan = "";
 
-    /// <summary>Whoever asks to join is in at once. Else the leader decides.</summary>
+    /// <summary>Whether everyone who asks to join is accepted immediately. Otherwise the leader decides.</summary>
     public bool isPublic;
     public bool isLeader;
     public int memberNum;
@@ -25,7 +25,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
     [NotStored] public List<TeamMemberItemData> memberList = [];
     [NotStored] public List<ClanRequestItemData> requestList = [];
 
-    /// <summary>The ids of the player's open requests to join, by the id of their team.</summary>
+    /// <summary>The IDs of the player's open join requests, by team ID.</summary>
     [NotStored] public Dictionary<int, string> requestSentList = [];
 
     public static ClanStatus Instance => SecuredDataSave<ClanStatus>.Instance;
@@ -66,7 +66,7 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
         LoadHelp();
     }
 
-    /// <param name="clanId">0 stands for the player's own team.</param>
+    /// <param name="clanId">The team's ID, or 0 for the player's own team.</param>
     public ClanStatusType CheckClan(int clanId)
     {
         if (!IsUnlocked) return ClanStatusType.Locked;
@@ -86,10 +86,10 @@ public sealed partial class ClanStatus() : StatusBase(FirebaseRemote.TeamUnlockL
         if (requestSentList.Remove(clanId)) Raise(ClanChangeType.CancelRequest);
     }
 
-    /// <summary>The backend tells of sent requests, so there is nothing to note here.</summary>
+    /// <summary>Does nothing, because the backend keeps track of the requests that have been sent.</summary>
     public void AddRequestSent() { }
 
-    /// <summary>Takes over what the backend has accepted, until the next read.</summary>
+    /// <summary>Applies changes that the backend has accepted, until the team is next read.</summary>
     public void EditClan(string name, int icon, string slogan, bool isPublic, int requiredLevel)
     {
         (clanName, this.icon, this.slogan) = (name, icon, slogan);

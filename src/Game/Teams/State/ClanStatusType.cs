@@ -1,16 +1,16 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>How the player stands to a team.</summary>
+/// <summary>The player's relation to a team.</summary>
 public enum ClanStatusType
 {
     Locked,
     WaitingAccept,
     NoClan,
 
-    /// <summary>The player leads it.</summary>
+    /// <summary>The player leads the team.</summary>
     IsMyClan,
     IsInClan,
 
-    /// <summary>The player belongs to another.</summary>
+    /// <summary>The player belongs to another team.</summary>
     IsNotMyClan,
 }

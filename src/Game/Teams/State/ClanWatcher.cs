@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Has the team read at each login, and again when a leader has let the player in, whatever is on the screen.</summary>
+/// <summary>Reads the player's team after each login, and again when a leader has accepted the player, whatever is on the screen.</summary>
 sealed class ClanWatcher : Component
 {
     protected override void OnStart()

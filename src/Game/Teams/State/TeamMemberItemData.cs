@@ -2,10 +2,9 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>A member of a team.</summary>
 public sealed class TeamMemberItemData : WQItemDataBase
 {
-    /// <summary>The place in the team, from 1.</summary>
+    /// <summary>The member's rank in the team, starting from 1.</summary>
     public int rank;
     public int avatarId;
     public string memName = "";

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Lets a button give way under the finger and spring back. While it is down it can be touched from further around, so that
+/// Shrinks a button while it is pressed and lets it spring back. Its touch area grows meanwhile, so that
 /// a finger that slips a little still clicks.
 /// </summary>
 public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
@@ -12,21 +12,23 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
     Edges originalPadding;
     bool pressing;
 
-    /// <summary>How large it is while pressed, of its size at rest.</summary>
+    /// <summary>The scale while pressed, relative to the scale at rest.</summary>
     public float scaleFactor = 0.9f;
 
     public float time = 0.2f;
 
-    /// <summary>When it alone is switched off, a picture of the button fades away over it. Then it is switched on again.</summary>
+    /// <summary>
+    /// Whether disabling only this component fades out a copy of the button on top of it. The component then enables itself again.
+    /// </summary>
     public bool canBeDisable;
 
-    /// <summary>What scales; its own object, unless another one is given.</summary>
+    /// <summary>The transform that is scaled. Defaults to the component's own.</summary>
     public Transform TargetTrans { get => field ?? Transform; set; } = null!;
 
     /// <summary>The target's scale at rest.</summary>
     public Vector3 OriginalScale { get; set; }
 
-    /// <summary>The scale that the target has now is the one at rest.</summary>
+    /// <summary>Takes the target's current scale as its scale at rest.</summary>
     public void UpdateOriginScale() => OriginalScale = TargetTrans.LocalScale;
 
     public void OnPointerDown(Pointer pointer)
@@ -49,7 +51,7 @@ public sealed class ButtonScaler : Component, IPointerDown, IPointerUp
         ScaleTo(OriginalScale, time);
     }
 
-    /// <summary>The motion of a click, without one.</summary>
+    /// <summary>Plays the click animation without a click.</summary>
     public void AnimateClickOn() => Runtime.Tweens.Sequence()
         .Add(ScaleTo(new(scaleFactor), 0.1f))
         .Add(ScaleTo(Vector3.One, 0.1f))

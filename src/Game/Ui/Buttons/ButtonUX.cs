@@ -2,19 +2,19 @@ namespace Velkora.Game.Ui;
 
 public enum ButtonUIState { Normal, Disable }
 
-/// <summary>A button of list rows, which shows another picture, or another tint, when it is pointed at, pressed or disabled.</summary>
+/// <summary>A button for list rows that changes its picture or tint when it is hovered, pressed or disabled.</summary>
 public sealed class ButtonUX : TouchArea, IPointerDown, IPointerEnter, IPointerExit, IPointerClick, IPointerUp
 {
     static readonly Color Gray = new(200 / 255f, 200 / 255f, 200 / 255f);
 
     ButtonUIState state;
 
-    /// <summary>Without a picture of their own, the states tint the normal one.</summary>
+    /// <summary>The pictures for each state. A state without one tints the normal picture instead.</summary>
     public Picture? normalSprite, pressedSprite, disableSprite, hoverSprite;
 
     public Color pressedColor = Gray, disableColor = Gray, hoverColor = new(245 / 255f, 245 / 255f, 245 / 255f);
 
-    /// <summary>What shows the looks; its own picture, unless another one is given.</summary>
+    /// <summary>The image that shows the state. Defaults to the one on the same object.</summary>
     public Image? background;
 
     public Event OnButtonClick { get; } = new();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tells when the player taps beside its object. While that is open it is the selected one.</summary>
+/// <summary>Raises an event when the player taps outside its object, which is selected as soon as it is shown.</summary>
 public sealed class ClickOutsideDetector : Component, ISelect
 {
     public Event OnClickOutside { get; } = new();

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Keeps all fingers off the screen while something runs that mustn't be disturbed. Whoever gives a reason ends his own
-/// blocking alone.
+/// Blocks all touches while something runs that mustn't be interrupted. Each ID has a blocker of its
+/// own, so ending one doesn't end the others.
 /// </summary>
 public sealed class ClickPreventer : Singleton<ClickPreventer>
 {
     readonly Dictionary<string, SceneObject> blockList = [];
 
-    /// <summary>The blocker that all share who give no reason.</summary>
+    /// <summary>The blocker shared by all callers that pass no ID.</summary>
     public required SceneObject image;
 
     public static ClickPreventer Build()
@@ -39,7 +39,7 @@ public sealed class ClickPreventer : Singleton<ClickPreventer>
         blockList.Clear();
     }
 
-    /// <summary>Steps for a routine.</summary>
+    /// <summary>Returns a routine that blocks all touches for the given number of seconds.</summary>
     public IEnumerator ShowInDuration(float duration)
     {
         Show();

@@ -2,25 +2,25 @@ namespace Velkora.Game.Ui;
 
 public enum ControlMode { Regular, Click }
 
-/// <summary>The mouse or the first finger, for those who don't care which.</summary>
+/// <summary>Treats the mouse and the first finger as one pointer, for code that doesn't need to tell them apart.</summary>
 public sealed class ControlAssistant : Singleton<ControlAssistant>
 {
     const int FirstFinger = 0;
 
     ControlMode currentMode;
 
-    /// <summary>Through whose eye the world is pointed at.</summary>
+    /// <summary>The camera that maps the pointer to a position in the world.</summary>
     public required Camera controlCamera;
 
-    /// <summary>It went down in this frame.</summary>
+    /// <summary>Whether the pointer went down in this frame.</summary>
     public bool isBegan => Has(PointerPhase.Down);
 
     public bool isPress => Input.Pressed.ContainsKey(InputState.Mouse) || Input.Pressed.ContainsKey(FirstFinger);
 
-    /// <summary>It was let go in this frame.</summary>
+    /// <summary>Whether the pointer was released in this frame.</summary>
     public bool isReleased => Has(PointerPhase.Up);
 
-    /// <summary>Where it points, in the plane of the camera.</summary>
+    /// <summary>The pointer's position in the world, in the plane of the camera.</summary>
     public Vector2 getPoint
     {
         get

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tells when the player taps anything else than this very object.</summary>
+/// <summary>Raises an event when its object loses the selection, usually because the player has tapped elsewhere.</summary>
 public sealed class ImageClickOutsideDetector : Component, ISelect
 {
-    /// <summary>Begins anew each time that its object appears.</summary>
+    /// <summary>Whether detection starts again each time the object is shown.</summary>
     public bool detectWhenActive;
 
-    /// <summary>Somebody waits for the tap.</summary>
+    /// <summary>Whether detection has been started. <see cref="OnClickOutside"/> is raised either way.</summary>
     public bool detecting { get; private set; }
 
     public Event OnClickOutside { get; } = new();

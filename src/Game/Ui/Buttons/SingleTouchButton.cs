@@ -1,24 +1,24 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The game's button. While a finger holds one down, the others can't be clicked. Each click is felt, heard and counted before
-/// anybody acts on it.
+/// The game's standard button. While one is held down, no other can be clicked. Each click plays a haptic tick and a sound, and
+/// is sent to analytics, before any listener is called.
 /// </summary>
 public class SingleTouchButton : Button
 {
     bool isHeld;
 
-    /// <summary>Where it is and what it is, for the statistics. Without a name of its own it isn't counted.</summary>
+    /// <summary>The IDs of the popup and the button, for analytics. Without a button ID, clicks aren't reported.</summary>
     public PopupID popupID;
     public ButtonID btnID;
 
-    /// <summary>Shows "Normal" or "Disable".</summary>
+    /// <summary>Shows the state "Normal" or "Disable".</summary>
     public StateChangeManager? stateManager;
 
     public Event OnPointerDownEvent { get; } = new();
     public Event OnPointerUpEvent { get; } = new();
 
-    /// <summary>The button that the touch belongs to.</summary>
+    /// <summary>The button that owns the current touch.</summary>
     static SingleTouchButton? touchingBtn { get => Runtime.Current.Get<Touch>().Owner; set => Runtime.Current.Get<Touch>().Owner = value; }
 
     public static bool ContainGameStateParam(ButtonID btnID) =>
@@ -33,7 +33,7 @@ public class SingleTouchButton : Button
     public override void OnPointerDown(Pointer pointer)
     {
         isHeld = true;
-        // The mouse may still rest on the button that it clicked last, while a key presses this one.
+        // The mouse may still be resting on the button it clicked last while a key presses this one.
         if (touchingBtn is not { isHeld: true }) touchingBtn = this;
         OnPointerDownEvent.SafeInvoke();
         base.OnPointerDown(pointer);
@@ -81,7 +81,7 @@ public class SingleTouchButton : Button
         catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}", error); }
     }
 
-    /// <summary>One that wasn't told where it is belongs to the popup around it, or else to the scene.</summary>
+    /// <summary>Returns the popup the button was assigned to or, without one, the popup around it or the current scene.</summary>
     PopupID GetAnalyticsLocation() =>
         popupID != PopupID.None ? popupID
         : Object.GetAbove<BasePopup>() is { } popup ? popup.id

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lets the button beside it switch between two looks: 0 for off, 1 for on.</summary>
+/// <summary>Switches the button on the same object between two looks: 0 for off, 1 for on.</summary>
 public sealed class ToggleButton : Component
 {
     public required StateChange buttonState;
 
-    /// <summary>Strikes it out while it is off.</summary>
+    /// <summary>Crosses the button out while it is off.</summary>
     public SceneObject? xIcon;
 
     public bool IsChecked

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// What the debug panel shows. Its buttons are plain ones: the game's own would tick, sound and be counted, and so disturb what is
-/// being tried.
+/// Builds the pages of the debug panel. They use plain buttons: the game's own would trigger haptics, sounds and analytics,
+/// and so interfere with what is being tested.
 /// </summary>
 static class DebugPages
 {
     const float RowHeight = 92, EditorWidth = 470;
 
-    /// <summary>A tile for each. It is pale while none of its entries can be used.</summary>
+    /// <summary>Adds a tile for each category. It is faded while none of the category's entries is available.</summary>
     public static RectTransform AddCategories(this RectTransform parent, List<DebugCategory> categories, Action<DebugCategory> choose)
     {
         var grid = (RectTransform)parent.Add(new Grid { Cell = new(215, 140), Spacing = new(18, 24), Columns = 4 }).Transform;
@@ -25,7 +25,7 @@ static class DebugPages
         return grid;
     }
 
-    /// <summary>A row for each field, and for each two buttons.</summary>
+    /// <summary>Adds a row for each field and for each pair of buttons.</summary>
     public static RectTransform AddEntries(this RectTransform parent, List<DebugEntry> entries, DebugPanel panel)
     {
         var page = (RectTransform)parent.Add(new Column { Stretches = true, Spacing = 28 }).Transform;
@@ -42,7 +42,7 @@ static class DebugPages
         return page;
     }
 
-    /// <summary>A grey one can still be pressed, to hear what it lacks.</summary>
+    /// <summary>Adds a button. It can be pressed even when it is grey, to find out what it needs.</summary>
     static void AddButton(this RectTransform row, DebugButton entry, DebugPanel panel)
     {
         var button = row.AddCustomButton(new Button(), ButtonLook.Blue, ButtonSize.Small);
@@ -56,7 +56,7 @@ static class DebugPages
         });
     }
 
-    /// <summary>A text gets the whole width, below its name. All else stands beside it.</summary>
+    /// <summary>Adds a field. A text is edited below its label at full width, everything else beside it.</summary>
     static void AddField(this RectTransform page, DebugField field, DebugPanel panel)
     {
         bool isText = field.Type == typeof(string);
@@ -104,7 +104,7 @@ static class DebugPages
         label.UpdateEveryFrame(() => label.Text = field.Text);
     }
 
-    /// <summary>What was typed counts with Enter, or when something else is pressed.</summary>
+    /// <summary>Adds a text field whose value is applied on Enter or when it loses focus.</summary>
     static TextField AddTextInput(this RectTransform editor, DebugField field, DebugPanel panel)
     {
         var input = editor.AddField(height: 80, size: 36);
@@ -127,7 +127,7 @@ static class DebugPages
         }
     }
 
-    /// <summary>The game changes the values too, and tells nobody. So what is shown looks at them in every frame.</summary>
+    /// <summary>Runs an update in every frame, because the game changes these values without raising events.</summary>
     static void UpdateEveryFrame(this Component shown, Action update) => shown.Object.Add(new FrameUpdater(update));
 
     sealed class FrameUpdater(Action update) : Component, ILateUpdate

@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The testers' panel, which F1 opens and closes: all categories, or the entries of one. It is no popup, so nothing covers or
-/// closes it, and it needs no game time. Above it the game can be played, to try what was changed.
+/// The testers' debug panel, toggled with F1. It shows all categories or the entries of one. It isn't a popup, so nothing covers
+/// or closes it, and it works while the game's time is stopped. The game stays playable above it, to try out changes.
 /// </summary>
 public sealed class DebugPanel : Component, IUpdate
 {
@@ -12,7 +12,7 @@ public sealed class DebugPanel : Component, IUpdate
     readonly Dictionary<DebugCategory, RectTransform> pages = [];
     RectTransform overview = null!;
 
-    /// <summary>What came of the last thing that was done on this page.</summary>
+    /// <summary>The result of the last action on this page.</summary>
     string? answer;
 
     public required SceneObject Sheet { get; init; }
@@ -23,7 +23,7 @@ public sealed class DebugPanel : Component, IUpdate
 
     public List<DebugCategory> Categories { get; private set; } = [];
 
-    /// <summary>None while all of them are to be chosen from.</summary>
+    /// <summary>The open category, or null while the overview is shown.</summary>
     public DebugCategory? Shown { get; private set; }
 
     public static DebugPanel Build()
@@ -58,7 +58,7 @@ public sealed class DebugPanel : Component, IUpdate
         List.Position = Vector2.UnitY;
     }
 
-    /// <summary>Does it if the entry has what it needs, and tells how it went: best by the last line that it has logged.</summary>
+    /// <summary>Runs the action if the entry is available, and shows the result: the last line that was logged, if there is one.</summary>
     public void Use(DebugEntry entry, Action action)
     {
         if (!entry.IsAvailable)
@@ -105,7 +105,7 @@ public sealed class DebugPanel : Component, IUpdate
         return missed == "" ? "Backspace leads to all categories." : $"What is grey needs {missed}.";
     }
 
-    /// <summary>It stands on the lower border, and grows upwards with what it shows.</summary>
+    /// <summary>Adds the panel itself, which sits at the bottom of the screen and grows upwards with its contents.</summary>
     static RectTransform AddSheet(RectTransform root)
     {
         var bottom = Spot.Bottom.ToFraction();

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Small clouds of particles that come once and go. Their lengths are units of the layout.</summary>
+/// <summary>Short, one-off particle effects. Their lengths are in layout units.</summary>
 public static class Bursts
 {
-    /// <summary>Stars that fly off to all sides when something lands or is pressed.</summary>
+    /// <summary>Stars that fly off in all directions when something lands or is pressed.</summary>
     public static SceneObject Stars() => Make(new()
     {
         Burst = 8,
@@ -15,7 +15,7 @@ public static class Bursts
         Drag = 2,
     });
 
-    /// <summary>Glitter that stays behind whatever it is put on.</summary>
+    /// <summary>Glitter that trails behind whatever it is attached to.</summary>
     public static SceneObject Trail() => Make(new()
     {
         Rate = 180,
@@ -28,7 +28,7 @@ public static class Bursts
         Radius = 20,
     });
 
-    /// <summary>Bits of paper in the colours of the screws, which shoot out and trundle down.</summary>
+    /// <summary>Confetti in the colours of the screws, which shoots out and flutters down.</summary>
     public static SceneObject Confetti() => Make(new()
     {
         Shape = ParticleShapes.Square,
@@ -43,7 +43,7 @@ public static class Bursts
         Gravity = 900,
     });
 
-    /// <summary>The scraps of a wrapping that is torn off.</summary>
+    /// <summary>Scraps of wrapping paper that is torn off.</summary>
     public static SceneObject Paper() => Make(new()
     {
         Shape = ParticleShapes.Square,
@@ -58,14 +58,16 @@ public static class Bursts
         Gravity = 1200,
     });
 
-    /// <summary>Plays one of them below something, and ends it after so many seconds.</summary>
-    /// <param name="at">Its place in the world; without one it is in the parent's middle.</param>
+    /// <summary>
+    /// Plays an effect as a child of the parent. Destroys it after the given number of seconds or, without one, after its own duration.
+    /// </summary>
+    /// <param name="at">The position in the world. Defaults to the centre of the parent.</param>
     internal static SceneObject Play(
         Func<SceneObject> template, Transform parent, float? seconds = null, Vector3? at = null, float scale = 0)
     {
         var burst = template();
         var particles = burst.Get<ParticleEmitter>()!;
-        burst.Active = false; // no particle starts before all is in place
+        burst.Active = false; // no particle may start before everything is in place
         burst.Transform.SetParent(parent, keepWorld: false);
         if (at is { } place) burst.Transform.Position = place;
         if (scale > 0) burst.Transform.LocalScale = new(scale);
@@ -79,12 +81,12 @@ public static class Bursts
     static SceneObject Make(ParticleEmitter particles)
     {
         var burst = new SceneObject("Burst", transform: new RectTransform());
-        (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards + 1); // over the dim of a presentation
+        (particles.IsFlat, particles.Order) = (true, ScreenOrder.Rewards + 1); // above the dim layer of a prize presentation
         burst.Add(particles);
         return burst;
     }
 
-    /// <summary>A cloud doesn't come back with a row or a popup that was put away while it played.</summary>
+    /// <summary>Destroys the effect when its row or popup is hidden, so that it doesn't reappear with it.</summary>
     sealed class DestroyWhenHidden : Component
     {
         protected override void OnDisable() => Object.Destroy();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Particles that belong to a popup which celebrates. Their lengths are units of the layout, their time is real.</summary>
+/// <summary>Particle effects for celebration popups. Their lengths are in layout units, and they run in real time.</summary>
 public static class CelebrationEffects
 {
     static readonly Color[] paper =
@@ -22,7 +22,7 @@ public static class CelebrationEffects
         Radius = radius,
     }, startsByItself: true);
 
-    /// <summary>Paper that shoots up out of a party popper, and sails down.</summary>
+    /// <summary>Confetti that shoots up out of a party popper and floats down.</summary>
     public static ParticleEmitter Popper() => Flat(new()
     {
         Shape = ParticleShapes.Square,
@@ -39,7 +39,7 @@ public static class CelebrationEffects
         Gravity = 900,
     });
 
-    /// <summary>Paper that comes down over the whole width, for as long as what it returns plays.</summary>
+    /// <summary>Adds confetti that rains down over the whole width for as long as the returned emitter plays.</summary>
     public static ParticleEmitter AddPaperRain(RectTransform parent)
     {
         const float Radius = 200;
@@ -63,7 +63,7 @@ public static class CelebrationEffects
         });
     }
 
-    /// <summary>A flash, a ring of streaks and falling stars. Playing what it returns plays all three.</summary>
+    /// <summary>Adds a firework: a flash, a ring of streaks and falling stars. Playing the returned emitter plays all three.</summary>
     public static ParticleEmitter AddRocket(RectTransform parent, Color color, Place place)
     {
         var rocket = parent.Add(place, "Rocket");

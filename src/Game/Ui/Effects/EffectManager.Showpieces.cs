@@ -1,14 +1,14 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The large effects, for moments that deserve them.</summary>
+/// <summary>The large effects, for special moments.</summary>
 partial class EffectManager
 {
-    /// <summary>Covers the whole window.</summary>
+    /// <summary>The white layer, which covers the whole window.</summary>
     public required Element whiteImg;
 
     public required Label x2Text;
 
-    /// <summary>Writes "x2" beside something, and lets the words jump onto it.</summary>
+    /// <summary>Shows "x2" beside the target, then makes it jump onto the target.</summary>
     public void SpawnX2(Transform target, Transform parent, int textSize, float duration, Action? onComplete = null)
     {
         const float SideOffset = 1, JumpHeight = 0.5f;
@@ -30,7 +30,7 @@ partial class EffectManager
             });
     }
 
-    /// <summary>Meshes that fade are there again as before when they have faded.</summary>
+    /// <summary>Fades meshes out. At the end they get their original tint back, and so are visible again.</summary>
     public void FadeOutMeshes(IReadOnlyList<MeshRenderer> meshRenderers, float duration, Action? onComplete = null) =>
         FadeMeshes(meshRenderers, 1, 0, duration, onComplete);
 
@@ -51,23 +51,23 @@ partial class EffectManager
         }
     }
 
-    /// <summary>Everything turns white, and stays so.</summary>
+    /// <summary>Fades the screen to white, where it stays until <see cref="FadeWhiteOut"/>.</summary>
     public void FadeWhiteIn(float duration, Action? onComplete = null) => FadeWhite(0, 1, duration * 2 / 3).Then(onComplete.SafeInvoke);
 
-    /// <summary>Out of the white everything comes back.</summary>
+    /// <summary>Fades from white back to the game.</summary>
     public void FadeWhiteOut(float duration, Action? onComplete = null) => FadeWhite(1, 0, duration).Then(() =>
     {
         whiteImg.Object.Active = false;
         onComplete.SafeInvoke();
     });
 
-    /// <summary>Something swells and trembles, so that nobody misses it.</summary>
+    /// <summary>Makes an object swell and shake, to draw attention to it.</summary>
     public void ShakeObjRotation(SceneObject obj) => Runtime.Tweens.Sequence(obj)
         .Add(obj.Transform.ScaleTo(1.5f, 0.2f).Ease(Ease.InOutSine))
         .Add(obj.Transform.ShakeRotation(new(0, 0, 30), 0.3f, vibrato: 20))
         .Add(obj.Transform.ScaleTo(1, 0.2f).Ease(Ease.InOutSine));
 
-    /// <summary>Sends stars from one place of the screen to another.</summary>
+    /// <summary>Sends a trail of stars from one position in the world to another.</summary>
     public void SpawnStarTrail(Vector3 startPos, Vector3 endPos, Action? onComplete = null)
     {
         const float Seconds = 0.5f;

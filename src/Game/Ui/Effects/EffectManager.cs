@@ -1,17 +1,17 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Plays the small effects of the interface: how things answer, come, go and fly.</summary>
+/// <summary>Plays the interface's small effects: clicks, fades, flights and particles.</summary>
 public sealed partial class EffectManager : Singleton<EffectManager>
 {
-    /// <summary>How long the stars of a bounce last.</summary>
+    /// <summary>How long the stars of a click effect last, in seconds.</summary>
     public const float fxHitDuration = 1;
 
     double lastParticleTime = double.NegativeInfinity;
 
-    /// <summary>Make the stars of a bounce, and those that fly along a way.</summary>
+    /// <summary>Build the stars of a click effect, and those of a trail.</summary>
     public Func<SceneObject> fxHitStar = Bursts.Stars, fxStarTrail = Bursts.Trail;
 
-    /// <summary>The least seconds from one bounce with stars to the next, whatever bounces.</summary>
+    /// <summary>The minimum time between two click effects with stars, in seconds, whichever objects they are on.</summary>
     public float particleCooldown = 0.15f;
 
     public static EffectManager Build()
@@ -26,8 +26,8 @@ public sealed partial class EffectManager : Singleton<EffectManager>
         return root.Add(new EffectManager { whiteImg = white, x2Text = x2 });
     }
 
-    /// <summary>Lets something give way and spring back, as under a finger.</summary>
-    /// <param name="particlePos">Where stars fly off; else from its middle.</param>
+    /// <summary>Makes an object shrink and spring back, as if it had been clicked.</summary>
+    /// <param name="particlePos">Where the stars appear. Defaults to the centre of the object.</param>
     public void PlayClickEffect(SceneObject go, bool withParticle = false, Transform? particlePos = null)
     {
         if (withParticle && Runtime.Clock.Time - lastParticleTime > particleCooldown)
@@ -39,15 +39,15 @@ public sealed partial class EffectManager : Singleton<EffectManager>
         PlayClickEffect(go, go.Transform.LocalScale, duration: 0.1f, scaleFactor: 0.9f);
     }
 
-    /// <param name="originScale">Its scale at rest.</param>
-    /// <param name="duration">The seconds there and back, without the moment between.</param>
+    /// <param name="originScale">The object's scale at rest.</param>
+    /// <param name="duration">The seconds that shrinking and growing take together, without the pause between them.</param>
     public void PlayClickEffect(SceneObject go, Vector3 originScale, float duration, float scaleFactor) =>
         Runtime.Tweens.Sequence(go)
             .Add(go.Transform.ScaleTo(originScale * scaleFactor, duration / 2))
             .Pause(duration / 2)
             .Add(go.Transform.ScaleTo(originScale, duration / 2));
 
-    /// <summary>Switches particles on for one round.</summary>
+    /// <summary>Activates a particle emitter, plays it once and deactivates it again.</summary>
     public void PlayParticle(ParticleEmitter particleSystem)
     {
         particleSystem.Object.Active = true;
@@ -55,15 +55,15 @@ public sealed partial class EffectManager : Singleton<EffectManager>
         Runtime.Tweens.After(particleSystem.Duration, () => particleSystem.Object.Active = false, particleSystem).InRealTime();
     }
 
-    /// <summary>Lets stars fly off something.</summary>
-    /// <param name="asSibling">They lie beside it, over all that lies there, and don't go when it goes.</param>
+    /// <summary>Plays the star effect on an object.</summary>
+    /// <param name="asSibling">Whether the stars become the object's last sibling, so that they stay when the object goes.</param>
     public void PlayParticle(SceneObject go, bool asSibling = false)
     {
         var stars = Bursts.Play(fxHitStar, go.Transform, fxHitDuration).Transform;
         if (asSibling) stars.SetParent(go.Transform.Parent);
     }
 
-    /// <summary>Plays particles where something is, but as a part of something else, so that they stay when it goes.</summary>
+    /// <summary>Plays particles at an object's position but under another parent, so that they stay when the object goes.</summary>
     public void PlayParticleReparent(Func<SceneObject> particleSystem, Transform at, Transform parent) =>
         Bursts.Play(particleSystem, parent, at: at.Position);
 
@@ -73,10 +73,10 @@ public sealed partial class EffectManager : Singleton<EffectManager>
     public void PlayFadeInEffect(SceneObject go, float scale, float duration, Ease type, Action? onFinish = null) =>
         Fade(go, 1, scale, duration, type, onFinish);
 
-    /// <summary>Takes the colours out of a picture, or gives them back.</summary>
+    /// <summary>Turns an image grey, or gives it its colours back.</summary>
     public void GrayOutImage(Image image, bool value) => image.IsGray = value;
 
-    /// <summary>Flies there in a bow.</summary>
+    /// <summary>Moves an object to the target along a curve.</summary>
     public void MoveToPosition(
         SceneObject obj, Transform targetPosition, float moveTime, Ease moveType, bool reverse = false, Action? onCompleted = null) =>
         obj.Transform.FlyTo(targetPosition.Position, moveTime, reverse).Ease(moveType).Then(onCompleted.SafeInvoke);

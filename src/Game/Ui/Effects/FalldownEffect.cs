@@ -1,13 +1,13 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lets a panel settle down each time it is shown.</summary>
+/// <summary>Makes a panel settle into place each time it is shown.</summary>
 public sealed class FalldownEffect : Component
 {
     const float SettleSeconds = 0.3f;
 
     public float fromScale = 1.02f;
 
-    /// <summary>The seconds until it is fully there.</summary>
+    /// <summary>How long the panel takes to fade in, in seconds.</summary>
     public float duration = 0.1f;
 
     protected override void OnEnable()

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The bow in which things fly over the screen.</summary>
+/// <summary>The curve along which things fly across the screen.</summary>
 public static class FlightPath
 {
     /// <summary>
-    /// The end of the bow, followed by its two handles. It sets out sideways and arrives from above or below; the reversed one
-    /// does it the other way round.
+    /// Returns the end point of the curve, followed by its two control points. The curve starts out horizontally and arrives
+    /// vertically; a reversed one does the opposite.
     /// </summary>
     public static Vector3[] GetBezierCurve(Vector3 fromPos, Vector3 toPos, bool reverseCurve = false)
     {
@@ -18,7 +18,7 @@ public static class FlightPath
         ];
     }
 
-    /// <summary>Flies there in a bow.</summary>
+    /// <summary>Moves something to a position in the world along the curve.</summary>
     public static Tween FlyTo(this Transform thing, Vector3 place, float seconds, bool reverseCurve = false)
     {
         var curve = GetBezierCurve(thing.Position, place, reverseCurve);

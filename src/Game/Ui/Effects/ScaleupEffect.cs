@@ -1,7 +1,7 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Lets a panel grow when it is shown, and shrink when it is switched off: it is gone at once, and its picture shrinks away.
+/// Makes a panel grow when it is shown and shrink when it is hidden. It is inactive at once; what shrinks is a snapshot of it.
 /// </summary>
 public sealed class ScaleupEffect : Component
 {
@@ -9,10 +9,10 @@ public sealed class ScaleupEffect : Component
 
     Ghost? clone;
 
-    /// <summary>Whether it also shrinks.</summary>
+    /// <summary>Whether the panel also shrinks when it is hidden.</summary>
     public bool animateDisable = true;
 
-    /// <summary>It went with something around it, and comes back as it was.</summary>
+    /// <summary>Whether the panel was hidden along with a parent. It then reappears without an animation.</summary>
     public bool disableByOther;
 
     public void ScaleUp(float targetScale = 1, Action? onCompleteCallback = null) => Scale(Transform, 1, targetScale, onCompleteCallback);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>For testers: how ticks feel.</summary>
+/// <summary>The testers' options for haptic feedback.</summary>
 public sealed class HapticOptions : IDebugOptions
 {
     static HapticSettings Settings => VibrateManager.Settings;

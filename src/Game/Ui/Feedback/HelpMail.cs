@@ -2,7 +2,7 @@ using Velkora.Services.Links;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A mail to those who help, which says already who asks, and on what machine.</summary>
+/// <summary>Opens an email to support that already says who is asking, and on what device.</summary>
 public static class HelpMail
 {
     public static void Open()
@@ -25,7 +25,7 @@ public static class HelpMail
         if (!ExternalServices.Instance.Links.Open(Link.Mail(email, subject, body))) ShowAddress(email);
     }
 
-    /// <summary>It stays until the player has noted it.</summary>
+    /// <summary>Shows the address in a popup, which stays until the player has noted it down.</summary>
     static void ShowAddress(string email)
     {
         var notice = PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!;

@@ -2,7 +2,7 @@ using Velkora.Services.Haptics;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Short ticks that the player feels, never so many that they run together.</summary>
+/// <summary>Plays short haptic ticks, with a cooldown so that they don't run together.</summary>
 public sealed class VibrateManager : ClassSingleton<VibrateManager>
 {
     HapticSettings settings = new();
@@ -25,7 +25,7 @@ public sealed class VibrateManager : ClassSingleton<VibrateManager>
     public static void HapticMedium() =>
         Tick(Settings.AndroidMediumFeedbackConstant, Settings.AndroidMediumPredefinedEffectId, Settings.HapticMediumIntensity);
 
-    /// <summary>Steps for a routine: soft ticks over so many seconds.</summary>
+    /// <summary>Returns a routine that plays soft ticks for the given number of seconds.</summary>
     public static IEnumerator HapticSoftForDuration(float duration, float pulseInterval, float startDelay)
     {
         if (duration <= 0) yield break;
@@ -50,7 +50,9 @@ public sealed class VibrateManager : ClassSingleton<VibrateManager>
         ? Device.PlayEffect(predefinedEffectId) || Device.PlayFeedback(feedbackConstant)
         : Device.PlayFeedback(feedbackConstant) || Device.PlayEffect(predefinedEffectId);
 
-    /// <summary>False while the player wants no ticks, and right after one.</summary>
+    /// <summary>
+    /// Starts the cooldown and returns true, unless the player has switched haptics off or the last cooldown is still running.
+    /// </summary>
     bool TryBeginHaptic()
     {
         double now = Runtime.Current.Clock.RealTime;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A ground over the whole window and nothing else: for a popup that is a picture of its own.</summary>
+/// <summary>A background over the whole window and nothing else, for popups that are one large picture.</summary>
 public sealed class BareFrame : Frame
 {
     public BareFrame(ILook background) : base(isPage: true)
@@ -12,9 +12,9 @@ public sealed class BareFrame : Frame
 
     public Shape Background { get; }
 
-    /// <summary>Has no layout: all is put where it belongs.</summary>
+    /// <summary>The root itself, which has no layout: everything on it is positioned by hand.</summary>
     public override RectTransform Body => Root;
 
-    /// <summary>Lies over all that was added before it, also over what moves.</summary>
+    /// <summary>Adds a layer above everything added so far, including whatever moves.</summary>
     public RectTransform AddFront() => AddLayer();
 }

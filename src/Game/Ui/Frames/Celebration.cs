@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Celebrates something over the whole screen, with light, paper bits and large words.</summary>
+/// <summary>A full-screen celebration with light, confetti and large lettering.</summary>
 public sealed class Celebration : Frame
 {
     const float LightAt = 570;
@@ -20,7 +20,9 @@ public sealed class Celebration : Frame
         (column.Stretches, column.Alignment) = (true, Spot.Top);
     }
 
-    /// <summary>Begins where the light is. <see cref="Basics.AddSpacer"/> pushes what follows down to the thumb.</summary>
+    /// <summary>
+    /// Starts level with the light. <see cref="Basics.AddSpacer"/> pushes whatever follows down to within reach of the thumb.
+    /// </summary>
     public override RectTransform Body { get; }
     public RectTransform Light { get; }
     public RectTransform Paper { get; }

@@ -1,10 +1,10 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Layers for what comes from outside the game and lies over all of it, such as an ad. They are no popups.</summary>
+/// <summary>Layers for things from outside the game that cover all of it, such as ads. They aren't popups.</summary>
 public static class Covers
 {
-    /// <summary>Makes one that is switched off, and returns the view in its middle.</summary>
-    /// <param name="background">Hides the game. Without one, it darkens it.</param>
+    /// <summary>Adds an inactive layer and returns the view in its centre.</summary>
+    /// <param name="background">An opaque background that hides the game. Without one, the game is only dimmed.</param>
     public static RectTransform Add(SceneObject app, string name, int order, out SceneObject cover, PageBackground? background = null)
     {
         var root = new RectTransform();

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A panel in the middle of the screen, as high as its contents.</summary>
+/// <summary>A panel in the centre of the screen, as tall as its contents.</summary>
 public class Dialog : Frame
 {
     const float Width = 920, HeadHeight = 150;
 
     /// <param name="title">The key of the title's text.</param>
-    /// <param name="hasRays">Beams of light turn behind it: for what is worth a look.</param>
+    /// <param name="hasRays">Whether beams of light turn behind the panel, to draw attention to it.</param>
     public Dialog(string title = "", PanelLook? look = null, bool canClose = true, bool hasRays = false)
     {
         look ??= PanelLook.Violet;
@@ -31,7 +31,7 @@ public class Dialog : Frame
     public Label Title { get; }
 }
 
-/// <summary>Scales its rectangle down where it would be higher than the screen.</summary>
+/// <summary>Scales its rectangle down if it is too tall for its parent.</summary>
 sealed class ShrinkToFit : Component, IResized
 {
     const float Margin = 30;

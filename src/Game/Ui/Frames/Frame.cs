@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// A popup in the making. The frame brings panel, title, close button and motions; the popup's builder adds what is its own
-/// and ends with <see cref="Finish"/>.
+/// Builds a popup. The frame provides the panel, title, close button and animations; the popup's own builder adds
+/// the rest and ends with <see cref="Finish"/>.
 /// </summary>
 public abstract class Frame
 {
@@ -14,10 +14,10 @@ public abstract class Frame
         Root.Object.Add(new Animator(ShowClip, HideClip));
     }
 
-    /// <summary>Fills the screen. The popup's own component ends up on it.</summary>
+    /// <summary>The popup's root, which fills the screen. <see cref="Finish"/> adds the popup's own component to it.</summary>
     public RectTransform Root { get; } = (RectTransform)new SceneObject("Popup", transform: new RectTransform(Place.Fill())).Transform;
 
-    /// <summary>Where the contents go, one below the other.</summary>
+    /// <summary>Holds the contents, one below the other.</summary>
     public abstract RectTransform Body { get; }
 
     public Clip ShowClip { get; }
@@ -28,7 +28,7 @@ public abstract class Frame
     public SingleTouchButton AddButton(ButtonLook look, string key = "", string icon = "", ButtonSize? size = null) =>
         Body.AddButton(look, key, icon, size);
 
-    /// <summary>Puts the popup's component on the frame, with all that the initialiser has wired.</summary>
+    /// <summary>Adds the popup's component to the frame, and wires up its animations and close button.</summary>
     public T Finish<T>(T popup) where T : BasePopup
     {
         (popup.showAnimationClip, popup.hideAnimationClip, popup.btnClose) = (ShowClip, HideClip, CloseButton);
@@ -39,7 +39,7 @@ public abstract class Frame
     /// <summary>Closes the popup, for buttons that do nothing else.</summary>
     public void Close() => Root.Object.Get<BasePopup>()?.Hide();
 
-    /// <summary>Covers the whole window behind everything else.</summary>
+    /// <summary>Adds a background that covers the whole window.</summary>
     protected void AddBackground(PageBackground background)
     {
         var shape = Root.AddShape(background);
@@ -48,7 +48,7 @@ public abstract class Frame
         Root.Object.Get<Canvas>()!.IsOpaque = true;
     }
 
-    /// <summary>Something that lies over all that moves behind it.</summary>
+    /// <summary>Adds a layer that is drawn above everything added so far, including whatever moves.</summary>
     protected RectTransform AddLayer()
     {
         var layer = Root.Add(Place.Fill(), "Layer");

@@ -2,13 +2,13 @@ using System.Drawing;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Screens that are partly covered, to try how the game looks on them.</summary>
+/// <summary>Devices with a notch or rounded corners that can be simulated, to see how the game looks on them.</summary>
 public enum SimDevice { None, iPhoneX, iPhoneXsMax, Pixel3XL_LSL, Pixel3XL_LSR }
 
-/// <summary>Keeps its rectangle within the part of the screen that is free of notches, round corners and system bars.</summary>
+/// <summary>Keeps its rectangle within the safe area: the part of the screen without notches, rounded corners or system bars.</summary>
 public sealed class MySafeArea : Component
 {
-    // What is free, in shares of the screen from its lower left corner, for each device upright and on its side.
+    // The safe area of each device in portrait and in landscape, as fractions of the screen from its lower left corner.
     static readonly RectangleF[][] safeAreas =
     [
         [new(0, 0.041872f, 1, 0.903941f), new(0.054187f, 0.056f, 0.891626f, 0.944f)],
@@ -17,20 +17,20 @@ public sealed class MySafeArea : Component
         [new(0, 0, 1, 0.94223f), new(0.05777f, 0, 0.94223f, 1)],
     ];
 
-    /// <summary>The device that this run pretends to be. Its areas change with the next <see cref="Refresh"/>.</summary>
+    /// <summary>The device that is being simulated. A change takes effect with the next <see cref="Refresh"/>.</summary>
     public static SimDevice Sim
     {
         get => Runtime.Current.Get<Simulated>().Device;
         set => Runtime.Current.Get<Simulated>().Device = value;
     }
 
-    /// <summary>The rectangle that is fitted: its own.</summary>
+    /// <summary>The rectangle that is fitted to the safe area, which is the component's own.</summary>
     public RectTransform Panel => (RectTransform)Transform;
 
-    /// <summary>Whether the sides, and the ends, follow the safe area.</summary>
+    /// <summary>Whether the safe area applies horizontally, and vertically.</summary>
     public bool ConformX = true, ConformY = true;
 
-    /// <summary>Whether the upper and the lower end follow it. One that doesn't stands at the screen's own.</summary>
+    /// <summary>Whether the top and the bottom follow the safe area. An edge that doesn't stays at the edge of the screen.</summary>
     public bool StretchTop = true, StretchBot = true;
 
     public bool Logging;
@@ -40,7 +40,7 @@ public sealed class MySafeArea : Component
 
     (int Width, int Height) ScreenSize => (Runtime.Screen.PixelWidth, Runtime.Screen.PixelHeight);
 
-    /// <summary>Fits the rectangle if anything has changed.</summary>
+    /// <summary>Fits the rectangle if the safe area or the size of the screen has changed.</summary>
     public void Refresh()
     {
         var area = GetSafeArea();
@@ -49,7 +49,7 @@ public sealed class MySafeArea : Component
         ApplySafeArea(area);
     }
 
-    /// <summary>In pixels from the lower left corner. A window is free everywhere.</summary>
+    /// <summary>Returns the safe area in pixels, from the lower left corner. It is the whole window unless a device is simulated.</summary>
     public RectangleF GetSafeArea()
     {
         var (width, height) = ScreenSize;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Large words on a band across the screen, under a picture. It goes by itself.</summary>
+/// <summary>Large text on a band across the screen, below a picture. It has no close button, because it goes away by itself.</summary>
 public sealed class Notice : Frame
 {
     const float Top = 850, Height = 290, PictureDepth = 96;
@@ -11,11 +11,13 @@ public sealed class Notice : Frame
         (Title, Body) = AddBand(title, look ?? BandLook.Calm);
     }
 
-    /// <summary>The place of the picture, which stands on the band.</summary>
+    /// <summary>Holds the picture, which stands on the band.</summary>
     public override RectTransform Body { get; }
     public Label Title { get; }
 
-    /// <summary>A band with the place of its picture, on a layer of their own: for a notice that has several to choose from.</summary>
+    /// <summary>
+    /// Adds a band and the place for its picture on a layer of their own. A notice can have several bands to choose from.
+    /// </summary>
     public (Label Title, RectTransform Picture) AddBand(string title, BandLook look)
     {
         var front = AddLayer();

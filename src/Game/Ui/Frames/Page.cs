@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Covers the whole screen: shops, rankings, teams, events.</summary>
+/// <summary>A page that covers the whole screen, such as a shop, a ranking, a team or an event.</summary>
 public sealed class Page : Frame
 {
     public const float HeadHeight = 180;
@@ -17,7 +17,7 @@ public sealed class Page : Frame
         (column.Stretches, column.Alignment) = (true, Spot.Top);
     }
 
-    /// <summary>The strip with the title, for what else belongs there.</summary>
+    /// <summary>The strip with the title. Other things can be added to it.</summary>
     public RectTransform Head { get; }
 
     public override RectTransform Body { get; }

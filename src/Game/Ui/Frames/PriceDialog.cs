@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A dialog that may ask for coins. Their counter stands above it, and an offer can stand below.</summary>
+/// <summary>A dialog for things that cost coins. The coin counter is shown above it, and an offer can go below.</summary>
 public sealed class PriceDialog : Dialog
 {
     const float CountersHeight = 170;
@@ -19,11 +19,11 @@ public sealed class PriceDialog : Dialog
         Body.Object.Get<Column>()!.Spacing = 36;
     }
 
-    /// <summary>The row along the upper edge.</summary>
+    /// <summary>The row of counters along the top of the screen.</summary>
     public RectTransform Counters { get; }
 
     public CoinInfo Coins { get; }
 
-    /// <summary>The panel, and below it what else is added here.</summary>
+    /// <summary>Holds the panel. Anything else added here goes below it.</summary>
     public RectTransform Stack { get; }
 }

@@ -5,6 +5,6 @@ namespace Velkora.Game.Ui;
 
 partial class LifeInfo
 {
-    /// <summary>Home makes room for the popup first.</summary>
+    /// <summary>Slides the home screen out of the way, then opens the popup for more lives.</summary>
     public void ShowLifePopup() => HomeManager.MakeRoomFor(() => MoreLivePopup.Open(isNoMoreLive: Lives.Number <= 0));
 }

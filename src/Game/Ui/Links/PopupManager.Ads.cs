@@ -4,7 +4,7 @@ namespace Velkora.Game.Ui;
 
 partial class PopupManager
 {
-    /// <summary>Popups end above the banner.</summary>
+    /// <summary>Keeps popups above the ad banner while it is shown.</summary>
     public void ResizePopupSafeArea(bool isShowingBanner)
     {
         float share = isShowingBanner ? AdsManager.Instance!.bannerToScreenRatio : 0;

@@ -4,7 +4,7 @@ namespace Velkora.Game.Ui;
 
 partial class PrizeSpawner
 {
-    /// <summary>Where prizes land on the home screen; nowhere while that place isn't in sight.</summary>
+    /// <summary>Where prizes land on the home screen. Null for places that can't be seen at the moment.</summary>
     static (CoinInfo? Coins, LifeInfo? Lives, Transform? Play) HomeTargets
     {
         get

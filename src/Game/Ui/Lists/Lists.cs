@@ -1,18 +1,21 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Builds what lists and their rows need.</summary>
+/// <summary>Builds lists and their rows.</summary>
 public static class Lists
 {
     const float Gap = 23, RoundButton = 84;
 
-    /// <summary>So far right of the middle a jump button covers no name and no number, only the picture before a score.</summary>
+    /// <summary>
+    /// How far right of the centre the jump buttons are. There they cover no name or number, only the icon before a score.
+    /// </summary>
     const float JumpButtonX = 280;
 
-    /// <summary>A list that scrolls. In a column it takes the height that is left.</summary>
-    /// <param name="hasPinnedRow">The entry that is <see cref="WQItemDataBase.pinned"/> stays in sight.</param>
-    /// <param name="hasJumpButtons">Buttons to both ends show while it scrolls.</param>
+    /// <summary>Adds a scrolling list. In a column, it fills the remaining height.</summary>
+    /// <param name="hasPinnedRow">Whether the entry that is <see cref="WQItemDataBase.pinned"/> always stays visible.</param>
+    /// <param name="hasJumpButtons">Whether buttons that jump to either end are shown while the list scrolls.</param>
     public static T AddList<T>(
-        this RectTransform parent, T list, Place? place = null, bool hasPinnedRow = false, bool hasJumpButtons = false, bool horizontal = false)
+        this RectTransform parent, T list, Place? place = null,
+        bool hasPinnedRow = false, bool hasJumpButtons = false, bool horizontal = false)
         where T : WQItemManagerBase
     {
         var root = (RectTransform)parent.Put(place, new Sizing { GrowX = 1, GrowY = 1, Height = 0 }).Transform;
@@ -29,14 +32,15 @@ public static class Lists
         if (hasPinnedRow) list.pinnedCell = root.AddPinned(list.itemTemplate());
         if (hasJumpButtons)
         {
-            var viewport = (RectTransform)list.scroller.Content.Parent!; // inside it, the wheel and a drag on them still scroll
+            var viewport = (RectTransform)list.scroller.Content.Parent!; // inside it, the wheel and drags on the buttons still scroll
             list.btnTop = viewport.AddJumpButton("previous", Place.On(Spot.Top, RoundButton, RoundButton, JumpButtonX, 20));
-            list.btnBot = viewport.AddJumpButton("next", Place.On(Spot.Bottom, RoundButton, RoundButton, JumpButtonX, hasPinnedRow ? 200 : 30));
+            list.btnBot = viewport.AddJumpButton(
+                "next", Place.On(Spot.Bottom, RoundButton, RoundButton, JumpButtonX, hasPinnedRow ? 200 : 30));
         }
         return root.Object.Add(list);
     }
 
-    /// <summary>Where a row's builder begins: a rectangle of the row's size, which can be tapped.</summary>
+    /// <summary>Starts a row: returns a rectangle of the row's size that can be tapped.</summary>
     public static RectTransform NewRow(float height, float width = 1000)
     {
         var row = new RectTransform(Place.Middle(width, height));
@@ -45,7 +49,7 @@ public static class Lists
         return row;
     }
 
-    /// <summary>Where it ends: puts the row's component on it, with the motions in which rows come and go.</summary>
+    /// <summary>Finishes a row: adds its component, with the animations that show and hide it.</summary>
     public static T FinishRow<T>(this RectTransform root, T row) where T : WQItemBase
     {
         var group = root.Object.Add<CanvasGroup>();
@@ -55,7 +59,7 @@ public static class Lists
         return root.Object.Add(row);
     }
 
-    /// <summary>It is a little larger than the rows that pass below it, and covers their ends.</summary>
+    /// <summary>Adds the pinned row. It is slightly larger than the rows that pass beneath it, so that it covers their edges.</summary>
     static WQItemBase AddPinned(this RectTransform list, WQItemBase row)
     {
         const float Larger = 18;
@@ -70,7 +74,7 @@ public static class Lists
     {
         var button = list.AddButton(ButtonLook.Violet, size: ButtonSize.Round(RoundButton), place: place);
         button.AddPicture(icon).Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
-        button.Object.Add<Canvas>(); // over the rows, which have their own
+        button.Object.Add<Canvas>(); // above the rows, which have canvases of their own
         return button;
     }
 }

@@ -2,7 +2,7 @@ namespace Velkora.Game.Ui;
 
 public enum LockItemState { Unlocked, Lock }
 
-/// <summary>A tile that shows something as open, or as locked and what opens it.</summary>
+/// <summary>A tile that shows something as unlocked, or as locked with the condition that unlocks it.</summary>
 public sealed class LockItem : Component
 {
     Action<int>? callbackListener;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What a <see cref="ViewButton"/> offers to do with the tapped row.</summary>
+/// <summary>A button that a <see cref="ViewButton"/> offers for the tapped row.</summary>
 public sealed record PanelButton(string Key, string Icon, Action Click)
 {
     public ButtonLook Look { get; init; } = ButtonLook.Plain;

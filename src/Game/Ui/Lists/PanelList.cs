@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A list whose tapped row opens a panel of buttons. The panel goes whenever its row may no longer be where it was.</summary>
+/// <summary>A list that opens a panel of buttons when a row is tapped. The panel closes whenever its row may have moved.</summary>
 public abstract class PanelList : WQItemManagerBase
 {
     public ViewButton? viewBtn;
 
-    /// <summary>For a list's builder, after <see cref="Lists.AddList"/>.</summary>
+    /// <summary>Adds the panel. Call this when building the list, after <see cref="Lists.AddList"/>.</summary>
     public void AddPanel(params PanelButton[] buttons)
     {
         viewBtn = ViewButton.Build((RectTransform)Transform, buttons);
@@ -35,7 +35,9 @@ public abstract class PanelList : WQItemManagerBase
         base.HideAllItems();
     }
 
-    /// <summary>Null offers them all. Where there is none, no panel opens.</summary>
+    /// <summary>
+    /// Returns the indexes of the buttons to offer for a row. Null offers all of them; with an empty array, no panel opens.
+    /// </summary>
     protected virtual int[]? ButtonsFor(WQItemBase row) => null;
 
     protected override void OnDisable()

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Brings a point or an item of a scroll view's content into the middle of its window.</summary>
+/// <summary>Scrolls until a point or an item of a scroll view's content is in the centre of the viewport.</summary>
 public static class ScrollViewFocusFunctions
 {
-    /// <param name="focusPoint">From the content's lower left corner.</param>
+    /// <param name="focusPoint">Measured from the lower left corner of the content.</param>
     public static Vector2 CalculateFocusedScrollPosition(this ScrollView scrollView, Vector2 focusPoint)
     {
         var content = scrollView.Content;
@@ -11,12 +11,13 @@ public static class ScrollViewFocusFunctions
         for (int axis = 0; axis < 2; axis++)
         {
             float scale = content.LocalScale[axis], window = scrollView.Rect.Size[axis], scrollRange = scale * content.Size[axis] - window;
-            if (scrollRange > 0 && scrollView.Scrolls(axis)) position[axis] = Math.Clamp((scale * focusPoint[axis] - window / 2) / scrollRange, 0, 1);
+            if (scrollRange > 0 && scrollView.Scrolls(axis))
+                position[axis] = Math.Clamp((scale * focusPoint[axis] - window / 2) / scrollRange, 0, 1);
         }
         return position;
     }
 
-    /// <param name="center">Otherwise the item comes to lie near the window's left or lower edge.</param>
+    /// <param name="center">Whether the item is centred. Otherwise it ends up near the left or lower edge of the viewport.</param>
     public static Vector2 CalculateFocusedScrollPosition(this ScrollView scrollView, RectTransform item, bool center = true)
     {
         var middle = scrollView.Content.ToLocal(item.WorldCenter);
@@ -31,8 +32,8 @@ public static class ScrollViewFocusFunctions
     public static void FocusOnItem(this ScrollView scrollView, RectTransform item) =>
         scrollView.Position = scrollView.CalculateFocusedScrollPosition(item);
 
-    /// <summary>Steps for a routine, in real time.</summary>
-    /// <param name="speed">2 takes half a second.</param>
+    /// <summary>Returns a routine that scrolls to a position in real time.</summary>
+    /// <param name="speed">The fraction of the way per second: 2 takes half a second.</param>
     public static IEnumerator MoveRoutine(this ScrollView scrollView, Vector2 targetNormalizedPos, float speed)
     {
         var start = scrollView.Position;
@@ -54,8 +55,8 @@ public static class ScrollViewFocusFunctions
         yield return scrollView.MoveRoutine(scrollView.CalculateFocusedScrollPosition(item), speed);
     }
 
-    /// <param name="scrollSpeed">The seconds that the animation takes.</param>
-    /// <param name="onScrollComplete">Called at the end of an animation, and never without one.</param>
+    /// <param name="scrollSpeed">The duration of the animation in seconds.</param>
+    /// <param name="onScrollComplete">Called at the end of the animation, and never without one.</param>
     public static void ScrollTo(
         this ScrollView scrollRect, SceneObject? item, bool withAnimation, float scrollSpeed, Action? onScrollComplete = null)
     {
@@ -75,7 +76,7 @@ public static class ScrollViewFocusFunctions
         scrollRect.Content.LocalPosition = moved;
     }
 
-    /// <summary>From now on the item is put back whenever scrolling has taken it too far down.</summary>
+    /// <summary>From now on, moves the item back up whenever scrolling has taken it too far down.</summary>
     public static void KeepItemInView(this ScrollView scrollRect, SceneObject item)
     {
         var place = (RectTransform)item.Transform;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The panel of buttons that opens at a tapped row: below it in the upper half of the screen, else above it.</summary>
+/// <summary>The panel of buttons that opens next to a tapped row: below rows in the upper half of the screen, above all others.</summary>
 public sealed class ViewButton : Component
 {
     const float Seconds = 0.3f, FadeSeconds = 0.1f, SmallScale = 0.3f;
@@ -16,7 +16,7 @@ public sealed class ViewButton : Component
     public static ViewButton Build(RectTransform parent, IEnumerable<PanelButton> buttons)
     {
         const float Width = 540, Away = 96;
-        var root = parent.Add(Place.Middle(0, 2 * Away), "ViewButton"); // begins where its row does
+        var root = parent.Add(Place.Middle(0, 2 * Away), "ViewButton"); // starts where its row does
         root.Object.Active = false;
         root.Object.Add(new Sizing { IgnoresLayout = true });
         root.Object.Add<Canvas>();
@@ -34,12 +34,12 @@ public sealed class ViewButton : Component
         });
     }
 
-    /// <param name="showIndexes">The buttons to offer; without any list all of them.</param>
+    /// <param name="showIndexes">The indexes of the buttons to offer. Without a list, all of them are.</param>
     public void ShowViewButton(IEnumerable<int>? showIndexes = null)
     {
         isShowing = Object.Active = true;
         Runtime.Pointers.Select(outsideDetector.Object);
-        Transform.LocalScale = Vector3.One; // it may still stand upside down
+        Transform.LocalScale = Vector3.One; // it may still be flipped
         upScreen = LayoutUtils.IsInUpscreen((RectTransform)Transform);
         ToggleAllButtons(showIndexes == null);
         foreach (int index in showIndexes ?? [])
@@ -57,7 +57,7 @@ public sealed class ViewButton : Component
         else PlayAnimation(reverse: true, Seconds, () => Object.Active = isShowing);
     }
 
-    /// <summary>For a list that scrolls: the wheel takes the row away from under the panel, without any tap.</summary>
+    /// <summary>Hides the panel if it is open. Scrolling lists need this because the wheel moves the row away without a tap.</summary>
     public void HideIfShowing()
     {
         if (isShowing) HideViewButton(immediate: false);
@@ -69,10 +69,10 @@ public sealed class ViewButton : Component
         Transform.SiblingIndex = int.MaxValue;
     }
 
-    /// <summary>In the world. It stays in the plane of its screen.</summary>
+    /// <summary>Moves the panel to a position in the world. Its depth stays the same.</summary>
     public void SetPosition(Vector2 position) => Transform.Position = new(position, Transform.Position.Z);
 
-    /// <summary>Turns the panel upside down, and its buttons upright again.</summary>
+    /// <summary>Flips the panel upside down, or back, while its buttons stay upright.</summary>
     public void InverseTransform(bool flip)
     {
         Transform.LocalScale = new(1, flip ? -1 : 1, 1);
@@ -97,7 +97,7 @@ public sealed class ViewButton : Component
         Transform.ScaleTo(reverse ? full * SmallScale : full, time).Ease(Ease.OutBack).Then(onFinished.SafeInvoke);
     }
 
-    /// <summary>A tutorial may be pointing at it.</summary>
+    /// <summary>Hides the panel, unless a tutorial is running that may be pointing at it.</summary>
     public void OnClickOutside()
     {
         if (WQTutorialManager.Existing is not { IsShowing: true }) HideViewButton(immediate: false);

@@ -6,28 +6,30 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     const int Highlighted = 1;
     const float TransitionSeconds = 0.1f;
 
-    /// <summary>What is still to happen at the end of the running motion.</summary>
+    /// <summary>The pending callback for the end of the running animation.</summary>
     Tween? ending;
 
     public WQItemDataBase? data;
 
-    /// <summary>They show state 1 while the row is pointed at or selected, else <see cref="defaultBGIndex"/>.</summary>
+    /// <summary>
+    /// The backgrounds. They show state 1 while the row is hovered or selected, and <see cref="defaultBGIndex"/> otherwise.
+    /// </summary>
     public StateChange[] itemBgStates = [];
     public int defaultBGIndex;
     public bool useHighlight;
 
-    /// <summary>Where a <see cref="ViewButton"/> points at this row.</summary>
+    /// <summary>The point that a <see cref="ViewButton"/> opens at for this row.</summary>
     public Transform? viewButtonPos;
 
     public bool hasAnimation = true;
     public Animator? animator;
     public Clip? showAnimation, hideAnimation;
 
-    /// <summary>It was tapped.</summary>
+    /// <summary>Raised when the row is tapped.</summary>
     public Event<WQItemBase> listener { get; } = new();
     public Event<WQItemBase> deselectListener { get; } = new();
 
-    /// <summary>It was removed, and has faded away.</summary>
+    /// <summary>Raised when the row has been removed and has faded out.</summary>
     public Event<WQItemBase> onItemRemove { get; } = new();
 
     public bool selecting { get; private set; }
@@ -84,10 +86,10 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
         foreach (var background in itemBgStates) background.ChangeState(defaultBGIndex);
     }
 
-    /// <param name="immediate">Jumps to where the motion ends.</param>
+    /// <param name="immediate">Whether to skip to the end of the animation.</param>
     public void PlayShowAnimation(Action? onShowAnimationFinished = null, bool immediate = false)
     {
-        ending?.Kill(); // it may have been on its way out
+        ending?.Kill(); // it may have been fading out
         Object.Active = true;
         bool plays = Play(showAnimation, from: immediate ? 1 : 0);
         if (plays && !immediate) RunMethodDelay(onShowAnimationFinished, showAnimation!.Length);
@@ -115,7 +117,9 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
         if (callback != null) ending = Runtime.Tweens.After(delay, callback, this);
     }
 
-    /// <summary>In the world. A row without such a place gives its middle.</summary>
+    /// <summary>
+    /// Returns the position in the world where a <see cref="ViewButton"/> opens: the centre of the row, unless another point was set.
+    /// </summary>
     public Vector2 GetViewButtonPosition()
     {
         if (viewButtonPos == null) Runtime.Log.Error("Chưa gán vị trí cho ViewButton");
@@ -131,7 +135,7 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
         return Math.Max(one, other) >= screen.Min[axis] && Math.Min(one, other) <= screen.Max[axis];
     }
 
-    /// <summary>While it is switched off, it doesn't hear that the pointer leaves it.</summary>
+    /// <summary>Removes the hover highlight, because an inactive row isn't told when the pointer leaves it.</summary>
     protected override void OnDisable() => OnItemExit();
 
     bool Play(Clip? clip, float from)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The ways through a long list: the player's own row at the lower edge, and the buttons to both ends.</summary>
+/// <summary>Getting around a long list: the player's own row at the bottom, and the buttons that jump to either end.</summary>
 partial class WQItemManagerBase
 {
     const float PinJumpSeconds = 0.3f, EndJumpSeconds = 1, ButtonSeconds = 2;
@@ -8,7 +8,7 @@ partial class WQItemManagerBase
 
     Tween? jump, hideTopBot;
 
-    /// <summary>One more row, which stands in for the pinned entry's own while that lies below the window.</summary>
+    /// <summary>An extra row that stands in for the pinned entry's own row while that is below the viewport.</summary>
     public WQItemBase? pinnedCell;
     public Button? btnTop, btnBot;
 
@@ -35,12 +35,13 @@ partial class WQItemManagerBase
         {
             pinnedDataIdx = datas.IndexOf(pinnedData);
             int end = scroller.EndIndex;
-            bool isBelowPinnedCell = end >= 0 && pinnedDataIdx == end && scroller.Shown[^1].Transform.Position.Y < pinnedCell.Transform.Position.Y;
+            bool isBelowPinnedCell = end >= 0 && pinnedDataIdx == end
+                && scroller.Shown[^1].Transform.Position.Y < pinnedCell.Transform.Position.Y;
             if (pinnedDataIdx > end || isBelowPinnedCell) Pin();
         }
     }
 
-    /// <summary>A row has come into the scroller's window, or is about to leave it.</summary>
+    /// <summary>Called when a row has entered the viewport, or is about to leave it.</summary>
     public virtual void CellViewVisibilityChanged(WQItemBase cellView, bool isVisible)
     {
         var (start, end) = (scroller!.StartIndex, scroller.EndIndex);
@@ -48,7 +49,7 @@ partial class WQItemManagerBase
         if (pinnedDataIdx == -1) return;
         bool isOwn = cellView.Index == pinnedDataIdx;
         if (isOwn) CheckPinnedCellRoutine?.Stop();
-        // Any row that comes can settle it, since a fast jump passes over the pinned entry's own.
+        // Every row that appears is checked, since a fast jump can skip the pinned entry's own.
         if (isVisible && pinnedDataIdx <= end) pinnedCell!.Object.Active = false;
         else if ((isVisible || isOwn && pinnedDataIdx >= (end + start) / 2) && !pinnedCell!.Object.Active) Pin();
     }
@@ -63,7 +64,9 @@ partial class WQItemManagerBase
         if (datas.Count > 0) JumpToEnd(btnBot, datas.Count);
     }
 
-    /// <summary>For lists that want it exact: keeps the pinned row for as long as the real one lies lower.</summary>
+    /// <summary>
+    /// Returns a routine for lists that need this to be exact: it shows the pinned row for as long as the real one is further down.
+    /// </summary>
     protected IEnumerator IE_CheckPinnedCell(WQItemBase realRow)
     {
         while (pinnedCell != null && scroller != null)

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One row at a time is selected, by a tap.</summary>
+/// <summary>Selecting rows with a tap, one at a time.</summary>
 partial class WQItemManagerBase
 {
     const float HighlightSeconds = 0.1f;
 
     CanvasGroup? highlightObjInst;
 
-    /// <summary>Builds what marks the selected row.</summary>
+    /// <summary>Builds the marker for the selected row.</summary>
     public Func<SceneObject>? highlightObj;
 
-    /// <summary>Its place among the row's children.</summary>
+    /// <summary>The marker's index among the row's children.</summary>
     public int highLightPos;
 
     protected WQItemBase? selectingItem;

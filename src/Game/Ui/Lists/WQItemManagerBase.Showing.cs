@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How the rows come and go, all at once or one after the other.</summary>
+/// <summary>Showing and hiding rows, all at once or one after the other.</summary>
 partial class WQItemManagerBase
 {
-    /// <summary>Hides all rows, whether the icon comes or goes.</summary>
+    /// <summary>Shows or hides the loading icon. Either way, all rows are hidden.</summary>
     public void ShowLoading(bool value)
     {
         loadingIcon?.Active = value;
@@ -36,7 +36,7 @@ partial class WQItemManagerBase
             if (row.Object.Active) row.PlayShowAnimation(immediate: true);
     }
 
-    /// <summary>Steps for a routine: the disabled rows come from the first on, or the others fade from the last on.</summary>
+    /// <summary>Returns a routine that shows the disabled rows from first to last, or fades out the others from last to first.</summary>
     public virtual IEnumerator EnableAllItem(bool enable, float timeOffset, Action? onFinished)
     {
         foreach (var row in (enable ? Rows : Rows.Reverse()).ToArray())
@@ -53,7 +53,7 @@ partial class WQItemManagerBase
         onFinished?.Invoke();
     }
 
-    /// <summary>The rows go from the last to the first.</summary>
+    /// <summary>Hides the rows one after the other, from last to first.</summary>
     public virtual void HideItemsReverse(float delayOffset, Action? onDeleteFinished)
     {
         HidePinnedCell();
@@ -63,14 +63,14 @@ partial class WQItemManagerBase
             return;
         }
         StopRoutines();
-        isLoading = false; // a fill may have been among them
+        isLoading = false; // one of them may have been filling the list
         StartRoutine(Steps());
 
         IEnumerator Steps()
         {
             foreach (var row in Rows.Reverse().ToArray())
             {
-                bool isSeen = row.IsInsideScreenView(horizontal: true); // sideways only: those above and below fade, too
+                bool isSeen = row.IsInsideScreenView(horizontal: true); // sideways only: rows above and below the viewport fade, too
                 row.HideItem(withAnimation: isSeen);
                 yield return isSeen ? Wait.Seconds(delayOffset) : null;
             }

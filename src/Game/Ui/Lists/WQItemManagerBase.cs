@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// A list: entries go in with <see cref="SetData(WQItemDataBase[])"/>, taps come out in <see cref="OnItemSellected"/>. With a
-/// <see cref="scroller"/> only the rows in the window exist; without one there is a row for each entry, in a layout.
-/// <see cref="Lists.AddList"/> builds all that it needs.
+/// A list. Entries go in with <see cref="SetData(WQItemDataBase[])"/>, and taps arrive at <see cref="OnItemSellected"/>. With a
+/// <see cref="scroller"/>, only the rows in the viewport exist; without one, a layout holds a row for each entry.
+/// <see cref="Lists.AddList"/> builds everything a list needs.
 /// </summary>
 public partial class WQItemManagerBase : Component, IRows
 {
@@ -15,7 +15,7 @@ public partial class WQItemManagerBase : Component, IRows
     /// <summary>Holds the rows of a list that has no scroller.</summary>
     public Transform? parentLayout;
 
-    /// <summary>A row's length in the direction of scrolling. It is measured on the template.</summary>
+    /// <summary>A row's length in the scrolling direction, measured on the template.</summary>
     public float cellSize;
 
     public SceneObject? loadingIcon;
@@ -24,13 +24,13 @@ public partial class WQItemManagerBase : Component, IRows
     protected readonly List<WQItemBase?> items = [];
     protected List<WQItemDataBase?> datas = [];
 
-    /// <summary>A fill without delays has ended.</summary>
+    /// <summary>Raised when the list has been filled without delays.</summary>
     public Event onFinishSetData { get; } = new();
 
     public string ID => $"{GetType().Name}Data";
     public float ItemShowDuration => Sample.showAnimation?.Length ?? 0;
 
-    /// <summary>The rows. Those of a scroller are listed while they are in its window.</summary>
+    /// <summary>The rows. With a scroller, these are only the ones in the viewport.</summary>
     public IReadOnlyList<WQItemBase?> Items => items;
     public IReadOnlyList<WQItemDataBase?> Datas => datas;
 
@@ -69,8 +69,8 @@ public partial class WQItemManagerBase : Component, IRows
         loadingIcon?.Active = false;
     }
 
-    /// <summary>The rows come one after the other, so many seconds of real time apart.</summary>
-    /// <param name="setDataIndex">Hears of each position that was filled.</param>
+    /// <summary>Fills the list row by row, with a delay between them in seconds of real time.</summary>
+    /// <param name="setDataIndex">Called with the index of each row that was filled.</param>
     public virtual void SetData(
         WQItemDataBase?[]? datas, float delayOffset, Action? onSetDataFinished, Action<int>? setDataIndex = null, bool hideAllItem = true)
     {
@@ -102,7 +102,7 @@ public partial class WQItemManagerBase : Component, IRows
         pinnedCell?.Refresh();
     }
 
-    /// <summary>Takes the row's entry out of the list, which stays near to where it was.</summary>
+    /// <summary>Removes the row's entry from the list, which stays scrolled to about the same place.</summary>
     public virtual void ClearItem(WQItemBase item)
     {
         try
@@ -116,7 +116,7 @@ public partial class WQItemManagerBase : Component, IRows
         catch (Exception error) { Runtime.Log.Error(error.Message, error); }
     }
 
-    /// <summary>Puts the row away, and leaves its place empty.</summary>
+    /// <summary>Returns the row to the pool and leaves its place empty.</summary>
     public virtual void ClearItem(int index)
     {
         items[index]?.Object.Despawn();
@@ -195,7 +195,7 @@ public partial class WQItemManagerBase : Component, IRows
         return items[position] = row;
     }
 
-    /// <summary>What a longer list has left behind.</summary>
+    /// <summary>Hides the rows left over from a longer list.</summary>
     void HideRowsFrom(int position)
     {
         foreach (var row in items.Skip(position)) row?.Object.Active = false;

@@ -2,10 +2,10 @@ namespace Velkora.Game.Ui;
 
 public static class Art
 {
-    /// <summary>A name without a folder is one of the icons.</summary>
+    /// <summary>Returns the picture with this name. A name without a folder is one of the icons.</summary>
     public static Picture Find(string name) => Runtime.Current.Get<Pictures>()[name.Contains('/') ? name : $"icons/{name}"];
 
-    /// <summary>A picture that a table names. It stays loaded until the scene ends.</summary>
+    /// <summary>Loads a picture that a config table refers to. It stays loaded until the scene ends.</summary>
     public static Picture? Load(AssetReference<Picture> reference)
     {
         var picture = AddressableUtil.LoadAsset(reference);

@@ -1,13 +1,13 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How far something got.</summary>
+/// <summary>A progress bar with a text.</summary>
 public sealed class Bar : Component
 {
     public required Slider Slider { get; init; }
     public required Shape Filling { get; init; }
     public required Label Text { get; init; }
 
-    /// <summary>From 0 to 1, where it turns green.</summary>
+    /// <summary>The progress from 0 to 1. A full bar turns green.</summary>
     public float Value
     {
         get => Slider.Value;
@@ -18,7 +18,7 @@ public sealed class Bar : Component
         }
     }
 
-    /// <summary>Shows "3/5".</summary>
+    /// <summary>Shows a count such as "3/5".</summary>
     public void Show(int count, int all)
     {
         Value = all > 0 ? (float)count / all : 1;
@@ -42,7 +42,7 @@ public static class Bars
         return well.Object.Add(new Bar { Slider = slider, Filling = filling, Text = text });
     }
 
-    /// <summary>Puts a steel screw on the end of the filling.</summary>
+    /// <summary>Puts a steel screw at the end of the filled part.</summary>
     public static Image AddKnob(this Bar bar, float size)
     {
         bar.Slider.Knob = bar.Slider.Rect.Add(Place.On(Spot.Left, 0, 0), "Knob");

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// What everything is made of. Each part is added below a rectangle, whose layout says where it goes; one that was given a
-/// place elsewhere than in the middle stays there.
+/// The basic parts of the interface. Each is added below a rectangle, whose layout positions it, unless it is given a place
+/// other than the centre: then it stays there.
 /// </summary>
 public static class Basics
 {
-    /// <summary>A text that the tables of the languages have under this key.</summary>
+    /// <summary>Adds a localized text, looked up by its key.</summary>
     public static Label AddText(this RectTransform parent, string key, TextStyle? style = null, Place? place = null)
     {
         var label = parent.AddLabel("", style, place);
@@ -14,11 +14,11 @@ public static class Basics
         return label;
     }
 
-    /// <summary>Words that are the same in every language: numbers, names, what code fills in.</summary>
+    /// <summary>Adds a text that is the same in every language: a number, a name, or something that code fills in.</summary>
     public static Label AddLabel(this RectTransform parent, string text = "", TextStyle? style = null, Place? place = null) =>
         parent.Put(place, new Label { Text = text, Style = style ?? Lettering.Body });
 
-    /// <summary>A number or a short word that always keeps its size; what is around it makes room.</summary>
+    /// <summary>Adds a number or a short word that always keeps its size. Whatever is around it makes room.</summary>
     public static Label AddWord(this RectTransform parent, string text, TextStyle style)
     {
         var label = parent.AddLabel(text, style);
@@ -26,7 +26,7 @@ public static class Basics
         return label;
     }
 
-    /// <summary>What a popup has to say, in as many lines as it takes.</summary>
+    /// <summary>Adds a popup's message, wrapped over as many lines as it needs.</summary>
     public static Label AddBodyText(this RectTransform parent, string key, Place? place = null)
     {
         var text = parent.AddText(key, Lettering.Body, place);
@@ -34,39 +34,39 @@ public static class Basics
         return text;
     }
 
-    /// <summary>A picture of the art, such as "coin" of the icons or "avatars/fox".</summary>
+    /// <summary>Adds a picture by its name, such as "coin" for an icon, or "avatars/fox".</summary>
     public static Image AddPicture(this RectTransform parent, string name, float size, Place? place = null) =>
         parent.Put(place ?? Place.Middle(size, size), new Image { Picture = Art.Find(name) });
 
-    /// <summary>Room for a picture that code fills in.</summary>
+    /// <summary>Adds an empty image, for a picture that code fills in.</summary>
     public static Image AddImage(this RectTransform parent, float size, Place? place = null) =>
         parent.Put(place ?? Place.Middle(size, size), new Image());
 
     public static Shape AddShape(this RectTransform parent, ILook look, Place? place = null) =>
         parent.Put(place, new Shape { Look = look });
 
-    /// <summary>Things side by side.</summary>
-    /// <param name="spreads">They fill the whole width, each with the same share.</param>
+    /// <summary>Adds a row, which lays out its children side by side.</summary>
+    /// <param name="spreads">Whether the children fill the whole width, each with an equal share.</param>
     public static RectTransform AddRow(this RectTransform parent, float spacing = 36, bool spreads = false, Place? place = null) =>
         (RectTransform)parent.Put(place, new Row { Spacing = spacing, DividesEvenly = spreads }).Transform;
 
-    /// <summary>Things below each other.</summary>
-    /// <param name="alignment">Where those lie that are less wide.</param>
+    /// <summary>Adds a column, which lays out its children one below the other.</summary>
+    /// <param name="alignment">Where children go that are narrower than the column.</param>
     public static RectTransform AddColumn(
         this RectTransform parent, float spacing = 14, Spot alignment = Spot.Middle, Place? place = null) =>
         (RectTransform)parent.Put(place, new Column { Spacing = spacing, Alignment = alignment }).Transform;
 
-    /// <summary>Takes the room that is left over in a row or column, to push what follows to its end.</summary>
+    /// <summary>Adds a gap that takes up the free space in a row or column, and so pushes whatever follows to its end.</summary>
     public static void AddSpacer(this RectTransform line)
     {
         bool isRow = line.Object.Get<Row>() != null;
         line.Add(isRow ? new Sizing { GrowX = 1 } : new Sizing { GrowY = 1 });
     }
 
-    /// <summary>What keeps the label in the player's language.</summary>
+    /// <summary>Returns the component that keeps the label in the player's language. Adds it if there is none.</summary>
     public static LocalizedText Localized(this Label label) => label.Get<LocalizedText>() ?? label.Object.Add<LocalizedText>();
 
-    /// <summary>Gives a label another text: a key, or else the words themselves.</summary>
+    /// <summary>Sets a label's text, given as a text key or as the words themselves.</summary>
     public static void Write(this Label label, string text)
     {
         label.Text = text;
@@ -75,10 +75,10 @@ public static class Basics
         local.OnLanguageChange();
     }
 
-    /// <summary>Without words the label is switched off, and takes no room.</summary>
+    /// <summary>Sets a label's text. A label without any is hidden, and takes up no room.</summary>
     public static void ShowIfAny(this Label label, string? text) => (label.Text, label.Object.Active) = (text ?? "", text?.Length > 0);
 
-    /// <summary>Adds a component on an object of its own.</summary>
+    /// <summary>Adds a component on a new child object.</summary>
     internal static T Put<T>(this RectTransform parent, Place? place, T component) where T : Component
     {
         var at = place ?? Place.Middle();

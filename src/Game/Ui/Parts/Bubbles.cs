@@ -4,11 +4,13 @@ namespace Velkora.Game.Ui;
 
 public static class Bubbles
 {
-    /// <summary>The tip is a turned square with its middle so far inside of the bubble.</summary>
+    /// <summary>The tip is a square turned by 45°. These are its size, and how far inside the bubble its centre is.</summary>
     const float TipSize = 54, Inside = 5;
 
-    /// <summary>A plate that explains the thing below, at which its tip points. Its contents stand side by side.</summary>
-    /// <param name="tipAt">Where the tip is, from the bubble's left edge.</param>
+    /// <summary>
+    /// Adds a bubble that explains the thing below, with a tip that points at it. Its contents are laid out side by side.
+    /// </summary>
+    /// <param name="tipAt">The distance of the tip from the bubble's left edge.</param>
     public static RectTransform AddBubble(this RectTransform parent, Place place, float tipAt)
     {
         var bubble = parent.AddShape(Plates.Bubble, place).Rect;
@@ -17,7 +19,7 @@ public static class Bubbles
         return bubble;
     }
 
-    /// <summary>A line of text about the thing at its left.</summary>
+    /// <summary>Adds a bubble with a line of text about the thing to its left.</summary>
     public static RectTransform AddSideBubble(this RectTransform parent, Place place)
     {
         var bubble = parent.AddShape(Plates.Bubble, place).Rect;
@@ -27,14 +29,14 @@ public static class Bubbles
         return bubble;
     }
 
-    /// <summary>The tip alone, for a plate with a layout of its own.</summary>
+    /// <summary>Adds only the tip, for a plate with a layout of its own.</summary>
     public static void AddTip(this RectTransform bubble, Plate look, float tipAt, bool pointsUp)
     {
         var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, Inside - TipSize / 2);
         bubble.AddShape(new Tip(look, pointsUp), at);
     }
 
-    /// <summary>What looks out of the bubble, with its edge. It covers the bubble's own edge where it stands.</summary>
+    /// <summary>The part of the tip that sticks out of the bubble, with its edge. It hides the bubble's own edge behind it.</summary>
     sealed record Tip(Plate Bubble, bool PointsUp) : ILook
     {
         float Lip => PointsUp ? 0 : Bubble.Lip.Width;

@@ -1,9 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The plate of a button with all that is on it. It sinks under the finger and turns grey when it can't be pressed.</summary>
+/// <summary>
+/// The plate of a button, with everything on it. It sinks while the button is pressed, and turns grey while it is disabled.
+/// </summary>
 public sealed class ButtonFace : Component
 {
-    /// <summary>What shows of the lip while the button is down.</summary>
+    /// <summary>How much of the lip still shows while the button is pressed.</summary>
     const float MinLip = 3;
 
     readonly Shape plate = new() { Look = Plates.Card };
@@ -14,20 +16,20 @@ public sealed class ButtonFace : Component
     public required ButtonSize Size { get; init; }
     public required ButtonLook Look { get; set { field = value; if (Object != null) Show(); } }
 
-    /// <summary>How its text is written now.</summary>
+    /// <summary>The style that the button's text has at the moment.</summary>
     public TextStyle TextStyle => EffectiveLook.HasInk
         ? Size.Text with { Fill = Palette.Ink, Outline = 0, Drop = 0, Soften = 0.6f } : Size.Text.On(EffectiveLook.Edge);
 
     RectTransform Rect => (RectTransform)Transform;
     ButtonLook EffectiveLook => Button.IsInteractable ? Look : ButtonLook.Disabled;
 
-    /// <summary>It may have been taken away, with its row of a list, while it was still down.</summary>
+    /// <summary>Resets a button that was hidden while it was still pressed, for example along with its list row.</summary>
     protected override void OnEnable()
     {
         if (sunk != 0) Sink(0);
     }
 
-    /// <summary>Puts plate and contents below the button.</summary>
+    /// <summary>Adds the plate, and starts to follow the button's state.</summary>
     internal void Build()
     {
         Object.Add(plate);
@@ -48,7 +50,7 @@ public sealed class ButtonFace : Component
         }).InRealTime().Ease(Button.IsPressed ? Motions.Out : Motions.Overshoot);
     }
 
-    /// <summary>All words on it are written alike: of their own styles only the size counts.</summary>
+    /// <summary>Applies the button's current look. All labels get the same style, and keep only their size.</summary>
     void Show()
     {
         foreach (var label in Object.AllBelow<Label>(includeInactive: true)) label.Style = TextStyle with { Size = label.Style.Size };

@@ -3,9 +3,9 @@ namespace Velkora.Game.Ui;
 public static class Buttons
 {
     /// <summary>
-    /// A button with an icon, a text, or both. It is as wide as they are, or as its layout or place makes it. More can be put
-    /// on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>.
-    /// A large green one is the screen's main button.
+    /// Adds a button with an icon, a text, or both. It is as wide as its contents, unless its layout or place says otherwise.
+    /// More can be put on it with <see cref="AddText"/>, <see cref="AddLabel"/> and <see cref="AddPicture"/>. A large green
+    /// button is the screen's main one, and pulses.
     /// </summary>
     public static SingleTouchButton AddButton(
         this RectTransform parent, ButtonLook look, string key = "", string icon = "", ButtonSize? size = null, Place? place = null)
@@ -16,7 +16,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>Gives a button of a class of its own the plate of all buttons, with nothing on it yet.</summary>
+    /// <summary>Adds a button of any class, with the standard plate and nothing on it yet.</summary>
     public static T AddCustomButton<T>(this RectTransform parent, T button, ButtonLook look, ButtonSize? size = null, Place? place = null)
         where T : Button
     {
@@ -34,7 +34,7 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>The red disc that closes a popup.</summary>
+    /// <summary>Adds the round red button that closes a popup.</summary>
     public static SingleTouchButton AddCloseButton(this RectTransform parent, Place place)
     {
         var button = parent.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: place);
@@ -42,7 +42,7 @@ public static class Buttons
         return button.TrackedAs(ButtonID.Close);
     }
 
-    /// <summary>Its clicks go into the statistics under this name.</summary>
+    /// <summary>Sets the ID under which the button's clicks are sent to analytics.</summary>
     public static SingleTouchButton TrackedAs(this SingleTouchButton button, ButtonID id)
     {
         button.btnID = id;
@@ -53,10 +53,10 @@ public static class Buttons
     public static Label AddLabel(this Button button, string text = "") => Contents(button).AddLabel(text, Face(button).TextStyle);
     public static Image AddPicture(this Button button, string name) => Contents(button).AddPicture(name, Face(button).Size.Icon);
 
-    /// <summary>Its plate, to change its look.</summary>
+    /// <summary>Returns the button's plate, to change its look.</summary>
     public static ButtonFace Face(this Button button) => button.Object.GetBelow<ButtonFace>(includeInactive: true)!;
 
-    /// <summary>The screen's main button draws the eye.</summary>
+    /// <summary>Makes the screen's main button pulse, to draw the eye.</summary>
     static void Breathe(ButtonFace face)
     {
         face.Object.Add(new LoopingAnimation(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))

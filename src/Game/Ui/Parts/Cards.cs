@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Plates that hold contents of their own.</summary>
 public static class Cards
 {
-    /// <summary>A plate with things side by side, such as a row of a list.</summary>
+    /// <summary>Adds a plate whose contents are laid out side by side, such as a row of a list.</summary>
     public static RectTransform AddCard(this RectTransform parent, float height = 132, Plate? look = null, Place? place = null)
     {
         var card = parent.AddShape(look ?? Plates.Card, place).Rect;
@@ -12,7 +12,7 @@ public static class Cards
         return card;
     }
 
-    /// <summary>One thing of a pack: a picture over its number.</summary>
+    /// <summary>Adds one item of a pack: a picture above its amount.</summary>
     public static Label AddTile(this RectTransform parent, string icon, string text, Plate? look = null, float picture = 104)
     {
         var tile = parent.AddShape(look ?? Plates.Card).Rect;
@@ -22,7 +22,7 @@ public static class Cards
         return tile.AddLabel(text, Lettering.Outlined(46, 5, 4, 1.5f));
     }
 
-    /// <summary>A value below its name; with an icon, beside it.</summary>
+    /// <summary>Adds a value below its name or, with an icon, beside it.</summary>
     public static Label AddFact(this RectTransform parent, string key, string value, string icon = "")
     {
         var fact = parent.AddShape(Plates.Fact).Rect;
@@ -41,7 +41,7 @@ public static class Cards
         return fact.AddLabel(value, Lettering.Plain(48));
     }
 
-    /// <summary>What somebody has reached, at the end of a row.</summary>
+    /// <summary>Adds a score, for the end of a row.</summary>
     public static Label AddScore(this RectTransform parent, string icon, string text)
     {
         var score = parent.AddShape(Plates.Score).Rect;
@@ -51,7 +51,7 @@ public static class Cards
         return score.AddWord(text, Lettering.Plain(42));
     }
 
-    /// <summary>A line between two parts of a sheet.</summary>
+    /// <summary>Adds a line between two parts of a sheet.</summary>
     public static Shape AddDivider(this RectTransform parent)
     {
         var rule = parent.AddShape(new Plate(Palette.Rule, 3));
@@ -59,7 +59,7 @@ public static class Cards
         return rule;
     }
 
-    /// <summary>A player's picture in the frame that was won or bought.</summary>
+    /// <summary>Adds a player's avatar, with a frame if the player has one.</summary>
     public static RectTransform AddFramedAvatar(this RectTransform parent, string avatar, string frame, float size, Place? place = null)
     {
         var face = parent.Add(place ?? Place.Middle(size, size), "Face");

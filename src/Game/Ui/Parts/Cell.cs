@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One of several things to choose from. The chosen one is gold and has a tick.</summary>
+/// <summary>One of several options. The chosen one is gold and has a tick.</summary>
 public sealed class Cell : Component
 {
     public required Button Button { get; init; }
@@ -24,7 +24,7 @@ public static class Cells
     public static Cell AddCell(this RectTransform parent, string picture, float size, Place? place = null) =>
         parent.AddCell(Art.Find(picture), size, place);
 
-    /// <param name="picture">Without one, put something else on its plate.</param>
+    /// <param name="picture">Without a picture, add something else to the plate.</param>
     public static Cell AddCell(this RectTransform parent, Picture? picture, float size, Place? place = null)
     {
         var button = parent.Put(place ?? Place.Middle(size, size), new SingleTouchButton());

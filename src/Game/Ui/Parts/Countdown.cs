@@ -1,16 +1,18 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A pill with the time that is left, by the trusted clock: "2d 4h", "01:08:48", and at last that it is over.</summary>
+/// <summary>
+/// A pill that shows the time left, by the trusted clock, such as "2d 4h" or "01:08:48", and finally that the time is up.
+/// </summary>
 public sealed class Countdown : Component
 {
     TimeTickData? time;
 
     public required Label Text { get; init; }
 
-    /// <summary>The key of what it says when the time is up.</summary>
+    /// <summary>The key of the text that is shown when the time is up.</summary>
     public string EndKey { get; set; } = "countdown_text_finished";
 
-    /// <summary>Raised once for each end: when that comes, or when the pill is next shown.</summary>
+    /// <summary>Raised once for each end time: when it comes or, if the pill is hidden then, when it is next shown.</summary>
     public Event Ended { get; } = new();
 
     public void CountTo(DateTime end)
@@ -35,7 +37,7 @@ public sealed class Countdown : Component
 
 public static class Countdowns
 {
-    /// <summary>An empty pill with a clock, which hangs on the lower border of a picture.</summary>
+    /// <summary>Adds an empty pill with a clock icon to the lower edge of a picture.</summary>
     public static Label AddTimeBelow(this RectTransform picture) =>
         picture.AddPill("", "clock", 64, Place.On(Spot.Bottom, 130, 64, y: -32));
 

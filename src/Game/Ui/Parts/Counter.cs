@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How much of something the player has, with its icon and, where more can be had, a plus.</summary>
+/// <summary>Shows how much of something the player has, with its icon and, if there is a way to get more, a plus button.</summary>
 public sealed class Counter : Component
 {
     public const float Height = 84, Width = 286;
@@ -12,7 +12,7 @@ public sealed class Counter : Component
 
 public static class Counters
 {
-    /// <param name="overhang">How far the icon reaches out to the left.</param>
+    /// <param name="overhang">How far the icon sticks out to the left.</param>
     public static Counter AddCounter(
         this RectTransform parent, string icon, string text = "", bool hasMore = true, float overhang = 44, Place? place = null)
     {

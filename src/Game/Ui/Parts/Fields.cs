@@ -2,8 +2,8 @@ namespace Velkora.Game.Ui;
 
 public static class Fields
 {
-    /// <summary>Where the player writes. With many lines the text begins at the top.</summary>
-    /// <param name="hint">The key of what stands there as long as it is empty.</param>
+    /// <summary>Adds a text field. With many lines, the text starts at the top.</summary>
+    /// <param name="hint">The key of the placeholder text.</param>
     public static TextField AddField(
         this RectTransform parent,
         string hint = "",
@@ -24,7 +24,7 @@ public static class Fields
             HintStyle = Lettering.Faint(size),
             HasManyLines = hasManyLines,
             CaretColor = Palette.Focus,
-            TouchMargin = margin, // a press beside the words is meant for them
+            TouchMargin = margin, // a press beside the words counts, too
         });
         field.Object.Add(new LocalizedText { key = hint });
         field.Object.Add(new Sizing { GrowX = 1 });

@@ -2,7 +2,7 @@ namespace Velkora.Game.Ui;
 
 public enum ItemSpriteState { Enable, Disable }
 
-/// <summary>Gives several pictures one of two looks, and shows the object that goes with it.</summary>
+/// <summary>Switches several pictures between two looks, and shows the object that goes with the current one.</summary>
 public sealed class ItemSpriteToogle : Component
 {
     public Graphic? background;

@@ -1,17 +1,17 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The hills with their mill, under a sun that is a screw. They are as high as the window and go on to both sides; what stands
-/// in them keeps its place in the picture.
+/// Hills with a windmill, under a sun that is a screw. The landscape is as tall as the window and continues on both sides. Things
+/// placed in it keep their position in the picture.
 /// </summary>
 public sealed class Landscape : Component, IResized
 {
     static readonly Vector2 drawnSize = new(Screen.UnitsWide, Screen.ReferenceHeight);
 
-    /// <summary>The middle picture, to put things on with <see cref="At"/>.</summary>
+    /// <summary>The picture in the middle. Use <see cref="At"/> to place things on it.</summary>
     public required RectTransform Picture { get; init; }
 
-    /// <param name="isAlive">Clouds drift, sun and sails turn.</param>
+    /// <param name="isAlive">Whether the clouds drift, and the sun and the sails turn.</param>
     public static Landscape Build(RectTransform parent, bool isAlive)
     {
         var hills = parent.AddShape(Panorama.Hills, Place.Fill()).Rect;
@@ -35,15 +35,18 @@ public sealed class Landscape : Component, IResized
 
         void Drift(RectTransform cloud, float by, float seconds)
         {
-            if (isAlive) cloud.Object.Add(new LoopingAnimation(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
+            if (isAlive)
+                cloud.Object.Add(new LoopingAnimation(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
         }
     }
 
-    /// <summary>Something of its own size, with its middle on a point of the picture; that is measured from the upper left.</summary>
+    /// <summary>
+    /// Returns the place for something of a fixed size, centred on a point of the picture. The point is measured from the upper left.
+    /// </summary>
     public static Place At(float x, float y, float width, float height) =>
         new(ToFraction(x, y), ToFraction(x, y), new(0.5f), Vector2.Zero, new(width, height));
 
-    /// <summary>The same for what belongs to the picture, and grows with it.</summary>
+    /// <summary>Returns the place for something that is part of the picture and grows with it.</summary>
     static Place ScaledAt(float x, float y, float width, float height) =>
         new(ToFraction(x - width / 2, y + height / 2), ToFraction(x + width / 2, y - height / 2), new(0.5f), Vector2.Zero, Vector2.Zero);
 

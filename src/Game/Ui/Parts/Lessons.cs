@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What shows the player how something is done.</summary>
+/// <summary>Parts that show the player how something is done.</summary>
 public static class Lessons
 {
-    /// <summary>The guide says something.</summary>
+    /// <summary>Adds a panel with advice from the guide.</summary>
     public static Label AddAdvice(this RectTransform parent, string key, Place place)
     {
         const float Frame = 10;
@@ -23,7 +23,7 @@ public static class Lessons
         return text;
     }
 
-    /// <summary>The guide says it in passing: a strip that is no wider than its words.</summary>
+    /// <summary>Adds a short remark from the guide, on a strip that is no wider than its words.</summary>
     public static Label AddRemark(this RectTransform parent, string key, Place place)
     {
         const float Widest = 1040, Face = 58;
@@ -40,7 +40,7 @@ public static class Lessons
         return text;
     }
 
-    /// <summary>A ring of light that beats around the middle of a place.</summary>
+    /// <summary>Adds a pulsing ring of light around the centre of a place.</summary>
     public static Shape AddRing(this RectTransform parent, float radius, Place target)
     {
         const float Beyond = 20;
@@ -57,10 +57,10 @@ public static class Lessons
         static Plate Ring(float radius, float width, Color color) => new(Color.Clear, radius) { Edge = new(width, color) };
     }
 
-    /// <summary>A hand that taps the middle of a place again and again.</summary>
+    /// <summary>Adds a hand that keeps tapping the centre of a place.</summary>
     public static Image AddHand(this RectTransform parent, Place target, float size = 280)
     {
-        // From the picture's middle to the tip of its finger, in sizes.
+        // From the centre of the picture to the fingertip, as a fraction of its size.
         var tip = new Vector2(-0.31f, 0.48f);
         var middle = target.Position - tip * size - new Vector2(0, 24);
         var hand = parent.AddPicture("hand", size, target with { Size = new(size), Position = middle });

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A bar whose end is a screw that turns as it moves on.</summary>
+/// <summary>A progress bar that ends in a screw, which turns as the bar fills up.</summary>
 public sealed class LoadingBar : Component
 {
-    /// <summary>How often the screw turns on its way.</summary>
+    /// <summary>How many times the screw turns until the bar is full.</summary>
     const float Turns = 3;
 
     public required Bar Bar { get; init; }

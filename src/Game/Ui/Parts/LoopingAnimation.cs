@@ -1,6 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Moves its object, on a canvas of its own, while it can be seen: from 0 to 1 within so many seconds, over and over.</summary>
+/// <summary>
+/// Repeats an animation while its object is visible: from 0 to 1 in the given number of seconds, over and
+/// over. The object gets a canvas of its own.
+/// </summary>
 public sealed class LoopingAnimation(float seconds, Action<float> show) : Component
 {
     Tween? running;
@@ -8,10 +11,13 @@ public sealed class LoopingAnimation(float seconds, Action<float> show) : Compon
     public Ease Ease { get; init; } = Ease.Linear;
     public float Delay { get; init; }
 
-    /// <summary>Goes back the same way instead of starting over.</summary>
+    /// <summary>Whether the animation runs back the same way instead of starting over.</summary>
     public bool IsYoYo { get; init; }
 
-    /// <summary>Moving a canvas paints nothing. It lies over all that the canvas around it shows.</summary>
+    /// <summary>
+    /// Gives an object a canvas of its own, because moving a canvas needs no repainting. It is drawn
+    /// above everything on the canvas around it.
+    /// </summary>
     public static void EnsureCanvas(SceneObject mover)
     {
         if (mover.Transform is RectTransform && mover.Get<Canvas>() == null) mover.Add<Canvas>();

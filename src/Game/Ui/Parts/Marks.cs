@@ -1,9 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Small things that hang on larger ones.</summary>
+/// <summary>Small marks that are attached to larger things.</summary>
 public static class Marks
 {
-    /// <summary>A number in a drop: red for what waits, or <see cref="Plates.Count"/> for what is there.</summary>
+    /// <summary>
+    /// Adds a number in a badge: red for things that wait for the player, or <see cref="Plates.Count"/> for things the player has.
+    /// </summary>
     public static Label AddBadge(this RectTransform parent, string text, RimmedPlate? look = null, Place? place = null)
     {
         const float Height = 54;
@@ -14,11 +16,11 @@ public static class Marks
         return badge.AddWord(text, Lettering.White(34));
     }
 
-    /// <summary>Says that something is new.</summary>
+    /// <summary>Adds a red dot, which marks something as new.</summary>
     public static Shape AddDot(this RectTransform parent, Place? place = null) =>
         parent.AddShape(Plates.Badge, place ?? Place.On(Spot.TopRight, 38, 38, -4, -4));
 
-    /// <summary>A time or another short word, perhaps with an icon before it.</summary>
+    /// <summary>Adds a pill with a time or another short text, and an optional icon before it.</summary>
     public static Label AddPill(this RectTransform parent, string text = "", string icon = "", float height = 48, Place? place = null)
     {
         var pill = parent.AddShape(Plates.Pill.Round(height / 2), place ?? Place.Middle(130, height)).Rect;
@@ -30,7 +32,7 @@ public static class Marks
         return pill.AddWord(text, Lettering.White(MathF.Round(height * (height < 60 ? 0.62f : 0.54f))));
     }
 
-    /// <summary>Keeps a pill from growing beyond a width: longer words get smaller.</summary>
+    /// <summary>Limits the width of a label's pill. Longer text gets smaller.</summary>
     public static Label LimitPillWidth(this Label words, float width)
     {
         words.Transform.Parent!.Object.Get<Sizing>()!.MaxWidth = width;
@@ -38,7 +40,7 @@ public static class Marks
         return words;
     }
 
-    /// <summary>Done, or chosen.</summary>
+    /// <summary>Adds a tick, which marks something as done or chosen.</summary>
     public static Shape AddTick(this RectTransform parent, float size = 72, Place? place = null)
     {
         var disc = ButtonLook.Green.Plate(ButtonSize.Round(size)) with { Shadow = default };
@@ -47,16 +49,16 @@ public static class Marks
         return tick;
     }
 
-    /// <summary>Says what is saved, such as "50%" over "OFF".</summary>
+    /// <summary>Adds a seal that shows a discount, such as "50%" above "OFF".</summary>
     public static Label AddSeal(this RectTransform parent, string text, string key, Place? place = null)
     {
         var seal = parent.AddShape(new Seal(), place ?? Place.On(Spot.TopLeft, Seal.Size, Seal.Size, -18, 110)).Rect;
-        seal.Object.Add(new Canvas { TakesTouches = false }); // it lies over everything that twinkles
+        seal.Object.Add(new Canvas { TakesTouches = false }); // to be above everything that twinkles
         seal.AddText(key, Lettering.Outlined(40, 5, 3, 1.5f).On(PanelLook.Red.Edge), Place.Middle(150, 50, y: 34));
         return seal.AddLabel(text, Lettering.Outlined(62, 6, 5, 1.5f).On(PanelLook.Red.Edge), Place.Middle(170, 70, y: -22));
     }
 
-    /// <summary>What something would cost without the offer, struck through.</summary>
+    /// <summary>Adds the price without the offer, struck through.</summary>
     public static Label AddStruckPrice(this RectTransform parent, string text, TextStyle? style = null, Place? place = null)
     {
         var price = parent.AddRow(place: place).AddWord(text, style ?? Lettering.Faint(46));
@@ -65,7 +67,7 @@ public static class Marks
         return price;
     }
 
-    /// <summary>Points down at a place: where the player is, or what counts.</summary>
+    /// <summary>Adds a pin that points down at a place: where the player is, or what counts.</summary>
     public static RectTransform AddPin(this RectTransform parent, string picture, float size, Place? place = null)
     {
         var pin = parent.AddShape(new Pin(), place ?? Place.Middle(size, size)).Rect;
@@ -73,7 +75,7 @@ public static class Marks
         return pin;
     }
 
-    /// <summary>It can't be had yet.</summary>
+    /// <summary>Adds a padlock, which marks something as not available yet.</summary>
     public static Image AddLock(this RectTransform parent, float size = 64, Place? place = null) =>
         parent.AddPicture("lock", size, place ?? Place.On(Spot.TopRight, size, size, -12, -16));
 }

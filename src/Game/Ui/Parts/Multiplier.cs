@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A strip of factors, each in its own colour, and a pointer to the one that counts.</summary>
+/// <summary>A strip of multipliers, each in its own colour, with a pointer to the one that counts.</summary>
 public sealed class Multiplier : Component
 {
     public required RectTransform Pointer { get; init; }
 
-    /// <summary>Where the pointer stands, from the left end (0) to the right one (1).</summary>
+    /// <summary>The position of the pointer, from the left end (0) to the right end (1).</summary>
     public float At
     {
         get => Pointer.AnchorMin.X;
@@ -15,7 +15,7 @@ public sealed class Multiplier : Component
 
 public static class Multipliers
 {
-    /// <param name="pin">What stands in the pointer; without it the pointer is an arrow.</param>
+    /// <param name="pin">The picture in the pointer. Without one, the pointer is an arrow.</param>
     public static Multiplier AddMultiplier(
         this RectTransform parent, string pin = "", params ReadOnlySpan<(string Factor, ButtonLook Look)> fields)
     {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A number on a label, as it is written in the game's language, also after that has changed.</summary>
+/// <summary>Shows a number on a label in the format of the game's language, and updates it when the language changes.</summary>
 public sealed class NumberText : Component
 {
     string shown = "";
@@ -25,13 +25,13 @@ public sealed class NumberText : Component
 
     void WriteAgain()
     {
-        if (Label.Text == shown) Number = Number; // else the label says something else by now
+        if (Label.Text == shown) Number = Number; // otherwise the label shows something else by now
     }
 }
 
 public static class NumberTexts
 {
-    /// <summary>Shows a number that may have thousands.</summary>
+    /// <summary>Shows a number that may need thousands separators.</summary>
     public static void WriteNumber(this Label label, int number) =>
         (label.Get<NumberText>() ?? label.Object.Add<NumberText>()).Number = number;
 }

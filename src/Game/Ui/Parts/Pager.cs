@@ -1,11 +1,13 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Pages side by side, of which one shows. They follow the finger, and snap into place when it lets go.</summary>
+/// <summary>Pages side by side, one of which is shown. They follow the finger, and snap into place when it lets go.</summary>
 public sealed class Pager : TouchArea, IDrag, IResized
 {
     const float Seconds = 0.26f, Gap = 40;
 
-    /// <summary>The share of a page that a drag must cover to turn it, and how much of a drag beyond the ends shows.</summary>
+    /// <summary>
+    /// The fraction of a page that a drag must cover to turn it, and the fraction of a drag that shows beyond the first and last page.
+    /// </summary>
     const float TurnThreshold = 0.15f, Overscroll = 0.3f;
 
     readonly List<RectTransform> pages = [];
@@ -16,15 +18,15 @@ public sealed class Pager : TouchArea, IDrag, IResized
     /// <summary>Holds a dot for each page.</summary>
     public required RectTransform Dots { get; init; }
 
-    /// <summary>It has turned to another page.</summary>
+    /// <summary>Raised when another page has been chosen, with its index.</summary>
     public Event<int> Changed { get; } = new();
 
     public int Page { get; private set; }
 
-    /// <summary>Where it stands, in pages: between two of them while it moves.</summary>
+    /// <summary>The current position, in pages. It is between two of them while the pager moves.</summary>
     public float At { get; private set; }
 
-    /// <summary>So many pages are in use, from the first on. The others can't be reached, and a single one has no dot.</summary>
+    /// <summary>The number of pages in use, starting with the first. The others can't be reached, and a single page has no dot.</summary>
     public int Count
     {
         get;
@@ -37,12 +39,12 @@ public sealed class Pager : TouchArea, IDrag, IResized
         }
     }
 
-    /// <summary>A finger is down on it.</summary>
+    /// <summary>Whether a finger is down on the pager.</summary>
     public bool IsHeld { get; private set; }
 
     float Stride => Rect.Size.X + Gap;
 
-    /// <summary>An empty page after the others, as large as the pager.</summary>
+    /// <summary>Adds an empty page after the others, as large as the pager.</summary>
     public RectTransform AddPage()
     {
         pages.Add(Rect.Add(Place.Fill(), "Page"));
@@ -113,7 +115,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
 
 public static class Pagers
 {
-    /// <param name="height">Of the pages; the dots come below.</param>
+    /// <param name="height">The height of the pages. The dots go below them.</param>
     public static Pager AddPager(this RectTransform parent, float height, Place? place = null)
     {
         const float DotsHeight = 64;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What a profile says of a player, the own or another: picture, name and three facts, one below the other.</summary>
+/// <summary>What a profile shows of any player: avatar, name and three facts, one below the other.</summary>
 public sealed class ProfileCard
 {
     public ProfileCard(RectTransform column)
@@ -18,11 +18,11 @@ public sealed class ProfileCard
         PlayDate = facts.AddFact("profile_popup_text_since", "", "calendar");
     }
 
-    /// <summary>What the picture stands on.</summary>
+    /// <summary>The background of the avatar.</summary>
     public RectTransform AvatarBackground { get; }
     public AvatarIcon Avatar { get; }
 
-    /// <summary>Has room for a button behind the name.</summary>
+    /// <summary>The row with the name. It has room for a button after it.</summary>
     public RectTransform NameRow { get; }
     public Label Name { get; }
     public Label Level { get; }
@@ -35,7 +35,7 @@ public sealed class ProfileCard
         Name.Text = PlainName.Of(name);
     }
 
-    /// <param name="playingSince">A date as a number.</param>
+    /// <param name="playingSince">The player's first day, made by <see cref="DateTimeUtils.ToInt"/>, or 0 if unknown.</param>
     public void ShowFacts(int level, int firstTryWins, int playingSince)
     {
         (Level.Text, FirstTryWins.Text) = ($"{level}", $"{firstTryWins}");

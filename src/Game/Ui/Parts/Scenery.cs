@@ -1,17 +1,17 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// What moves all the time around a picture. Each of them is a canvas of its own, so that nothing is painted anew; it
-/// therefore lies over what was put on the canvas around it, and what shall lie over it needs one as well.
+/// Decorations that move all the time. Each has a canvas of its own, so that nothing needs repainting. It is therefore drawn
+/// above whatever is on the canvas around it, and anything that should be above it needs a canvas, too.
 /// </summary>
 public static class Scenery
 {
-    /// <summary>Beams that turn slowly about their middle.</summary>
+    /// <summary>Adds beams of light that slowly turn about their centre.</summary>
     public static RectTransform AddRays(this RectTransform parent, float reach = 900, float strength = 0.3f, Place? place = null)
     {
         var room = place ?? Place.Middle(2 * reach, 2 * reach);
         var rays = parent.AddShape(new Rays(strength), room with { Size = room.Size / 2 }).Rect;
-        rays.LocalScale = new(2); // they are soft, and a quarter as much to paint
+        rays.LocalScale = new(2); // soft enough to be painted at half the size, which is a quarter of the work
         rays.Object.Add(new LoopingAnimation(60, Turn));
         return rays;
 
@@ -27,7 +27,7 @@ public static class Scenery
         return window;
     }
 
-    /// <summary>Three screws turn one after the other while something is being waited for.</summary>
+    /// <summary>Adds three screws that turn one after the other, to show that something is loading.</summary>
     public static RectTransform AddTurningScrews(this RectTransform parent, float size = 112, Place? place = null)
     {
         var row = parent.AddRow(36, place: place);
@@ -42,7 +42,7 @@ public static class Scenery
         return row;
     }
 
-    /// <summary>Bits of paper that come down from above, and sway in the air around the words.</summary>
+    /// <summary>Adds confetti that drops in from above, and then sways around the text.</summary>
     public static RectTransform AddConfetti(this RectTransform parent)
     {
         var paper = parent.Add(Place.Fill(), "Confetti");
@@ -68,7 +68,7 @@ public static class Scenery
         }
     }
 
-    /// <summary>Glints that twinkle in turns.</summary>
+    /// <summary>Adds glints that take turns twinkling.</summary>
     public static RectTransform AddSparkles(this RectTransform parent)
     {
         var window = parent.Add(Place.Fill(), "Sparkles");
@@ -90,7 +90,7 @@ public static class Scenery
     }
 }
 
-/// <summary>Drops its rectangle into its place whenever it is switched on.</summary>
+/// <summary>Drops its rectangle into place whenever it is enabled.</summary>
 sealed class Falling : Component
 {
     const float Height = 1300, Seconds = 1.6f;

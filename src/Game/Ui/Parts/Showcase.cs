@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A large picture on a ground of its own, at the head of a popup. It glitters, or rains where something is lost.</summary>
+/// <summary>A large picture on a background of its own, at the top of a popup. It glitters, or it rains where something is lost.</summary>
 public sealed class Showcase : Component
 {
     public required Shape Background { get; init; }

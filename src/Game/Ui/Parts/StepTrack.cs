@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A way of several steps, some with a prize. What is reached turns gold.</summary>
+/// <summary>A track of several steps, some of which have a prize. The steps that have been reached turn gold.</summary>
 public sealed class StepTrack : Component
 {
     public required Shape[] Steps { get; init; }
 
-    /// <summary>The line to the last step that is reached.</summary>
+    /// <summary>The line to the last step that has been reached.</summary>
     public required Shape ProgressLine { get; init; }
 
     public int Reached
@@ -23,7 +23,7 @@ public sealed class StepTrack : Component
 
 public static class StepTracks
 {
-    /// <param name="prizes">For each step the name of a picture, or nothing.</param>
+    /// <param name="prizes">The name of a picture for each step, or an empty string.</param>
     public static StepTrack AddStepTrack(this RectTransform parent, params ReadOnlySpan<string> prizes)
     {
         const float Height = 150, Line = 18, Small = 50, Large = 90;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Puts something on or off. Its knob is a screw's head that turns as it slides: x is off, + is on.</summary>
+/// <summary>An on/off switch. Its knob is the head of a screw that turns as it slides: x is off, + is on.</summary>
 public sealed class Switch : Component
 {
     public const float Width = 172, Height = 84;
@@ -10,7 +10,7 @@ public sealed class Switch : Component
     public required SingleTouchButton Button { get; init; }
     public required Shape Face { get; init; }
 
-    /// <summary>The player has switched it.</summary>
+    /// <summary>Raised when the player has flipped the switch.</summary>
     public Event<bool> Changed { get; } = new();
 
     public bool IsChecked
@@ -26,7 +26,7 @@ public sealed class Switch : Component
 
     protected override void OnCreate() => Listen(Button.Clicked, () =>
     {
-        if (Runtime.Pointers.IsSecondClick) return; // else a double click would switch nothing
+        if (Runtime.Pointers.IsSecondClick) return; // otherwise a double click would flip it back
         IsChecked = !IsChecked;
         Changed.Invoke(IsChecked);
     });

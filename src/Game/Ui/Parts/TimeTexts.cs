@@ -1,13 +1,15 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lengths of time in the player's language. Up to here they are the same short texts everywhere.</summary>
+/// <summary>
+/// Translates lengths of time. The rest of the code passes them around as short texts that are the same in every language.
+/// </summary>
 public static class TimeTexts
 {
     public const string DaysAndHours = "home_text_evntState_time_remain";
 
     static readonly char[] numerals = [.. "-.0123456789"];
 
-    /// <summary>What stands behind a single number, and the key of what the player reads.</summary>
+    /// <summary>The units that can follow a single number, with the keys of the texts that the player reads.</summary>
     static readonly Dictionary<string, string> units = new()
     {
         ["h"] = "prize_text_hours",
@@ -18,7 +20,10 @@ public static class TimeTexts
         ["s ago"] = "messageitem_text_secondsago",
     };
 
-    /// <summary>Translates "2d 5h", "15m" and "3h ago". All else, like "05:09" or "x3", stands as it is.</summary>
+    /// <summary>
+    /// Shows a time, and translates it if it looks like "2d 5h", "15m" or "3h ago". Anything else,
+    /// such as "05:09" or "x3", is shown as it is.
+    /// </summary>
     public static void WriteTime(this Label label, string time)
     {
         string unit = time.TrimStart(numerals);

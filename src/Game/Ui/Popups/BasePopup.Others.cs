@@ -1,20 +1,20 @@
 namespace Velkora.Game.Ui;
 
-// A popup can have the screen to itself: the others fade out, and are back when it goes.
+// A popup can have the screen to itself: the others fade out, and come back when it lets them.
 partial class BasePopup
 {
     const float FadeTime = 0.2f;
 
-    /// <summary>It has faded out for another popup.</summary>
+    /// <summary>Whether the popup has faded out to make way for another.</summary>
     bool isFadedOut;
 
-    /// <summary>Was still at work when the popup faded out, and goes on when it is back.</summary>
+    /// <summary>The animator that was running when the popup faded out. It continues when the popup is back.</summary>
     Animator? stoppedAnimator;
 
     /// <summary>The popups that this one has faded out to have the screen to itself.</summary>
     public List<BasePopup>? hideByThis;
 
-    /// <summary>Fades out all other popups, until <see cref="ShowOthers"/>. A second call doesn't forget those of the first.</summary>
+    /// <summary>Fades out all other popups until <see cref="ShowOthers"/>. If this is called twice, both calls' popups come back.</summary>
     public void HideOthers() => hideByThis = [.. Manager.HideOthers(this).Union(hideByThis ?? [])];
 
     public void ShowOthers()
@@ -23,13 +23,13 @@ partial class BasePopup
         hideByThis = null;
     }
 
-    /// <summary>Another popup wants the screen to itself.</summary>
+    /// <summary>Called when the popup fades out to make way for another.</summary>
     public virtual void OnHideByOthers() { }
 
-    /// <summary>It is back after that.</summary>
+    /// <summary>Called when the popup is back after it has made way for another.</summary>
     public virtual void OnShowByOthers() { }
 
-    /// <summary>False when it has done so for another popup before.</summary>
+    /// <summary>Fades the popup out to make way for another. Returns false if that has already happened.</summary>
     internal bool StepAside()
     {
         if (isFadedOut) return false;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// A window over the game that waits for the player. <see cref="PopupManager"/> hands it out; its own show method fills it and
-/// ends with <see cref="Show"/>. What it consists of is wired by the builder beside its class. Its times are real ones: it comes
-/// and goes also while the game stands still.
+/// A window over the game that waits for the player. Get one from <see cref="PopupManager"/> and call its own show method, which
+/// fills it and ends with <see cref="Show"/>. A popup's static Build method creates its parts and connects them. Animations run in
+/// real time, so popups also open and close while the game's time is stopped.
 /// </summary>
 public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 {
@@ -11,48 +11,50 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     State state;
 
-    /// <summary>The place among its siblings that it was last given. As others go, the real one gets lower.</summary>
+    /// <summary>The sibling index that the popup was last given. The real one gets lower as other popups go.</summary>
     int mSortOrder;
 
-    /// <summary>What is still to happen at the end of the running animation.</summary>
+    /// <summary>The pending callback for the end of the running animation.</summary>
     Routine? ending;
 
     public PopupID id;
     public Animator? animator;
 
-    /// <summary>How it comes and goes. Without a clip that takes no time.</summary>
+    /// <summary>The animations that show and hide the popup. Without a clip, that takes no time.</summary>
     public Clip? showAnimationClip, hideAnimationClip;
 
     public Button? btnClose;
 
-    /// <summary>Canvases that lie right over the popup's own, each over the one before it.</summary>
+    /// <summary>Canvases that are drawn directly above the popup's own, each above the one before it.</summary>
     public List<Canvas> fxGroups = [];
 
-    /// <summary>What sprays over it while it is shown.</summary>
+    /// <summary>Particles that play above the popup while it is shown.</summary>
     public List<ParticleEmitter> fxParticles = [];
 
-    /// <summary>What belongs to the popup but lies in the world, and fades with it.</summary>
+    /// <summary>Things that belong to the popup but are part of the 3D world. They fade with it.</summary>
     public List<ITinted> spriteRenderers = [];
 
-    /// <summary>Comes without a sound.</summary>
+    /// <summary>Whether the popup opens without a sound.</summary>
     public bool muteSound;
 
-    /// <summary>Raised when it has come.</summary>
+    /// <summary>Raised when the popup is fully shown.</summary>
     public Event showCompletedCallback { get; private set; } = new();
 
-    /// <summary>Raised when it has gone. Then both events forget their listeners.</summary>
+    /// <summary>Raised when the popup is gone. Both events lose their listeners then.</summary>
     public Event hideCompletedCallback { get; private set; } = new();
 
-    /// <summary>True from its show on until it begins to leave; just then it is on the stack.</summary>
+    /// <summary>
+    /// True from the moment the popup is shown until it starts to close. It is on the stack of open popups for exactly that long.
+    /// </summary>
     public bool isShowed => state == State.Shown;
 
-    /// <summary>It is on its way out, and takes no clicks.</summary>
+    /// <summary>Whether the popup is closing. It takes no clicks then.</summary>
     internal bool isLeaving => state == State.Leaving;
 
     public bool DoneShow { get; private set; }
     public bool DoneHidden { get; private set; }
 
-    /// <summary>Whether the dark layer moves right beneath it.</summary>
+    /// <summary>Whether the dim layer moves to directly beneath this popup.</summary>
     public bool overlay { get; private set; }
 
     public int CanvasSortingOrder => Manager.OrderOf(Transform);
@@ -61,7 +63,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     public static bool IsShowed<T>() where T : Component => Runtime.Current.Scenes.Find<T>() != null;
 
-    /// <summary>Every open popup hears of every ad. The location says whose it was.</summary>
+    /// <summary>Called on every open popup for every rewarded ad. The location tells whose ad it was.</summary>
     public virtual void OnRewardAdsSuccess(AdLocation id) { }
 
     public virtual void OnRewardAdsFail(AdLocation id) { }
@@ -74,10 +76,10 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     public virtual void OnDespawn() { }
 
-    /// <summary>One that is open already comes once more and moves to the top; what it was first shown with stays.</summary>
+    /// <summary>Shows the popup. One that is already open animates again and moves to the top, but ignores the arguments.</summary>
     public void Show(bool overlay = true, Action? showCompletedCallback = null, Action? hideCompletedCallback = null)
     {
-        Runtime.Pointers.Select(null); // a field beneath must not take the keys from it
+        Runtime.Pointers.Select(null); // a text field beneath the popup must not keep the keyboard focus
         if (state == State.Leaving) CompleteHide();
         DoneHidden = DoneShow = false;
         EndFade();
@@ -103,18 +105,18 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     /// <summary>The same as <see cref="Show"/>.</summary>
     public void ShowKeepAnimator(Action? onShowComplete) => Show(true, onShowComplete);
 
-    /// <summary>Calls when it has gone; nobody is called for a popup that isn't there.</summary>
+    /// <summary>Closes the popup, and calls back when it is gone. Nothing is called if the popup isn't open.</summary>
     public void Hide(Action? hideCompletedCallback, bool withAnim = true)
     {
         if (state != State.Away) RegisterEvent(null, hideCompletedCallback);
         Leave(withAnim);
     }
 
-    /// <summary>Puts it away now.</summary>
+    /// <summary>Closes the popup at once, without an animation.</summary>
     public void Kill()
     {
         CompleteHide();
-        if (isShowed) return; // again, by one of those who were just told
+        if (isShowed) return; // a listener has just shown it again
 
         (DoneHidden, DoneShow) = (true, false);
         Object.Despawn();
@@ -123,7 +125,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         Manager.ShowingPopup = null;
     }
 
-    /// <summary>Calls each once, however often it is registered.</summary>
+    /// <summary>Registers callbacks. Each is called once, however often it is registered.</summary>
     public void RegisterEvent(Action? onShowComplete, Action? onHideComplete)
     {
         Register(showCompletedCallback, onShowComplete);
@@ -147,7 +149,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         foreach (var group in groups) AddFxGroup(group);
     }
 
-    /// <summary>It starts and stops with the popup from now on, if it plays already or starts by itself.</summary>
+    /// <summary>Makes particles start and stop with the popup from now on, if they are already playing or start by themselves.</summary>
     public void AddFxParticle(ParticleEmitter? particle)
     {
         if (particle == null || fxParticles.Contains(particle)) return;
@@ -169,7 +171,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         if (newSortOrder != -1) Transform.SiblingIndex = mSortOrder = newSortOrder;
     }
 
-    /// <summary>Hides all that are open, the newest first, and adds up how long that takes.</summary>
+    /// <summary>Closes all open popups, newest first, and adds the length of their animations to the time to wait.</summary>
     public void ForceHideAllCurrent(ref float waitTime)
     {
         while (Manager.popupStacks.Count > 0)
@@ -201,7 +203,10 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         Project.OnRewardAdsFail.Remove(OnRewardAdsFail);
     }
 
-    /// <summary>Where its own show method has failed, it lies over the game, and neither its cross nor Escape would close it.</summary>
+    /// <summary>
+    /// Closes the popup if its own show method has failed. Otherwise it would cover the game, and
+    /// neither its close button nor Escape would help.
+    /// </summary>
     IEnumerator CloseUnlessShown()
     {
         yield return Wait.EndOfFrame;
@@ -222,7 +227,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         Manager.ShowingPopup = this;
     }
 
-    /// <summary>It is gone for all who wait for that.</summary>
+    /// <summary>Marks the popup as gone, and notifies its listeners.</summary>
     void CompleteHide()
     {
         ending?.Stop();
@@ -252,7 +257,9 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         Play(clip, Kill);
     }
 
-    /// <summary>Calls at the end of the clip; at once when there is none. What the last one was to lead to no longer counts.</summary>
+    /// <summary>
+    /// Plays a clip and calls back at its end, or at once if there is no clip. The callback of the previous clip is dropped.
+    /// </summary>
     void Play(Clip? clip, Action then)
     {
         ending?.Stop();
@@ -272,7 +279,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
         then();
     }
 
-    /// <summary>Another popup may have faded it out when it was here last.</summary>
+    /// <summary>Makes the popup fully visible, since another one may have faded it out the last time it was open.</summary>
     void EndFade()
     {
         ClearFadedOut();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Asks the player whether he means it.</summary>
+/// <summary>Asks the player to confirm something.</summary>
 public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
 {
     Action? onConfirm;
@@ -23,7 +23,7 @@ public sealed class ConfirmPopup : InstantiateSingletonPopup<ConfirmPopup>
         });
     }
 
-    /// <param name="title">Like the content, the key of a text, or the text itself.</param>
+    /// <param name="title">A text key or the text itself. The same goes for the content.</param>
     public void Show(string title, string content, Action? onConfirm, bool hideToHome = false)
     {
         this.title.Write(title);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The game's name, with a firework.</summary>
+/// <summary>Shows the game's name with a burst of confetti.</summary>
 public sealed class GameLogoPopup : BasePopup
 {
     public string logoShowAudio = "PrizeAppear", fireworkAudios = "RewardClaim";
@@ -30,7 +30,7 @@ public sealed class GameLogoPopup : BasePopup
         });
     }
 
-    /// <summary>The music stops for it.</summary>
+    /// <summary>Shows the popup, and stops the music for it.</summary>
     public void Show()
     {
         Show(onFinished: null);

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tells the player something, with one way to go on.</summary>
+/// <summary>Tells the player something, with a single button to continue.</summary>
 public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
 {
-    /// <summary>What stands for the news, by the keys of their titles.</summary>
+    /// <summary>The pictures for certain messages, by the keys of their titles.</summary>
     static readonly Dictionary<string, (string Picture, ShowcaseLook Look)> pictures = new()
     {
         ["info_popup_text_title_nointernet"] = ("wifi-off", ShowcaseLook.Calm),
@@ -19,10 +19,10 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
     public required LocalizedText localTitle, localContent, localContinue;
     public required Button btnContinue;
 
-    /// <summary>The player has read it and goes on.</summary>
+    /// <summary>Raised when the player taps the button to continue.</summary>
     public Event OnClickContinue { get; private set; } = new();
 
-    /// <summary>It was closed in any other way.</summary>
+    /// <summary>Raised when the popup is closed in any other way.</summary>
     public Event OnQuitAction { get; private set; } = new();
 
     public static InfoPopup Build()
@@ -44,10 +44,10 @@ public sealed class InfoPopup : InstantiateSingletonPopup<InfoPopup>
         });
     }
 
-    /// <param name="localTitle">The key of the title in the player's language; without one the title stays as it is given.</param>
-    /// <param name="hideToHome">The home screen comes back when it closes.</param>
-    /// <param name="localContinue">The key of the text on the button.</param>
-    /// <param name="quitAction">Called when it is closed in any other way than by going on.</param>
+    /// <param name="localTitle">The key of the localized title. Without one, the title is shown as given.</param>
+    /// <param name="hideToHome">Whether the home screen comes back when the popup closes.</param>
+    /// <param name="localContinue">The key of the button's text.</param>
+    /// <param name="quitAction">Called when the popup is closed in any way other than the button to continue.</param>
     public void Show(string title, string content, string localTitle = "", string localContent = "", bool hideToHome = false,
         Action? continueAction = null, Action? quitAction = null, string localContinue = "info_popup_button_continue")
     {

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A popup of which there is one. Its class bears the name under which <see cref="PopupManager"/> knows it.</summary>
+/// <summary>A popup that exists only once. Its class has the same name as its <see cref="PopupID"/>.</summary>
 public abstract class InstantiateSingletonPopup<T> : BasePopup where T : InstantiateSingletonPopup<T>
 {
     /// <summary>
-    /// Open or not, once it was made it stays this one. Null when nobody can make it. The first reading makes it and puts it on
-    /// the screen, so questions go to <see cref="Existing"/>.
+    /// The only instance, open or not, or null if nothing can build it. The first access builds it and puts it on the screen, so
+    /// use <see cref="Existing"/> just to ask about it.
     /// </summary>
     public static T? Instance
     {
@@ -16,17 +16,17 @@ public abstract class InstantiateSingletonPopup<T> : BasePopup where T : Instant
         }
     }
 
-    /// <summary>The one that was made already, shown or not: nothing is made and nothing shown.</summary>
+    /// <summary>The instance if it has already been built, open or not. This never builds or shows anything.</summary>
     public static T? Existing
     {
         get => Runtime.Current.Get<InstanceSlot>().Holder is { IsDestroyed: false } holder ? holder : null;
         private set => Runtime.Current.Get<InstanceSlot>().Holder = value;
     }
 
-    /// <summary>It exists, shown or not.</summary>
+    /// <summary>Returns whether the popup exists, open or not.</summary>
     public static bool IsShowing() => Existing != null;
 
-    /// <summary>Gets one ready to be shown that the manager has no name for.</summary>
+    /// <summary>Returns a popup that has no <see cref="PopupID"/>, ready to be shown.</summary>
     protected static T GetOrBuild(Func<T> build)
     {
         var popup = Existing ?? build();

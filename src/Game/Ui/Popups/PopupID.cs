@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The popups of the game. Each is built by the class of its name, wherever that lies; a name without such a class is not in use.
-/// MenuScene and GameScene stand for the scenes themselves, where a button lies outside of all popups.
+/// The game's popups. Each is built by the class of the same name, wherever that is. A name without such a class isn't in use.
+/// MenuScene and GameScene stand for the scenes themselves, for buttons outside all popups.
 /// </summary>
 public enum PopupID
 {

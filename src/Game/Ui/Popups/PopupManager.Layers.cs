@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How popups lie on each other, with one dark layer among them, right beneath the newest.</summary>
+/// <summary>The z-order of the popups, with one dim layer directly beneath the newest.</summary>
 public sealed partial class PopupManager
 {
-    /// <summary>Between two popups, so that each has room for what belongs to it.</summary>
+    /// <summary>The difference in sort order between two popups, which leaves room for each one's effects.</summary>
     const int OrderStep = 100;
 
     const float Dimmed = 0.66f, DimTime = 0.2f;
@@ -12,24 +12,24 @@ public sealed partial class PopupManager
     int defaultSortingOrder;
     Routine? fade;
 
-    /// <summary>Whether the newest popup wants the dark layer.</summary>
+    /// <summary>Whether the newest popup needs the dim layer.</summary>
     bool usingDefaultTransparent = true;
 
     /// <summary>The canvas around all popups.</summary>
     public required Canvas canvas;
 
-    /// <summary>The dark layer. It keeps the touches from what lies behind.</summary>
+    /// <summary>The dim layer. It also keeps touches away from whatever is behind it.</summary>
     public required CanvasGroup transparent;
 
     /// <summary>The open popups, in the order in which they were shown.</summary>
     public List<BasePopup> popupStacks { get; } = [];
 
-    /// <summary>There are so many open popups now.</summary>
+    /// <summary>Raised when a popup opens or closes, with the number that are open now.</summary>
     public static Event<int> OnShowPopupCountChanged => Runtime.Current.Get<Counts>().Changed;
 
     public Event OnShowingPopupChange { get; } = new();
 
-    /// <summary>The popup that was last to have come completely; null when one has gone since.</summary>
+    /// <summary>The last popup that was fully shown, or null if one has closed since.</summary>
     public BasePopup? ShowingPopup
     {
         get;
@@ -42,17 +42,17 @@ public sealed partial class PopupManager
 
     public int SortingOrder => defaultSortingOrder;
 
-    /// <summary>Right below the dark layer, and so over all popups but the newest.</summary>
+    /// <summary>The sort order just below the dim layer, which is above all popups except the newest.</summary>
     public int OrderBelowNewest => OrderOf(transparent.Transform) - 1;
 
     public void SetSortingOrder(int order) => canvas.Order = order;
 
     public void ResetOrder() => canvas.Order = defaultSortingOrder;
 
-    /// <summary>Keeps this one over everything, also when all others are closed.</summary>
+    /// <summary>Keeps a popup above all others. It also stays open when all others are closed.</summary>
     public void AddTopPopup(BasePopup popup) => topPopup = popup;
 
-    /// <summary>Hides the newest popup. True while others are still open.</summary>
+    /// <summary>Hides the newest popup. Returns whether others are still open.</summary>
     public bool SequenceHidePopup()
     {
         if (CurrentPopupNumber == 0) transparent.Object.Active = false;
@@ -74,7 +74,7 @@ public sealed partial class PopupManager
         if (popupStacks.Remove(popup)) OnShowPopupCountChanged.SafeInvoke(popupStacks.Count);
     }
 
-    /// <summary>The others keep their order.</summary>
+    /// <summary>Moves a popup to the top. The others keep their order.</summary>
     internal void MoveElementToTopStack(BasePopup popup)
     {
         int place = popupStacks.IndexOf(popup);
@@ -85,16 +85,16 @@ public sealed partial class PopupManager
         foreach (var each in popupStacks) each.ChangeSortOrder(newSortOrder++);
     }
 
-    /// <summary>Puts the dark layer where it belongs now.</summary>
-    /// <param name="active">A popup has come, so it darkens.</param>
-    /// <param name="overlay">It moves right beneath the newest popup.</param>
+    /// <summary>Moves the dim layer to where it belongs now.</summary>
+    /// <param name="active">Whether a popup has opened, so that the layer fades in.</param>
+    /// <param name="overlay">Whether the layer moves to directly beneath the newest popup.</param>
     internal void ChangeTransparentOrder(bool active, bool overlay)
     {
         if (active)
         {
             if (!transparent.Object.Active) transparent.Alpha = 0;
             transparent.Object.Active = usingDefaultTransparent;
-            StopRoutines(); // with them ends all waiting for a free screen
+            StopRoutines(); // this also cancels all waiting for a free screen, and a running preload
             fade = StartRoutine(FadeTo(Dimmed, DimTime, hideTransparent: false));
         }
         if (CurrentPopupNumber == 0) transparent.Object.Active = false;
@@ -103,7 +103,7 @@ public sealed partial class PopupManager
         MenuEvent.changeTransparentCallback.SafeInvoke();
     }
 
-    /// <summary>The last popup is leaving, so it gets light again.</summary>
+    /// <summary>Fades the dim layer out if the last popup is closing.</summary>
     internal void CheckFadeOut(float time)
     {
         if (CurrentPopupNumber > 0) return;
@@ -111,7 +111,7 @@ public sealed partial class PopupManager
         fade = StartRoutine(FadeTo(0, time, hideTransparent: true));
     }
 
-    /// <summary>Fades out all popups but this one, and returns those that were to be seen, or on their way in.</summary>
+    /// <summary>Fades out all popups but this one. Returns those that hadn't already made way for another.</summary>
     internal List<BasePopup> HideOthers(BasePopup requester) => [.. Others(requester).Where(popup => popup.StepAside())];
 
     internal void ShowOthers(BasePopup requester)

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What popups do when the scene changes, and the room that they have in the window.</summary>
+/// <summary>What popups do when the scene changes, and the area they have in the window.</summary>
 public sealed partial class PopupManager
 {
-    /// <summary>The layer of all popups, with nothing on it yet.</summary>
+    /// <summary>Builds the layer for all popups, with nothing on it yet.</summary>
     public static PopupManager Build()
     {
         var root = new SceneObject("Popups", transform: new RectTransform());
@@ -37,7 +37,7 @@ public sealed partial class PopupManager
         FollowBanner();
     }
 
-    /// <summary>Ends all popups that are open or parked.</summary>
+    /// <summary>Closes all open popups and destroys the parked ones. The top popup stays.</summary>
     public void ClearAllPopup()
     {
         foreach (var popup in hiddenPopupTrans.Object.AllBelow<BasePopup>(includeInactive: true).ToArray())
@@ -49,8 +49,8 @@ public sealed partial class PopupManager
         CloseAllPopup(keepFirstAnim: false);
     }
 
-    /// <summary>Closes all popups but the top one, the newest first.</summary>
-    /// <param name="keepFirstAnim">Only the newest leaves with its animation.</param>
+    /// <summary>Closes all popups, newest first, except the one that <see cref="AddTopPopup"/> keeps on top.</summary>
+    /// <param name="keepFirstAnim">Whether the newest popup closes with its animation. The others never do.</param>
     public void CloseAllPopup(bool keepFirstAnim)
     {
         while (popupStacks.FindLast(popup => popup != topPopup) is { } newest)
@@ -61,10 +61,10 @@ public sealed partial class PopupManager
         transparent.Object.Active = false;
     }
 
-    /// <summary>Lets a part of a popup reach out to the edges of the window.</summary>
+    /// <summary>Extends a part of a popup to the edges of the window.</summary>
     public void StretchFullScreen(RectTransform rect) => (rect.Object.Get<WindowCover>() ?? rect.Object.Add<WindowCover>()).Fit();
 
-    /// <summary>Makes the templates known, each under its popup's name.</summary>
+    /// <summary>Registers the templates, each under its popup's name.</summary>
     static IEnumerable<PopupReference> Register()
     {
         foreach (var (id, build) in NamedBuilders<PopupID, BasePopup>.All)

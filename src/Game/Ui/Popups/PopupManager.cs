@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Hands out the popups by their names and knows which are open, from the first scene to the end of the game. Here is how they
-/// are made and what they wait for; how they lie on each other is told in the file of the layers.
+/// Creates popups by their IDs and knows which are open, for as long as the game runs. This file covers creating them and waiting
+/// for a free screen; PopupManager.Layers.cs covers their z-order.
 /// </summary>
 public sealed partial class PopupManager : Singleton<PopupManager>
 {
@@ -11,13 +11,13 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     readonly List<PopupID> waitPopups = [];
     bool preloaded;
 
-    /// <summary>All popups that there are. The first entry of a name counts.</summary>
+    /// <summary>All popups there are. If an ID occurs twice, its first entry counts.</summary>
     public required List<PopupReference> popupTemplateRefs;
 
-    /// <summary>Where popups lie, the dark layer among them.</summary>
+    /// <summary>The parent of all popups and of the dim layer.</summary>
     public required RectTransform parent;
 
-    /// <summary>Where those are parked that were made to be shown later.</summary>
+    /// <summary>The parent of parked popups, which were created to be shown later.</summary>
     public required RectTransform hiddenPopupTrans;
 
     public int CurrentPopupNumber => popupStacks.Count;
@@ -25,11 +25,11 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     public bool IsPopupShowed(PopupID popupID) => popupStacks.Exists(popup => popup.id == popupID);
 
     /// <summary>
-    /// A popup, ready for its own show method. Unless that shows it in the same frame, it is put away again. One that exists once
-    /// and is in use already is that one. Null when nobody knows the name.
+    /// Returns a popup, ready for its own show method. If that doesn't show it within the same frame, the popup is removed again.
+    /// A popup that can exist only once is returned again while it is in use. Returns null for an unknown ID.
     /// </summary>
-    /// <param name="dim">Whether it darkens what lies behind it.</param>
-    /// <param name="hideInstance">Parks it, switched off.</param>
+    /// <param name="dim">Whether the popup dims whatever is behind it.</param>
+    /// <param name="hideInstance">Whether the popup is parked, inactive, to be shown later.</param>
     public static T? CreateNewInstance<T>(PopupID popupID, bool dim = true, bool hideInstance = false) where T : BasePopup
     {
         if (Instance is not { } manager) return null;
@@ -44,8 +44,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     public void RemoveSingletonPopup(BasePopup popup) => singletonPopups.Remove(popup.id);
 
     /// <summary>
-    /// Calls with the name as soon as no popup is open. Whatever popup is shown before that ends the waiting of all who wait.
-    /// A callback that shows no popup is called again with each other name that waits, so it has to check the name.
+    /// Calls back with the ID as soon as no popup is open. If any popup is shown before that, all pending callbacks are dropped.
+    /// A callback that shows no popup is called again for each other pending ID, so it has to check the ID.
     /// </summary>
     public void WaitShowPopup(PopupID popupID, Action<PopupID>? callback)
     {
@@ -53,7 +53,7 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         StartRoutine(WaitForFreeScreen(popupID, callback));
     }
 
-    /// <summary>Builds those popups ahead that ask for it, one a frame.</summary>
+    /// <summary>Builds the popups marked for preloading, one per frame.</summary>
     public void Preload()
     {
         if (preloaded) return;
@@ -62,8 +62,8 @@ public sealed partial class PopupManager : Singleton<PopupManager>
     }
 
     /// <summary>
-    /// Builds a popup now, unless that was done before, so that its first showing holds nothing up. Nobody needs it yet, so a failure
-    /// is only reported.
+    /// Builds a popup now, unless that has been done before, so that showing it for the first time causes no delay. Nobody
+    /// needs it yet, so a failure is only logged.
     /// </summary>
     public void Prebuild(PopupID popupID) => Runtime.Log.Guard(() =>
     {
@@ -71,13 +71,13 @@ public sealed partial class PopupManager : Singleton<PopupManager>
         if (AddressableUtil.LoadAsset(reference.asset) is { } template) PoolOf(reference, template).Prepare(1);
     });
 
-    /// <summary>Builds every popup once, and lets go of it.</summary>
+    /// <summary>Builds every popup once, and destroys it again.</summary>
     public void LoadAllPopup()
     {
         foreach (var reference in popupTemplateRefs) AddressableUtil.LoadAsset(reference.asset)?.Build().DestroyNow();
     }
 
-    /// <summary>Makes something of a template that lives as long as the game.</summary>
+    /// <summary>Builds an object from a template. It lives as long as the game.</summary>
     public static T? LoadResource<T>(string name) where T : Component
     {
         if (AddressableUtil.LoadAsset(new AssetReference<Template>(name))?.Build() is not { } made) return null;

@@ -9,7 +9,7 @@ public sealed class TextPopup : Component
 
     static readonly TextStyle words = Lettering.Plain(60) with { Fill = Color.White };
 
-    /// <summary>Of what the player wins.</summary>
+    /// <summary>The style of amounts that the player wins.</summary>
     static readonly TextStyle numbers = Lettering.Display.On(Palette.GoldEdge) with { FillLow = Palette.GoldLow };
 
     Transform? curParent;
@@ -20,14 +20,14 @@ public sealed class TextPopup : Component
     public required LocalizedText txtContentChangeL;
     public required Animator animator;
 
-    /// <summary>Over whatever is to be seen now.</summary>
-    /// <param name="text">A number, shown as it is, or the key of a text.</param>
-    /// <param name="referen">"+" before a number; else a value in the text.</param>
-    /// <param name="down">How far below the middle it stands.</param>
+    /// <summary>Shows a toast for the whole screen, above the open popups.</summary>
+    /// <param name="text">A number, which is shown as it is, or a text key.</param>
+    /// <param name="referen">For a number, "+" puts a plus sign before it. For a text, this is a value to fill in.</param>
+    /// <param name="down">How far below the centre the toast is shown.</param>
     public static void Show(string text, int size = 60, string? referen = null, float down = 0) =>
         Show(text, PopupManager.Instance!.canvas.Transform, size, referen, down);
 
-    /// <summary>Over one part of the screen. Each has one toast at a time.</summary>
+    /// <summary>Shows a toast over one part of the screen. Each part has one toast at a time.</summary>
     public static void Show(string text, Transform parent, int size = 60, string? referen = null, float down = 0) =>
         TextPopupManager.Instance!.CreateInstance(parent).Setup(text, parent, size, referen, down);
 
@@ -71,7 +71,7 @@ public sealed class TextPopup : Component
 
     public void DestroyPopup() => TextPopupManager.Instance!.RemoveTextPopup(curParent);
 
-    /// <summary>It goes with what it was shown over.</summary>
+    /// <summary>Removes the toast along with whatever it was shown over.</summary>
     protected override void OnDisable() => TextPopupManager.Existing?.Forget(this);
 
     void Localize(string textkey, string? referen)

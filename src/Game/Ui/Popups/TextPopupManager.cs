@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Keeps the toasts, one for each part of the screen that shows one.</summary>
+/// <summary>Keeps track of the toasts. Each part of the screen has at most one.</summary>
 public sealed class TextPopupManager : Singleton<TextPopupManager>
 {
     readonly ObjectPool toasts = new(() => TextPopup.Build().Object);

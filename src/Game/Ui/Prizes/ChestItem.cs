@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A small chest that can be tapped, and that wiggles while it waits to be opened.</summary>
+/// <summary>A small chest that can be tapped, and that wiggles while it is ready to be opened.</summary>
 public sealed class ChestItem : Component
 {
     public required Animator animator;

@@ -1,14 +1,16 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The bubble that tells what is in a chest. It opens towards the middle of the screen, until the next tap.</summary>
+/// <summary>A bubble that shows what is in a chest. It opens towards the centre of the screen, and stays until the next tap.</summary>
 public sealed class ChestPopup : SingletonBase<ChestPopup>
 {
-    /// <summary>From the chest's middle to the bubble, and from the bubble to the screen's sides.</summary>
+    /// <summary>
+    /// The distance from the chest's centre to the bubble, and the margin between the bubble and the sides of the screen.
+    /// </summary>
     const float Away = 84, Margin = 24;
 
     readonly List<SpawnPrize> spawnPrizeList = [];
 
-    /// <summary>What is mirrored, the plate in it, and the prizes on that, which are mirrored back.</summary>
+    /// <summary>The part that is mirrored, the plate in it, and the prizes on the plate, which are mirrored back.</summary>
     public required RectTransform root, bg, content;
     public required Func<RectTransform, SpawnPrize> chestItemTemplate;
     public required ImageClickOutsideDetector outsideDetector;
@@ -16,13 +18,13 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
     public required ScaleupEffect scaleEffect;
     public int maxPrizeColumn = 5;
 
-    /// <summary>So near to the screen's middle the bubble stands right over its chest, in units of the layout.</summary>
+    /// <summary>How far left or right of the screen's centre a chest can be for the bubble to be centred on it, in layout units.</summary>
     public float centerRange = 192;
 
-    /// <summary>Elsewhere it ends so far beyond it.</summary>
+    /// <summary>How far the bubble extends past its chest's centre when it isn't centred on it, in layout units.</summary>
     public float originalBGAnchorX = 96;
 
-    /// <summary>Made when it is needed; it ends when it has closed.</summary>
+    /// <summary>The instance, which is created on demand and destroyed when it has closed.</summary>
     public static ChestPopup Instance => Existing ?? Runtime.Current.Scenes.Active.Add(Build().Object).Get<ChestPopup>()!;
 
     public bool isShowing { get; private set; }
@@ -66,7 +68,7 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
         Listen(outsideDetector.OnClickOutside, HidePopup);
     }
 
-    /// <summary>The page around it has gone, where it can't close by itself.</summary>
+    /// <summary>Destroys the bubble when its page is hidden, because it can't close by itself then.</summary>
     protected override void OnDisable() => Object.Destroy();
 
     static ChestPopup Build()
@@ -77,7 +79,7 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
         var root = ((RectTransform)anchor.Transform).Add(Place.Middle(), "Bubble");
         root.Object.Active = false;
         root.Object.Add(new Canvas { Order = ScreenOrder.Toasts - 1, TakesTouches = false, IgnoresClipping = true });
-        var look = Plates.Bubble with { Lip = default, Shadow = Plates.Bubble.Shadow with { Down = 0 } }; // it may stand on its head
+        var look = Plates.Bubble with { Lip = default, Shadow = Plates.Bubble.Shadow with { Down = 0 } }; // it may be upside down
         var bg = root.AddShape(look, Place.Middle() with { Pivot = Vector2.Zero }).Rect;
         root.Add(Place.Middle(y: -Away), "Tip").AddTip(look, 0, pointsUp: false);
         var content = bg.Add(Place.Middle(), "Prizes");
@@ -104,7 +106,7 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
     {
         var at = LayoutUtils.ScreenOf(root).ToLocal(Transform.Position);
         root.LocalScale = content.LocalScale = new(at.X <= 0 ? -1 : 1, at.Y <= 0 ? 1 : -1, 1);
-        // Mirrored like this, the chest always lies in the right half.
+        // Mirrored like this, the chest is always in the right half.
         float width = content.Size.X, x = Math.Abs(at.X), side = Screen.UnitsWide / 2f - Margin;
         float left = x < centerRange ? -width / 2 : originalBGAnchorX - width;
         bg.Size = content.Size;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A prize that was just claimed pops up, and rises away.</summary>
+/// <summary>Shows a prize that was just claimed: it pops up and floats away.</summary>
 public sealed class ClaimPrizePopup : ShortPopup
 {
     public required Image icon;
@@ -44,7 +44,7 @@ public sealed class ClaimPrizePopup : ShortPopup
         Show();
     }
 
-    /// <summary>Shows what a picture and a label show.</summary>
+    /// <summary>Shows a copy of an image and a label.</summary>
     public void ShowPopup(Image icon, Label numberTxt)
     {
         Object.GetBelow<PrizeValue>()!.SetData(PrizeID.None, 0);

@@ -1,38 +1,38 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A prize in an event's list: locked, waiting to be claimed, or claimed. All that it knows stands in its entry.</summary>
+/// <summary>A prize in an event's list: locked, ready to be claimed, or claimed. Its data is all in <see cref="prizeData"/>.</summary>
 public class PrizeItem : Component
 {
     public Label? prizeNumTxt;
     public Image? imageIcon;
 
-    /// <summary>The glow of a prize that waits, its glitter, and what covers one that was claimed.</summary>
+    /// <summary>The glow and the glitter of a prize that is ready to be claimed, and the mask over one that has been claimed.</summary>
     public SceneObject? lightIcon, fxWaitClaim, objMaskBG;
 
-    /// <summary>The marks of a prize that lasts for some time, and of one that counts twice.</summary>
+    /// <summary>The marks of a prize that is unlimited for some time, and of one that counts twice.</summary>
     public SceneObject? infiniteIcon, x2Text;
 
     public ClaimPrizeSpawner? claimPopupSpawner;
 
-    /// <summary>Has a look for each <see cref="PrizeState"/>.</summary>
+    /// <summary>Has one look for each <see cref="PrizeState"/>.</summary>
     public StateChange? stateObj;
 
     /// <summary>Where the bubble with a chest's contents points.</summary>
     public Transform? transChestView;
 
-    /// <summary>With one, that draws the prize.</summary>
+    /// <summary>Draws the prize. Without it, this component does so itself.</summary>
     public PrizeValue? prizeValue;
 
     public Button? chestButton;
     public ButtonScaler? buttonScaler;
     public PrizeItemData prizeData = new();
 
-    /// <summary>Under this name a claim is booked.</summary>
+    /// <summary>The source that a claim is booked under.</summary>
     public string sourceID = "";
 
     public static bool IsPrizeInfinite(string prizeName) => prizeName.Any(char.IsAsciiDigit);
 
-    /// <summary>x250, 15m, 1h.</summary>
+    /// <summary>Returns the amount or duration as text, such as "x250", "15m" or "1h".</summary>
     public static string PrizeToString(PrizeData prize) => PrizeItemData.Of([prize]).GetNumberText();
 
     public virtual void SetData(PrizeItemData data, string sourceID)
@@ -43,7 +43,9 @@ public class PrizeItem : Component
         ShowState();
     }
 
-    /// <summary>It can be claimed from now on. Its look follows when it is next drawn.</summary>
+    /// <summary>
+    /// Makes the prize ready to be claimed. Only its glow changes at once; the rest follows when the prize is next drawn.
+    /// </summary>
     public virtual void Unlock()
     {
         lightIcon?.Active = true;
@@ -55,7 +57,9 @@ public class PrizeItem : Component
 
     public void ShowUnclaimFx(bool value) => fxWaitClaim?.Active = value && prizeData.prizeState == PrizeState.Unclaim;
 
-    /// <summary>It doesn't refuse a locked prize, so only the look of a waiting one has a button for it.</summary>
+    /// <summary>
+    /// Claims the prize, even if it is locked. So only the look of a prize that is ready to be claimed may have a button for this.
+    /// </summary>
     public virtual void OnClaimItem()
     {
         if (prizeData.prizeState == PrizeState.Claimed) return;
@@ -76,7 +80,7 @@ public class PrizeItem : Component
         stateObj?.ChangeState((int)prizeData.prizeState);
     }
 
-    /// <summary>Only a chest can be looked into.</summary>
+    /// <summary>Enables the chest button if there is a chest to look into.</summary>
     protected void SwitchChestButton()
     {
         chestButton?.Enabled = prizeData.HasChest;

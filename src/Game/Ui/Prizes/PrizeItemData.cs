@@ -9,15 +9,15 @@ public class PrizeItemData : WQItemDataBase
     public PrizeState prizeState;
     public int prizeNum;
 
-    /// <summary>What is in the chest; nothing for a single prize.</summary>
+    /// <summary>The contents of a chest, or null for a single prize.</summary>
     public Dictionary<PrizeID, int>? chestPrizes;
 
     public bool IsInfinite => ToPrizeData().PrizeInfinite;
     public bool ContainsX2Reward => ToPrizeData().ContainsX2Reward;
     public bool HasChest => chestPrizes is { Count: > 0 };
 
-    /// <summary>The one prize, or the chest that several come in.</summary>
-    /// <param name="chestId">Without one, their number chooses it.</param>
+    /// <summary>Returns the entry for a single prize, or for the chest that several prizes come in.</summary>
+    /// <param name="chestId">The chest for several prizes. By default, it depends on how many there are.</param>
     public static PrizeItemData Of(PrizeData[] prizes, PrizeID chestId = PrizeID.None) => prizes switch
     {
         [] => new(),
@@ -30,7 +30,7 @@ public class PrizeItemData : WQItemDataBase
         },
     };
 
-    /// <summary>Of a prize that comes twice, the later amount holds.</summary>
+    /// <summary>Converts prizes into a dictionary. If a prize occurs twice, only the later amount is kept.</summary>
     public static Dictionary<PrizeID, int> PrizeDataToDict(PrizeData[] prizes)
     {
         Dictionary<PrizeID, int> amounts = [];
@@ -38,7 +38,7 @@ public class PrizeItemData : WQItemDataBase
         return amounts;
     }
 
-    /// <summary>x250, or the time in the prize's name: 15m, 1h.</summary>
+    /// <summary>Returns the amount, such as "x250", or the duration in the prize's name, such as "15m" or "1h".</summary>
     public string GetNumberText() => IsInfinite ? new PrizeData(prizeID, 1).GetPrizeNumber() : $"x{prizeNum}";
 
     public PrizeData[] ChestItemToPrizeData() => PrizeData.FromChestPrize(chestPrizes ?? []);

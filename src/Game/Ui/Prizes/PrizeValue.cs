@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One prize: its picture over its amount. A chest tells what is in it when it is tapped.</summary>
+/// <summary>Shows one prize: its picture above its amount. Tapping a chest shows what is in it.</summary>
 public class PrizeValue : Component
 {
     public Image? imageIcon;
@@ -14,18 +14,20 @@ public class PrizeValue : Component
 
     public bool useInfinityBanner;
 
-    /// <summary>Hears "Default", the prize's name, perhaps "Infinity" and "Live", and last "Single" or "Multi".</summary>
+    /// <summary>
+    /// Receives the states "Default", the prize's name, "Infinity" and "Live" if they apply, and finally "Single" or "Multi".
+    /// </summary>
     public StateChangeManager? stateChangeManager;
 
-    /// <summary>Pictures that hold here in place of the usual ones.</summary>
+    /// <summary>Pictures that replace the usual ones here.</summary>
     public List<SpriteID> customSprites = [];
 
     public PrizeItemData? prizeData;
 
-    /// <summary>It gives something without limit for some time.</summary>
+    /// <summary>Returns whether the prize gives something without limit for some time.</summary>
     public static bool IsInfinite(PrizeID id) => new PrizeData(id, 1) is { PrizeInfinite: true, ContainsX2Reward: false };
 
-    /// <summary>+500, x3, 15m, 1.5h.</summary>
+    /// <summary>Returns the amount or duration as text, such as "+500", "x3", "15m" or "1.5h".</summary>
     public static string GetPrizeNumText(PrizeID id, int value) =>
         PrizeIDType.IsChest(id) ? "x1"
         : id == PrizeID.Coin ? $"+{value:N0}"
@@ -55,7 +57,7 @@ public class PrizeValue : Component
     public virtual void OnChestClick() =>
         PrizeStateHelper.ShowChestPopup(prizeData?.ChestItemToPrizeData(), transChestView ?? Transform, Vector3.Zero);
 
-    /// <summary>It may have been filled before it came to life.</summary>
+    /// <summary>Sets up the chest button, since the data may have been set before the component was created.</summary>
     protected override void OnCreate() => SwitchButton(prizeData is { HasChest: true });
 
     void SwitchButton(bool isOn)
@@ -78,14 +80,14 @@ public class PrizeValue : Component
 
 public static class Prizes
 {
-    /// <summary>How much higher than wide a prize is, with its amount.</summary>
+    /// <summary>The height of a prize with its amount, relative to its width.</summary>
     public const float HeightToWidth = 1.26f;
 
-    /// <param name="size">Of the picture.</param>
+    /// <param name="size">The size of the picture.</param>
     public static PrizeValue AddPrize(this RectTransform parent, float size, Place? place = null) =>
         parent.AddPrize(new PrizeValue(), size, place);
 
-    /// <summary>The same for a derived class.</summary>
+    /// <summary>Adds a prize of a derived class.</summary>
     public static T AddPrize<T>(this RectTransform parent, T prize, float size, Place? place = null) where T : PrizeValue
     {
         var root = (RectTransform)parent.Put(place ?? Place.Middle(size, size * HeightToWidth), new StateChangeManager()).Transform;
@@ -101,7 +103,7 @@ public static class Prizes
         var states = prize.stateChangeManager = root.Object.Get<StateChangeManager>()!;
         states.When("Default").Hide(twice);
         states.When("_15MinuteCoinDouble|_30MinuteCoinDouble|_1HourCoinDouble").Show(twice);
-        states.When("Live").Hide(endless); // the heart has its own
+        states.When("Live").Hide(endless); // the picture of the heart has its own
         return root.Object.Add(prize);
     }
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows itself once, for the length of its clip, and ends.</summary>
+/// <summary>Plays its clip once, and then destroys itself.</summary>
 public class ShortPopup : Component
 {
     bool hasEnded;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A prize that is shown, and knows what it is.</summary>
+/// <summary>A prize on the screen, with its data.</summary>
 public sealed class SpawnPrize : Component
 {
     public required PrizeValue prizeValue;
@@ -20,6 +20,6 @@ public sealed class SpawnPrize : Component
         prizeValue.SetData(prize.itemID, prize.number, singleItem: true);
     }
 
-    /// <summary>A doubled prize is paid twice, and goes on showing its single amount.</summary>
+    /// <summary>Does nothing: a doubled prize is paid twice, but still shows its single amount.</summary>
     public void MultiplyPrizeData(int factor) { }
 }

@@ -1,25 +1,25 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One numbered stage of a track.</summary>
+/// <summary>The data of one numbered stage of a track.</summary>
 public class NumberItemDataBase
 {
     public int number;
     public bool unlocked;
 
-    /// <summary>No bar leads on from it.</summary>
+    /// <summary>Whether this is the last stage, so that no bar leads on from it.</summary>
     public bool isLastIndex;
 
-    /// <summary>The points that lead past it, and those that the player has of them.</summary>
+    /// <summary>The points needed to complete the stage, and how many of them the player has.</summary>
     public int keyNumRequire, keyNum;
 
-    /// <summary>The player is working on it.</summary>
+    /// <summary>Whether the player is working on this stage.</summary>
     public bool isCurrentNumber;
 }
 
-/// <summary>Shows a stage's number, and the bar that leads on to the next.</summary>
+/// <summary>Shows a stage's number, and the bar that leads to the next stage.</summary>
 public class NumberItemBase : Component
 {
-    /// <summary>They show state 0 while it is locked, and then 1.</summary>
+    /// <summary>These show state 0 while the stage is locked, and 1 after that.</summary>
     public List<StateChange> numberStates = [];
     public Label numberTxt = null!;
     public Slider? progress;
@@ -52,10 +52,10 @@ public class NumberItemBase : Component
         Runtime.Tweens.Value(progress?.Value ?? 0, (float)value / maxValue, duration, share => progress?.Value = share, this)
             .Then(onFinish.SafeInvoke);
 
-    /// <summary>The player has reached it, and got so far beyond.</summary>
+    /// <summary>Unlocks the stage, and fills its bar up to the player's points.</summary>
     public void SetProgressAnim(int value, float duration, Action? onFinish) => UnlockAndFill(value, duration, onFinish);
 
-    /// <summary>The player has reached it, and passed it.</summary>
+    /// <summary>Unlocks the stage, and fills its bar completely.</summary>
     public void SetFullProgressAnim(float duration, Action? onFinish) => UnlockAndFill(null, duration, onFinish);
 
     void UnlockAndFill(int? points, float duration, Action? onFinish)
@@ -78,8 +78,8 @@ public class NumberItemBase : Component
 
 public static class Stages
 {
-    /// <summary>A disc with a number, from which a line leads on to the right.</summary>
-    /// <param name="spacing">From its middle to that of the next one.</param>
+    /// <summary>Adds a disc with a number, and a line that leads on to the right.</summary>
+    /// <param name="spacing">The distance from the centre of one disc to the next.</param>
     public static T AddStage<T>(this RectTransform parent, T stage, float spacing) where T : NumberItemBase
     {
         const float Disc = 96, Line = 22;

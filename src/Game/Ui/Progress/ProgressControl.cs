@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One step of a chain of fills.</summary>
+/// <summary>One step in a sequence of bar animations.</summary>
 public class ProgressSequence
 {
     public int value, maxValue;
@@ -13,10 +13,10 @@ public class ProgressData
     public string? textValue;
 }
 
-/// <summary>Sets and fills a bar, which is a slider, a filled picture or both, and writes its count or its percentage.</summary>
+/// <summary>Controls a progress bar, which is a slider, a filled picture or both, and the count or percentage on it.</summary>
 public class ProgressControl : Component
 {
-    /// <summary>Whoever asked last to hear the count of a fill.</summary>
+    /// <summary>The listener that was last registered for the count of an animation.</summary>
     Action<float>? counting;
 
     public Image? progressValue;
@@ -25,15 +25,15 @@ public class ProgressControl : Component
     public float fillDuration = 1;
     public Ease fillType = Ease.Linear;
 
-    /// <summary>The step with which a chain goes on.</summary>
+    /// <summary>The index of the next step in a sequence.</summary>
     public int sequenceCounter;
 
-    /// <summary>Raised in each frame of a fill that may overflow, with the bar's value.</summary>
+    /// <summary>Raised in each frame of an animation that may overflow, with the bar's value.</summary>
     public Event<float> OnUpdate { get; } = new();
 
     public float NormValue => progressValue?.Filled ?? progressSlider?.Value ?? 0;
 
-    /// <summary>Animated fills move the slider, and the picture only where there is none.</summary>
+    /// <summary>The value that animations change: the slider's or, if there is none, the picture's.</summary>
     float AnimatedValue
     {
         get => progressSlider?.Value ?? NormValue;
@@ -48,7 +48,9 @@ public class ProgressControl : Component
 
     public static string FormatText(float normalizedValue) => $"{(int)MathF.Round(normalizedValue * 100)}%";
 
-    /// <summary>Maps a value from marks that rise onto other marks, evenly between each two. Beyond the last one it is 1.</summary>
+    /// <summary>
+    /// Maps a value from one ascending list of marks to another, with linear interpolation. Returns 1 beyond the last mark.
+    /// </summary>
     public static float ConvertToRange(float fromVal, List<float> fromRanges, List<float> toRanges)
     {
         if (fromVal > fromRanges.Max()) return 1;
@@ -90,7 +92,9 @@ public class ProgressControl : Component
             .Then(() => UpdateValueText(to, maxValue));
     }
 
-    /// <param name="onUpdate">Hears the count in each frame, also of later fills, until another one takes its place.</param>
+    /// <param name="onUpdate">
+    /// Called with the count in each frame. This continues in later animations until another callback replaces it.
+    /// </param>
     public virtual int SetProgressAnim(int value, int maxValue, Action<int>? onUpdate, Action? onExcessValue, Action? onFinish)
     {
         if (counting != null) OnUpdate.Remove(counting);
@@ -98,7 +102,7 @@ public class ProgressControl : Component
         return SetProgressAnim(value, maxValue, onExcessValue, onFinish);
     }
 
-    /// <summary>Fills the bar. One that gets full is emptied again, and what was too much is the result.</summary>
+    /// <summary>Animates the bar, and returns by how much the value exceeds the maximum. A bar that gets full is emptied again.</summary>
     public virtual int SetProgressAnim(int value, int maxValue, Action? onExcessValue, Action? onFinish)
     {
         if (!HasBar) return 0;
@@ -120,7 +124,7 @@ public class ProgressControl : Component
         }
     }
 
-    /// <summary>Begins a fill, whose end a routine can wait for.</summary>
+    /// <summary>Starts an animation, and returns something that a routine can wait on until it ends.</summary>
     public IWait Fill(int value, int maxValue, Action? onExcess = null)
     {
         bool hasEnded = false;
@@ -131,7 +135,10 @@ public class ProgressControl : Component
     public int PlaySequence(ProgressSequence sequence, Action? onExcess, Action? onFinish) =>
         SetProgressAnim(sequence.value, sequence.maxValue, onExcess, onFinish);
 
-    /// <summary>Goes on for as long as each step fills the bar. One that doesn't ends the chain, and nobody is told.</summary>
+    /// <summary>
+    /// Plays one step after the other, for as long as each of them fills the bar. A step that
+    /// doesn't ends the sequence without calling back.
+    /// </summary>
     public void PlayProgressSequenceAnim<T>(List<T> progressSequences, Action<int>? onExcess, Action? onFinish) where T : ProgressSequence
     {
         if (progressSequences.Count == 0) onFinish.SafeInvoke();
@@ -150,10 +157,10 @@ public class ProgressControl : Component
         }
     }
 
-    /// <summary>Fills from mark to mark.</summary>
-    /// <param name="inputValues">What each mark counts.</param>
-    /// <param name="progressValues">Where each mark lies on the bar.</param>
-    /// <param name="OnPassedIndex">Hears of the marks that lay behind from the start.</param>
+    /// <summary>Animates the bar from mark to mark.</summary>
+    /// <param name="inputValues">The value of each mark.</param>
+    /// <param name="progressValues">The position of each mark on the bar.</param>
+    /// <param name="OnPassedIndex">Called for each mark that had already been passed at the start.</param>
     public void ShowProgressCustomRange(
         float fromInput, float toInput, List<float> inputValues, List<float> progressValues,
         Action<int>? OnPassedIndex, Action<int>? OnReachedIndex, Action? OnCompltete, float delay = 0)
@@ -201,7 +208,7 @@ public class ProgressControl : Component
 
 public static class ProgressControls
 {
-    /// <summary>A bar that the control moves; that may be of a derived class.</summary>
+    /// <summary>Adds a bar that is moved by the given control, which may be of a derived class.</summary>
     public static T AddProgress<T>(this RectTransform parent, T control, float height = 48, Place? place = null) where T : ProgressControl
     {
         var bar = parent.AddBar(height, place);

@@ -1,14 +1,14 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A ranking from the backend. A tap on a row offers a closer look. When it can't be loaded it says so instead.</summary>
+/// <summary>A ranking from the backend. Tapping a row offers a closer look. If the ranking can't be loaded, a notice says so.</summary>
 public abstract class OnlineRanking : PanelList
 {
     public SceneObject? failureNotice;
 
-    /// <summary>The player wants to try again.</summary>
+    /// <summary>Raised when the player wants to try again.</summary>
     public Event OnRetry { get; } = new();
 
-    /// <summary>The one button of the panel.</summary>
+    /// <summary>The only button of the panel that opens for a tapped row.</summary>
     protected abstract PanelButton View { get; }
 
     public static T Build<T>(RectTransform parent, T list, Place place, bool hasJumpButtons = false) where T : OnlineRanking

@@ -1,14 +1,16 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Names that other people have chosen, made fit for one line of a row. Put them into a label, never into a text's key.</summary>
+/// <summary>
+/// Cleans up names that other people have chosen, to fit on one line of a row. Use the result as a label's text, never as a text key.
+/// </summary>
 public static class PlainName
 {
     public const int Longest = 15, LongestOfTeam = 24;
     public const string Unnamed = "Unnamed";
 
-    /// <summary>A player's name.</summary>
+    /// <summary>Returns a player's name, or <see cref="Unnamed"/> if nothing is left of it.</summary>
     public static string Of(string? name) => Sanitize(name, Longest) is { Length: > 0 } line ? line : Unnamed;
 
-    /// <summary>So many letters at most, counted like the field does in which they are typed.</summary>
+    /// <summary>Cleans up any other name, such as a team's, and limits its letters, counted like in the field it was typed in.</summary>
     public static string Sanitize(string? words, int longest) => PlainText.Of(words, longest);
 }

@@ -4,13 +4,17 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Words that other people have written, made fit for a row. Put them into a label, never into a text's key.</summary>
+/// <summary>
+/// Cleans up text that other people have written, to be shown in a row. Use the result as a label's text, never as a text key.
+/// </summary>
 public static class PlainText
 {
-    /// <summary>No script stacks more marks on a letter, and no emoji is made of more characters.</summary>
+    /// <summary>
+    /// The most combining marks on a letter, and the most characters in a letter or emoji. No real script or emoji needs more.
+    /// </summary>
     const int MaxMarks = 3, LongestLetter = 16;
 
-    /// <summary>So many letters at most, as a reader counts them, and none of them cut.</summary>
+    /// <summary>Cleans a text and limits its letters, counting them as a reader would. No letter is cut in half.</summary>
     public static string Of(string? words, int longest = MessageEntry.LongestText)
     {
         string clean = Clean(words);
@@ -24,7 +28,9 @@ public static class PlainText
         return kept.ToString();
     }
 
-    /// <summary>Without what breaks the line, turns its direction, or towers over the rows around it.</summary>
+    /// <summary>
+    /// Removes characters that break the line or change its direction, and combining marks that would tower over the rows around it.
+    /// </summary>
     public static string Clean(string? words)
     {
         var kept = new StringBuilder();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A row of a ranking with prizes. Its chest tells what is in it, or gives it to the player who has won it.</summary>
+/// <summary>A row of a ranking with prizes. Tapping its chest shows what is in it, or claims it if the player has won it.</summary>
 public class RankItem : WQItemBase
 {
     const float PrizeSize = 92;
@@ -16,7 +16,7 @@ public class RankItem : WQItemBase
     public StateChange[] itemStates = [];
     public ClaimPrizeSpawner? chestPrizeSpawner;
 
-    /// <summary>A tap on the chest claims the prize, if this is the player's row.</summary>
+    /// <summary>Whether tapping the chest claims the prize, if this is the player's row.</summary>
     public bool waitingClaim;
 
     public Event OnClaimPrize { get; } = new();
@@ -25,7 +25,7 @@ public class RankItem : WQItemBase
 
     public static RankItem Build() => Build(new RankItem(), "trophy");
 
-    /// <summary>The same for a derived row, or with another icon before the score.</summary>
+    /// <summary>Builds a row of a derived class, or one with another icon before the score.</summary>
     public static T Build<T>(T item, string scoreIcon) where T : RankItem
     {
         var row = new RankRow(scoreIcon);
@@ -73,17 +73,17 @@ public class RankItem : WQItemBase
     {
         if (waitingClaim && Entry.IsCurrentUser)
         {
-            prizeStateHelper?.BlockNextAutoShow(); // it hears of this tap next
+            prizeStateHelper?.BlockNextAutoShow(); // it gets the same tap next
             ClaimPrize();
         }
         else if (prizeStateHelper == null) PrizeStateHelper.ShowChestPopup(Entry.prizeData, chestItem?.Transform, Vector3.Zero);
     }
 
-    /// <summary>Pays the prize, and then shows it.</summary>
+    /// <summary>Gives the player the prize, and then shows it.</summary>
     public PrizeData[]? ClaimPrize()
     {
         waitingClaim = false;
-        var entry = Entry; // whoever is told may fill the list anew
+        var entry = Entry; // a listener may refill the list
         if (entry.prizeData is not { Length: > 0 } prizes)
         {
             Runtime.Log.Error("Không có phần thưởng để nhận!");

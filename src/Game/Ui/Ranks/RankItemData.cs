@@ -8,16 +8,16 @@ public class RankItemData : WQItemDataBase
     public string? id, clanName;
     public int clanId, clanIconId;
 
-    /// <summary>From 1.</summary>
+    /// <summary>The rank, starting at 1.</summary>
     public int rank;
     public int score;
     public bool hasPrize;
     public PrizeData[]? prizeData;
 
-    /// <summary>Without one, the rank says which chest it is.</summary>
+    /// <summary>The chest that the prize comes in. Without one, it depends on the rank.</summary>
     public ChestType chestType = ChestType.None;
 
-    /// <summary>Counts as the player's own, whatever its id is.</summary>
+    /// <summary>Whether this counts as the player's own entry, whatever its ID is.</summary>
     public bool isFocus;
 
     public bool IsCurrentUser => isFocus || id == PlayerStatus.Instance.Id;

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A ranking with prizes. A tap on a row offers the player's profile and his team.</summary>
+/// <summary>A ranking with prizes. Tapping a row offers the player's profile and team.</summary>
 public partial class RankItemManager : PanelList
 {
     const int ViewPlayer = 0, ViewTeam = 1;
 
-    /// <summary>How much shows above the player's row when its prize is ready.</summary>
+    /// <summary>How much of the list shows above the player's row when their prize is ready, in layout units.</summary>
     const float RoomAbove = 500;
 
     readonly Event claimed = new();
@@ -20,7 +20,7 @@ public partial class RankItemManager : PanelList
     public RankItemData? FindCurrentUserData() => datas.OfType<RankItemData>().FirstOrDefault(entry => entry.IsCurrentUser);
     public int CurrentUserIndex() => FindCurrentUserData() is { } own ? currentUserIndex = own.itemIndex : -1;
 
-    /// <summary>Brings the player's row into the window, at once.</summary>
+    /// <summary>Scrolls to the player's row, without an animation.</summary>
     public void SetUserPrizeReady()
     {
         if (scroller == null) return;
@@ -31,7 +31,7 @@ public partial class RankItemManager : PanelList
 
     public void EnableScroll(bool value) => scroller?.IsLocked = !value;
 
-    /// <summary>Also for the rows that are yet to come.</summary>
+    /// <summary>Registers a callback for claimed prizes, including those of rows that don't exist yet.</summary>
     public void RegisterClaimEvent(Action callback) => claimed.AddOnce(callback);
 
     public override WQItemBase GetCellView(RowList? scroller, int dataIndex, int cellIndex)
@@ -67,8 +67,9 @@ public partial class RankItemManager : PanelList
 
 public static class Rankings
 {
-    /// <summary>A whole ranking: its rows, the player's own one pinned, and the panel for a tapped one.</summary>
-    public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool hasJumpButtons = false) where T : RankItemManager
+    /// <summary>Adds a complete ranking: the rows, the player's own row pinned, and the panel for a tapped row.</summary>
+    public static T AddRanking<T>(this RectTransform parent, T list, Place? place = null, bool hasJumpButtons = false)
+        where T : RankItemManager
     {
         parent.AddList(list, place, hasPinnedRow: true, hasJumpButtons);
         list.AddPanel(PanelButton.Player(list.OnViewPlayerClick), PanelButton.Team(list.OnViewTeamClick));

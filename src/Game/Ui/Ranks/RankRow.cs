@@ -1,23 +1,28 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A row's looks: those of the first three ranks are 0 to 2, that of all others is 3.</summary>
+/// <summary>
+/// The looks of a row. 0 to 2 are for the first three ranks, 3 is for all others, and these are for the player's own row.
+/// </summary>
 public enum RankBG { UserTopRank = 4, UserOutRank = 5 }
 
 /// <summary>
-/// The one look of a player or a team in a ranking, in the making: medal or rank, picture, name over a second line, and score.
-/// A row's builder takes the parts that it fills, and ends with <see cref="Finish"/>.
+/// Builds the standard row for a player or a team in a ranking: medal or rank, picture, name above a second line, and score. The
+/// builder of the actual row takes the parts it needs to fill, and ends with <see cref="Finish"/>.
 /// </summary>
 public sealed class RankRow
 {
     public const float Height = 132;
 
-    /// <summary>So many places have a medal.</summary>
+    /// <summary>The number of ranks that have a medal.</summary>
     public const int Medals = 3;
 
     const float FaceSize = 112, MedalSize = 96, MaxNameHeight = 74, MaxDetailHeight = 51;
 
-    /// <param name="scoreIcon">Stands before the score; may be empty.</param>
-    /// <param name="isTeam">It has an <see cref="Emblem"/> in place of the <see cref="Avatar"/>, and people before its second line.</param>
+    /// <param name="scoreIcon">The icon before the score, or an empty string.</param>
+    /// <param name="isTeam">
+    /// Whether the row shows a team. It then has an <see cref="Emblem"/> instead of an <see cref="Avatar"/>,
+    /// and a people icon before its second line.
+    /// </param>
     public RankRow(string scoreIcon = "trophy", bool isTeam = false)
     {
         var plate = Root.AddShape(Plates.Card, Place.Fill());
@@ -38,13 +43,13 @@ public sealed class RankRow
         if (isTeam) secondLine.AddPicture("people", 44);
         Detail = secondLine.AddLabel("", Lettering.Faint(30));
         Name.Alignment = Detail.Alignment = Spot.Left;
-        // A long text shrinks to two lines within this height: still legible, and clear of the rows around.
+        // Long text shrinks until two lines fit into this height. That keeps it legible, and clear of the rows around.
         Name.Object.Add(new Sizing { MaxHeight = MaxNameHeight });
         Detail.Object.Add(new Sizing { MaxHeight = MaxDetailHeight });
         Extra = line.AddRow(14);
         Score = line.AddScore(scoreIcon, "");
         var scorePlate = Score.Object.GetAbove<Shape>()!;
-        scorePlate.Get<Sizing>()!.MinWidth = scoreIcon == "" ? 180 : 216; // so that the prizes stand below each other
+        scorePlate.Get<Sizing>()!.MinWidth = scoreIcon == "" ? 180 : 216; // so that the prizes line up
         Background = Switcher(plate, [.. Plates.Podium, Plates.Card, Plates.Own]);
         var onGreen = ButtonLook.Green.Edge;
         States =
@@ -66,20 +71,20 @@ public sealed class RankRow
     public Image? Emblem { get; }
     public Label Name { get; }
 
-    /// <summary>Below the name: a team, a level, how many members there are.</summary>
+    /// <summary>The line below the name: a team, a level, or the number of members.</summary>
     public Label Detail { get; }
 
-    /// <summary>Room before the score, for a prize or a crown.</summary>
+    /// <summary>Space before the score, for a prize or a crown.</summary>
     public RectTransform Extra { get; }
 
     public Label Score { get; }
 
-    /// <summary>All that follows the <see cref="Background"/> from one look to another.</summary>
+    /// <summary>Everything that changes its look along with the <see cref="Background"/>.</summary>
     public StateChange[] States { get; }
 
     Shape Selected { get; }
 
-    /// <summary>The look of a rank, as a state.</summary>
+    /// <summary>Returns the state with the look for a rank.</summary>
     public static int LookOf(int rank, bool isOwn) => isOwn ? (int)RankBG.UserTopRank : Math.Clamp(rank - 1, 0, Medals);
 
     /// <summary>Shows a medal for the first three ranks, and the number for all others.</summary>
@@ -91,7 +96,7 @@ public sealed class RankRow
         medal?.Object.Active = rank <= Medals;
     }
 
-    /// <summary>Fills all but the picture, for rows that keep this as it is instead of its parts.</summary>
+    /// <summary>Fills in everything but the picture, for rows that keep this object instead of its parts.</summary>
     public void Show(int rank, string name, string? detail, int score, bool isOwn = false)
     {
         ShowRank(rank, Rank, Medal);

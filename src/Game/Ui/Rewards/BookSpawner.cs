@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>One book with its number appears large, and flies to the progress that it counts for.</summary>
+/// <summary>Shows a large book with its number, which then flies to the icon or progress bar that it counts for.</summary>
 public sealed class BookSpawner : SpawnerBase
 {
     const float SmallScale = 1.3f, LargeScale = 2.5f;

@@ -1,20 +1,22 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lets prizes pop up over its rectangle, where they were claimed. It gives nothing, and blocks nothing.</summary>
+/// <summary>
+/// Makes prizes pop up over its rectangle when they are claimed. It doesn't give them to the player, and blocks no touches.
+/// </summary>
 public sealed class ClaimPrizeSpawner : Component
 {
-    /// <summary>So many random places are tried for each prize.</summary>
+    /// <summary>The number of random positions that are tried for each prize.</summary>
     const int Tries = 24;
 
-    /// <summary>From one prize of a row to the next.</summary>
+    /// <summary>The distance between two prizes in a row.</summary>
     const float Step = 170;
 
     public Func<ClaimPrizePopup> prizePopupTemplate = ClaimPrizePopup.Build;
 
-    /// <summary>From one prize to the next, in real time.</summary>
+    /// <summary>The delay between two prizes, in seconds of real time.</summary>
     public float chestItemOffsetTime = 0.2f;
 
-    /// <summary>Several prizes stand in a row: the rectangle is too small for them to be scattered over it.</summary>
+    /// <summary>Whether several prizes are shown in a row, because the rectangle is too small to scatter them over it.</summary>
     public bool isRow;
 
     public void SpawnPrizeClaimPopup(PrizeItemData prizeData)
@@ -46,7 +48,7 @@ public sealed class ClaimPrizeSpawner : Component
 
     public Vector2 GetRandomPosition() => GetRandomPosition((RectTransform)Transform);
 
-    /// <summary>Anywhere in the oval that fits into the rectangle, seen from its middle.</summary>
+    /// <summary>Returns a random position in the ellipse that fits into the rectangle, relative to its centre.</summary>
     public Vector2 GetRandomPosition(RectTransform rectTransform)
     {
         var random = Runtime.CosmeticRandom;
@@ -54,14 +56,18 @@ public sealed class ClaimPrizeSpawner : Component
         return rectTransform.Size / 2 * new Vector2(cos, sin) * MathF.Sqrt(random.Value);
     }
 
-    /// <summary>Of some random places the one farthest from those that are taken, so that no prize covers another.</summary>
+    /// <summary>
+    /// Returns the one of several random positions that is farthest from those already taken, so that no prize covers another.
+    /// </summary>
     Vector2 FreePlace(List<Vector2> taken)
     {
         var places = Enumerable.Range(0, Tries).Select(_ => GetRandomPosition());
         return places.MaxBy(place => taken.Select(other => Gap(place - other)).DefaultIfEmpty().Min());
     }
 
-    /// <summary>The row stands over the middle of the rectangle, or as near to that as the screen's sides allow.</summary>
+    /// <summary>
+    /// Returns a position in the row, which is centred on the rectangle or as close to that as the sides of the screen allow.
+    /// </summary>
     Vector2 PlaceInRow(int index, int count)
     {
         float middle = LayoutUtils.ScreenOf((RectTransform)Transform).ToLocal(Transform.Position).X;
@@ -69,7 +75,9 @@ public sealed class ClaimPrizeSpawner : Component
         return new(Math.Clamp(middle, -room, room) - middle + (index - (count - 1) / 2f) * Step, 0);
     }
 
-    /// <summary>Two prizes are clear of each other as soon as they are along one axis. They are higher than wide.</summary>
+    /// <summary>
+    /// Returns how far apart two prizes are. Being clear of each other along one axis is enough, and prizes are taller than they are wide.
+    /// </summary>
     static float Gap(Vector2 offset) => MathF.Max(MathF.Abs(offset.X) * Prizes.HeightToWidth, MathF.Abs(offset.Y));
 
     void Pop(PrizeData prize, Vector2 at)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The coin counter. It follows the player's coins, except while others are still on their way to it.</summary>
+/// <summary>The coin counter. It follows the player's balance, except while coins are flying to it.</summary>
 public sealed partial class CoinInfo : FieldCleaner
 {
     const float BounceSeconds = 0.1f, BounceScale = 1.12f, FadeSeconds = 0.2f;
@@ -10,28 +10,28 @@ public sealed partial class CoinInfo : FieldCleaner
 
     public required Label coinNumTxt;
 
-    /// <summary>The button that leads to the shop, as one picture.</summary>
+    /// <summary>The button that leads to the shop, as a group that can fade.</summary>
     public required CanvasGroup addIcon;
 
     /// <summary>Where flying coins land.</summary>
     public required Transform coinSpawnTarget;
 
-    /// <summary>Makes what flashes up when a coin lands.</summary>
+    /// <summary>Builds the flash that is shown when a coin lands.</summary>
     public Func<SceneObject>? coinFx;
 
-    /// <summary>Shows the player's coins from its start on.</summary>
+    /// <summary>Whether the counter shows the player's balance as soon as it starts.</summary>
     public bool autoSet;
 
-    /// <summary>Shows only what it is told.</summary>
+    /// <summary>Whether the counter only shows what it is told, and doesn't follow the player's balance.</summary>
     public bool notAutoUpdate;
 
-    /// <summary>Coins are on their way: it counts them as they land.</summary>
+    /// <summary>True while coins are flying to the counter, which then counts them as they land.</summary>
     public bool StopUpdate;
 
-    /// <summary>The seconds that must lie between two flashes.</summary>
+    /// <summary>The minimum time between two flashes, in seconds.</summary>
     public float particleCooldown = 0.15f;
 
-    /// <summary>The number that it shows.</summary>
+    /// <summary>The number that is shown.</summary>
     public int coinNum { get; private set; }
 
     public static CoinInfo Build(RectTransform parent, Place? place = null, bool autoSet = true)
@@ -57,14 +57,14 @@ public sealed partial class CoinInfo : FieldCleaner
         if (!notAutoUpdate) Listen(PlayerStatus.Instance.OnVariableChange, Follow);
     }
 
-    /// <summary>So many coins have landed.</summary>
+    /// <summary>Adds coins that have just landed.</summary>
     public void IncreaseCoinNum(int incNum)
     {
         Show(coinNum + incNum);
         AnimateClickOn();
     }
 
-    /// <summary>The last coin has landed.</summary>
+    /// <summary>Called when the last coin has landed, so that the counter follows the player's balance again.</summary>
     public void OnAnimationFinished() => StopUpdate = false;
 
     public void ActiveAddButton(bool active)
@@ -92,7 +92,7 @@ public sealed partial class CoinInfo : FieldCleaner
         coinNumTxt.WriteNumber(count);
     }
 
-    /// <summary>Bounces, and flashes unless it did so just now. While coins pour in, it stays large.</summary>
+    /// <summary>Bounces, and flashes unless it has just done so. While coins pour in, the counter stays large.</summary>
     void AnimateClickOn()
     {
         Runtime.Tweens.Kill(Object);

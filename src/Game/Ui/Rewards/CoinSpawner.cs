@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. Few or many,
-/// it is always the same number of coins: each stands for its share, and the last one for the rest.
+/// Makes coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. There is
+/// always the same number of coins, whatever the amount: each stands for an equal share, and the last one for the rest.
 /// </summary>
 public sealed partial class CoinSpawner : SpawnerBase
 {
@@ -14,23 +14,23 @@ public sealed partial class CoinSpawner : SpawnerBase
     const int ToastSize = 100, PiggyCoins = 4;
     const float FadeSeconds = 0.2f, ThrowSeconds = 0.3f, PiggyDelay = 0.2f, PiggySeconds = 0.5f;
 
-    /// <summary>The coins in one burst.</summary>
+    /// <summary>The number of coins in a burst.</summary>
     public int particleCoinNum = 10;
 
-    /// <summary>The clip that turns a coin.</summary>
+    /// <summary>The clip that makes a coin spin.</summary>
     public string coinAnimation = FlyingCoin.Spin;
 
-    /// <summary>How the coins sink while they hang there.</summary>
+    /// <summary>How long the coins sink while they hang there, in seconds.</summary>
     public float timeToFall = 1;
     public Ease fallType = Ease.InBack;
 
-    /// <summary>The least and the most that they sink, in units of the world.</summary>
+    /// <summary>The minimum and maximum distance that the coins sink, in world units.</summary>
     public float fallDistanceMin = 0.1f, fallDistanceMax = 1;
 
-    /// <summary>Seconds of real time from a coin's appearance to its flight.</summary>
+    /// <summary>The delay between a coin's appearance and its flight, in seconds of real time.</summary>
     public float delayAfterFall = 0.5f;
 
-    /// <summary>The least and the most seconds from one coin to the next.</summary>
+    /// <summary>The minimum and maximum delay between two coins, in seconds.</summary>
     public float minOffset = 0.05f, maxOffset = 0.2f;
 
     /// <summary>How far the coins are spread over the spawner's rectangle.</summary>
@@ -41,10 +41,10 @@ public sealed partial class CoinSpawner : SpawnerBase
 
     public float timeScale = 0.35f;
 
-    /// <summary>The counter that they fly to.</summary>
+    /// <summary>The counter that the coins fly to.</summary>
     public CoinInfo? coinInfo;
 
-    /// <summary>Raised for every coin that has landed, with its value. It keeps its listeners from one use to the next.</summary>
+    /// <summary>Raised with the value of each coin that lands. Listeners stay registered from one use to the next.</summary>
     public Event<int> OnCoinAnimationFinished { get; } = new();
 
     RectTransform Rect => (RectTransform)Transform;
@@ -63,9 +63,9 @@ public sealed partial class CoinSpawner : SpawnerBase
         });
     }
 
-    /// <summary>Shows so many coins on their way to a counter.</summary>
-    /// <param name="spawnCoin">Makes another kind of coin.</param>
-    /// <param name="fallDown">They hang there for a moment before they fly.</param>
+    /// <summary>Flies coins to a counter.</summary>
+    /// <param name="spawnCoin">Builds a different kind of coin.</param>
+    /// <param name="fallDown">Whether the coins hang there for a moment before they fly.</param>
     /// <param name="onAnimationFinishCallback">Called when the last one has landed.</param>
     public void SpawnCoin(int coinNum, CoinInfo coinInfo, Func<SceneObject>? spawnCoin = null, bool fallDown = true,
         Action? onAnimationFinishCallback = null)
@@ -75,7 +75,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         SpawnCoin(coinNum, spawnCoin, fallDown, onAnimationFinishCallback);
     }
 
-    /// <summary>The same, to the counter and the target that are set.</summary>
+    /// <summary>Flies coins to the counter and target that are already set.</summary>
     public void SpawnCoin(int coinNum, Func<SceneObject>? spawnCoin, bool fallDown, Action? onAnimationFinishCallback)
     {
         int coins = particleCoinNum, value = coinNum / coins, landed = 0;
@@ -100,7 +100,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         }
     }
 
-    /// <summary>Four coins fly to the piggy bank, whose label counts them until it is full.</summary>
+    /// <summary>Flies four coins to the piggy bank, whose label counts them until it is full.</summary>
     public void SpawnCoinPiggy(int coinNum, Label textCoin, Func<SceneObject>? spawnCoin, bool fallDown, Action? onAnimationFinishCallback)
     {
         int value = coinNum / PiggyCoins, landed = 0;
@@ -123,7 +123,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         }
     }
 
-    /// <summary>Plays particles over the place where the coins land.</summary>
+    /// <summary>Plays particles where the coins land.</summary>
     public void PlayParticles(Func<SceneObject> particles)
     {
         if (targetPosition?.Parent is { } parent) Bursts.Play(particles, parent);
@@ -135,7 +135,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         coinInfo = null;
     }
 
-    /// <summary>The counter may go while coins are on their way; they land all the same.</summary>
+    /// <summary>The counter, unless it has been destroyed while coins were flying. They land all the same.</summary>
     CoinInfo? Counter => coinInfo is { IsDestroyed: false } ? coinInfo : null;
 
     void End()
@@ -158,7 +158,7 @@ public sealed partial class CoinSpawner : SpawnerBase
         }
     }
 
-    /// <summary>It swells and turns, no two alike.</summary>
+    /// <summary>Makes a coin swell and spin. Each starts its spin at a different point.</summary>
     void Show(SceneObject coin)
     {
         coin.Transform.ScaleTo(SwollenScale, timeScale).Ease(Motions.Overshoot);

@@ -1,22 +1,22 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What events count.</summary>
+/// <summary>The items that events count.</summary>
 public enum EventItemID { Key, Book, Cup, Boat, Energy, Coin, Badge, LuckySpin, Wheel, Drone }
 
-/// <summary>A handful of an event's items pop up, drop a little, and jump onto the event's icon one after the other.</summary>
+/// <summary>Makes a handful of event items pop up, drop a little, and jump onto the event's icon one after the other.</summary>
 public sealed partial class EventItemSpawner : SpawnerBase
 {
-    /// <summary>In the order of <see cref="EventItemID"/>.</summary>
+    /// <summary>The pictures, in the order of <see cref="EventItemID"/>.</summary>
     static readonly string[] pictures = ["key", "book", "crown", "flag", "flame", "coin", "medal-1", "ticket", "star", "screw"];
 
     string blockID = "";
 
-    /// <summary>In units of the world, of which the screen is 10 high.</summary>
+    /// <summary>Distances in world units. The screen is 10 units high.</summary>
     public float jumpHeight = 0.9f, fallDistance = 0.25f;
     public float fallTime = 1;
     public Ease fallType = Motions.Sine, jumpType = Ease.InSine;
 
-    /// <summary>From one item to the next.</summary>
+    /// <summary>The delay between two items, in seconds.</summary>
     public float keySpawnOffset = 0.2f;
 
     public int textSize = 50;
@@ -39,9 +39,9 @@ public sealed partial class EventItemSpawner : SpawnerBase
         });
     }
 
-    /// <param name="number">So many fly.</param>
-    /// <param name="realNumber">So many they stand for; 0 where each stands for itself.</param>
-    /// <param name="onItemAnimationComplete">Called for each that lands.</param>
+    /// <param name="number">The number of items that fly.</param>
+    /// <param name="realNumber">The number that they stand for, or 0 if each stands for itself.</param>
+    /// <param name="onItemAnimationComplete">Called for each item that lands.</param>
     public void SpawnEventItem(
         EventItemID eventItemID, int number, int realNumber, float scale, Action? onItemAnimationComplete, Action? onAnimationComplete)
     {
@@ -85,7 +85,7 @@ public sealed partial class EventItemSpawner : SpawnerBase
         numTxt.Object.Active = true;
     }
 
-    /// <summary>Ends at once. The items that were still on their way don't land.</summary>
+    /// <summary>Ends the animation at once. Items that are still flying never land.</summary>
     public void SkipSpawn()
     {
         StopRoutines();

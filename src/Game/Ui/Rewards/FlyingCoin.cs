@@ -1,18 +1,18 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A coin that turns about its height while it flies, and shows that it is thick.</summary>
+/// <summary>A coin that spins about its vertical axis while it flies, with a visible edge.</summary>
 static class FlyingCoin
 {
     public const string Spin = "CoinSpin";
 
-    /// <summary>Its thickness as a share of its height.</summary>
+    /// <summary>The coin's thickness as a fraction of its height.</summary>
     const float Thickness = 0.2f;
 
     static readonly Plate side = new(Palette.GoldLip, 200) { Edge = new(9, Palette.GoldEdge) };
 
     public static SceneObject Build()
     {
-        // Painted larger than it starts, so that it stays sharp when it swells.
+        // Painted larger than it starts out, so that it stays sharp when it swells.
         const float Size = 100, PaintScale = 1.7f;
         var coin = new RectTransform(Place.Middle(Size, Size));
         new SceneObject("Coin", transform: coin).Add<CanvasGroup>();

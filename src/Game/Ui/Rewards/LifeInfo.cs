@@ -1,26 +1,26 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The lives counter: how many there are, and the time until the next one or until the unlimited ones end.</summary>
+/// <summary>The lives counter. It shows how many there are, and the time until the next one or until unlimited lives end.</summary>
 public sealed partial class LifeInfo : FieldCleaner
 {
     LifeObj? lifeStatus;
 
-    // The ends that it counts to while it is stopped.
+    // The end times to count down to while the counter is stopped.
     DateTime? lastRestoreEndTime, lastInfEndTime;
 
     public required Label lifeNumTxt, stateTxt;
 
-    /// <summary>Puts words in the place of the time.</summary>
+    /// <summary>Shows words instead of the time.</summary>
     public required LocalizedText heartTxtChangeL;
 
-    /// <summary>They show while lives are unlimited.</summary>
+    /// <summary>Shown while lives are unlimited.</summary>
     public required SceneObject infIcon;
     public SceneObject? lightIcon;
 
     /// <summary>Where flying lives land.</summary>
     public required Transform liveSpawnTarget;
 
-    /// <summary>Lives are on their way to it: it goes on as if they hadn't come yet.</summary>
+    /// <summary>True while lives are flying to the counter, which then carries on as if they weren't there yet.</summary>
     public bool StopUpdate
     {
         get;
@@ -35,8 +35,8 @@ public sealed partial class LifeInfo : FieldCleaner
 
     LifeObj Lives => lifeStatus ?? PlayerStatus.Instance.lifeInfo;
 
-    /// <summary>It shows the player's lives from its start on.</summary>
-    /// <param name="hasMore">It has a plus, and leads to more lives.</param>
+    /// <summary>Builds a counter that shows the player's lives as soon as it starts.</summary>
+    /// <param name="hasMore">Whether there is a plus button, which leads to more lives.</param>
     public static LifeInfo Build(RectTransform parent, Place? place = null, bool hasMore = true)
     {
         var counter = parent.AddCounter("heart", hasMore: hasMore, place: place);
@@ -70,7 +70,7 @@ public sealed partial class LifeInfo : FieldCleaner
 
     public void UpdateLife()
     {
-        double seconds = Lives.isInfinite ? Lives.infRemainTime : Lives.OneLiveRemainRestoreTime; // asking may bring a life back
+        double seconds = Lives.isInfinite ? Lives.infRemainTime : Lives.OneLiveRemainRestoreTime; // reading this may restore a life
         ShowCount(Lives.isInfinite);
         if (Lives.isInfinite || Lives.Number < Lives.MaxLife) TimeRemain(ClockUtil.SecondToString(seconds));
         else ShowFull();
@@ -78,7 +78,7 @@ public sealed partial class LifeInfo : FieldCleaner
 
     public void SetFullLife() => Lives.SetFullLive();
 
-    /// <summary>So many seconds of unlimited lives have landed.</summary>
+    /// <summary>Adds the given number of seconds of unlimited lives, which have just landed.</summary>
     public void OnInfiniteLiveReceive(int infNumber)
     {
         PlayerStatus.Instance.lifeInfo.AddInfiniteTime(infNumber);

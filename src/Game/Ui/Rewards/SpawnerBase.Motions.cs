@@ -1,23 +1,23 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How things appear, fly and go. Their motions end with them, and nobody is told then.</summary>
+/// <summary>How things appear, fly and disappear. If one is destroyed, its animations end without calling back.</summary>
 partial class SpawnerBase
 {
-    /// <summary>Dims what lies behind.</summary>
+    /// <summary>The layer that dims whatever is behind.</summary>
     public Element? transparentImage;
 
     public bool ShowTransparent = true;
 
-    /// <summary>Makes what flashes up where something appears or lands.</summary>
+    /// <summary>Builds the flash that is shown where something appears or lands.</summary>
     public Func<SceneObject>? appearParticle;
 
-    /// <summary>The flash's size where a caller gives none.</summary>
+    /// <summary>The scale of the flash if a caller doesn't give one.</summary>
     public float appearParticleScale;
 
     public Ease appearCurve = Motions.Overshoot;
     public float appearDuration = 0.2f;
 
-    /// <summary>From the moment when something has appeared to its next step, in real time.</summary>
+    /// <summary>The delay between something's appearance and its next step, in seconds of real time.</summary>
     public float appearDelay = 0.2f;
 
     public Ease moveType = Ease.InQuart;
@@ -45,18 +45,18 @@ partial class SpawnerBase
             .Then(() => Runtime.Tweens.After(appearDelay, onCompleted.SafeInvoke, obj).InRealTime());
     }
 
-    /// <param name="fromFactor">Of the scale that it has now.</param>
-    /// <param name="toFactor">The scale that it gets.</param>
+    /// <param name="fromFactor">The scale to start with, as a factor of the current one.</param>
+    /// <param name="toFactor">The final scale, which is absolute.</param>
     protected static void ScaleFromTo(SceneObject obj, float fromFactor, float toFactor, float time, Ease type, Action? onCompleted = null)
     {
         obj.Transform.LocalScale *= fromFactor;
         obj.Transform.ScaleTo(toFactor, time).Ease(type).Then(onCompleted.SafeInvoke);
     }
 
-    /// <summary>It shrinks, stays so, and is switched off.</summary>
+    /// <summary>Shrinks an object and deactivates it. It keeps its smaller scale.</summary>
     protected void HideObject(SceneObject obj, Action? onCompleted = null) => Shrink(obj, Ease.InBack, appearDuration, 0.6f, onCompleted);
 
-    /// <summary>Once it is switched off, it has its scale back.</summary>
+    /// <summary>Shrinks an object and deactivates it. It then gets its scale back.</summary>
     protected static void HideObject(SceneObject obj, Ease scaleType, float duration, float scaleFactor, Action? onCompleted = null)
     {
         var scale = obj.Transform.LocalScale;
@@ -67,15 +67,17 @@ partial class SpawnerBase
         });
     }
 
-    /// <param name="asSibling">Puts the flash at the place that the parent has among its own siblings.</param>
+    /// <param name="asSibling">Whether the flash gets the same sibling index as the parent, instead of 0.</param>
     protected void PlayAppearParticle(Transform parent, float scale = 0, bool asSibling = false) =>
         Flash(parent, scale, at: null, asSibling ? parent.SiblingIndex : 0);
 
     protected void PlayAppearParticle(Transform parent, Vector3 position, float scale = 0) =>
         Flash(parent, scale, position, siblingIndex: 0);
 
-    /// <summary>Flies to the spawner's target, or to one of its own; where that is gone, it lands where it is.</summary>
-    /// <param name="useBezierCurve">In a bow; else straight.</param>
+    /// <summary>
+    /// Flies to the given target or, without one, to the spawner's. If that no longer exists, the object lands where it is.
+    /// </summary>
+    /// <param name="useBezierCurve">Whether to fly in a curve instead of a straight line.</param>
     protected void MoveToPosition(SceneObject obj, Action? onCompleted = null, bool useBezierCurve = true, Transform? target = null)
     {
         bool vibrates = target == null || !useBezierCurve;
@@ -85,7 +87,7 @@ partial class SpawnerBase
         if (vibrates) flight.Then(VibrateManager.HapticVerySoft);
     }
 
-    /// <summary>Flies to the spawner's target in a bow that bends the other way.</summary>
+    /// <summary>Flies to the spawner's target in a curve that bends the other way.</summary>
     protected void MoveToPositionReverse(SceneObject obj, Action? onCompleted = null) =>
         obj.Transform.FlyTo(PlaceOf(targetPosition, obj), moveTime, reverseCurve: true).Ease(moveType)
             .Then(onCompleted.SafeInvoke).Then(VibrateManager.HapticVerySoft);
@@ -93,15 +95,15 @@ partial class SpawnerBase
     protected static Vector3 PlaceOf(Transform? target, SceneObject otherwise) =>
         target is { Object.IsDestroyed: false } ? target.Position : otherwise.Transform.Position;
 
-    /// <summary>A place in the rectangle, seen from its middle.</summary>
-    /// <param name="radius">1 reaches to its borders.</param>
+    /// <summary>Returns a random position in the rectangle, relative to its centre.</summary>
+    /// <param name="radius">1 reaches to the rectangle's edges.</param>
     protected Vector2 GetRandomPosition(RectTransform rect, float radius)
     {
         float x = Runtime.CosmeticRandom.Range(-radius, radius), y = Runtime.CosmeticRandom.Range(-radius, radius);
         return rect.Size / 2 * new Vector2(x, y);
     }
 
-    /// <summary>The same in a column of a third of the width.</summary>
+    /// <summary>Returns a random position in a column of a third of the rectangle's width, relative to its centre.</summary>
     protected Vector2 GetCustomRandomPosition(RectTransform rect, float radius) => GetRandomPosition(rect, radius) / new Vector2(3, 1);
 
     static void Shrink(SceneObject obj, Ease scaleType, float duration, float scaleFactor, Action? onCompleted)

@@ -1,29 +1,29 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Shows one reward on its way to the player, but gives him nothing. <see cref="SpawnerManager"/> hands it out; whoever takes it
-/// says where things appear and where they fly to, and starts it. When the last thing has landed, it goes back by itself.
+/// Shows a reward flying to the player, but doesn't give it to them. Get a spawner from <see cref="SpawnerManager"/>, set where
+/// things appear and where they fly to, and start it. When the last thing has landed, it returns to its pool by itself.
 /// </summary>
 public abstract partial class SpawnerBase : AddressableContent, IPooled
 {
-    /// <summary>The scale at which an item that swells is as large as it is painted.</summary>
+    /// <summary>The scale at which a swelling item is as large as it was painted.</summary>
     protected const float FullScale = 2.5f;
 
     readonly List<SceneObject> items = [];
 
-    /// <summary>Where it stood when it was made, seen from the canvas of the rewards: cameras may move.</summary>
+    /// <summary>The initial position, relative to the canvas of the rewards, because cameras may move.</summary>
     Vector3 originalPosition;
 
-    /// <summary>Makes what flies.</summary>
+    /// <summary>Builds the things that fly.</summary>
     public required Func<SceneObject> spawnObj;
 
-    /// <summary>Where things fly to: a counter, an icon.</summary>
+    /// <summary>Where things fly to, such as a counter or an icon.</summary>
     public Transform? targetPosition;
 
-    /// <summary>Called once, when everything has landed.</summary>
+    /// <summary>Raised once, when everything has landed.</summary>
     public Event OnSpawnFinished { get; private set; } = new();
 
-    /// <summary>It was handed out; else it was placed in a scene by hand.</summary>
+    /// <summary>Whether the spawner came from <see cref="SpawnerManager"/>. Otherwise it was placed in a scene by hand.</summary>
     public bool isInstance;
 
     static SpawnerManager? Manager => SpawnerManager.Existing;
@@ -38,12 +38,12 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
         SetTarget(target);
     }
 
-    /// <summary>Registering the same callback twice counts once.</summary>
+    /// <summary>Registers a callback for the end. It is called once, even if it is registered twice.</summary>
     public void RegisterSpawnFinish(Action callback) => OnSpawnFinished.AddOnce(callback);
 
     public virtual void OnSpawn() { }
 
-    /// <summary>Whoever gets it next finds nothing that this use has left.</summary>
+    /// <summary>Removes everything that this use has left behind, before the spawner is used again.</summary>
     public virtual void OnDespawn()
     {
         foreach (var item in items) item.Destroy();
@@ -51,7 +51,7 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
         (targetPosition, OnSpawnFinished) = (null, new());
     }
 
-    /// <summary>It is free again before anybody is told, who may well need the next one.</summary>
+    /// <summary>Releases the spawner before it notifies any listeners, because they may need it next.</summary>
     protected virtual void OnFinishSpawn()
     {
         var finished = OnSpawnFinished;
@@ -70,14 +70,16 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
         finished.SafeInvoke();
     }
 
-    /// <summary>This one alone is called at the end, whoever was registered before.</summary>
+    /// <summary>Makes this the only callback for the end, whatever was registered before.</summary>
     protected void ReplaceSpawnFinish(Action? callback)
     {
         OnSpawnFinished.Clear();
         if (callback != null) OnSpawnFinished.Add(callback);
     }
 
-    /// <summary>Begins an item that stays sharp when it swells. The result is its child, on which its parts go at full size.</summary>
+    /// <summary>
+    /// Creates an item that stays sharp when it swells. Returns a child of it, to which its parts are added at full size.
+    /// </summary>
     internal static RectTransform NewSwellingItem(string name)
     {
         var item = new RectTransform();
@@ -93,7 +95,7 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
 
     protected override void OnCreate() => originalPosition = Manager?.Transform.ToLocal(Transform.Position) ?? Transform.Position;
 
-    /// <summary>Makes something that flies. It belongs to this spawner until it has landed.</summary>
+    /// <summary>Creates something that flies. It belongs to this spawner until it has landed.</summary>
     protected SceneObject AddItem(Func<SceneObject> template, Vector3 localPosition, float scale, Transform? parent = null)
     {
         var item = template();

@@ -1,4 +1,4 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The ways in which rewards are shown. Each bears the name of its class; stars have none.</summary>
+/// <summary>The kinds of spawners, each named after its class. StarSpawner has none.</summary>
 public enum SpawnerID { CoinSpawner, EventItemSpawner, BookSpawner, PrizeSpawner, StarSpawner }

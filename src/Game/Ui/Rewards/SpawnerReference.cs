@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Where the template of a spawner is found.</summary>
+/// <summary>A spawner that <see cref="SpawnerManager"/> can provide, with its template.</summary>
 public sealed class SpawnerReference
 {
     public SpawnerID id;

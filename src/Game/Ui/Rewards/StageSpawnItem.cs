@@ -2,7 +2,7 @@ namespace Velkora.Game.Ui;
 
 public enum StageSpawnItemId { Book, Flyer }
 
-/// <summary>What a <see cref="BookSpawner"/> flies.</summary>
+/// <summary>The item that a <see cref="BookSpawner"/> flies.</summary>
 public sealed class StageSpawnItem : Component
 {
     public required Image icon;

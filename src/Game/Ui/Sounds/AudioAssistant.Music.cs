@@ -3,8 +3,8 @@ namespace Velkora.Game.Ui;
 public sealed partial class AudioAssistant
 {
     /// <summary>
-    /// Seconds, and also shares of the volume: music drops to a tenth of it at once and fades from there, and the next fades in to three
-    /// tenths and then plays at full volume at once. That is intended.
+    /// These are seconds, but also fractions of the volume: the old music drops to a tenth at once and fades out from there, and
+    /// the new music fades in to three tenths and then jumps to full volume. That is intended.
     /// </summary>
     const float FadeOut = 0.1f, FadeIn = 0.3f;
 
@@ -12,8 +12,8 @@ public sealed partial class AudioAssistant
     Routine? crossFade, volumeChange;
 
     /// <summary>
-    /// Changes over to one of the tracks whose names begin with this one, and returns its length in seconds: 0 when there
-    /// is none, or when this very track plays.
+    /// Changes to one of the tracks whose names start with this one, at random. Returns its length in seconds, or 0 if there
+    /// is none or if this very track is playing.
     /// </summary>
     public float PlayMusic(string musicName)
     {
@@ -28,7 +28,7 @@ public sealed partial class AudioAssistant
         return (float)(clip?.Length ?? 0);
     }
 
-    /// <summary>Moves the music to another volume bit by bit. Music that is switched off stays so.</summary>
+    /// <summary>Gradually moves the music to another volume. Music that is switched off stays off.</summary>
     public void ChangeMusicVolumeTo(float v)
     {
         volumeChange?.Stop();

@@ -3,20 +3,19 @@ namespace Velkora.Game.Ui;
 public sealed partial class AudioAssistant
 {
     /// <summary>
-    /// A sound that began within this window of real time doesn't begin again, so that twenty coins that land at once
-    /// don't make a noise.
+    /// Within this many seconds of real time, the same sound starts only once, so that twenty coins that land together don't make a din.
     /// </summary>
     const float mixBufferClearDelay = 0.2f;
 
     readonly List<string> mixBuffer = [];
-    readonly RandomSource variants = new(1); // its own, so that the game's chance doesn't depend on what is heard
+    readonly RandomSource variants = new(1); // a separate one, so that sounds don't affect the game's own random numbers
     float mixBufferTime;
 
-    /// <param name="clipIndex">Which of the sound's clips. Where there is none of this number, one is drawn.</param>
+    /// <param name="clipIndex">The index of one of the sound's clips. If there is no such clip, a random one is played.</param>
     public static void PlaySound(string clip, int clipIndex = -1) =>
         Instance?.LoadClip(clip, clipIndex, (source, sound) => source.Play(sound));
 
-    /// <summary>Returns the length of the clip, or 0 when it doesn't play.</summary>
+    /// <summary>Plays a clip. Returns its length in seconds, or 0 if it isn't played.</summary>
     public static float PlaySound(Sound? clip, bool isLoop)
     {
         if (clip == null || Instance?.TakeSource(clip.Name) is not { } source) return 0;
@@ -24,7 +23,7 @@ public sealed partial class AudioAssistant
         return (float)clip.Length;
     }
 
-    /// <summary>Repeats the sound while the condition holds, but no longer than so many seconds of game time. -1 sets no end.</summary>
+    /// <summary>Repeats a sound while the condition holds, for at most this many seconds of game time. -1 means no limit.</summary>
     public static void PlaySoundWhile(string clip, Func<bool> whileCondition, float maxDuration = -1) =>
         Instance?.LoadClip(clip, -1, (source, sound) => Instance?.PlayWhile(source, sound, whileCondition, maxDuration));
 
@@ -57,7 +56,7 @@ public sealed partial class AudioAssistant
         foreach (var source in soundSources) source.Stop();
     }
 
-    /// <summary>Stops the first one that plays the clip of this name.</summary>
+    /// <summary>Stops the first source that is playing the clip with this name.</summary>
     public void StopSound(string clip) => soundSources.Find(source => source.IsPlaying && source.ClipName == clip)?.Stop();
 
     /// <summary>Loads a clip of the sound and plays it, if a source is free by then.</summary>

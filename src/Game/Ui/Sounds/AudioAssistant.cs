@@ -1,8 +1,7 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Plays the music, one track at a time, and up to twenty effects besides. Both are asked for by their names in the
-/// configuration.
+/// Plays music, one track at a time, and up to twenty sound effects at once. Both go by their names in the configuration.
 /// </summary>
 public sealed partial class AudioAssistant : Singleton<AudioAssistant>, IUpdate
 {
@@ -29,7 +28,7 @@ public sealed partial class AudioAssistant : Singleton<AudioAssistant>, IUpdate
         set => AudioAssistant_SO.Instance.sounds = value;
     }
 
-    /// <summary>Whoever doesn't want music at all, by the settings, never hears any.</summary>
+    /// <summary>Switches the music on or off. It stays off if the player has switched it off in the settings.</summary>
     public bool MusicOn { set => musicVolume = value && SettingOptions.Instance.MusicOn ? FullMusic : 0; }
 
     public bool SoundOn { set => soundVolume = value && SettingOptions.Instance.SoundOn ? FullSound : 0; }
@@ -65,7 +64,7 @@ public sealed partial class AudioAssistant : Singleton<AudioAssistant>, IUpdate
         AudioSource Source(string name) => new SceneObject(name, place.Transform).Add<AudioSource>();
     }
 
-    /// <summary>Silences everything, for as long as something else wants to be heard.</summary>
+    /// <summary>Mutes everything until <see cref="Resume"/>, so that something else can be heard.</summary>
     public void Pause()
     {
         if (isPausing) return;
@@ -81,10 +80,10 @@ public sealed partial class AudioAssistant : Singleton<AudioAssistant>, IUpdate
         (musicVolume, soundVolume) = (beforePauseMusicVolume, beforePauseSoundVolume);
     }
 
-    /// <summary>Only for now: the next change of <see cref="musicVolume"/> undoes it.</summary>
+    /// <summary>Changes the volume until <see cref="musicVolume"/> is next set.</summary>
     public void ChangeMusicVolume(float v) => musicSource.Volume = v;
 
-    /// <summary>Only for now: the next change of <see cref="soundVolume"/> undoes it.</summary>
+    /// <summary>Changes the volume until <see cref="soundVolume"/> is next set.</summary>
     public void ChangeSoundVolume(float v)
     {
         foreach (var source in soundSources) source.Volume = v;

@@ -2,7 +2,7 @@ using Clip = Velkora.Engine.Audio.Sound;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Which clips belong to which sound, and the tracks of the music: content/config/AudioAssistant.json.</summary>
+/// <summary>The sounds with their clips, and the music tracks, from content/config/AudioAssistant.json.</summary>
 public sealed class AudioAssistant_SO
 {
     public List<MusicTrack> musics = [];
@@ -15,7 +15,7 @@ public sealed class AudioAssistant_SO
         public AssetReference<Clip> trackRef = new();
     }
 
-    /// <summary>Each time it is played, one of its clips is drawn.</summary>
+    /// <summary>A sound effect. Each time, one of its clips is played at random.</summary>
     public sealed class Sound : Entry
     {
         public List<AssetReference<Clip>> clipRefs = [];

@@ -1,13 +1,13 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Plays one sound at a time, and falls silent with its object.</summary>
+/// <summary>Plays one sound at a time. It stops when its object is deactivated.</summary>
 public sealed class AudioSource : Component
 {
     Voice? voice;
 
     public bool IsPlaying => voice is { IsPlaying: true };
 
-    /// <summary>The name of what was last played.</summary>
+    /// <summary>The name of the clip that was played last.</summary>
     public string? ClipName => voice?.Sound.Name;
 
     public float Volume

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A player's picture in its frame.</summary>
+/// <summary>A player's avatar in its frame.</summary>
 public sealed class AvatarIcon : Component
 {
     public const string FileName = "avatar.png";
@@ -11,10 +11,10 @@ public sealed class AvatarIcon : Component
 
     public required Image icon, frame;
 
-    /// <summary>It shows the player's own picture, and keeps the one from the web for the next start.</summary>
+    /// <summary>Whether this is the player's own avatar. If it comes from the web, it is saved for the next start.</summary>
     public bool isMainAvatar;
 
-    /// <summary>As a PNG in the data folder, wherever the name may point.</summary>
+    /// <summary>Saves a picture as a PNG in the data folder, even if the file name points elsewhere.</summary>
     public static void SaveTextureToFile(SKImage texture, string fileName)
     {
         using var png = texture.Encode(SKEncodedImageFormat.Png, 100);
@@ -30,7 +30,7 @@ public sealed class AvatarIcon : Component
     public void SetAvatar(int avatarFrameIndex) =>
         SetAvatar(avatarFrameIndex % MenuSpriteManager.FrameStep, avatarFrameIndex / MenuSpriteManager.FrameStep);
 
-    /// <summary>A picture from the web. What is shown stays until it has come.</summary>
+    /// <summary>Shows a picture from the web. The current one stays until it has loaded.</summary>
     public void SetAvatar(string avatarUrl)
     {
         if (isMainAvatar) LoadTextureFromFile(FileName);
@@ -38,10 +38,11 @@ public sealed class AvatarIcon : Component
         if (Object.IsLive) download = StartRoutine(ExternalPicture.Fetch(avatarUrl, ShowFetched));
     }
 
-    /// <param name="filePath">A whole path, or a name in the data folder.</param>
+    /// <param name="filePath">A full path, or a file name in the data folder.</param>
     public void LoadTextureFromFile(string filePath)
     {
-        if (DataFiles.ReadBytes(filePath) is { } bytes && ExternalPicture.Decode(bytes) is { } kept) icon.Picture = ExternalPicture.Of(kept);
+        if (DataFiles.ReadBytes(filePath) is { } bytes && ExternalPicture.Decode(bytes) is { } kept)
+            icon.Picture = ExternalPicture.Of(kept);
     }
 
     void ShowFetched(SKImage fetched)

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Pictures that come from outside the game, and may be anything.</summary>
+/// <summary>Loads pictures that come from outside the game, and so could be anything.</summary>
 static class ExternalPicture
 {
     const int MaxBytes = 2 << 20, LongestSide = 2048;
     const float TimeoutSeconds = 15;
 
-    /// <summary>Steps for a routine. Only a picture is passed on; all else goes to the log.</summary>
+    /// <summary>Returns a routine that downloads a picture and passes it on. If anything goes wrong, it is only logged.</summary>
     public static IEnumerator Fetch(string url, Action<SKImage> fetched)
     {
         if (url == "") yield break;
@@ -25,7 +25,9 @@ static class ExternalPicture
         static void Report(string why) => Runtime.Current.Log.Error($"Error load image: {why}");
     }
 
-    /// <summary>Null for what is no picture, or too large. That is known before any pixel takes up memory.</summary>
+    /// <summary>
+    /// Decodes a picture. Returns null if it isn't one or is too large, which is checked before its pixels take up any memory.
+    /// </summary>
     public static SKImage? Decode(byte[] bytes)
     {
         if (bytes.Length is 0 or > MaxBytes) return null;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The picture of every prize. The first entry of a prize counts.</summary>
+/// <summary>The pictures of all prizes. If a prize occurs twice, its first entry counts.</summary>
 public sealed class ItemIDtoSprite
 {
     public SpriteID[] spriteIDs = [];

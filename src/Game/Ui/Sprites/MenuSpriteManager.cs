@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>The pictures that players and teams choose from, by their numbers. Those are in saved games: add at the end.</summary>
+/// <summary>
+/// The pictures that players and teams can choose from, by index. Saved games contain these indexes, so only add pictures at the end.
+/// </summary>
 public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
 {
-    /// <summary>Frame and avatar in one number are frame × this + avatar.</summary>
+    /// <summary>A frame and an avatar are stored as one number: frame × this + avatar.</summary>
     public const int FrameStep = 1000;
 
     const int WebAvatarSize = 100;
@@ -28,7 +30,7 @@ public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
 
     public static List<Picture?> GetSpriteList(List<AssetReference<Picture>> list) => list.ConvertAll(Art.Load);
 
-    /// <summary>The longer side gets the size.</summary>
+    /// <summary>Resizes a picture so that its longer side has the given size.</summary>
     public static SKImage ResizeTextureWithAspect(SKImage source, int targetSize)
     {
         float aspect = (float)source.Width / source.Height;
@@ -55,7 +57,7 @@ public sealed class MenuSpriteManager : Singleton<MenuSpriteManager>
         return frame * FrameStep + Runtime.Random.Range(0, avatarSpriteRefs.Count - 1);
     }
 
-    /// <summary>A picture that is known already is the result. Any other is fetched, and goes to the callback.</summary>
+    /// <summary>Returns a picture that has been downloaded before. Any other is downloaded now and passed to the callback.</summary>
     public Picture? LoadAvatarUrl(string url, Action<Picture>? onLoadDone)
     {
         if (avatarUrlDict.TryGetValue(url, out var known)) return known;

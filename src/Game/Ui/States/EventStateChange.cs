@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Calls whoever waits for a state.</summary>
+/// <summary>Raises an event for each state.</summary>
 public sealed class EventStateChange : GroupStateChange<EventChangeState>
 {
     protected override bool HasDefault => true;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows one of several objects: past the end the last one, below 0 none.</summary>
+/// <summary>Shows one of several objects. An index past the end shows the last one, and a negative index none.</summary>
 public sealed class GameObjectChange : StateChange
 {
     public SceneObject?[] gameObjects = [];

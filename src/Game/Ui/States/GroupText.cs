@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Labels that are written together.</summary>
+/// <summary>Several labels that are set together.</summary>
 public sealed class GroupText : Component
 {
     public Label[] texts = [];
 
-    /// <summary>One text for each label.</summary>
+    /// <summary>Sets the text of each label, in order.</summary>
     public void SetText(params string[] _texts)
     {
         for (int i = 0; i < texts.Length; i++) texts[i].Text = _texts[i];

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Changes pictures, their tint, and whether they have colours at all.</summary>
+/// <summary>Changes pictures, their tint, and whether they are grey.</summary>
 public sealed class ImageStateChange : GroupStateChange<ImageState>
 {
     protected override bool HasDefault => true;
 }
 
-/// <param name="color">White, unless one is given.</param>
+/// <param name="color">The tint. Defaults to white.</param>
 public sealed record ImageState(Graphic image, ILook? sprite, bool isGray = false, Color? color = null) : IStateEntry
 {
     public void ApplyData()

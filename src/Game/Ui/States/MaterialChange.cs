@@ -1,11 +1,11 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows a picture with its colours or without.</summary>
+/// <summary>Shows a picture in colour or in grey.</summary>
 public sealed class MaterialChange : Component
 {
     public required Graphic image;
 
-    /// <summary>Which of the states are grey.</summary>
+    /// <summary>For each state, whether the picture is grey.</summary>
     public bool[] materials = [];
 
     public void ChangeMaterial(int index) => image.IsGray = materials[index];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows one of several objects, and none for a number that has no object.</summary>
+/// <summary>Shows one of several objects, or none if the index has no object.</summary>
 public sealed class ObjectChange : StateChange
 {
     public List<SceneObject> objs = [];

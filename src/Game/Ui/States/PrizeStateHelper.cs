@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows what kind of prize a row has, and what is in its chest when that is tapped.</summary>
+/// <summary>Shows what kind of prize a row has, and what is in its chest when the chest is tapped.</summary>
 public sealed class PrizeStateHelper : Component
 {
-    /// <summary>The looks of a prize, in the order in which <see cref="prizeState"/> has them.</summary>
+    /// <summary>The looks of a prize, in the order of the objects in <see cref="prizeState"/>.</summary>
     public enum PrizeVisualType { Coin, Booster, Multiple }
 
     bool blockNextAutoShow;
@@ -43,7 +43,7 @@ public sealed class PrizeStateHelper : Component
     public void SetChestType(PrizeID prizeID) => SetChestType(ChestItem.TypeFromChestId(prizeID));
     public void SetChestType(ChestType chestType) => chestItem?.ChangeChestType(chestType);
 
-    /// <summary>The next tap on the chest means something else.</summary>
+    /// <summary>Makes the next tap on the chest show nothing, because it has another purpose.</summary>
     public void BlockNextAutoShow() => blockNextAutoShow = true;
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lays rectangles elsewhere.</summary>
+/// <summary>Moves, resizes, turns and scales rectangles.</summary>
 public sealed class RectTransformStateChange : GroupStateChange<RectTransformState>;
 
 public sealed record RectTransformState(RectTransform rect, RectTransformData data) : IStateEntry
@@ -11,10 +11,11 @@ public sealed record RectTransformState(RectTransform rect, RectTransformData da
     public void SaveData() => data = RectTransformData.Capture(rect);
 }
 
-/// <summary>All that says where a rectangle lies.</summary>
+/// <summary>Everything that determines where a rectangle is.</summary>
 public sealed record RectTransformData(Place Place, float Depth, Quaternion Rotation, Vector3 Scale)
 {
-    public static RectTransformData Capture(RectTransform rect) => new(rect.Place, rect.LocalPosition.Z, rect.LocalRotation, rect.LocalScale);
+    public static RectTransformData Capture(RectTransform rect) =>
+        new(rect.Place, rect.LocalPosition.Z, rect.LocalRotation, rect.LocalScale);
 
     public void ApplyTo(RectTransform rect)
     {

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Shows one of several pictures, or on a shape one of several looks.</summary>
+/// <summary>Shows one of several pictures or, on a shape, one of several looks.</summary>
 public sealed class SpriteChange : StateChange
 {
     public required Graphic image;
     public ILook?[] sprites = [];
 
-    /// <summary>Begins with any of them.</summary>
+    /// <summary>Whether to start with a random picture.</summary>
     public bool random;
 
     public override void ChangeState(int index)
@@ -15,13 +15,13 @@ public sealed class SpriteChange : StateChange
         ChangeSprite(index);
     }
 
-    /// <summary>A number without a picture changes nothing.</summary>
+    /// <summary>Shows the picture at this index. If there is none, nothing changes.</summary>
     public void ChangeSprite(int index)
     {
         if (MultiTools.InRangeArray(index, sprites) && sprites[index] is { } sprite) image.SetLook(sprite);
     }
 
-    /// <summary>Shows the picture fully at once, whatever time it is given.</summary>
+    /// <summary>Shows the picture at once and fully, whatever the transition time is.</summary>
     public void ChangeSprite(int index, float transitionTime)
     {
         if (index == selectingIndex) return;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Changes the look of something by the number of a state.</summary>
+/// <summary>Changes the look of something when a numbered state is set.</summary>
 public sealed class StateChanger : Component
 {
     public StateChange[] states = [];
@@ -13,12 +13,12 @@ public sealed class StateChanger : Component
     }
 }
 
-/// <summary>Changes one thing by the number of a state. It can also be used alone.</summary>
+/// <summary>Changes one thing when a numbered state is set. It also works without a <see cref="StateChanger"/>.</summary>
 public class StateChange : Component
 {
     protected int selectingIndex = -1;
 
-    /// <summary>The number that was last given.</summary>
+    /// <summary>The number of the state that was last set.</summary>
     public int State => selectingIndex;
 
     public virtual void ChangeState(int index) => selectingIndex = index;

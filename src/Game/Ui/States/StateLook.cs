@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tells a <see cref="StateChangeManager"/> what holds in some states.</summary>
+/// <summary>Defines what a <see cref="StateChangeManager"/> changes in certain states.</summary>
 public sealed class StateLook(StateChangeManager manager, string states)
 {
     public StateLook Show(params ReadOnlySpan<IOwner> things) => Switch(things, true);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Switches the objects of a state on, and those of all other states off.</summary>
+/// <summary>Shows the objects of the current state, and hides those of all others.</summary>
 public sealed class SwitchGOStateChange : BaseStateChange
 {
     public List<StateObjectPair> states = [];

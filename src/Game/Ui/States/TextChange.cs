@@ -1,14 +1,14 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Writes a text in one of several ways. Of each kind, a number that has no entry changes nothing.</summary>
+/// <summary>Shows a text in one of several styles. An index that has no entry in one of the arrays leaves that aspect unchanged.</summary>
 public sealed class TextChange : StateChange
 {
     public required Label text;
 
-    /// <summary>Only their sizes count.</summary>
+    /// <summary>Styles of which only the size is used.</summary>
     public TextStyle[] fontAssets = [];
 
-    /// <summary>Fill and outline, whatever the size.</summary>
+    /// <summary>Styles of which the fill and the outline are used, but not the size.</summary>
     public TextStyle[] fontMaterials = [];
 
     public Color[] colors = [];

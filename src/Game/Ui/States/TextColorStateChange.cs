@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Changes the colour of texts.</summary>
+/// <summary>Changes the colour of labels.</summary>
 public sealed class TextColorStateChange : GroupStateChange<TextColorState>;
 
 public sealed record TextColorState(Label txt, Color color) : IStateEntry

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Changes the fill and the outline of texts, which keep their size.</summary>
+/// <summary>Changes the fill and outline of labels. Their size stays the same.</summary>
 public sealed class TextFontStateChange : GroupStateChange<TextFontState>;
 
 public sealed record TextFontState(Label text, TextStyle font) : IStateEntry

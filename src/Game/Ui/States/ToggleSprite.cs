@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A switch made of pictures, whose handle slides from one side to the other.</summary>
+/// <summary>An on/off switch made of pictures, with a handle that slides from side to side.</summary>
 public sealed class ToggleSprite : TouchArea, IPointerClick
 {
     const float SlideTime = 0.2f;
@@ -12,7 +12,7 @@ public sealed class ToggleSprite : TouchArea, IPointerClick
     public ItemSpriteToogle? text;
     public Vector2 handlerOnPosition, handlerOffPosition;
 
-    /// <summary>The player has switched it. Code that does so is not told.</summary>
+    /// <summary>Raised when the player flips the switch, but not when code does.</summary>
     public Event OnValueChange { get; } = new();
 
     public Action<bool>? OnValueChangeDelegate;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A tab tells its group of the pointer, and anybody else of what the group made of it.</summary>
+/// <summary>A tab. It passes pointer events on to its group, and raises events when the group selects or deselects it.</summary>
 public abstract class TabButtonBase : Component, IPointerEnter, IPointerClick, IPointerExit
 {
     public Event OnTabSelected { get; } = new();

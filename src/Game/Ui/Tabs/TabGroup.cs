@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tabs that change their plates and the colour of their titles. A tab's number is its place among its siblings.</summary>
+/// <summary>Tabs that change their plates and the colour of their titles. A tab's index is its sibling index.</summary>
 public sealed class TabGroup : TabGroupBase<TabButton>
 {
     public ILook? tabIdle, tabHover, tabActive;
     public Color tabTitleIdleColor = Color.White, tabTitleHoverColor = Color.White, tabTitleActiveColor = Color.White;
 
-    /// <summary>The tab's number, and whether it was the selected one already.</summary>
+    /// <summary>Raised with the tab's index, and whether it was already selected.</summary>
     public Event<int, bool> OnItemSelectedByIndex { get; } = new();
 
     public static void ChangeTabSprite(TabButton tab, ILook? sprite, Color titleColor)
@@ -37,12 +37,12 @@ public sealed class TabGroup : TabGroupBase<TabButton>
     protected override void ShowHover(TabButton tab) => ChangeTabSprite(tab, tabHover, tabTitleHoverColor);
 }
 
-/// <summary>It joins its group when it starts.</summary>
+/// <summary>A tab in a <see cref="TabGroup"/>, which it joins when it starts.</summary>
 public class TabButton : TabButtonBase
 {
     public required TabGroup tabGroup;
 
-    /// <summary>Its own plate, unless another one is given.</summary>
+    /// <summary>The tab's plate. Defaults to the graphic on the same object.</summary>
     public Graphic? background;
     public Label? tabTitle;
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Tabs of which one is selected, and shows its content.</summary>
+/// <summary>A group of tabs. One of them is selected, and shows its content.</summary>
 public abstract class TabGroupBase<TTab> : Component where TTab : TabButtonBase
 {
     public List<TTab> tabs = [];
@@ -25,7 +25,7 @@ public abstract class TabGroupBase<TTab> : Component where TTab : TabButtonBase
 
     public void OnTabExit(TTab tab) => ResetTabs();
 
-    /// <summary>No tab looks pointed at any more.</summary>
+    /// <summary>Takes the hover look off all tabs.</summary>
     public abstract void ResetTabs();
 
     protected abstract void ShowHover(TTab tab);

@@ -2,10 +2,10 @@ namespace Velkora.Game.Ui;
 
 public enum ActiveObjType { Idle, Hover, Active }
 
-/// <summary>Tabs that have an object for each of their looks. <see cref="TabStrips.AddTabs"/> builds the usual strip of them.</summary>
+/// <summary>Tabs with an object for each of their looks. <see cref="TabStrips.AddTabs"/> builds the usual strip of them.</summary>
 public sealed class TabGroupGameObject : TabGroupBase<TabButtonGameObject>
 {
-    /// <summary>Otherwise the selected tab stays the one.</summary>
+    /// <summary>Whether another tab can be selected.</summary>
     public bool Interactable = true;
 
     public Event<int> onTabSelect { get; } = new();
@@ -14,7 +14,7 @@ public sealed class TabGroupGameObject : TabGroupBase<TabButtonGameObject>
     public static void ActiveTabObject(TabButtonGameObject tab, ActiveObjType type) => tab[type]?.Active = true;
     public static void DeactiveTabObject(TabButtonGameObject tab, ActiveObjType type) => tab[type]?.Active = false;
 
-    /// <summary>Shows or hides the tab itself.</summary>
+    /// <summary>Shows or hides a tab.</summary>
     public void SetActiveTab(int index, bool state) => tabs.ElementAtOrDefault(index)?.Object.Active = state;
 
     public override void OnTabSellected(TabButtonGameObject tab)

@@ -2,8 +2,8 @@ namespace Velkora.Game.Ui;
 
 public static class TabStrips
 {
-    /// <summary>A strip on a page that changes what lies below it: put that into its <c>tabContents</c>.</summary>
-    /// <param name="keys">The keys of the tabs' texts; the first one is chosen.</param>
+    /// <summary>Adds a strip of tabs to a page. Put the contents that they switch between into its <c>tabContents</c>.</summary>
+    /// <param name="keys">The keys of the tabs' texts. The first tab is selected to start with.</param>
     public static TabGroupGameObject AddTabs(this RectTransform parent, Place? place = null, params ReadOnlySpan<string> keys)
     {
         const float Height = 108;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A band across the whole screen that warns or tells, with stripes along its borders where it warns.</summary>
+/// <summary>A band across the whole screen for messages and warnings. Warnings have stripes along the edges of the band.</summary>
 public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook
 {
     public static readonly BandLook Calm = new(PanelLook.Violet);
@@ -15,12 +15,15 @@ public sealed record BandLook(PanelLook Panel, Color? Stripe = null) : ILook
         Panel: new(Color.Hex("#A06BFF"), Color.Hex("#5B2CC4"), Color.Hex("#3E1C92"), Color.Hex("#2A1668")),
         Stripe: Color.Hex("#FF7DB8"));
 
-    /// <summary>How high the stripes are, how wide each one, and how far they stand inside.</summary>
+    /// <summary>
+    /// The height of the striped borders. Each stripe is <see cref="StripeWidth"/> wide, and the borders
+    /// are <see cref="Inset"/> away from the edges.
+    /// </summary>
     public float StripeHeight { get; init; } = 26;
     public float StripeWidth { get; init; } = 44;
     public float Inset { get; init; } = 22;
 
-    /// <summary>Without a lip it is a strip on a sheet.</summary>
+    /// <summary>Whether the band has no lip, edge or shadow, for a strip on a sheet.</summary>
     public bool IsFlat { get; init; }
 
     Plate Plate => IsFlat ? new(new Shade(Panel.Top, Panel.Bottom), 0) : new(new Shade(Panel.Top, Panel.Bottom), 0)

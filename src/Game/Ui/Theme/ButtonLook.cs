@@ -1,21 +1,21 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The colours of a button: the face from above to below, its lip and its edge.</summary>
+/// <summary>The colours of a button: its face from top to bottom, its lip and its edge.</summary>
 public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
 {
-    /// <summary>The one thing to do here: play, claim, buy.</summary>
+    /// <summary>For the main thing to do: play, claim, buy.</summary>
     public static readonly ButtonLook Green = new("#B4EE58", "#45BC2C", "#2F9328", "#1C5E2A");
 
-    /// <summary>What else can be done: go on, help, get something for watching an ad.</summary>
+    /// <summary>For other things to do: continue, get help, watch an ad for a reward.</summary>
     public static readonly ButtonLook Blue = new("#7BD6FF", "#2C8FF3", "#1E6AC9", "#1B3F8C");
 
-    /// <summary>Leaves, closes, loses something.</summary>
+    /// <summary>For leaving, closing or losing something.</summary>
     public static readonly ButtonLook Red = new("#FF9274", "#F03E48", "#BE2142", "#7A1438");
 
-    /// <summary>Choices.</summary>
+    /// <summary>For choices.</summary>
     public static readonly ButtonLook Plain = new("#FFFFFF", "#E9E1FD", "#B9A9E4", "#6450A8") { HasInk = true };
 
-    /// <summary>Icons.</summary>
+    /// <summary>For icons.</summary>
     public static readonly ButtonLook Violet = new("#A48BFF", "#6F52E2", "#4D36B0", "#35237F");
 
     public static readonly ButtonLook Gold = new("#FFEC7E", "#FFB41E", "#DC8410", "#8F4A0B");
@@ -26,10 +26,10 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     ButtonLook(string top, string bottom, string lip, string edge)
         : this(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge)) { }
 
-    /// <summary>Is written on in ink, without an outline.</summary>
+    /// <summary>Whether the button has dark text without an outline.</summary>
     public bool HasInk { get; init; }
 
-    /// <summary>The plate of a button of this size.</summary>
+    /// <summary>Returns the plate of a button with this size.</summary>
     public Plate Plate(ButtonSize size) => new(new Shade(Top, Bottom), size.Radius)
     {
         Lip = new(size.Lip, Lip),

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How large a button is, and what is on it.</summary>
+/// <summary>The size of a button, and of whatever is on it.</summary>
 public sealed record ButtonSize(float Height, float Radius, float Lip, float Edge, float Padding, TextStyle Text, float Icon)
 {
     static readonly Color shine = Color.White.WithAlpha(0.8f);
@@ -23,14 +23,16 @@ public sealed record ButtonSize(float Height, float Radius, float Lip, float Edg
         Gap = 12,
     };
 
-    /// <summary>Has room for an icon alone.</summary>
+    /// <summary>For a single icon.</summary>
     public static readonly ButtonSize Square = new(116, 40, 11, 5, 0, Small.Text, 76)
     {
         Glint = new(24, 11, 8, 26, 56, shine),
         IsSquare = true,
     };
 
-    /// <summary>A disc with an icon, such as 66 for a plus, 104 for what closes, 184 for a booster.</summary>
+    /// <summary>
+    /// Returns the size of a round button with an icon, such as 66 for a plus, 104 for a close button, or 184 for a booster.
+    /// </summary>
     public static ButtonSize Round(float size)
     {
         float lip = MathF.Round(2.2f + size * 0.06f), edge = size < 90 ? 4 : 5, icon = MathF.Round(size * 0.68f);
@@ -39,7 +41,7 @@ public sealed record ButtonSize(float Height, float Radius, float Lip, float Edg
 
     public Glint? Glint { get; init; }
 
-    /// <summary>Between an icon and the text beside it.</summary>
+    /// <summary>The gap between an icon and the text beside it.</summary>
     public float Gap { get; init; }
 
     public bool IsSquare { get; init; }

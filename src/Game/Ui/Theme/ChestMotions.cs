@@ -1,41 +1,43 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How a chest arrives, waits and bursts open.</summary>
+/// <summary>The animations with which a chest arrives, waits and bursts open.</summary>
 public static class ChestMotions
 {
     public const string Ready = "ChestRotateRoot";
 
-    /// <summary>The seconds until a chest that arrives first hits the ground.</summary>
+    /// <summary>When an arriving chest first hits the ground, in seconds.</summary>
     public const float LandsAt = 0.22f;
 
-    /// <summary>The seconds from the tap to the moment when the lid flies up.</summary>
+    /// <summary>How long after the tap the lid flies up, in seconds.</summary>
     public const float LidAt = 0.46f;
 
-    /// <summary>Something in it wants out.</summary>
+    /// <summary>Wiggles a chest, as if something in it wants to get out.</summary>
     public static Clip Wiggle(RectTransform chest) => new Clip(Ready, 1.7f) { Loops = true }
         .Turn(chest, Motions.Sine, (0.5f, 0), (0.6f, 6), (0.72f, -6), (0.84f, 4), (0.96f, -3), (1.08f, 0));
 
-    /// <summary>A chest on a popup whose time hasn't come. It takes back all that <see cref="Fidget"/> has moved.</summary>
+    /// <summary>
+    /// The rest position of a popup's chest while the chest can't be opened yet. It resets everything that <see cref="Fidget"/> moves.
+    /// </summary>
     public static Clip Doze(string name, RectTransform chest, SceneObject glow) => new Clip(name, 0.1f)
         .Turn(chest, Motions.Sine, (0, 0))
         .Scale(chest, Motions.Sine, (0, 1))
         .Shift(chest, Motions.Sine, (0, Vector2.Zero))
         .Switch(glow, (0, false));
 
-    /// <summary>It can hardly wait: it ducks, leaps, shakes in the air, and hops once more.</summary>
+    /// <summary>Makes a chest that can be opened look impatient: it ducks, leaps, shakes in the air, and hops once more.</summary>
     public static Clip Fidget(string name, RectTransform chest, SceneObject glow) => new Clip(name, 1.3f) { Loops = true }
         .Scale(chest, Motions.Sine, (0, 1), (0.12f, 0.9f), (0.3f, 1.12f), (0.56f, 1.08f), (0.68f, 0.95f), (0.8f, 1.03f), (0.92f, 1))
         .Shift(chest, Motions.Sine, (0.12f, default), (0.34f, new(0, 30)), (0.66f, default), (0.79f, new(0, 10)), (0.92f, default))
         .Turn(chest, Motions.Sine, (0.16f, 0), (0.26f, 9), (0.36f, -9), (0.46f, 7), (0.56f, -4), (0.66f, 0))
         .Switch(glow, (0, true));
 
-    /// <summary>Falls in from above, and bounces.</summary>
+    /// <summary>Makes a chest fall in from above, and bounce.</summary>
     public static Clip Arrive(string name, RectTransform chest) => new Clip(name, 0.6f)
         .Shift(chest, Ease.OutBounce, (0, new(0, 620)), (0.6f, Vector2.Zero))
         .Scale(chest, Motions.Overshoot, (0, 0.2f), (0.36f, 1));
 
-    /// <summary>Sinks to make room, shakes harder and harder, ducks, and bursts.</summary>
-    /// <param name="down">How far it sinks.</param>
+    /// <summary>Opens a chest: it sinks to make room, shakes harder and harder, ducks, and bursts open.</summary>
+    /// <param name="down">How far the chest sinks.</param>
     public static Clip Open(string name, Image chest, Picture open, float down) => new Clip(name, 0.9f)
         .Shift(chest.Rect, Motions.Out, (0, Vector2.Zero), (0.36f, new(0, -down)))
         .Turn(chest.Rect, Motions.Sine, (0, 0), (0.08f, 4), (0.16f, -6), (0.24f, 8), (0.32f, -9), (0.39f, 7), (LidAt, 0))

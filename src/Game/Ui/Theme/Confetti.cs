@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Bits of paper in the colours of the screws, the same ones each time. It leaves room for the words in the middle.</summary>
-/// <param name="IsRight">It is a half of the picture, so that the two need not move alike.</param>
+/// <summary>Confetti in the colours of the screws, which is the same each time. It leaves room for the text in the middle.</summary>
+/// <param name="IsRight">Whether this is the right half of the picture. There are two halves so that they can move differently.</param>
 public sealed record Confetti(bool IsRight) : ILook
 {
-    /// <summary>How far down they lie.</summary>
+    /// <summary>How far down the confetti reaches.</summary>
     public const float Height = 1260;
 
     const int Count = 230;
@@ -18,7 +18,7 @@ public sealed record Confetti(bool IsRight) : ILook
         Color.White,
     ];
 
-    /// <summary>Bits near the border are whole, for they sway into sight.</summary>
+    /// <summary>Bits at the edge are painted whole, because they sway into view.</summary>
     public Edges Overflow => new(30);
 
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A light that is strongest in the middle of its rectangle, and gone at the borders.</summary>
-/// <param name="Core">The share of the way to the borders on which it doesn't fade yet.</param>
+/// <summary>A light that is strongest in the centre of its rectangle, and fades out towards the edges.</summary>
+/// <param name="Core">The fraction of the way to the edges where the light hasn't started to fade yet.</param>
 public sealed record Halo(Color Light, float Core = 0) : ILook
 {
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -24,7 +24,7 @@ public sealed record Flame : ILook
     }
 }
 
-/// <summary>Two banks of smoke along the lower edge, at any width.</summary>
+/// <summary>Two banks of smoke along the bottom, at any width.</summary>
 public sealed record Smoke : ILook
 {
     const float Step = 190;
@@ -44,7 +44,7 @@ public sealed record Smoke : ILook
     }
 }
 
-/// <summary>A dark disc with a golden ring, of which this share is left.</summary>
+/// <summary>A dark disc with a golden ring that shows which fraction of the time is left.</summary>
 public sealed record TimeRing(float Share) : ILook
 {
     const float Width = 12, Inset = 16;

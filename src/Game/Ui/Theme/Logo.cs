@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>The game's name: every letter a toy of its own, the "o" a screw, "3D" on a plate that two screws hold.</summary>
+/// <summary>The game's name: each letter has its own tilt, the "o" is a screw, and "3D" is on a plate that two screws hold.</summary>
 public sealed record Logo : ILook
 {
     public const float Width = 1080, Height = 520;
@@ -14,7 +14,7 @@ public sealed record Logo : ILook
 
     static readonly TextStyle plateLetters = new(150) { Outline = 12, Drop = 8, Soften = 5, OutlineColor = PanelLook.Red.Edge };
 
-    /// <summary>The passes from behind, each over all letters: how far down it lies, and how it is written.</summary>
+    /// <summary>The layers from back to front, each with all the letters: how far down it is, and its style.</summary>
     static readonly (float Down, TextStyle Style)[] passes =
     [
         (24, new(Size) { Fill = shade, Soften = 44 }),
@@ -67,7 +67,7 @@ public sealed record Logo : ILook
             else
             {
                 canvas.RotateDegrees(turns[i]);
-                // Capitals stand in the middle of their line.
+                // Capitals are vertically centred in their line.
                 letters[i].Paint(canvas, new(-widths[i] / 2, down - letters[i].Size.Y / 2 - Size * TextStyle.CapitalHeight / 2));
             }
             canvas.Restore();

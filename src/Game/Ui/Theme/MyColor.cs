@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The colours of screws and of the boxes that take them.</summary>
+/// <summary>The colours of the screws, and of the boxes that collect them.</summary>
 public enum MyColor { YELLOW, GREEN, RED, PURPLE, BLUE, GRAY, BROWN, ORANGE, PINK, JADE }
 
 public static class ScrewColors

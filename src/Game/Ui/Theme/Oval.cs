@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Fills its rectangle's ellipse: the shade under something that stands on the ground.</summary>
+/// <summary>Fills the ellipse in its rectangle, as the shadow of something that stands on the ground.</summary>
 public sealed record Oval(Color Color) : ILook
 {
     public static readonly Oval OnGrass = new(Color.Hex("#1F6B4A").WithAlpha(0.3f));

@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>The ground of a whole page, with a soft light behind what matters on it.</summary>
+/// <summary>The background of a whole page, with an optional soft light behind the most important part.</summary>
 /// <param name="Colors">One of <see cref="BackgroundGradients"/>.</param>
-/// <param name="LightAt">How far below the upper edge the light has its middle; 0: there is none.</param>
+/// <param name="LightAt">How far the centre of the light is below the upper edge. 0 means there is none.</param>
 public sealed record PageBackground((float At, Color Color)[] Colors, float LightAt = 0) : ILook
 {
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -2,8 +2,11 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A landscape behind the whole view. In a wider window it goes on to both sides, with a picture that repeats.</summary>
-/// <param name="Sides">What begins at the right edge of the middle, and joins itself and the left edge.</param>
+/// <summary>A landscape behind the whole view. In a wider window, a repeating picture continues it on both sides.</summary>
+/// <param name="Sides">
+/// The repeating picture. It starts at the right edge of the middle one, and must fit
+/// seamlessly onto itself and onto the left edge.
+/// </param>
 public sealed record Panorama(Picture Middle, Picture Sides) : ILook
 {
     public static Panorama Hills => new(Art.Find("pages/hills"), Art.Find("pages/hills-side"));

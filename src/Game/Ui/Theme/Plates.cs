@@ -1,51 +1,51 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The surfaces that everything stands on, but for panels and buttons.</summary>
+/// <summary>The surfaces of everything except panels and buttons.</summary>
 public static class Plates
 {
-    /// <summary>Shops, lists and packs stand on these.</summary>
+    /// <summary>For shops, lists and packs.</summary>
     public static readonly Plate Card = Raised("#FFFFFF", "#FFF4E2", 44, 9, "#E6CFAF", 4, "#CDB08C") with
     {
         Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.18f)),
     };
 
-    /// <summary>One thing of a pack, on its card.</summary>
+    /// <summary>For one item of a pack, on its card.</summary>
     public static readonly Plate Tile = Card with { Radius = 34, Lip = new(6, Card.Lip.Color), Shadow = default };
 
-    /// <summary>A prize, a task or a row that waits for the player.</summary>
+    /// <summary>For a prize, a task or a row that is waiting for the player.</summary>
     public static readonly Plate Open = Raised("#FFFFFF", "#FFF3B8", 44, 9, "#E9A81C", 6, "#FFC62B") with
     {
         Shadow = new(0, 46, Color.Hex("#FFEC78").WithAlpha(0.85f), 12),
     };
 
-    /// <summary>What the player has had.</summary>
+    /// <summary>For something that the player has already completed or claimed.</summary>
     public static readonly Plate Done = Raised("#EFFBDF", "#D5F2BD", 44, 9, "#A5D488", 4, "#7DB861");
 
-    /// <summary>What is still to come.</summary>
+    /// <summary>For something that is still to come.</summary>
     public static readonly Plate Locked = Raised("#F0ECFB", "#DCD4F2", 44, 9, "#B3A7DA", 4, "#9488C2");
 
-    /// <summary>The player's own row in a list.</summary>
+    /// <summary>For the player's own row in a list.</summary>
     public static readonly Plate Own = Raised("#B4EE58", "#45BC2C", 44, 9, "#2F9328", 4, "#1C5E2A") with
     {
         Upper = new(6, Color.White.WithAlpha(0.5f)),
         Shadow = new(24, 30, Palette.Shadow.WithAlpha(0.2f)),
     };
 
-    /// <summary>The rows of the first three ranks: a breath of gold, silver and bronze.</summary>
+    /// <summary>For the rows of the first three ranks, with a touch of gold, silver and bronze.</summary>
     public static readonly Plate[] Podium =
         [Metal("#FFEFAE", "#EDCB74", "#D3A84A"), Metal("#E6EDFA", "#C3CDE3", "#A3AECB"), Metal("#FFE1C8", "#E8BC98", "#CF9C74")];
 
-    /// <summary>The line around a row that is pointed at or selected.</summary>
+    /// <summary>The outline of a row that is hovered or selected.</summary>
     public static readonly Plate Selected = new(Color.Clear, 44) { Edge = new(6, Color.Hex("#FFC62B")) };
 
     public static readonly Plate Unseen = new(Color.Clear, 0);
 
-    /// <summary>The stroke through a price that holds no more.</summary>
+    /// <summary>The line through a price that no longer applies.</summary>
     public static readonly Plate Strike = new(Color.Hex("#EC2F46"), 4);
 
     public static readonly Plate PointedTab = new(Color.White.WithAlpha(0.12f), 34);
 
-    /// <summary>One of several to choose from.</summary>
+    /// <summary>For one of several options.</summary>
     public static readonly Plate Cell = Raised("#FFFFFF", "#F1EAFF", 34, 7, "#BBAEE6", 4, "#9C8CD0");
 
     public static readonly Plate ChosenCell = Raised("#FFEC7E", "#FFC23A", 34, 7, "#DC8410", 5, "#8F4A0B") with
@@ -53,13 +53,13 @@ public static class Plates
         Upper = new(5, Color.White.WithAlpha(0.65f)),
     };
 
-    /// <summary>A value with its name.</summary>
+    /// <summary>For a value with its name.</summary>
     public static readonly Plate Fact = new(Color.Hex("#F1E6FB"), 34) { Upper = new(5, Color.Hex("#5A3CA0").WithAlpha(0.1f)) };
 
-    /// <summary>What somebody has reached, and the same on the player's own row.</summary>
+    /// <summary>For a score, and for the score in the player's own row.</summary>
     public static readonly Plate Score = new(Color.Hex("#F3E2F7"), 35), OwnScore = new(Color.Hex("#14501E").WithAlpha(0.35f), 35);
 
-    /// <summary>Explains what its tip points at.</summary>
+    /// <summary>For a bubble that explains whatever its tip points at.</summary>
     public static readonly Plate Bubble = new(Color.White, 44)
     {
         Lip = new(12, Palette.VioletEdge),
@@ -70,7 +70,7 @@ public static class Plates
     public static readonly RimmedPlate Counter = Hollow(42) with { Shadow = new(20, 22, Palette.Shadow) };
     public static readonly RimmedPlate Bar = Hollow(24) with { Lip = 7 };
 
-    /// <summary>A strip of tabs, and the chosen one.</summary>
+    /// <summary>For a strip of tabs. <see cref="Tab"/> is for the selected one.</summary>
     public static readonly RimmedPlate Tabs = Hollow(44);
     public static readonly Plate Tab = new(new Shade(Color.Hex("#FFE26A"), Color.Hex("#FFB422")), 34)
     {
@@ -78,7 +78,7 @@ public static class Plates
         Upper = new(5, Color.White.WithAlpha(0.65f)),
     };
 
-    /// <summary>The bar along the lower border, and the tab of the page that is shown.</summary>
+    /// <summary>For the bar along the bottom of the screen. <see cref="PageTab"/> is for the tab of the current page.</summary>
     public static readonly Plate TabBar = new(new Shade(Palette.Violet, Color.Hex("#5A40C6")), 0)
     {
         Edge = new(6, Palette.VioletEdge),
@@ -93,10 +93,10 @@ public static class Plates
         Upper = new(7, Color.White.WithAlpha(0.55f)),
     };
 
-    /// <summary>A dark strip on a panel: the steps of an event.</summary>
+    /// <summary>For a dark strip on a panel, with the steps of an event.</summary>
     public static readonly RimmedPlate Track = Hollow(48) with { Rim = new(5, Palette.VioletLip), Lip = 0 };
 
-    /// <summary>The line between the steps of a track, as far as it was gone and beyond.</summary>
+    /// <summary>The line between the steps of a track: the part that is still ahead, and the part that has been covered.</summary>
     public static readonly Plate TrackLine = new(Color.Hex("#8F7BE0"), 9), TrackProgress = new(Color.Hex("#FFC62B"), 9);
 
     public static readonly RimmedPlate Step =
@@ -109,8 +109,9 @@ public static class Plates
         Upper = new(5, Color.White.WithAlpha(0.6f)),
     };
 
-    /// <summary>Times and other small news.</summary>
-    public static readonly RimmedPlate Pill = new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };
+    /// <summary>For times and other short information.</summary>
+    public static readonly RimmedPlate Pill =
+        new(new(Color.Hex("#46338F"), 24), new(4, Palette.Frost)) { Shadow = new(6, 10, Palette.Shadow) };
 
     public static readonly RimmedPlate Toast = new(
         new(new Shade(Palette.WellLow, Color.Hex("#3A2A86")), 56) { Upper = new(6, Color.White.WithAlpha(0.2f)) },
@@ -121,17 +122,19 @@ public static class Plates
         Shadow = new(40, 60, Palette.Night.WithAlpha(0.45f), 8),
     };
 
-    public static readonly RimmedPlate Field = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#E9DCF6")) }, new(5, Color.Hex("#A797DC")));
+    public static readonly RimmedPlate Field =
+        new(new(Color.White, 36) { Upper = new(7, Color.Hex("#E9DCF6")) }, new(5, Color.Hex("#A797DC")));
 
-    public static readonly RimmedPlate FocusedField = new(new(Color.White, 36) { Upper = new(7, Color.Hex("#DDEEFF")) }, new(6, Palette.Focus))
-    {
-        Shadow = new(0, 0, Palette.Focus.WithAlpha(0.25f), 8),
-    };
+    public static readonly RimmedPlate FocusedField =
+        new(new(Color.White, 36) { Upper = new(7, Color.Hex("#DDEEFF")) }, new(6, Palette.Focus))
+        {
+            Shadow = new(0, 0, Palette.Focus.WithAlpha(0.25f), 8),
+        };
 
-    /// <summary>The number of things that wait for the player.</summary>
+    /// <summary>For the number of things that are waiting for the player.</summary>
     public static readonly RimmedPlate Badge = Mark("#FF7468", "#EC2F46");
 
-    /// <summary>The number of things that the player has.</summary>
+    /// <summary>For the number of things that the player has.</summary>
     public static readonly RimmedPlate Count = Mark("#7BD6FF", "#2C8FF3");
 
     public static readonly Plate Progress = Filling("#FFE56B", "#FFB01E", "#EE930F");

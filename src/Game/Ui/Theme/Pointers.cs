@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A white disc whose tip points down at a place; it is as wide as its rectangle, and the tip hangs below.</summary>
+/// <summary>
+/// A white disc with a tip that points down at a place. The disc is as wide as its rectangle, and the tip hangs below it.
+/// </summary>
 public sealed record Pin : ILook
 {
     const float Edge = 5;

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Falls where something is lost. It leaves the middle to the picture.
-/// The drops repeat after <see cref="Period"/>, so that it can fall for ever.
+/// Rain for when something is lost. It leaves the middle free for the picture. The drops repeat after
+/// <see cref="Period"/>, so that the rain can go on for ever.
 /// </summary>
 public sealed record Rain : ILook
 {

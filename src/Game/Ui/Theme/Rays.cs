@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>Beams of light from the middle outwards, as far as the rectangle reaches.</summary>
+/// <summary>Beams of light from the centre to the edges of the rectangle.</summary>
 public sealed record Rays(float Strength = 0.3f) : ILook
 {
     const int Beams = 14;

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A ground in a rim of another colour, which may stand on a lip of its own. The rim lies outside the rectangle.</summary>
+/// <summary>A plate with a rim of another colour, which may have a lip of its own. The rim is outside the rectangle.</summary>
 public sealed record RimmedPlate(Plate Inner, Band Rim) : ILook
 {
-    /// <summary>How far the rim's side shows below it.</summary>
+    /// <summary>How far the lip shows below the rim.</summary>
     public float Lip { get; init; }
     public Color LipColor { get; init; }
     public Shadow Shadow { get; init; }
@@ -30,6 +30,6 @@ public sealed record RimmedPlate(Plate Inner, Band Rim) : ILook
         Inner.Paint(canvas, size);
     }
 
-    /// <summary>The same look with other corners.</summary>
+    /// <summary>Returns the same look with another corner radius.</summary>
     public RimmedPlate Round(float radius) => this with { Inner = Inner with { Radius = radius } };
 }

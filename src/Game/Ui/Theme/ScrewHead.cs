@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A screw as it looks from above, drawn flat for the places where no real one can stand.</summary>
+/// <summary>A screw seen from above, drawn flat for places where there can't be a real one.</summary>
 public sealed record ScrewHead(Color Color) : ILook
 {
     public void Paint(SKCanvas canvas, Vector2 size)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A red star with a white rim that says what is saved.</summary>
+/// <summary>A red star with a white rim, which shows a discount.</summary>
 public sealed record Seal : ILook
 {
     public const float Size = 214;

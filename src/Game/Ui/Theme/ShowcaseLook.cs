@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>The ground behind the large picture of a popup, with a soft light in its middle.</summary>
+/// <summary>The background of the large picture in a popup, with a soft light in the centre.</summary>
 public sealed record ShowcaseLook(Color Top, Color Bottom, Color Light) : ILook
 {
     public static readonly ShowcaseLook Calm = new(Color.Hex("#A9CBFF"), Color.Hex("#DCD3FB"), Color.White);
 
-    /// <summary>Something is lost, or may be.</summary>
+    /// <summary>For something that is lost, or might be.</summary>
     public static readonly ShowcaseLook Loss = new(Color.Hex("#FFC2B4"), Color.Hex("#FFDDE6"), Color.White);
 
     public static readonly ShowcaseLook Offer = new(Color.Hex("#FFD97A"), Color.Hex("#FFEFC4"), Color.Hex("#FFFDEB"));
 
     public static readonly ShowcaseLook Royal = new(Color.Hex("#A48BFF"), Color.Hex("#C9B8FF"), Color.Hex("#F1EAFF"));
 
-    /// <summary>A hill for something that stands.</summary>
+    /// <summary>Has a hill, for something that stands on the ground.</summary>
     public static readonly ShowcaseLook Meadow = Calm with { HasHill = true };
 
     const float Radius = 40;

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>What somebody said. Its tail points to the speaker at the left, or to the player at the right.</summary>
+/// <summary>The bubble of a chat message. Its tail points left to the speaker or, for the player's own messages, right.</summary>
 public sealed record SpeechBubble(Color Fill, Color Line, Color Lip, bool IsOwn) : ILook
 {
     public static readonly SpeechBubble Others = new(Color.White, Color.Hex("#A797DC"), Color.Hex("#C9BEEA"), IsOwn: false);
     public static readonly SpeechBubble Own = new(Color.Hex("#DDF7C2"), Color.Hex("#5FAF4E"), Color.Hex("#9BD67F"), IsOwn: true);
 
-    /// <summary>How far below the upper border the tail's middle lies, and how far it reaches out.</summary>
+    /// <summary>The distance from the upper edge to the middle of the tail, and how far the tail sticks out.</summary>
     const float TailMiddle = 58, TailLength = 28;
 
     Plate Plate => new(Fill, 40) { Lip = new(8, Lip), Edge = new(4, Line), Shadow = new(18, 22, Palette.Shadow.WithAlpha(0.16f)) };

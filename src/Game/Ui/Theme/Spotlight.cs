@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A soft round light that fades to its rim.</summary>
+/// <summary>Paints a soft, round light that fades towards its edge.</summary>
 static class Spotlight
 {
     public static void Paint(SKCanvas canvas, Vector2 middle, Vector2 radii, Color light)

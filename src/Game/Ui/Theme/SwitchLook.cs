@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A screw's head on a track that turns green.</summary>
-/// <param name="Share">How far it is on.</param>
+/// <summary>An on/off switch: a screw's head on a track that turns green.</summary>
+/// <param name="Share">How far the switch is on, from 0 to 1.</param>
 public sealed record SwitchLook(float Share) : ILook
 {
     const float Knob = 80;

@@ -6,7 +6,7 @@ public static class AnimatorUtils
 
     public static bool HasState(Animator animator, string stateName) => animator.Find(stateName) != null;
 
-    /// <summary>Plays a clip and calls at its end; at once when there is no such clip.</summary>
+    /// <summary>Plays a clip and calls back at its end, or at once if there is no such clip.</summary>
     public static void Play(Animator animator, string clipName, Action? onComplete)
     {
         if (animator.Find(clipName) is { } clip)
@@ -19,14 +19,14 @@ public static class AnimatorUtils
         onComplete.SafeInvoke();
     }
 
-    /// <summary>Holds a clip at a share of its length.</summary>
+    /// <summary>Freezes a clip at a fraction of its length.</summary>
     public static void SampleTime(Animator animator, string animName, float time)
     {
         (animator.Enabled, animator.Speed) = (true, 0);
         animator.Play(animName, time);
     }
 
-    /// <summary>Puts everything back to where no clip has moved it.</summary>
+    /// <summary>Undoes whatever clips have moved.</summary>
     public static void ResetState(Animator animator)
     {
         (animator.Enabled, animator.Speed) = (true, 1);

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Lays marks of the interface over things of the world.</summary>
+/// <summary>Places markers of the interface over things in the 3D world.</summary>
 public static class GameObjectUtil
 {
-    /// <summary>Puts the mark over the thing or, when that can't be seen, at the border of the screen towards it.</summary>
+    /// <summary>Places a marker over something or, if that is out of view, at the edge of the screen in its direction.</summary>
     public static void SetCanvasPos(
         Transform transform, Vector3 offset, Camera gameCamera, Canvas parentCanvas, RectTransform targetRect, out bool parentOnScreen)
     {
@@ -18,11 +18,13 @@ public static class GameObjectUtil
         targetRect.Position = parentCanvas.Transform.ToWorld(new(place, 0));
     }
 
-    /// <summary>Puts the mark, which hangs on the canvas's middle, over the thing.</summary>
+    /// <summary>Places a marker over something. It must be anchored to the centre of the canvas.</summary>
     public static void SetCanvasTarget(RectTransform rect, Transform target, Camera camera) =>
         rect.AnchoredPosition = OnCanvas(target.Position, camera).Place;
 
-    /// <summary>Where a point of the world shows, from the middle of the screen in units of the layout, and how far away it is.</summary>
+    /// <summary>
+    /// Returns where a point in the world appears, in layout units from the centre of the screen, and how far away it is.
+    /// </summary>
     static (Vector2 Place, float Distance) OnCanvas(Vector3 point, Camera camera)
     {
         var screen = camera.Runtime.Screen;

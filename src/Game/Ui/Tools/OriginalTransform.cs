@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Remembers where something was, to put it back there.</summary>
+/// <summary>Remembers where something was, so that it can be put back there.</summary>
 public sealed class OriginalTransform
 {
     public Vector3 originalPosition, originalScale;
@@ -9,11 +9,11 @@ public sealed class OriginalTransform
     public OriginalTransform() { }
     public OriginalTransform(Transform transform) => StoreTransform(transform);
 
-    /// <summary>In the world.</summary>
+    /// <summary>Stores the position and rotation in the world, and the local scale.</summary>
     public void StoreTransform(Transform transform) =>
         (originalPosition, originalRotation, originalScale) = (transform.Position, transform.Rotation, transform.LocalScale);
 
-    /// <summary>Below its parent.</summary>
+    /// <summary>Stores the position, rotation and scale relative to the parent.</summary>
     public void StoreLocalTransform(Transform transform) =>
         (originalPosition, originalRotation, originalScale) = (transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Keeps one rectangle as wide or as high as another, and so much more.</summary>
+/// <summary>Keeps one rectangle as wide or as tall as another, plus an offset.</summary>
 public sealed class RectTransformResizer : Component, IUpdate
 {
     public RectTransform? targetRectTransform, referenceRectTransform;

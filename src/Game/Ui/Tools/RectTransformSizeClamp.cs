@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Keeps a rectangle's width within limits, whatever its contents want. The limits may change at any time.</summary>
+/// <summary>Clamps a rectangle's width, whatever its contents need. The limits may change at any time.</summary>
 public sealed class RectTransformSizeClamp : Component, ILateUpdate
 {
     public float minWidth, maxWidth = float.PositiveInfinity;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A rectangle's edges one by one, each counted from its anchor to the right or upwards.</summary>
+/// <summary>Reads and sets the edges of a rectangle one by one. Each is an offset from its anchor, to the right or upwards.</summary>
 public static class RectTransformUtil
 {
     public static float GetLeft(this RectTransform rect) => rect.OffsetMin.X;
@@ -13,7 +13,7 @@ public static class RectTransformUtil
     public static void SetRight(this RectTransform rect, float right) => rect.OffsetMax = rect.OffsetMax with { X = right };
     public static void SetTop(this RectTransform rect, float top) => rect.OffsetMax = rect.OffsetMax with { Y = top };
 
-    /// <summary>Hangs it on that point of its parent. Pivot and distance stay as they are.</summary>
+    /// <summary>Anchors the rectangle to a point of its parent. Its pivot and offset stay the same.</summary>
     public static void SetAnchor(this RectTransform rect, Spot spot) =>
         rect.Place = rect.Place with { AnchorMin = spot.ToFraction(), AnchorMax = spot.ToFraction() };
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Something that lies over a tutorial's dim layer for a while, and where it belongs.</summary>
+/// <summary>Something that is above a tutorial's dim layer for a while, and where it belongs.</summary>
 sealed record LiftedObject(Transform Thing, Transform? Parent, int Index)
 {
     public static LiftedObject Lift(Transform thing, Transform onto)
@@ -10,7 +10,7 @@ sealed record LiftedObject(Transform Thing, Transform? Parent, int Index)
         return lifted;
     }
 
-    /// <summary>What has lost its place meanwhile ends as that did.</summary>
+    /// <summary>Puts the thing back where it belongs, or destroys it if its parent has been destroyed meanwhile.</summary>
     public void PutBack()
     {
         if (Thing.Object.IsDestroyed) return;

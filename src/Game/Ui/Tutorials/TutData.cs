@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The steps of all tutorials of the menus.</summary>
+/// <summary>The steps of all menu tutorials.</summary>
 public sealed class TutData
 {
     public List<TutorialData> dataList = [];
@@ -11,52 +11,54 @@ public sealed class TutorialData
     public TutID tutID;
     public List<TutStepData> steps = [];
 
-    /// <summary>Holds for this run only.</summary>
+    /// <summary>Whether the tutorial is done. This isn't saved.</summary>
     public bool Done { get; set; }
 }
 
-/// <summary>One step. Positions count to the right and upwards, from their anchor or else from the middle of the view.</summary>
+/// <summary>
+/// One step of a tutorial. Positions are measured to the right and upwards, from their anchor or, without one, from the centre of the view.
+/// </summary>
 public sealed class TutStepData
 {
-    /// <summary>The step waits until there is such a target.</summary>
+    /// <summary>The target of the step, which waits until there is one.</summary>
     public TutUI tutItem = TutUI.None;
 
-    /// <summary>It also waits, for a while, until that is switched on.</summary>
+    /// <summary>Whether the step also waits, for a limited time, until the target is active.</summary>
     public bool waitActive;
 
     public bool showDialog;
 
-    /// <summary>The words, or the key of a text.</summary>
+    /// <summary>The text of the dialog, or its key.</summary>
     public string dialogText = "";
 
     public Vector2 dialogPosition;
 
-    /// <summary>Seconds before it shows, in which nothing can be tapped.</summary>
+    /// <summary>The delay before the step is shown, in seconds. Nothing can be tapped meanwhile.</summary>
     public float delayTime;
 
-    /// <summary>It ends by itself after so many seconds.</summary>
+    /// <summary>Whether the step ends by itself after <see cref="duration"/> seconds.</summary>
     public bool hasDuration;
     public float duration;
 
-    /// <summary>A tap anywhere ends it.</summary>
+    /// <summary>Whether a tap anywhere ends the step.</summary>
     public bool skipable;
 
-    /// <summary>It lies over toasts and flying rewards, too.</summary>
+    /// <summary>Whether the step also covers toasts and flying rewards.</summary>
     public bool isOverlay;
 
-    /// <summary>The hand points at the target.</summary>
+    /// <summary>Whether the hand points at the target.</summary>
     public bool showHand;
 
-    /// <summary>The hand has a place of its own, and perhaps drags from there to another.</summary>
+    /// <summary>Whether the hand has a position of its own, and whether it drags from there to another.</summary>
     public bool customHand, handDrag;
     public Spot handAnchor = Spot.Middle;
     public Vector2 customHandPosition, dragPosition;
 
-    /// <summary>The dim layer has a hole.</summary>
+    /// <summary>Whether the dim layer has a hole.</summary>
     public bool hasFocusRange;
     public Spot focusAnchor = Spot.Middle;
     public Vector2 focusPosition, focusSize;
 
-    /// <summary>The dim layer can be seen; it swallows taps.</summary>
+    /// <summary>Whether the dim layer is visible, and whether it blocks taps.</summary>
     public bool showBlockImage = true, enableBlockRaycast = true;
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The tutorials of the menus. A finished one is remembered by its name.</summary>
+/// <summary>The menu tutorials. The ones that are finished are saved by name.</summary>
 public enum TutID
 {
     None = -1,
@@ -8,5 +8,5 @@ public enum TutID
     SurvivalBattleIntro,
 }
 
-/// <summary>What their steps can point at.</summary>
+/// <summary>The targets that the steps of tutorials can have.</summary>
 public enum TutUI { None = -1, MoveDrag, SwipeDrag, SurvivalStart = 20, SurvivalColumn, SurvivalPrize }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What a step of a tutorial points at. It tells when the player has done what the step asks.</summary>
+/// <summary>The target of a tutorial step. It reports when the player has done what the step asks for.</summary>
 public class TutItem : FieldCleaner, IPointerClick, IPointerDown
 {
     LiftedObject? lifted;
@@ -8,25 +8,25 @@ public class TutItem : FieldCleaner, IPointerClick, IPointerDown
 
     public required TutUI tutUI;
 
-    /// <summary>It lies over the dim layer during its step, where it can be seen and tapped.</summary>
+    /// <summary>Whether the target is moved above the dim layer during its step, so that it can be seen and tapped.</summary>
     public bool needReparent;
 
-    /// <summary>What is lifted then, if not its own object.</summary>
+    /// <summary>What is moved above the dim layer. Defaults to the target's own object.</summary>
     public Transform? reparentTarget;
 
     public bool clickToDone = true, pressDownToDone;
 
-    /// <summary>It is gone during its step.</summary>
+    /// <summary>Whether the target is hidden during its step.</summary>
     public bool hidden;
 
-    /// <summary>It moves, and the hand follows it.</summary>
+    /// <summary>Whether the hand follows the target, because it moves.</summary>
     public bool updateHand;
 
-    /// <summary>It was lifted; it was put back.</summary>
+    /// <summary>Raised when the target has been moved above the dim layer. <see cref="OnReparent"/> is raised when it is back.</summary>
     public Event OnChangeParent { get; } = new();
     public Event OnReparent { get; } = new();
 
-    /// <summary>A step shows, its own or another's.</summary>
+    /// <summary>Whether a step is being shown, whichever target it has.</summary>
     public bool Showing { get; private set; }
 
     static WQTutorialManager Manager => WQTutorialManager.Instance!;
@@ -41,7 +41,7 @@ public class TutItem : FieldCleaner, IPointerClick, IPointerDown
         if (pressDownToDone) OnTutItemDone();
     }
 
-    /// <summary>Its step has begun to show.</summary>
+    /// <summary>Called when the target's step is shown.</summary>
     public virtual void ShowCustom() { }
 
     public virtual void OnShowTutUI(TutUI tutID, bool showHand)
@@ -59,7 +59,7 @@ public class TutItem : FieldCleaner, IPointerClick, IPointerDown
 
     public virtual void OnTutItemDone() => Project.OnClickTutUI.SafeInvoke(tutUI);
 
-    /// <summary>Any target that is done ends the step, so this one goes back whichever it was.</summary>
+    /// <summary>Puts the target back at the end of a step. Any target can end the step, so it doesn't matter which one did.</summary>
     public void OnClickTutUI(TutUI tutID)
     {
         Showing = false;

@@ -1,22 +1,22 @@
 namespace Velkora.Game.Ui;
 
-// The hand that shows where to tap and to drag.
+// The hand that shows where to tap or drag.
 public sealed partial class WQTutorialManager
 {
     const string Tapping = "hand_click", OneTap = "hand_click_once";
 
     Routine? drag;
 
-    /// <summary>Its middle is the tip of the finger.</summary>
+    /// <summary>The centre of this rectangle is the tip of the finger.</summary>
     public required RectTransform hand;
     public required Animator handSpine;
 
-    /// <param name="pos">In the world.</param>
+    /// <param name="pos">The position in the world.</param>
     public void ShowHand(bool isShow, Vector3 pos) => (hand.Position, hand.Object.Active) = (pos, isShow);
 
     public void ShowHandCustom(Vector2 pos) => (hand.AnchoredPosition, hand.Object.Active) = (pos, true);
 
-    /// <summary>It drags from one place to the other, again and again.</summary>
+    /// <summary>Shows the hand dragging from one place to another, over and over.</summary>
     public void ShowHandCustom(Vector2 fromPos, Vector2 toPos)
     {
         ResetHand();
@@ -25,7 +25,7 @@ public sealed partial class WQTutorialManager
 
     public void ShowHandUp() => ShowHandCustom(hand.AnchoredPosition, hand.AnchoredPosition + new Vector2(0, 100));
 
-    /// <summary>Points a place out with hand and hole, and lets all taps through.</summary>
+    /// <summary>Points out a place with the hand and a hole in the dim layer, and lets all taps through.</summary>
     public void ShowHandRectPos(bool isShow, Vector2 rectPos)
     {
         ShowMaskRange(rectPos + new Vector2(0, 14), new(400));

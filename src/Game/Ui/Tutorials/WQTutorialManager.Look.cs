@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-// What a tutorial lays over the screen.
+// What a tutorial shows on top of the screen.
 public sealed partial class WQTutorialManager
 {
     const float HoleRadius = 56;
@@ -40,7 +40,7 @@ public sealed partial class WQTutorialManager
 
     static RectTransform AddLayer(RectTransform parent, Place place, string name) => parent.Add(place, name).Object.Add<Canvas>().Rect;
 
-    /// <summary>A white rim, and a fainter one that beats around it.</summary>
+    /// <summary>Adds the white rim of the hole, with a fainter one that pulses around it.</summary>
     static RectTransform AddHole(RectTransform view)
     {
         const float Beyond = 10;

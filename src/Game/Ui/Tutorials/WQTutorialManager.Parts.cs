@@ -1,16 +1,16 @@
 namespace Velkora.Game.Ui;
 
-// What steps are made of. A tutorial that is written in code uses them directly.
+// The building blocks of steps. Tutorials that are written in code use them directly.
 public sealed partial class WQTutorialManager
 {
     readonly List<LiftedObject> focusingObjects = [];
     Tween? fade;
 
-    /// <summary>The dim layer, which is switched on while a tutorial runs, and how dark it is.</summary>
+    /// <summary>The dim layer, which is active while a tutorial runs. <see cref="shade"/> controls how dark it is.</summary>
     public required TouchArea blockRaycast;
     public required CanvasGroup shade;
 
-    /// <summary>What is put here lies over the dim layer.</summary>
+    /// <summary>Whatever is moved here is above the dim layer.</summary>
     public required RectTransform liftedLayer;
 
     /// <summary>The hole in the dim layer.</summary>
@@ -25,7 +25,7 @@ public sealed partial class WQTutorialManager
 
     public required Canvas Canvas { get; init; }
 
-    /// <summary>Raised by every tap on the dim layer, until the step ends.</summary>
+    /// <summary>Raised for every tap on the dim layer. Listeners are removed at the end of the step.</summary>
     public Event onTapBlockRaycast { get; } = new();
 
     bool transitioning => fade is { IsDone: false };
@@ -39,7 +39,7 @@ public sealed partial class WQTutorialManager
 
     public void EnableBlockRaycast(bool value) => blockRaycast.TakesTouches = value;
 
-    /// <summary>Fades the dim layer in or out, the whole way.</summary>
+    /// <summary>Fades the dim layer in or out completely, whatever its current state.</summary>
     public void ShowTransparent(bool value, float duration, Action? onFinish = null)
     {
         fade?.Kill();
@@ -64,7 +64,9 @@ public sealed partial class WQTutorialManager
     public void ShowMaskRange(RectTransform rect, Vector2 padding) =>
         (mask.Position, mask.Size, mask.Object.Active) = (rect.WorldCenter, rect.Size + padding, true);
 
-    /// <summary>Dims all else, and lets these be seen and tapped until they are released.</summary>
+    /// <summary>
+    /// Dims everything except these objects. They stay visible and can be tapped until <see cref="ReleaseFocusObjects"/>.
+    /// </summary>
     public void FocusOnObjects(params SceneObject[] objects)
     {
         blockRaycast.Object.Active = true;
@@ -74,7 +76,7 @@ public sealed partial class WQTutorialManager
                 focusingObjects.Add(LiftedObject.Lift(each.Transform, liftedLayer));
     }
 
-    /// <summary>The last one goes back first, so that each finds its neighbours as it left them.</summary>
+    /// <summary>Puts the objects back, last one first, so that each finds its neighbours where it left them.</summary>
     public void ReleaseFocusObjects()
     {
         for (int i = focusingObjects.Count - 1; i >= 0; i--) focusingObjects[i].PutBack();
@@ -108,7 +110,7 @@ public sealed partial class WQTutorialManager
 
     public void ShowSkip(bool value) => skipButton.Object.Active = value;
 
-    /// <summary>The step is over when the dim layer has faded.</summary>
+    /// <summary>Hides everything that a step has shown. The step is done once the dim layer has faded out.</summary>
     public void HideEverything()
     {
         HideHand();
@@ -126,7 +128,7 @@ public sealed partial class WQTutorialManager
 
     public void SetCanvasOverlay() => Canvas.Order = ScreenOrder.TutorialOverlay;
 
-    /// <summary>Below the dialog, or low on the screen without one.</summary>
+    /// <summary>Places the text below the dialog or, without one, near the bottom of the screen.</summary>
     void PlaceTapToContinue() => tapToContinueTxt.AnchoredPosition =
         dialogRect.Object.Active ? dialogRect.AnchoredPosition - new Vector2(0, 200) : new(0, -640);
 }

@@ -1,11 +1,13 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Plays the tutorials of the menus, step by step. One that was finished or skipped never comes again.</summary>
+/// <summary>Runs the menu tutorials, step by step. One that was finished or skipped never comes back.</summary>
 public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IPointerClick
 {
     const string DelayBlocker = "TutDelay";
 
-    /// <summary>The seconds after which a step can be skipped, and those for which it waits for its target to be switched on.</summary>
+    /// <summary>
+    /// The time until a step can be skipped, and the longest time that it waits for its target to become active, in seconds.
+    /// </summary>
     const float SkipAfter = 10, MaxTargetWait = 10;
 
     readonly Dictionary<TutUI, TutItem> readyTutUI = [];
@@ -17,7 +19,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
 
     public TutID showingTutID { get; private set; } = TutID.None;
 
-    /// <summary>A tutorial runs.</summary>
+    /// <summary>Whether a tutorial is running.</summary>
     public bool IsShowing
     {
         get;
@@ -31,7 +33,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         }
     }
 
-    /// <summary>Tutorials are switched off for this run.</summary>
+    /// <summary>Whether tutorials are switched off. This isn't saved.</summary>
     public static bool skipTut
     {
         get => Instance!.isOff;
@@ -48,8 +50,8 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
 
     public void SetTutorialDataDone(TutID tutID) => Find(tutID)?.Done = true;
 
-    /// <param name="onComplete">Isn't called for one that was done before, is skipped, or fails.</param>
-    /// <param name="cat">Its category, for the statistics.</param>
+    /// <param name="onComplete">Called when the tutorial is finished, but not if it was done before, is skipped, or fails.</param>
+    /// <param name="cat">The tutorial's category, for analytics.</param>
     public void ShowTut(TutID id, Action? onComplete = null, string cat = "")
     {
         if (id == showingTutID || isOff || IsTutorialDone(id)) return;
@@ -64,7 +66,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         End();
     }
 
-    /// <summary>The first item of a name stays its target for as long as it exists.</summary>
+    /// <summary>Registers a target. The first one registered under an ID is used for as long as it exists.</summary>
     public void AddReadyTutUI(TutUI tutUI, TutItem tutObject)
     {
         if (tutUI != TutUI.None) readyTutUI.TryAdd(tutUI, tutObject);
@@ -75,7 +77,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         if (readyTutUI.GetValueOrDefault(tutUI) == tutObject) readyTutUI.Remove(tutUI);
     }
 
-    /// <summary>A target is done, whichever it is, and so is the step.</summary>
+    /// <summary>Ends the current step, because a target is done. It doesn't matter which one.</summary>
     public void OnClickTutUI(TutUI tutUI)
     {
         if (!IsShowing || currentStep == null) return;
@@ -96,7 +98,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         if (!transitioning && currentStep is { skipable: true }) CompleteStep();
     }
 
-    /// <summary>Nothing of a scene stays on the dim layer when that scene goes.</summary>
+    /// <summary>Ends any tutorial, so that nothing of the old scene is left above the dim layer.</summary>
     public void OnSceneChangeCallback(SceneName sceneName)
     {
         if (IsShowing) SkipTutorial();
@@ -110,7 +112,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         skipButton.Clicked.Add(SkipTutorial);
         Listen(Project.OnClickTutUI, OnClickTutUI);
         Listen(SceneLoader.Instance!.OnSceneStartChange, OnSceneChangeCallback);
-        Listen(SceneLoader.Instance.OnSceneChange, _ => End()); // what began in between was not seen, and can come again
+        Listen(SceneLoader.Instance.OnSceneChange, _ => End()); // whatever began in between wasn't seen, and can come again
     }
 
     IEnumerator IE_ShowTut(TutID id, Action? onComplete, string action_cate)
@@ -153,7 +155,7 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
     {
         while (!readyTutUI.ContainsKey(step.tutItem))
         {
-            EnableBlockRaycast(false); // it may never come, and nothing can be skipped yet
+            EnableBlockRaycast(false); // it may never come, and the step can't be skipped yet
             yield return null;
         }
         var target = readyTutUI[step.tutItem].Object;
@@ -180,10 +182,10 @@ public sealed partial class WQTutorialManager : Singleton<WQTutorialManager>, IP
         else ShowHandCustom(step.customHandPosition);
     }
 
-    /// <summary>Tells its target too, which goes back to its place.</summary>
+    /// <summary>Ends the current step. This also tells its target, which goes back to its place.</summary>
     void CompleteStep() => Project.OnClickTutUI.SafeInvoke(currentStep?.tutItem ?? TutUI.None);
 
-    /// <summary>However a tutorial ends, nothing of it stays.</summary>
+    /// <summary>Cleans up after a tutorial, however it has ended.</summary>
     void End()
     {
         if (currentStep != null) CompleteStep();

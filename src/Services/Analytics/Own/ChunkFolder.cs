@@ -3,15 +3,18 @@ using System.Text.Json;
 namespace Velkora.Services.Analytics;
 
 /// <summary>
-/// The chunk files. A name begins with whose events are in it, USER_DAY_, or says that the file isn't ready to be sent. Each file
-/// gets its name only when it is whole, so that none is found half written, however the program ends.
+/// The folder with the chunk files. A file name starts with USER_DAY_, which says whose events
+/// the file contains, or shows that the file isn't ready to be sent. Files only get their
+/// names once they are complete, so none is ever found half written, however the program ends.
 /// </summary>
 sealed class ChunkFolder(string path, IDeviceClock clock)
 {
-    /// <summary>A chunk that the writer is sending itself; with a GUID behind it, one that is being written.</summary>
+    /// <summary>
+    /// The name of a chunk that the writer is sending itself. With a GUID after it, it is that of a chunk still being written.
+    /// </summary>
     public const string TempEventsFileName = "tempevent";
 
-    /// <summary>A chunk that waits for the user to get an id.</summary>
+    /// <summary>Part of the name of a chunk that must wait until the user has an ID.</summary>
     public const string NonRegisterEventsFileName = "notreguser";
 
     const string Refused = "refused";
@@ -21,12 +24,12 @@ sealed class ChunkFolder(string path, IDeviceClock clock)
 
     public string TempEventPath => Path.Combine(path, TempEventsFileName);
 
-    /// <summary>All that can be sent, the oldest first.</summary>
+    /// <summary>All chunks that can be sent, oldest first.</summary>
     public IEnumerable<string> Ready => Files("*").Where(file => !IsNamed(file, TempEventsFileName) && !IsHeld(file));
 
     public IEnumerable<string> Held => Files("*").Where(IsHeld);
 
-    /// <summary>A place that no file has: the prefix and the time.</summary>
+    /// <summary>Returns an unused path that consists of the prefix and the time.</summary>
     public string NewPath(string prefix)
     {
         lock (naming)
@@ -51,7 +54,10 @@ sealed class ChunkFolder(string path, IDeviceClock clock)
         finally { DeleteFile(staged); }
     }
 
-    /// <summary>Of what a killed program was writing, holds what is whole, and deletes the rest.</summary>
+    /// <summary>
+    /// Deals with the chunks that a killed program was writing: complete
+    /// ones are held back until the user has an ID, others are deleted.
+    /// </summary>
     public void RescueStaged()
     {
         foreach (string file in Files($"{TempEventsFileName}?*").Where(file => file != TempEventPath))
@@ -62,7 +68,7 @@ sealed class ChunkFolder(string path, IDeviceClock clock)
             });
     }
 
-    /// <summary>Keeps a chunk that will never be taken, for somebody to look at.</summary>
+    /// <summary>Moves a chunk that will never be accepted to a folder of its own, where somebody can look at it.</summary>
     public void SetAside(string file, string prefix)
     {
         string folder = Directory.CreateDirectory(Path.Combine(path, Refused)).FullName;
@@ -71,7 +77,9 @@ sealed class ChunkFolder(string path, IDeviceClock clock)
 
     public static void DeleteFile(string file) => Try(() => File.Delete(file));
 
-    /// <summary>Nothing that fails here is reported: what couldn't be done is still to do next time.</summary>
+    /// <summary>
+    /// Runs some work and returns whether it succeeded. Errors aren't reported, because work that failed is done next time.
+    /// </summary>
     public static bool Try(Action work)
     {
         try { work(); }

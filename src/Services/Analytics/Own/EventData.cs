@@ -3,7 +3,7 @@ using static Velkora.Services.Analytics.EventParameter;
 
 namespace Velkora.Services.Analytics;
 
-/// <summary>One of the game's own events.</summary>
+/// <summary>An event for the game's own analytics.</summary>
 public sealed class EventData(string name, List<EventParameter> parameters, string dataset)
 {
     public const string s_datasetId = "dataset_id", s_eventName = "event_name", s_eventString = "event_string";
@@ -12,7 +12,7 @@ public sealed class EventData(string name, List<EventParameter> parameters, stri
     public string dataset_id { get; } = dataset;
     public List<EventParameter> event_string { get; } = parameters;
 
-    /// <summary>Its JSON, with the details in their order. A key that is given twice stands there twice.</summary>
+    /// <summary>Returns the event as JSON, with its parameters in order. Duplicate keys are kept.</summary>
     public override string ToString() => ToString(new()).ToString();
 
     public StringBuilder ToString(StringBuilder builder) => builder

@@ -5,7 +5,9 @@ using System.Text.Json.Serialization;
 
 namespace Velkora.Services.Analytics;
 
-/// <summary>A detail of one of the game's own events. Another thread writes it later, so a record in it must not change.</summary>
+/// <summary>
+/// A parameter of an event for the game's own analytics. It is serialised later, on another thread, so an object in it must not change.
+/// </summary>
 public sealed class EventParameter
 {
     public const byte k_stringType = 0, k_longType = 1, k_doubleType = 2, k_objectType = 3, k_objectArrayType = 4;
@@ -28,16 +30,16 @@ public sealed class EventParameter
     public string _key { get; }
     public byte _type { get; }
 
-    /// <summary>A member of a JSON object; nothing where there is no key.</summary>
+    /// <summary>Returns the parameter as a member of a JSON object, or an empty string if it has no key.</summary>
     public override string ToString() =>
         string.IsNullOrEmpty(_key) ? "" : $"{Text(_key)}:{(_type == k_doubleType ? Number((double)_value!) : Text(_value))}";
 
     internal static string Text(object? value) => JsonSerializer.Serialize(value, options);
 
-    /// <summary>JSON has no word for what is infinite or no number.</summary>
+    /// <summary>Returns a number as JSON. Infinity and NaN, for which JSON has no notation, become null.</summary>
     static string Number(double value) => double.IsFinite(value) ? value.ToString(CultureInfo.InvariantCulture) : "null";
 
-    /// <summary>Within a record, 0 is 0.0.</summary>
+    /// <summary>Writes whole numbers inside an object with a decimal point: 0 becomes 0.0.</summary>
     sealed class DoublesWithPoint : JsonConverter<double>
     {
         public override double Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetDouble();

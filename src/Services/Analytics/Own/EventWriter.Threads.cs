@@ -1,6 +1,6 @@
 namespace Velkora.Services.Analytics;
 
-// The thread that writes and the one that sends.
+// The thread that writes the chunks, and the one that sends them.
 partial class EventWriter
 {
     public const string WriterThreadName = "EventWriterThread", ReaderThreadName = "EventReaderThread";
@@ -10,8 +10,11 @@ partial class EventWriter
     volatile CancellationTokenSource stopping = new();
     Thread? writerThread, readerThread;
 
-    /// <summary>Ends a pause and forgets earlier failures. False when a thread can't be started.</summary>
-    /// <param name="withThreads">Without them, somebody else calls <see cref="RunCycle"/> and <see cref="SendMultifile"/>.</param>
+    /// <summary>
+    /// Starts writing and sending, or resumes it after a pause, and forgets
+    /// earlier failures. Returns false if a thread can't be started.
+    /// </summary>
+    /// <param name="withThreads">If false, the caller must call <see cref="RunCycle"/> and <see cref="SendMultifile"/> itself.</param>
     public bool Start(bool withThreads = true)
     {
         (shouldPause, sendTryCount) = (false, 0);
@@ -23,7 +26,7 @@ partial class EventWriter
         });
     }
 
-    /// <summary>Breaks off what is being sent, and writes all that is left to the disk, for the next run to send.</summary>
+    /// <summary>Cancels the current upload, and writes everything that is left to the disk, for the next run to send.</summary>
     public void Stop()
     {
         shouldPause = true;
@@ -56,7 +59,10 @@ partial class EventWriter
         while (Sleep(since: clock.Uptime, () => BetweenPasses)) ChunkFolder.Try(SendMultifile);
     }
 
-    /// <summary>The time is asked for after each nap, since a start shortens it. False when the writer is stopped.</summary>
+    /// <summary>
+    /// Sleeps until this much time has passed. The time is checked again after each nap, because Start may shorten it. Returns
+    /// false if the writer was stopped.
+    /// </summary>
     bool Sleep(TimeSpan since, Func<TimeSpan> time)
     {
         while (clock.Uptime - since < time())

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Services.Analytics;
 
-// From the files to the collector.
+// Sends the files to the collector.
 partial class EventWriter
 {
     const int Malformed = 400, TooLarge = 413, MostDoublings = 5;
@@ -11,10 +11,10 @@ partial class EventWriter
 
     int sendTryCount;
 
-    /// <summary>The time between two passes: a second, doubled by each failure since the last start, up to 32.</summary>
+    /// <summary>The time between two upload passes: one second, doubled by each failure since the last start, up to 32 seconds.</summary>
     public TimeSpan BetweenPasses => betweenUploads * (1 << Math.Min(sendTryCount, MostDoublings));
 
-    /// <summary>One pass of the uploader's thread: sends the chunks, a second apart, until one fails.</summary>
+    /// <summary>Runs one upload pass, which sends the chunks one second apart, until one fails.</summary>
     public void SendMultifile()
     {
         foreach (string file in folder.Ready)
@@ -30,8 +30,10 @@ partial class EventWriter
         }
     }
 
-    /// <summary>True when the collector has taken the chunk. A file that names no user is deleted.</summary>
-    /// <param name="ids">USER_DAY, where the file's name doesn't say it.</param>
+    /// <summary>
+    /// Uploads a chunk, and returns whether the collector has accepted it. A file whose name contains no user is deleted.
+    /// </summary>
+    /// <param name="ids">The user and day as USER_DAY, if the file's name doesn't contain them.</param>
     public bool UploadFile(string filePath, string ids = "")
     {
         var cancel = stopping.Token;

@@ -3,28 +3,28 @@ using System.Text;
 
 namespace Velkora.Services.Analytics;
 
-/// <summary>Posts a message to the collector, and waits for its HTTP status: 0 when there is no answer.</summary>
+/// <summary>Posts a message to the collector. Returns the HTTP status, or 0 if there is no response.</summary>
 public delegate int PostToCollector(byte[] message, CancellationToken cancel);
 
 /// <summary>
-/// Gathers events into chunks, keeps each in a file, and has it sent. Whoever calls it waits for neither disk nor network, and
-/// hears of no failure: a chunk stays until it is delivered, in this run or a later one.
+/// Collects events into chunks, stores each chunk in a file, and sends it. Callers never wait for disk or network, and aren't
+/// told of failures: a chunk is kept until it has been delivered, in this run or a later one.
 /// </summary>
-/// <param name="dataPath">The chunks lie in its folder "Events".</param>
+/// <param name="dataPath">The chunks are stored in its subfolder "Events".</param>
 public sealed partial class EventWriter(string dataPath, IDeviceClock clock, PostToCollector post)
 {
-    /// <summary>A chunk ends with the event that takes it beyond so many letters.</summary>
+    /// <summary>A chunk ends with the event that takes it past this number of characters.</summary>
     public const int MaxFileSize = 8192;
 
     const int MillisecondsADay = 86_400_000;
 
-    /// <summary>While the disk takes nothing, so many events wait for it. Later ones are lost.</summary>
+    /// <summary>The most events that wait while the disk can't be written. Any further events are lost.</summary>
     const int MostWaiting = 10_000;
 
     readonly ChunkFolder folder = new(Path.Combine(dataPath, "Events"), clock);
     readonly ConcurrentQueue<EventData> eventQueue = new();
 
-    /// <summary>What other threads want done to the chunk and the files, which belong to the writer's cycle.</summary>
+    /// <summary>Work on the chunk and the files that other threads have requested. Only the writer's cycle may access those.</summary>
     readonly ConcurrentQueue<Action> pendingActions = new();
 
     readonly StringBuilder eventBuilder = new();
@@ -32,7 +32,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     volatile User user = new(0, 0);
     volatile bool shouldPause;
 
-    /// <summary>Until the user is registered, chunks are held back.</summary>
+    /// <summary>True until the user is registered. Chunks are held back for that long.</summary>
     bool shouldCheckTempUser = true;
 
     public void AddEventData(EventData data)
@@ -40,13 +40,13 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         if (eventQueue.Count < MostWaiting) eventQueue.Enqueue(data);
     }
 
-    /// <summary>Until the next start, each cycle writes out what it has.</summary>
+    /// <summary>Makes each cycle write out all it has, until the next start.</summary>
     public void Pause() => shouldPause = true;
 
     /// <param name="installTime">In milliseconds since 1970.</param>
     public void UpdateIdAndFirstOpen(long userId, long installTime) => user = new(userId, (int)(installTime / MillisecondsADay));
 
-    /// <summary>The user has an id: all that was held back, also by earlier runs, is theirs and can go.</summary>
+    /// <summary>Releases all chunks that were held back, even by earlier runs, because the user now has an ID.</summary>
     public void CallSendAfterRegisted() => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
@@ -55,7 +55,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         shouldCheckTempUser = false;
     });
 
-    /// <summary>Forgets all that was held back.</summary>
+    /// <summary>Deletes all chunks that were held back.</summary>
     public void CallClear() => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
@@ -63,7 +63,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         shouldCheckTempUser = false;
     });
 
-    /// <summary>What is gathered so far is the old user's, and all from now on the new one's.</summary>
+    /// <summary>Assigns all events collected so far to the old user, and all later ones to the new user.</summary>
     public void CallSendAfterSwitchUser(long oldId, long oldInstallTime, long newId, long newInstallTime) => pendingActions.Enqueue(() =>
     {
         Write(isPaused: true);
@@ -71,7 +71,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         shouldCheckTempUser = false;
     });
 
-    /// <summary>One turn of the writer's thread.</summary>
+    /// <summary>Runs one cycle of the writer's thread.</summary>
     public void RunCycle()
     {
         lock (cycle)
@@ -82,7 +82,10 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         }
     }
 
-    /// <summary>A full chunk that can't be written takes no more events, so that it never outgrows what the collector takes.</summary>
+    /// <summary>
+    /// Moves waiting events into the chunk. If a full chunk can't be written, it
+    /// takes no more events, so that it never becomes too large for the collector.
+    /// </summary>
     void Gather()
     {
         while (true)
@@ -94,8 +97,8 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         }
     }
 
-    /// <summary>Closes the chunk, in its file alone: where that fails, it is still open.</summary>
-    /// <param name="isPaused">The game may end soon, so it is sent at once.</param>
+    /// <summary>Writes the chunk to a file and starts a new one. If writing fails, the chunk stays open.</summary>
+    /// <param name="isPaused">Whether the game may end soon, so that the chunk is sent immediately.</param>
     void Write(bool isPaused)
     {
         var owner = user;
@@ -110,13 +113,13 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
         if (file == folder.TempEventPath) UploadFile(file, owner.Prefix);
     }
 
-    /// <param name="FirstOpen">The day of the first start, counted from 1970.</param>
+    /// <param name="FirstOpen">The day on which the game was first started, counted from 1970.</param>
     sealed record User(long Id, int FirstOpen)
     {
         public bool IsKnown => Id != 0 && FirstOpen != 0;
         public string Prefix => $"{Id}_{FirstOpen}_";
 
-        /// <summary>The one whom a file's name begins with.</summary>
+        /// <summary>Returns the user whose events a file contains, according to the start of its name.</summary>
         public static User Of(string name) =>
             name.Split('_') is [var first, var second, ..] && long.TryParse(first, out long id) && int.TryParse(second, out int day)
                 ? new(id, day)

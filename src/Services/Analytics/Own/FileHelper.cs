@@ -1,8 +1,10 @@
 namespace Velkora.Services.Analytics;
 
-/// <summary>Where the game's own events wait.</summary>
+/// <summary>Knows the folder for events of the game's own analytics.</summary>
 public static class FileHelper
 {
-    /// <summary>Null for a game that keeps no data. It is made when the first chunk is written.</summary>
+    /// <summary>
+    /// The path of the folder, or null if the game stores no data. The folder is created when the first chunk is written.
+    /// </summary>
     public static string? s_ApplicationDataPath => Runtime.Current.DataFolder is { } data ? Path.Combine(data, "myapp_files") : null;
 }

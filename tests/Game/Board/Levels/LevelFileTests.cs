@@ -4,7 +4,7 @@ namespace Velkora.Game.Tests.Board.Levels;
 
 public sealed class LevelFileTests
 {
-    /// <summary>The least that can be played.</summary>
+    /// <summary>The smallest level that can be played.</summary>
     public const string Level = """
         { "boxColorQueue": [2], "model": { "parts": [{
           "outline": [[-1, -1], [1, -1], [1, 1], [-1, 1]], "depth": 0.5, "tint": 1,

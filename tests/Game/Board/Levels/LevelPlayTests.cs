@@ -25,7 +25,7 @@ public sealed class LevelPlayTests : IDisposable
         Assert.Contains(way, $"{Disassembly.Of(model, ScrewGraph.Of(model))}");
     }
 
-    /// <summary>Its tub alone has room for ninety plates, and its heads would look like beads.</summary>
+    /// <summary>This toy's tub alone has room for ninety plates, and its screw heads would look like beads.</summary>
     [Fact]
     public void A_large_toy_gets_large_plates_and_heads_and_shows_all_its_screws()
     {

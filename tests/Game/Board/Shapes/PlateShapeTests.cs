@@ -51,7 +51,7 @@ public sealed class PlateShapeTests
             $"{where}: {hulls} is not {body}");
     }
 
-    /// <summary>Rounding moves its border otherwise at each height, as from one computer to another.</summary>
+    /// <summary>At each height, rounding moves the plate's border differently, as it does from one computer to another.</summary>
     [Fact]
     public void A_plate_has_the_same_hulls_all_the_way_up_a_pipe()
     {

@@ -22,7 +22,7 @@ public abstract class BattleGame : IDisposable
     protected static SurvivalBattlePopup Board => SurvivalBattlePopup.Existing!;
     protected static PlayerStatus Player => PlayerStatus.Instance;
 
-    /// <summary>The uppermost popup, by what its name has of its own.</summary>
+    /// <summary>The name of the topmost popup, without what all of the battle's popups have in common.</summary>
     protected static string Top => PopupManager.Instance!.popupStacks.LastOrDefault()?.Name.Replace("SurvivalBattle", "") switch
     {
         null => "",
@@ -32,10 +32,10 @@ public abstract class BattleGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>From the joining until so long after the entry's end.</summary>
+    /// <summary>Returns the time from joining until this many hours after the end of the entry.</summary>
     protected static TimeSpan EntryTime(float hoursLate) => TimeSpan.FromHours(SurvivalBattleStatus.EntryHours + hoursLate);
 
-    /// <summary>One detail of all the battle's reports of a name.</summary>
+    /// <summary>Returns one detail of each of the battle's reports with this name.</summary>
     protected static IEnumerable<string> Reported(string name, string detail) =>
         ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events
             .Where(report => report.Name == name && report.Parameters.Any(each => $"{each.Value}".StartsWith("Lava")))
@@ -48,7 +48,7 @@ public abstract class BattleGame : IDisposable
         game.Run(0.5f);
     }
 
-    /// <summary>Goes on from the win screen, and closes the board if that comes.</summary>
+    /// <summary>Continues from the win screen, and closes the board if it appears.</summary>
     protected void LeaveWinScreen()
     {
         var won = ScrewGameManager.Instance!;

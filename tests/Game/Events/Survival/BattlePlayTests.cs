@@ -132,7 +132,7 @@ public sealed class BattlePlayTests : BattleGame
         Assert.Equal(("survivalstart_text_infofailed", false), (invitation.txtDescriptChangeL!.key, invitation.btnJoin.IsOn));
         Assert.Equal((true, false), (invitation.remainTimeTxt!.Object.IsLive, invitation.txtDuration.Object.IsLive));
         game.PassTime(TimeSpan.FromMinutes(15));
-        Assert.False(invitation.remainTimeTxt.Object.IsLive); // that of the round, which isn't the player's
+        Assert.False(invitation.remainTimeTxt.Object.IsLive); // it would show the time of the round, which isn't the player's
         Assert.Equal((true, "36h"), (invitation.txtDuration.Object.IsLive, invitation.txtDuration.Text));
         game.Tap(Join);
         game.Tap(Continue);

@@ -3,12 +3,12 @@ using Velkora.Services.Attribution;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
-/// <summary>What the tests of ads and purchases ask of the world around the game.</summary>
+/// <summary>What the tests of ads and purchases need from the world around the game.</summary>
 static class ShopHelpers
 {
     public static RecordingAttribution Attribution => (RecordingAttribution)ExternalServices.Instance.Attribution;
 
-    /// <summary>Coins, drills, brooms, magnets, hammers, and the minutes of unlimited lives.</summary>
+    /// <summary>The player's coins, drills, brooms, magnets and hammers, and the minutes of unlimited lives.</summary>
     public static int[] Owned =>
     [
         PlayerStatus.Instance.Coin,
@@ -22,7 +22,7 @@ static class ShopHelpers
 
     public static int Sent(string name) => Analytics.Events.Count(sent => sent.Name == name);
 
-    /// <summary>These rules for everybody at one placement, and none at the others.</summary>
+    /// <summary>Arranges a start with these rules for everybody at one placement, and none at the others.</summary>
     public static Action<HeadlessHost> WithAdRules(AdLocation id, string rules) =>
         host => host.SetRemote("CountryAdsConfig", $$"""{"c":[{"i":{{(int)id}},"d":[{"p":3,"e":true,{{rules}}}]}]}""");
 }

@@ -258,7 +258,9 @@ public sealed class CloudSaveTests
         host.Runtime.Preferences.DeleteAll();
     }
 
-    /// <summary>Answers every request with the same text, in which its code and the player's id can stand; with null never.</summary>
+    /// <summary>
+    /// Answers every request with the same text, which can contain the request's code and the player's id. With null, it never answers.
+    /// </summary>
     sealed class Babbler(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IServerEnd
     {
         public void Hear(string text)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Game.Tests.Player;
 
-/// <summary>What becomes of a player whose game.db was damaged or lost while the game was closed.</summary>
+/// <summary>Tests what happens to a player whose game.db was damaged or lost while the game was closed.</summary>
 public sealed class DamagedSaveTests
 {
     static PlayerStatus Player => PlayerStatus.Instance;
@@ -104,7 +104,7 @@ public sealed class DamagedSaveTests
     static int HeldDrills(RunningGame game) =>
         Json.Read<ServerData>(game.Backend.World.Saves.Of(Player.Id)).BoosterData.HammerNumber;
 
-    /// <summary>Replaces a text wherever it stands in the file, or takes the file away.</summary>
+    /// <summary>Replaces a text everywhere in the file, or deletes the file.</summary>
     static void Damage(RunningGame game, string? text, string? with)
     {
         string file = Path.Combine(game.DataFolder, "game.db");

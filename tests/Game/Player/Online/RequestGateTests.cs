@@ -41,7 +41,7 @@ public sealed class RequestGateTests : IDisposable
         game.Until(() => Connection.Instance!.isConnected);
         game.Run(RequestGate.TimeoutSeconds + 1);
         var asked = game.Sent(WSCommand.READ_CLAN_INFO).Select(frame => frame[^2]);
-        Assert.Equal("020", string.Concat(asked)); // each login reads the own team
+        Assert.Equal("020", string.Concat(asked)); // each login reads the player's team
         Assert.Equal(3, heard.Count);
     }
 

@@ -3,20 +3,20 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Tests.Player;
 
-/// <summary>What a test sees and does on the line between a game and its backend.</summary>
+/// <summary>What a test can see and do on the line between a game and its backend.</summary>
 static class Wire
 {
     extension(RunningGame game)
     {
         public ScriptedSocket Socket => game.Host.Http.Sockets[^1];
 
-        /// <summary>The frames with this code that the game has sent over its socket.</summary>
+        /// <summary>Returns the frames with this code that the game has sent over its socket.</summary>
         public List<string> Sent(string code) => game.Socket.Sent.FindAll(frame => frame.StartsWith($$"""{"c":"{{code}}" """.TrimEnd()));
 
-        /// <summary>What the backend holds of the player.</summary>
+        /// <summary>The player's level and coins, as the backend has them.</summary>
         public (int Level, int Coins) Held => game.Backend.Of(PlayerStatus.Instance.Id);
 
-        /// <summary>From now on only the test answers on the socket.</summary>
+        /// <summary>Stops the backend from answering on the socket, so that only the test does.</summary>
         public void AnswerByHand() => game.Backend.World.Switches.Hold();
 
         public void Say(string code, string payload = "{}", ResponeState state = ResponeState.SUCCESS)
@@ -25,7 +25,7 @@ static class Wire
             game.Step();
         }
 
-        /// <summary>Takes the backend away, and lets the game notice.</summary>
+        /// <summary>Takes the backend offline, and lets the game notice.</summary>
         public void StopBackend()
         {
             game.Backend.Stop();
@@ -36,7 +36,7 @@ static class Wire
     public static (int Level, int Coins) Of(this MemoryBackend backend, string id) =>
         (backend.World.Profiles.Find(id)!.Level, Json.Read<ServerData>(backend.World.Saves.Of(id)).Coin);
 
-    /// <summary>A game without scenes, whose player is logged in.</summary>
+    /// <summary>Starts a game without scenes, whose player is logged in.</summary>
     public static RunningGame Online()
     {
         var game = RunningGame.Launch();
@@ -44,7 +44,7 @@ static class Wire
         return game;
     }
 
-    /// <summary>What the analytics have heard of lost connections.</summary>
+    /// <summary>Returns what the analytics were told about lost connections.</summary>
     public static IEnumerable<string> Losses() =>
         from sent in ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events
         where sent.Name == "g_lostConnection"

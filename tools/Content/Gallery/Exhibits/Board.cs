@@ -92,7 +92,7 @@ static class BoardExhibits
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
-    /// <summary>For a player who needs no warning and no hint any more.</summary>
+    /// <summary>Starts a level for a player who no longer gets warnings or hints.</summary>
     static RunningGame StartKnowing(Stand stand, int level)
     {
         var game = stand.Start(level);

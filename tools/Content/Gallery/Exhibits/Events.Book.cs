@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>No player meets the book yet, so these give it a row and start it themselves.</summary>
+/// <summary>The book of treasure isn't open to players yet, so these exhibits register the event and start it themselves.</summary>
 static class BookExhibits
 {
     static BookOfTreasureStatus Book => BookOfTreasureStatus.Instance;

@@ -52,7 +52,7 @@ static class LeagueExhibits
         stand.Game.Backend.Stop();
         League.cacheDataRes = null;
         RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
-        stand.Delay = 4; // the toast has gone
+        stand.Delay = 4; // by then, the toast has gone
     }
 
     static HomeManager AfterTheLastLevel(Stand stand)

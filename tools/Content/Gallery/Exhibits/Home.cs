@@ -54,7 +54,7 @@ static class HomeExhibits
         return game;
     }
 
-    /// <summary>No popup greets the player.</summary>
+    /// <summary>Goes home without a popup greeting the player.</summary>
     static void GoHomeUndisturbed(RunningGame game)
     {
         (StarterPackData.Instance.LastShowTime, PlayerStatus.Instance.ShowedFeedback) = (AsynDateTime.GoogleNow, true);

@@ -73,7 +73,7 @@ static class LoseExhibits
     public static void NoMoves(Stand stand)
     {
         Start(stand);
-        OutOfMovePopup.Instance!.Show(overlay: true); // so it stays
+        OutOfMovePopup.Instance!.Show(overlay: true); // so that it stays
     }
 
     [Exhibit("quit", 0, false)]

@@ -3,7 +3,7 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>The fanfare of a win, and the notices before a level.</summary>
+/// <summary>The celebration after a win, and the notices before a level.</summary>
 static class WinExhibits
 {
     [Exhibit("win")]

@@ -5,7 +5,7 @@ namespace Velkora.Content.Gallery;
 
 static class TeamExhibits
 {
-    /// <summary>Simulated teams for players from level 200, of whom many have cups.</summary>
+    /// <summary>Simulated teams that only take players from level 200 on, many of whom have cups.</summary>
     const int OpenTeam = 29, ClosedTeam = 30;
 
     [Exhibit("team-locked")]

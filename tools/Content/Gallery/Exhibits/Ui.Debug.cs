@@ -31,7 +31,7 @@ static class DebugExhibits
         var game = stand.Start(level: 12, arrange: _ =>
         {
             DebugOptions.IsOn = true;
-            GroupUserStore.SaveToFile("A0B0"); // without these files the options warn
+            GroupUserStore.SaveToFile("A0B0"); // without these files, the options log warnings
             GroupUserStore.SaveToFileCountry("de");
         });
         game.Press(Key.F1);

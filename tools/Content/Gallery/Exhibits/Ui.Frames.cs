@@ -1,6 +1,6 @@
 namespace Velkora.Content.Gallery;
 
-// The frames that popups are built in, with examples in them.
+// The frames that popups are built in, filled with examples.
 static partial class UiExhibits
 {
     static readonly (string Name, string Avatar, string Frame)[] players =

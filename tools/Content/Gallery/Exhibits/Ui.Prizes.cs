@@ -36,7 +36,7 @@ static partial class UiExhibits
         stand.Game.Run(1);
         spawner.OnContinueClick();
         stand.Game.Until(() => spawner.ClaimReady);
-        stand.Delay = 0.4f; // while paper still flies
+        stand.Delay = 0.4f; // while the confetti is still flying
     }
 
     [Exhibit("small-rewards")]

@@ -1,6 +1,6 @@
 namespace Velkora.Content.Gallery;
 
-/// <summary>What all screens share: news, questions, toasts, flying rewards, and the patterns to begin a popup with.</summary>
+/// <summary>What all screens share: notices, questions, toasts, flying rewards, and the patterns for new popups.</summary>
 static partial class UiExhibits
 {
     const string Question = "confirm_popup_text_title_restartlevel", Cost = "confirm_popup_text_content_loselife";

@@ -4,7 +4,7 @@ namespace Velkora.Content.Sounds;
 
 static partial class Music
 {
-    /// <summary>Little wheels that turn each other.</summary>
+    /// <summary>Little wheels that turn one another.</summary>
     static Piece GameMusic1()
     {
         const string verse = "F | Bb | F | C | F | Bb | C7 | F", bridge = "Dm | Dm | Bb | Bb | Gm7 | Gm7 | C | C7";

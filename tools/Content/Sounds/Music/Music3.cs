@@ -4,7 +4,7 @@ namespace Velkora.Content.Sounds;
 
 static partial class Music
 {
-    /// <summary>Rain at the window, and it's warm inside.</summary>
+    /// <summary>Rain on the window, and it's warm inside.</summary>
     static Piece Music3()
     {
         const string verse = "Bbmaj7 | C | Am7 | Dm7 | Gm7 | C7 | F | F", bridge = "Dm7 | Am7 | Bbmaj7 | F | Gm7 | Dm7 | C | C7";

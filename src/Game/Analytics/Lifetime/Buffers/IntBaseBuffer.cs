@@ -4,18 +4,18 @@ using System.Text;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>A row of counters, each reached by a key. Keys are equal by type and value: no number finds an enumeration's member.</summary>
+/// <summary>A row of counters, each reached by a key. Keys match by type and value, so a number never matches an enum value.</summary>
 public class IntBaseBuffer
 {
     readonly List<int[]> BaseBuffer = [];
     readonly Dictionary<object, Action<int>> mappDict = [];
 
-    /// <summary>All counters in their order, with # between them.</summary>
+    /// <summary>All counters in order, separated by #.</summary>
     public string StrBuffer => Write(new()).ToString();
 
     public void AddArray(int[] counters) => BaseBuffer.Add(counters);
 
-    /// <summary>The first action of a key stays.</summary>
+    /// <summary>Sets the action of a key. If the key already has one, that stays.</summary>
     public void AddAction(object key, Action<int> count)
     {
         if (!mappDict.TryAdd(key, count)) LifetimeTrackManager.Log($"[IntBaseBuffer] Duplicate key {{{key}}} for some actions");
@@ -24,7 +24,7 @@ public class IntBaseBuffer
     public virtual void AddAllArray() { }
     public virtual void AddAllAction() { }
 
-    /// <summary>Counts the amount under a key. One that it doesn't know counts nothing; none at all is an error.</summary>
+    /// <summary>Adds an amount to the counter of a key. Unknown keys are ignored, but null is an error.</summary>
     public virtual void Mapping(object? key, int amount)
     {
         ArgumentNullException.ThrowIfNull(key);
@@ -32,7 +32,9 @@ public class IntBaseBuffer
         else LifetimeTrackManager.Log($"[IntBaseBuffer] Mapping Fail : {GetType().Name}, Key : {key}");
     }
 
-    /// <summary>Reads a text over the counters; what is no number is 0. False when it ends before they do.</summary>
+    /// <summary>
+    /// Loads the counters from a text. Anything that isn't a number becomes 0. Returns false if the text ends before the counters do.
+    /// </summary>
     public bool SyncString(string text)
     {
         var pieces = new Queue<string>(text.Split('#'));
@@ -47,7 +49,7 @@ public class IntBaseBuffer
 
     public override string ToString() => string.Join(", ", BaseBuffer.SelectMany(counters => counters));
 
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // events are too rare for it to be optimised by itself
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // called too rarely for the JIT to optimise it by itself
     internal StringBuilder Write(StringBuilder text)
     {
         int start = text.Length;
@@ -55,7 +57,7 @@ public class IntBaseBuffer
             foreach (int number in counters)
             {
                 if (text.Length > start) text.Append('#');
-                if (number == 0) text.Append('0'); // most are, and each event writes them all
+                if (number == 0) text.Append('0'); // a fast path, as most are 0 and every event writes them all
                 else text.Append(CultureInfo.InvariantCulture, $"{number}");
             }
         return text;

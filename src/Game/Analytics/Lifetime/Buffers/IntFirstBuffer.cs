@@ -14,7 +14,7 @@ public class IntFirstBuffer
     public void AddBaseBuffer(IntBaseBuffer row) => IntBufferList.Add(row);
     public void AddBaseBufferRange(params IntBaseBuffer[] rows) => IntBufferList.AddRange(rows);
 
-    /// <summary>Rows beyond the text keep their values; pieces beyond the rows are passed over.</summary>
+    /// <summary>Loads the rows from a text. Rows that it doesn't cover keep their values, and surplus pieces are ignored.</summary>
     public void SyncString(string text)
     {
         foreach (var (row, piece) in IntBufferList.Zip(text.Split(deepChar))) row.SyncString(piece);

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>Groups of counters as one text, in which a number's place is its meaning: 5#0$12&amp;1#2#3.</summary>
+/// <summary>Groups of counters, stored as one text such as 5#0$12&amp;1#2#3. The meaning of a number depends on its position.</summary>
 public class IntSecondBuffer
 {
     const char deepChar = '&';
@@ -22,7 +22,7 @@ public class IntSecondBuffer
     public void AddFirstBuffer(IntFirstBuffer group) => IntBufferList.Add(group);
     public void AddFirstBufferRange(params IntFirstBuffer[] groups) => IntBufferList.AddRange(groups);
 
-    /// <summary>Groups beyond the text keep their values; pieces beyond the groups are passed over.</summary>
+    /// <summary>Loads the groups from a text. Groups that it doesn't cover keep their values, and surplus pieces are ignored.</summary>
     public void SyncString(string text)
     {
         foreach (var (group, piece) in IntBufferList.Zip(text.Split(deepChar))) group.SyncString(piece);

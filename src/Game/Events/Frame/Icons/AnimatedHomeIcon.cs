@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>An icon at home that follows no rounds of an event. It sways, and draws the eye every few seconds.</summary>
+/// <summary>An icon on the home screen that doesn't depend on an event's rounds. It sways, with a bigger move every few seconds.</summary>
 public abstract class AnimatedHomeIcon : Component
 {
     const float MinPause = 3, MaxPause = 6, SecondsWithoutClip = 2;
@@ -20,7 +20,7 @@ public abstract class AnimatedHomeIcon : Component
 
     protected static Animator Animate(HomeIcon icon, params Clip[] clips)
     {
-        icon.Motion.DestroyNow(); // it has motions of its own
+        icon.Motion.DestroyNow(); // replaced by clips of its own
         return icon.Picture.Object.Add(new Animator(clips));
     }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Loads what the calendar names for the events, before their icons may show. Once all has arrived, it stays loaded.</summary>
+/// <summary>Loads the event assets listed in the calendar, before the icons can appear. Once all have arrived, they stay loaded.</summary>
 public sealed class EventAssetLoader
 {
     const float LoadTimeout = 10;
@@ -9,7 +9,7 @@ public sealed class EventAssetLoader
 
     static Runtime Runtime => Runtime.Current;
 
-    /// <param name="onAllAssetsLoaded">Isn't called when the time runs out.</param>
+    /// <param name="onAllAssetsLoaded">Not called if loading times out.</param>
     public IEnumerator LoadEventAssets(IEnumerable<InfoBase> eventInfos, Action<InfoBase> onAssetLoaded, Action? onAllAssetsLoaded)
     {
         eventHandles.Clear();

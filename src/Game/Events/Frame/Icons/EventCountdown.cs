@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Follows one of an event's two countdowns, for an icon or a popup.</summary>
+/// <summary>Follows one of an event's two countdowns on behalf of an icon or a popup.</summary>
 sealed class EventCountdown(Action<string> tick, Action timeOut)
 {
     public const string Finished = "home_text_evntState_finished", Claim = "home_text_evntState_claim";
@@ -8,7 +8,7 @@ sealed class EventCountdown(Action<string> tick, Action timeOut)
     Event<string>? ticks;
     Event? end;
 
-    /// <summary>Follows the wait of a player who is to join again, else the round, and answers how that countdown stands.</summary>
+    /// <summary>Follows the wait until the player can rejoin, if any, or else the round. Returns the remaining time as text.</summary>
     public string Follow(EventStatus status)
     {
         Stop();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Lies over the icon of an event that is still to come: a lock and a level, and a bubble that says it in words.</summary>
+/// <summary>Covers the icon of an event that isn't unlocked yet, with a padlock, the unlock level, and a bubble that explains it.</summary>
 public sealed class EventLockHandler : Component
 {
     const float BubbleWidth = 460;
@@ -9,11 +9,11 @@ public sealed class EventLockHandler : Component
 
     public required ShortInfoPopup levelInfo;
 
-    /// <summary>The bubble, which reaches towards the middle of the screen, and the words on it.</summary>
+    /// <summary>The bubble, which extends towards the middle of the screen, and its text.</summary>
     public required Transform levelBG;
     public required Label txtUnlockLevel;
 
-    /// <summary>The level on the badge, and the same in the bubble.</summary>
+    /// <summary>The unlock level on the badge, and in the bubble.</summary>
     public LocalizedText? unlockLeveltxtChange, txtChangeFeature;
 
     public static EventLockHandler Build(RectTransform icon)

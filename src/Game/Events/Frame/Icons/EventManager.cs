@@ -2,24 +2,24 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Keeps the events' icons of a screen in two columns, and starts and ends their rounds as the calendar says.</summary>
+/// <summary>Arranges a screen's event icons in two columns, and starts and ends the events' rounds according to the calendar.</summary>
 public class EventManager : Component
 {
     const int MaxShowEventCount = 12;
     const float Spacing = 20;
 
-    /// <summary>These are never ended to make room.</summary>
+    /// <summary>These events are never ended to make room for others.</summary>
     static readonly LiveOpsID[] protectedEvents = [LiveOpsID.Book_Of_Treasure, LiveOpsID.Propeller_Madness, LiveOpsID.Royal_League];
 
     readonly EventAssetLoader assetLoader = new();
     Routine? loadEventRoutine;
 
-    /// <summary>At most one for each event.</summary>
+    /// <summary>The event icons, at most one for each event.</summary>
     public required InfoBase[] events;
 
     public required RectTransform leftEventHolder, rightEventHolder;
 
-    /// <summary>The one that came on the screen last: that of home, or the row of the win screen, which outlasts its scene.</summary>
+    /// <summary>The instance that was enabled last: the home screen's, or the win screen's, which outlives its scene.</summary>
     public static EventManager? Instance
     {
         get => Runtime.Current.Get<Slot>().Holder is { IsDestroyed: false } holder ? holder : null;
@@ -28,7 +28,7 @@ public class EventManager : Component
 
     protected EventUIPositioner uiPositioner => field ??= new(leftEventHolder, rightEventHolder);
 
-    /// <summary>Makes columns of the two rectangles, and fills them with the icons of the registry.</summary>
+    /// <summary>Turns the two rectangles into columns, and fills them with the icons from the registry.</summary>
     public static EventManager Build(RectTransform parent, RectTransform left, RectTransform right)
     {
         left.Object.Add(new Column { Spacing = Spacing, Alignment = Spot.Top });
@@ -41,7 +41,7 @@ public class EventManager : Component
         });
     }
 
-    /// <summary>Binds each icon to its event, and brings all rounds up to date. A failure costs the screen no other event.</summary>
+    /// <summary>Binds each icon to its event, and brings all rounds up to date. If one event fails, the others still work.</summary>
     public void SetEventStatus()
     {
         foreach (var icon in events) Runtime.Log.Guard(() => Bind(icon));
@@ -88,7 +88,7 @@ public class EventManager : Component
         return true;
     }
 
-    /// <summary>Makes room by ending the first event that is over.</summary>
+    /// <summary>Makes room by ending the first event that is over. Returns false if there is none that may be ended.</summary>
     public bool TryEndOldEvent(ref int currentEventNum)
     {
         var statuses = events.Select(icon => icon.Status).OfType<EventStatus>();
@@ -118,7 +118,7 @@ public class EventManager : Component
         ForceRefreshLayout();
     }
 
-    /// <summary>All that the columns show, offers too.</summary>
+    /// <summary>Returns the number of icons in both columns, including offers.</summary>
     public int GetCurrentSideEventNumber() =>
         EventUIPositioner.GetActiveEvents(leftEventHolder).Count + EventUIPositioner.GetActiveEvents(rightEventHolder).Count;
 
@@ -133,20 +133,20 @@ public class EventManager : Component
         ((RectTransform)Transform).Rebuild();
     }
 
-    /// <summary>Switches the layouts of the two columns.</summary>
+    /// <summary>Turns the layouts of the two columns on or off.</summary>
     public void EnableLayoutGroup(bool value)
     {
         leftEventHolder.Object.Get<LayoutGroup>()?.Enabled = value;
         rightEventHolder.Object.Get<LayoutGroup>()?.Enabled = value;
     }
 
-    /// <summary>Switches every layout below it.</summary>
+    /// <summary>Turns every layout below this object on or off.</summary>
     public void EnableConstraintLayout(bool value)
     {
         foreach (var layout in Object.AllBelow<LayoutGroup>(includeInactive: true)) layout.Enabled = value;
     }
 
-    /// <summary>Builds the wanted icons of the registry, each on its side, and answers those that follow a status.</summary>
+    /// <summary>Builds the matching icons from the registry, each on its side, and returns those that belong to an event.</summary>
     protected static InfoBase[] AddIcons(RectTransform left, RectTransform right, Func<EventIconRow, bool> isWanted)
     {
         List<InfoBase> icons = [];

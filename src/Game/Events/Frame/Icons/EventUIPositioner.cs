@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Keeps two columns of icons even. All that is shown in a column counts, but only icons that follow an event move.</summary>
+/// <summary>Balances two columns of icons. Everything visible in a column counts, but only event icons are moved.</summary>
 public sealed class EventUIPositioner(RectTransform leftHolder, RectTransform rightHolder)
 {
     const int ChangeThreshold = 2, MaxEventCountPerSide = 5;
@@ -12,7 +12,7 @@ public sealed class EventUIPositioner(RectTransform leftHolder, RectTransform ri
         return ([.. shown.Select(child => child.Get<InfoBase>()).OfType<InfoBase>()], shown.Count);
     }
 
-    /// <summary>From the end of the list to the end of the other column.</summary>
+    /// <summary>Moves icons from the end of the list to the end of the other column.</summary>
     public static void MoveEvents(List<InfoBase> events, Transform target, EventSide side, int moveCount)
     {
         for (; moveCount > 0 && events is [.., var last]; moveCount--)
@@ -59,7 +59,7 @@ public sealed class EventUIPositioner(RectTransform leftHolder, RectTransform ri
         if (Math.Max(GetActiveEvents(leftHolder).Count, GetActiveEvents(rightHolder).Count) > MaxEventCountPerSide) ApplyCompactMode();
     }
 
-    /// <summary>For as long as the columns last.</summary>
+    /// <summary>Makes the icons smaller and moves them closer together. This is never undone while the columns exist.</summary>
     public void ApplyCompactMode()
     {
         Shrink(leftHolder, new(CompactPadding, 0, 0, 0));

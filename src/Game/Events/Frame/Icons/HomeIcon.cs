@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>An icon of the columns at home, in the making: a picture that wiggles now and then, a red dot, and a pill below.</summary>
+/// <summary>Builds an icon for the home screen's columns: a picture that wiggles now and then, a red dot, and a pill with text.</summary>
 public sealed class HomeIcon
 {
     public const string Idle = "idle";
     public const float Width = 170, Height = 196;
 
-    /// <summary>A wider one would touch the edge of the screen.</summary>
+    /// <summary>The maximum width of the pill. A wider one would touch the edge of the screen.</summary>
     public const float MaxPillWidth = 204;
 
     const float PictureSize = 156;
@@ -31,17 +31,17 @@ public sealed class HomeIcon
     public RectTransform Root => Button.Rect;
     public Image Picture { get; }
 
-    /// <summary>Plays <see cref="Idle"/>, and whatever clips an icon adds.</summary>
+    /// <summary>Plays <see cref="Idle"/>, and any clips that an icon adds.</summary>
     public Animator Motion { get; }
 
-    /// <summary>For all that lies over the picture and doesn't move with it.</summary>
+    /// <summary>The layer for everything that lies over the picture but doesn't move with it.</summary>
     public RectTransform Front { get; }
 
     public Label Text { get; }
     public SceneObject Alert { get; }
 
-    /// <summary>Makes it the icon of an event.</summary>
-    /// <param name="hasTeaser">It shows with a lock from some levels before its event on.</param>
+    /// <summary>Turns this into an event's icon, and returns that icon.</summary>
+    /// <param name="hasTeaser">Whether the icon appears, locked, some levels before its event unlocks.</param>
     public T Finish<T>(T icon, bool hasTeaser = false) where T : InfoBase
     {
         (icon.alertIcon, icon.animIcon) = (Alert, Motion);

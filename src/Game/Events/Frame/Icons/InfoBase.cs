@@ -3,14 +3,14 @@ using static Velkora.Game.Events.EventStatus;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// An event's icon, at home and on the win screen. It comes and goes with the event's rounds, counts their time down and puts
-/// up a red dot when something waits. Its builder begins with a <see cref="HomeIcon"/>.
+/// An event's icon, on the home screen and on the win screen. It appears and disappears with the event's rounds, counts down their
+/// time, and shows a red dot when something is waiting. To build one, start with a <see cref="HomeIcon"/>.
 /// </summary>
 public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 {
     public enum EventInfoState { Lock, Unlock }
 
-    /// <summary>Seen from the middle of an icon on the left; on the right they are mirrored.</summary>
+    /// <summary>Offsets from the centre of an icon in the left column. In the right column they are mirrored.</summary>
     static readonly Vector3 alertPlace = new(75, 60, 0), spawnPlace = new(235, 0, 0);
 
     readonly EventCountdown countdown;
@@ -18,27 +18,27 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
     public ParticleEmitter? collectParticle;
     public SceneObject? alertIcon;
 
-    /// <summary>From where items fly to it.</summary>
+    /// <summary>Where items start from when they fly to the icon.</summary>
     public Transform? spawnPosition;
 
     public Label? remainTimeTxt;
     public LocalizedText? remainTimeTxtChange;
     public Animator? animIcon;
 
-    /// <summary>The seconds from one idle motion to the next.</summary>
+    /// <summary>The time from one idle animation to the next, in seconds.</summary>
     public float repeatAnimRate = 5;
 
-    /// <summary>Knows the names of <see cref="EventInfoState"/>.</summary>
+    /// <summary>Switches the look by the name of an <see cref="EventInfoState"/>.</summary>
     public BaseStateChange? eventState;
 
-    /// <summary>With one, it shows some levels before its event unlocks.</summary>
+    /// <summary>If set, the icon appears, locked, some levels before its event unlocks.</summary>
     public EventLockHandler? lockHandler;
 
     protected InfoBase() => countdown = new(OnTickCallback, OnTimeOutCallback);
 
     public EventStatus? Status { get; private set; }
 
-    /// <summary>Nothing of it is left for the player to do.</summary>
+    /// <summary>Whether there is nothing left for the player to do in this round.</summary>
     bool IsDone => Status is { state: EventState.WaitingFinish or EventState.FinishChecked };
 
     public T? GetStatus<T>() where T : EventStatus => Status as T;
@@ -93,10 +93,10 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
         else if (Status.IsStarted || Status.IsFinished) ShowAlert(false);
     }
 
-    /// <summary>An item has landed on it.</summary>
+    /// <summary>Called when an item lands on the icon.</summary>
     public virtual void OnItemCollect() => EffectManager.Instance!.PlayClickEffect(Object, withParticle: Status is { collectable: true });
 
-    /// <summary>Shows what a won level has brought. The win screen waits for the call.</summary>
+    /// <summary>Animates what a won level has earned. The win screen waits for <paramref name="onComplete"/>.</summary>
     public virtual void PlayResultAnimation(int number, Action? onComplete) => onComplete.SafeInvoke();
 
     public void InitTimer()
@@ -118,7 +118,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
         else remainTimeTxt?.WriteTime(text);
     }
 
-    /// <summary>Without a line to the backend nothing can be claimed, so the time goes on being told.</summary>
+    /// <summary>Updates the text below the icon. Nothing can be claimed while offline, so it keeps showing the time.</summary>
     public void OnTickCallback(string? text)
     {
         if (string.IsNullOrEmpty(text)) WQLogger.Log("InfoBase - OnTickCallback null data");
@@ -138,8 +138,8 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
         InitTimer();
     }
 
-    /// <summary>So many items fly to it from its side.</summary>
-    /// <param name="realNumber">What they stand for, if that is another number.</param>
+    /// <summary>Makes items fly from beside the icon to <paramref name="target"/>.</summary>
+    /// <param name="realNumber">The total that the items stand for, or 0 if it is the same as <paramref name="count"/>.</param>
     protected void FlyIn(EventItemID item, int count, int realNumber, Transform target, Action onLanded, Action? onComplete)
     {
         if (IsDestroyed || spawnPosition == null)
@@ -154,7 +154,7 @@ public abstract class InfoBase : FieldCleaner, IEventIcon, IPointerClick
 
     protected virtual void PlayIconIdleAnimation() => animIcon?.Play(HomeIcon.Idle);
 
-    /// <summary>Runs while the icon is shown.</summary>
+    /// <summary>Runs for as long as the icon is shown.</summary>
     protected virtual IEnumerator AnimationLoop()
     {
         yield return null;

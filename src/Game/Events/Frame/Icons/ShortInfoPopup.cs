@@ -1,24 +1,24 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A bubble that a tap opens, and the next tap, wherever it lands, closes.</summary>
+/// <summary>A bubble that opens with a tap, and closes with the next tap anywhere.</summary>
 public sealed class ShortInfoPopup : Component, ISelect
 {
     const float FadeTime = 0.2f;
 
-    /// <summary>Stands still while the bubble is read.</summary>
+    /// <summary>The animator above this object, which is paused while the bubble is open.</summary>
     Animator? affectingAnimator;
 
     public required SceneObject content;
 
-    /// <summary>Without one, that on its own object.</summary>
+    /// <summary>The button that opens the bubble. Defaults to the one on the same object.</summary>
     public Button? button;
 
-    /// <summary>The bubble opens where this stands.</summary>
+    /// <summary>Whether the bubble opens at this object's position.</summary>
     public bool reposition = true;
 
     public SizeFitter? contentSizeFitter;
 
-    /// <summary>A double click opens it, too.</summary>
+    /// <summary>Opens or closes the bubble. Ignores the second click of a double click, which would close it again.</summary>
     public void OnClick()
     {
         if (Runtime.Pointers.IsSecondClick) return;

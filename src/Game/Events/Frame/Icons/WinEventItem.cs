@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A place on the win screen that hangs on a chain and holds one of several icons. The strip does without it.</summary>
+/// <summary>A slot on the win screen that hangs from a chain and holds one of several icons. The strip of icons doesn't use it.</summary>
 public sealed class WinEventItem : Component
 {
     public RectTransform? chain;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The win screen's strip with the icons of the events that the player takes part in.</summary>
+/// <summary>The strip on the win screen with the icons of the events that the player is taking part in.</summary>
 public sealed class WinEventItemManager : EventManager
 {
     const string ShowClip = "WinEventsShow", HideClip = "WinEventsHide";
     const float Height = 200, Spacing = 60;
 
-    /// <summary>The seconds in which the player can take the strip in, once it is there.</summary>
+    /// <summary>How long the player has to look at the strip once it has appeared, in seconds.</summary>
     const float ViewingTime = 1;
 
     List<InfoBase> currentEventInfos = [];
@@ -20,7 +20,7 @@ public sealed class WinEventItemManager : EventManager
 
     public static WinEventItemManager Build(RectTransform parent, Place? place = null)
     {
-        _ = LiveOpsConfig.Instance; // is read while the strip is built, under the loading cover, and not at the first win
+        _ = LiveOpsConfig.Instance; // loaded now, behind the loading screen, and not at the first win
         var root = parent.Put(place ?? Place.Middle(Screen.UnitsWide, Height), new Canvas()).Rect;
         var group = root.Object.Add(new CanvasGroup { Alpha = 0 });
         var strip = root.AddRow(0, place: Place.Fill());
@@ -42,7 +42,10 @@ public sealed class WinEventItemManager : EventManager
         static RectTransform AddHalf(RectTransform strip) => (RectTransform)strip.Add(new Row { Spacing = Spacing }).Transform;
     }
 
-    /// <summary>The battle's icon comes through <see cref="infoList"/>, and the race is only for those who are in the battle.</summary>
+    /// <summary>
+    /// Returns whether to leave out an event's icon. The survival battle's is in <see cref="infoList"/>, and the boat race's only
+    /// appears for players who have joined the battle.
+    /// </summary>
     public static bool ShouldSkipEvent(EventStatus status) => status.originalID switch
     {
         LiveOpsID.Lava => true,
@@ -76,11 +79,12 @@ public sealed class WinEventItemManager : EventManager
         static bool HasIcons(Transform half) => EventUIPositioner.GetActiveEvents(half).Count > 0;
     }
 
-    /// <summary>Without an animator nobody is called.</summary>
+    /// <summary>Shows the strip. Without an animator, <paramref name="onShowFinished"/> is never called.</summary>
     public void Show(Action? onShowFinished)
     {
         if (animator == null) return;
-        if (animator.Play(ShowClip)) Runtime.Tweens.After(animator.Current!.Length + ViewingTime, onShowFinished.SafeInvoke, this).InRealTime();
+        if (animator.Play(ShowClip))
+            Runtime.Tweens.After(animator.Current!.Length + ViewingTime, onShowFinished.SafeInvoke, this).InRealTime();
         else onShowFinished.SafeInvoke();
     }
 
@@ -89,6 +93,6 @@ public sealed class WinEventItemManager : EventManager
     public List<SeqAction> CheckClaimSequence(Result gameResult) =>
         new EventClaimSequenceBuilder(gameResult, currentEventInfos).BuildIconAnimations();
 
-    /// <summary>It is out of sight until it is shown, also when its popup is used again.</summary>
+    /// <summary>Resets the animation, so that the strip starts out hidden when its popup is reused.</summary>
     protected override void OnDisable() => animator?.Rebind();
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The page of an event with stages, in the making: beams of light, the button to its rules, and its time.</summary>
+/// <summary>Builds the page of an event with stages: beams of light, a button for the rules, and the remaining time.</summary>
 sealed class EventPage
 {
     public EventPage(string title)

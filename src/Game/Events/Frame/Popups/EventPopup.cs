@@ -2,17 +2,17 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>A popup that is bound to an event while it is open: it tells the time that is left, and hears how the event goes on.</summary>
+/// <summary>A popup that is bound to an event while it is open. It shows the remaining time, and follows the event's state.</summary>
 public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup where T : EventPopup<T>
 {
     const string TutorialBlocker = "ShowEventTut";
 
     readonly EventCountdown countdown;
 
-    /// <summary>Stands before a bare time. A popup that has one says the time in a whole sentence, where it can.</summary>
+    /// <summary>The text in front of a bare time. If it isn't empty, the popup shows the time in a full sentence wherever it can.</summary>
     public string remainTimePrefixStr = "";
 
-    /// <summary>Without it the popup tells no time.</summary>
+    /// <summary>The label for the remaining time. If null, the popup doesn't show it.</summary>
     public Label? remainTimeTxt;
 
     public Button? claimBtn, btnInfo;
@@ -20,7 +20,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
 
     protected EventPopup() => countdown = new(OnTickCallback, OnTimeOutCallback);
 
-    /// <summary>That of its last showing.</summary>
+    /// <summary>The event that the popup was last opened for.</summary>
     public EventStatus? status { get; private set; }
 
     public virtual void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete)
@@ -41,7 +41,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         if (PopupManager.Instance!.CurrentPopupNumber > 0) HideOthers();
     }
 
-    /// <summary>Who closes it after the round's end has seen that end.</summary>
+    /// <summary>Closes the popup. If the round is over, the player has now seen its end.</summary>
     public override void Hide()
     {
         base.Hide();
@@ -50,7 +50,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         Unbind();
     }
 
-    /// <summary>A prize that waits leaves no other way out.</summary>
+    /// <summary>Shows either the claim button or the close button, so that a waiting prize has to be claimed.</summary>
     public void ShowClaimButton(bool value)
     {
         claimBtn?.Object.Active = value;
@@ -73,7 +73,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
 
     public void OnTimeOutCallback() => InitTimer();
 
-    /// <param name="start">It is the time until the player can begin, not until the end.</param>
+    /// <param name="start">Whether this is the time until the player can start, rather than until the end.</param>
     public void TimeRemain(string? data, bool start)
     {
         bool hasPrefix = remainTimePrefixStr != "";
@@ -92,7 +92,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         }
     }
 
-    /// <summary>Plays the tutorial once the popup is there, for a player to whom the event is new.</summary>
+    /// <summary>Plays the tutorial once the popup has opened, if the event is new to the player.</summary>
     public void CheckTutorial(TutID tutId)
     {
         if (WQTutorialManager.Instance is not { } tutorials || tutorials.IsTutorialDone(tutId) || status!.UnlockShowed) return;
@@ -111,7 +111,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         }
     }
 
-    /// <summary>For its builder: this label tells the time.</summary>
+    /// <summary>For use while building the popup: sets the label for the remaining time.</summary>
     public T WithTimeLabel(Label label)
     {
         (remainTimeTxt, txtRemainTimeChangeL) = (label, label.Get<LocalizedText>() ?? label.Object.Add<LocalizedText>());
@@ -128,7 +128,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
 
     protected virtual void OnClaimPrize() => ShowClaimButton(false);
 
-    /// <summary>A change of scenes takes it away without a <see cref="Hide"/>.</summary>
+    /// <summary>Unsubscribes here too, because a scene change removes the popup without calling <see cref="Hide"/>.</summary>
     protected override void OnDisable()
     {
         Unbind();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>An <see cref="EventPopup{T}"/> of any class.</summary>
+/// <summary>An <see cref="EventPopup{T}"/> of any type.</summary>
 public interface IEventPopup
 {
     void ShowPopup(EventStatus status, Action? onShowComplete, Action? onHideComplete);

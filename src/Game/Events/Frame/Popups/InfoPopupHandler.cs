@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Something with a button that opens a panel of information, until the player taps elsewhere.</summary>
+/// <summary>Opens a panel of information when its button is tapped, and closes it when the player taps elsewhere.</summary>
 public class InfoPopupHandler : Component, IPointerClick, IPointerDown, IPointerUp, ISelect
 {
     public Button? infoBtn;
     public SceneObject? infoPopup;
 
-    /// <summary>A double click opens it, too.</summary>
+    /// <summary>Opens or closes the panel. Ignores the second click of a double click, which would close it again.</summary>
     public void OnInfoClick()
     {
         if (!Runtime.Pointers.IsSecondClick) infoPopup?.Active = !infoPopup.Active;

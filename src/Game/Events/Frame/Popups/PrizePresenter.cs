@@ -3,15 +3,16 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// Pays what the player claims, over the whole screen. The prizes wait in the journal until that show ends; while another
-/// one runs they are paid at once.
+/// Presents claimed prizes over the whole screen and pays them out. The prizes wait in the journal until the presentation ends. If
+/// another one is already running, they are paid out at once and not presented.
 /// </summary>
 static class PrizePresenter
 {
-    /// <param name="markClaimed">It is kept in one step with the prizes.</param>
+    /// <param name="markClaimed">Marks the prize as claimed. This is saved in the same transaction as the prize.</param>
     public static void Give(PrizeData prize, string source, Action markClaimed)
     {
-        if (StorePrizes([prize], source, markClaimed) is { } spawner) spawner.SpawnPrize(prize, () => UserAssistant.ApplyPenddingRewards(source));
+        if (StorePrizes([prize], source, markClaimed) is { } spawner)
+            spawner.SpawnPrize(prize, () => UserAssistant.ApplyPenddingRewards(source));
     }
 
     /// <inheritdoc cref="Give"/>
@@ -23,9 +24,10 @@ static class PrizePresenter
     }
 
     /// <summary>
-    /// Only shows them. The caller pays them right after this, not before: the counters at home must stand still by then.
+    /// Presents prizes without paying them out. The caller must do that right afterwards, not before, because the home screen's
+    /// counters have to be frozen first.
     /// </summary>
-    /// <param name="chest">Without one, more prizes come in a finer chest.</param>
+    /// <param name="chest">The look of the chest. By default, more prizes come in a finer chest.</param>
     public static void ShowChest(PrizeData[] prizes, ChestType chest = ChestType.None)
     {
         var show = SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>();
@@ -34,7 +36,10 @@ static class PrizePresenter
         show.SpawnChestPrize(prizes, chest);
     }
 
-    /// <summary>For prizes that are paid before they fly: the counters at home stand still until coins and lives land.</summary>
+    /// <summary>
+    /// Freezes the home screen's counters, for prizes that are paid out before they fly. Call <see cref="ReleaseCounters"/> when the
+    /// prizes have landed.
+    /// </summary>
     public static void HoldCounters() => StopCounters(true);
 
     public static void ReleaseCounters()
@@ -49,7 +54,7 @@ static class PrizePresenter
         HomeManager.Instance?.StopUpdateUI(UIInfoID.Lives, areStopped);
     }
 
-    /// <summary>Answers who shows them, unless they are paid already.</summary>
+    /// <summary>Stores the prizes. Returns the spawner that will present them, or null if they have already been paid out.</summary>
     static PrizeSpawner? StorePrizes(PrizeData[] prizes, string source, Action? markClaimed)
     {
         var spawners = SpawnerManager.Instance!;

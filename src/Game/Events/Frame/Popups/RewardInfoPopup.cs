@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A chest on a popup. It tells what it holds, and once it may be taken it can hardly wait for the tap.</summary>
+/// <summary>A chest on a popup. It shows what's inside, and fidgets once it can be claimed.</summary>
 public sealed class RewardInfoPopup : InfoPopupHandler
 {
     public const string Idle = "ChestIdle", Rotate = "ChestRotate";
@@ -12,15 +12,15 @@ public sealed class RewardInfoPopup : InfoPopupHandler
     public required SceneObject tickIcon;
     public required Animator chestAnimator;
 
-    /// <summary>The slots for its prizes. What doesn't fit into them isn't shown.</summary>
+    /// <summary>The slots for its prizes. Prizes that don't fit aren't shown.</summary>
     public List<SpawnPrize> prizes = [];
 
     public bool isClaimable { get; private set; }
 
-    /// <summary>The chest is taken. What the listeners change is kept in one step with its prizes.</summary>
+    /// <summary>Raised when the chest is claimed. Whatever the listeners change is saved in the same transaction as the prizes.</summary>
     public Event OnClaimSpecialRewards { get; } = new();
 
-    /// <summary>Its button hears a tap before it does.</summary>
+    /// <summary>Builds a chest, with a button that handles a tap before the chest does.</summary>
     public static RewardInfoPopup Build(RectTransform parent, ChestType look, Place place)
     {
         var root = parent.Add(place, new SingleTouchButton()).Rect;
@@ -39,7 +39,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         });
     }
 
-    /// <summary>For its builder: room for the prizes in this row.</summary>
+    /// <summary>For use while building the popup: adds slots for the prizes to a row.</summary>
     public void AddSlots(RectTransform row, ILook plate, float size)
     {
         for (int i = 0; i < PrizeRules.MaxInChest; i++)
@@ -49,7 +49,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         }
     }
 
-    /// <summary>For its builder: a bubble with the prizes, which reaches to the left and points at the chest.</summary>
+    /// <summary>For use while building the popup: adds a bubble with the prizes, which extends left and points at the chest.</summary>
     public RectTransform AddBubble(RectTransform anchor, bool isBelow)
     {
         const float TipFromRight = 120, Away = 130;
@@ -64,7 +64,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         return bubble;
     }
 
-    /// <summary>As the chest of the golden hour.</summary>
+    /// <summary>Sets the prizes. The chest has a tick if the daily golden chest has been claimed.</summary>
     public void SetInfo(PrizeItemData data, string sourceID) => SetInfo(data, sourceID, DailyLoginStatus.Instance.SpecialHourPrizeClaimed);
 
     public void SetInfo(PrizeItemData data, string sourceID, bool showTickIcon)
@@ -104,7 +104,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         if (isClaimable) OnClaim();
     }
 
-    /// <summary>Whichever popup it stands on, it counts as the day's chest of the golden hour.</summary>
+    /// <summary>Claims the chest. Whichever popup it is on, this also marks the daily golden chest as claimed.</summary>
     public void OnClaim()
     {
         if (currentPrizes.Length == 0) return;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Whether what an event has to load is there for this version of the game.</summary>
+/// <summary>Tracks whether an event's assets have been loaded for this version of the game.</summary>
 public sealed class EventAssetManager
 {
     public bool isReady;
@@ -8,7 +8,7 @@ public sealed class EventAssetManager
 
     [NotStored] EventStatus owner = null!;
 
-    /// <summary>Always true for an event that has nothing to load.</summary>
+    /// <summary>Whether the event's assets are ready. Always true for an event that has nothing to load.</summary>
     public bool IsAssetReady
     {
         get

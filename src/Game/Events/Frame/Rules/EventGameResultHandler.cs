@@ -2,18 +2,18 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Books the end of a level into the events.</summary>
+/// <summary>Passes the results of levels on to the events.</summary>
 public static class EventGameResultHandler
 {
-    /// <param name="screws">Those of the level, when its board is gone.</param>
+    /// <param name="screws">The number of screws in the level, if its board no longer exists.</param>
     public static void OnWinLevel(Result result, int? screws = null)
     {
         result.bookCollected += screws ?? ScrewGameManager.Instance?.initialScrewCnt ?? 0;
-        var log = Runtime.Current.Log; // an event that fails keeps its own share from the player, and no more
+        var log = Runtime.Current.Log; // if one event fails, the others still get their share
         foreach (var status in EventRegistry.GetAllStatuses()) log.Guard(() => status.ApplyWin(result));
-        log.Guard(() => BookOfTreasureStatus.Instance.CollectBooks(result)); // it has no row
+        log.Guard(() => BookOfTreasureStatus.Instance.CollectBooks(result)); // it isn't in the registry
     }
 
-    /// <summary>A lost level brings them nothing.</summary>
+    /// <summary>Does nothing: a lost level earns events nothing.</summary>
     public static void OnLoseLevel() { }
 }

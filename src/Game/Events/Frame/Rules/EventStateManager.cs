@@ -2,7 +2,7 @@ using static Velkora.Game.Events.EventStatus;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The one way in which an event's state changes.</summary>
+/// <summary>Holds an event's state. <see cref="ChangeState"/> is the only way to change it.</summary>
 public sealed class EventStateManager
 {
     public EventState currentState;
@@ -11,7 +11,7 @@ public sealed class EventStateManager
 
     public void Initialize(EventStatus status) => owner = status;
 
-    /// <summary>A prize that waits isn't given up for an earlier state of the same round.</summary>
+    /// <summary>Changes the state. While a prize can be claimed, ignores earlier states of the same round, which would lose it.</summary>
     public void ChangeState(EventState newState)
     {
         if (newState == currentState) return;

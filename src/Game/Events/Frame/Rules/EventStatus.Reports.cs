@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What the analytics hear of an event, under the name of the variant that runs.</summary>
+/// <summary>The event's reports to analytics, under the name of the variant that is running.</summary>
 partial class EventStatus
 {
     public bool WasEverEntered => PlayerStatus.Instance.EventFirstJoin.Contains($"{activeID}");
@@ -13,10 +13,10 @@ partial class EventStatus
         PlayerStatus.Instance.AddNewEventStatus($"{activeID}");
     }
 
-    /// <param name="placement">Where its popup was opened, and how.</param>
+    /// <param name="placement">Where the event's popup was opened; <paramref name="type"/> says how.</param>
     public void ReportImpression(string placement, string type) => WQAnalytic.LiveOpsImpression($"{activeID}", placement, type);
 
-    /// <param name="standing">The numbers that say how far the player is.</param>
+    /// <param name="standing">Numbers that describe the player's progress.</param>
     public void ReportAction(string action, params int[] standing) =>
         WQAnalytic.LiveOpsAction($"{activeID}", action, string.Join('_', standing));
 }

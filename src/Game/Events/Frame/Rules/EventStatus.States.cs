@@ -1,37 +1,37 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Where a round stands, and how long it still runs.</summary>
+/// <summary>The state of a round, and the time it has left.</summary>
 partial class EventStatus
 {
-    /// <summary>The numbers are stored and sent, and their order counts.</summary>
+    /// <summary>The state of an event's round. The numbers are saved and synced, and their order matters.</summary>
     public enum EventState
     {
         NotStart = 0,
 
-        /// <summary>A round is open, and the player hasn't joined it.</summary>
+        /// <summary>A round is open, but the player hasn't joined it.</summary>
         Started = 100,
 
-        /// <summary>The player has dropped out, and may join again later.</summary>
+        /// <summary>The player has dropped out, and can rejoin later.</summary>
         Fail = 110,
         WaitRejoin = 120,
         Joined = 200,
         Claimable = 300,
         Claimed = 400,
 
-        /// <summary>The round has run out before the event's real end.</summary>
+        /// <summary>The round's time has run out before the event's real end.</summary>
         FinishAfterJoin = 450,
 
-        /// <summary>The player's part is over, and the round isn't.</summary>
+        /// <summary>The player has finished, but the round is still running.</summary>
         WaitingFinish = 460,
         Finished = 500,
 
-        /// <summary>The player has seen that it has ended.</summary>
+        /// <summary>The player has seen that the round has ended.</summary>
         FinishChecked = 600,
     }
 
     public EventState state { get => stateManager.currentState; set => ChangeState(value); }
 
-    /// <summary>In any state but the first.</summary>
+    /// <summary>Whether the event is in any state but <see cref="EventState.NotStart"/>.</summary>
     public bool IsStarted => state != EventState.NotStart;
 
     public bool IsStarting => state == EventState.Started;
@@ -44,7 +44,7 @@ partial class EventStatus
     public bool IsWaitingFinish => state == EventState.WaitingFinish;
     public bool IsStateFinished => state == EventState.Finished;
 
-    /// <summary>The same as <see cref="IsFinished"/>, which is true of a claimed prize, too.</summary>
+    /// <summary>The same as <see cref="IsFinished"/>, which is also true once a prize has been claimed.</summary>
     public bool IsEarlyFinished => IsFinished;
 
     public DateTime EndTime { get => timeManager.EndTime; set => timeManager.EndTime = value; }

@@ -3,33 +3,33 @@ using System.Text.Json.Serialization;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// What a timed event keeps of the player, and the course of its rounds. Its three parts are read anew with it, so an event
-/// listens to its own timers from <see cref="OnLoaded"/> on, not in its constructor.
+/// A timed event: the data that is saved for the player, and the course of the rounds. The three managers are replaced when the
+/// event is loaded, so it has to subscribe to its own timers in <see cref="OnLoaded"/>, not in its constructor.
 /// </summary>
 public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
 {
-    /// <summary>So many levels ahead an event shows that it is coming.</summary>
+    /// <summary>How many levels before its unlock level an event starts to show that it is coming.</summary>
     public const int TeaserLevels = 10;
 
-    /// <summary>For a record that names no event.</summary>
+    /// <summary>Used when a saved record has no event ID.</summary>
     [NotStored] readonly LiveOpsID ownID;
 
-    /// <summary>The event's name in the calendar, and the variant of it from which this round was started.</summary>
+    /// <summary>The event's ID in the calendar, and the variant from which the current round was started.</summary>
     public LiveOpsID originalID, activeID;
 
     public int preShowLevel;
 
-    /// <summary>Won levels bring it items.</summary>
+    /// <summary>Whether won levels earn items for the event.</summary>
     public bool collectable;
 
-    /// <summary>Whenever the end of a round is set anew, it is the next midnight at the latest.</summary>
+    /// <summary>Whether a round lasts until the next midnight at most. This applies whenever the end of a round is reset.</summary>
     public bool openEveryday;
 
     public EventStateManager stateManager = new();
     public EventTimeManager timeManager = new();
     public EventAssetManager assetManager = new();
 
-    /// <summary>The event's popup has been shown in this round.</summary>
+    /// <summary>Whether the event's popup has been shown in this round.</summary>
     public bool joinShowed;
 
     public int finishedCount, maxRoundPerDay, finishCountPerDay, winCountPerEvent;
@@ -41,13 +41,16 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
         BindParts();
     }
 
-    /// <summary>One change may lead to the next before its listeners hear of it, so they read <see cref="state"/>.</summary>
+    /// <summary>
+    /// Raised when the state changes. One change can trigger another before the listeners are notified, so they should read
+    /// <see cref="state"/>.
+    /// </summary>
     public Event<EventState> OnStateChange { get; } = new();
 
-    /// <summary>The event has really ended, and its prize still waits.</summary>
+    /// <summary>Raised when the event has ended for good but its prize is still unclaimed.</summary>
     public Event OnFinishUnclaimed { get; } = new();
 
-    /// <summary>The icon that shows it now.</summary>
+    /// <summary>The icon that currently shows the event.</summary>
     [field: NotStored]
     public IEventIcon? EventInfo { get; private set; }
 
@@ -68,24 +71,27 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
 
     public int WinCountPerEvent { get => winCountPerEvent; set => SetAndSave(ref winCountPerEvent, value); }
 
-    /// <summary>It has never ended for this player, whose first run begins on any day.</summary>
+    /// <summary>Whether the event has never ended for this player. The first run can begin on any day.</summary>
     public bool FirstUnlock => finishedCount == 0;
 
-    /// <summary>Nobody asks: no event limits the rounds of a day.</summary>
+    /// <summary>Not used: no event limits the number of rounds a day.</summary>
     public bool ReachMaxPlayCount => finishCountPerDay >= maxRoundPerDay;
 
     public bool IsEventActive => LiveOpsConfig.Instance.IsActive(activeID, FirstUnlock).active;
     public bool IsAssetReady { get => assetManager.IsAssetReady; set => assetManager.IsAssetReady = value; }
 
-    /// <summary>Which variant is open for this player now, if any, and for how long.</summary>
+    /// <summary>The variant that is currently open for this player, if any, and how long it stays open.</summary>
     public (bool active, LiveOpsID activeID, double secondsLeft) Calendar => LiveOpsConfig.Instance.IsActive(originalID, FirstUnlock);
 
-    /// <summary>Without one, every round ends as <see cref="EventState.FinishAfterJoin"/>.</summary>
+    /// <summary>
+    /// Whether the event has a real end that can be later than a round's. If not, every round ends as
+    /// <see cref="EventState.FinishAfterJoin"/>.
+    /// </summary>
     protected virtual bool HasRealEnd => true;
 
     public void SetInfo(IEventIcon? icon) => EventInfo = icon;
 
-    /// <summary>Answers whether the calendar has it open, also where the player's level allows no start.</summary>
+    /// <summary>Starts the event if it is open. Returns whether it is, even if the player's level doesn't allow a start.</summary>
     public virtual bool TryStartEvent()
     {
         if (!Calendar.active) return false;
@@ -95,7 +101,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
 
     public virtual bool CanStartLevel() => FirstUnlock || LiveOpsConfig.Instance.CanStartLevel(originalID);
 
-    /// <summary>While the calendar has it closed, the round is over at once.</summary>
+    /// <summary>Starts a round with the variant and the end from the calendar. If the event is closed, the round is over at once.</summary>
     public void StartFromCalendar()
     {
         var (_, variant, secondsLeft) = Calendar;
@@ -132,7 +138,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
     public void ReadServerData(EventServerData section)
     {
         if (Enum.IsDefined((EventState)section.State)) ChangeState((EventState)section.State);
-        finishedCount = section.FinishedCount; // only now: the change may have counted an end that this holds already
+        finishedCount = section.FinishedCount; // set after the state, whose change may have counted an end that is already included
         var end = DateTimeUtils.ParseElapsedTime(section.EndTime, TimeType.Minute);
         ActualEndTime = end;
         EndTime = end;
@@ -145,7 +151,7 @@ public abstract partial class EventStatus : StatusBase, IJsonOnDeserialized
         if (UnlockShowed) GameNotificationsManager.Instance!.SetEventNotification(this, LiveOpsConfig.Instance.NextDay(originalID) + 1);
     }
 
-    /// <summary>An end that has passed while the game was closed is noticed here.</summary>
+    /// <summary>Also detects a round that ended while the game was closed.</summary>
     public override void OnLoaded()
     {
         if (originalID == default) originalID = ownID;

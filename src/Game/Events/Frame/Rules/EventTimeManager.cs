@@ -3,8 +3,8 @@ using static Velkora.Game.Events.EventStatus;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The three moments of an event, by the trusted clock: the end of the round, the real end, which may come later, and when a
-/// player who has dropped out may join again. Where their countdowns end, the state moves on.
+/// The three deadlines of an event, by the trusted clock: the end of the round, the real end, which may be later, and the time when
+/// a player who has dropped out can rejoin. The state changes when a countdown ends.
 /// </summary>
 public sealed class EventTimeManager
 {
@@ -13,14 +13,14 @@ public sealed class EventTimeManager
     [NotStored] DateTime? endTime, waitRejoinTime;
     [NotStored] EventStatus owner = null!;
 
-    /// <summary>Each second, with the time that is left as text.</summary>
+    /// <summary>Raised every second, with the remaining time as text.</summary>
     public Event<string> OnTimeTick { get; } = new();
 
     public Event OnTimeOut { get; } = new();
     public Event<string> OnWaitRejoinTimeTick { get; } = new();
     public Event OnWaitRejoinTimeOut { get; } = new();
 
-    /// <summary>A round without a readable end is over now.</summary>
+    /// <summary>The end of the round. If the stored time can't be read, that is now.</summary>
     public DateTime EndTime
     {
         get => (endTime ??= DateTimeUtils.ParseUtc(endTimeStr)) ?? Now;
@@ -59,7 +59,7 @@ public sealed class EventTimeManager
     public bool IsFinished => owner.state >= EventState.Claimed || EndTime <= Now;
     public bool IsRealFinished => ActualEndTime <= Now;
 
-    /// <summary>Asking opens the round again for a player whose wait is over.</summary>
+    /// <summary>Whether a player who has dropped out still has to wait. If the wait is over, reading this reopens the round.</summary>
     public bool IsWaitingRejoin
     {
         get
@@ -73,13 +73,16 @@ public sealed class EventTimeManager
 
     bool HasDroppedOut => owner.state is EventState.Fail or EventState.WaitRejoin;
 
-    /// <summary>A wait that is longer than the event's longest began while the device's clock was ahead.</summary>
+    /// <summary>Whether the wait is still on. One above the limit began while the device's clock was ahead, and doesn't count.</summary>
     bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now + owner.MaxRejoinWait;
 
     string EndKey => $"{owner.GetType().Name}Finish";
     string RejoinKey => $"{owner.GetType().Name}WaitRejoin";
 
-    /// <summary>So many seconds from now. Rounded to the tick, or a midnight could be stored as the second before it.</summary>
+    /// <summary>
+    /// Returns the time the given number of seconds from now. It is rounded to the nearest tick, as otherwise midnight could be
+    /// stored as the second before it.
+    /// </summary>
     public static DateTime SecondsFromNow(double seconds) => Now.AddTicks((long)Math.Round(seconds * TimeSpan.TicksPerSecond));
 
     public void Initialize(EventStatus status)
@@ -101,7 +104,7 @@ public sealed class EventTimeManager
         RegisterWaitRejoinTimer();
     }
 
-    /// <summary>A status that another has replaced mustn't act on its old times.</summary>
+    /// <summary>Stops the countdowns, because a status that has been replaced must not act on its old times.</summary>
     public void UnregisterTimers()
     {
         if (TimeTicker.Existing == null) return;
@@ -122,7 +125,7 @@ public sealed class EventTimeManager
         owner.ChangeState(EventState.WaitRejoin);
     }
 
-    /// <summary>Lets the round run as long as it can.</summary>
+    /// <summary>Resets the end of the round to the latest time possible.</summary>
     public void ResetOriginalEndTime()
     {
         if (ActualEndTime is not { } realEnd) return;
@@ -137,7 +140,7 @@ public sealed class EventTimeManager
     void OnTimerOut()
     {
         owner.OnTimerOut();
-        bool hasMoreTime = owner.IsClaimable && EndTime > Now; // for a prize that was won at the last moment
+        bool hasMoreTime = owner.IsClaimable && EndTime > Now; // a prize won at the last moment has extended the round
         if (!owner.IsStarted || hasMoreTime) return;
         if (!IsRealFinished) owner.ChangeState(owner.IsWaitingFinish ? EventState.NotStart : EventState.FinishAfterJoin);
         else if (owner.IsClaimable) owner.OnFinishUnclaimed.SafeInvoke();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>All that an event's rules know of its icon.</summary>
+/// <summary>The parts of an event's icon that its rules need to know about.</summary>
 public interface IEventIcon
 {
     void StartEvent();

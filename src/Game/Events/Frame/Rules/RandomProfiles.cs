@@ -2,14 +2,14 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The players whom the backend draws as an event's opponents.</summary>
+/// <summary>Fetches random players from the backend, to be an event's opponents.</summary>
 static class RandomProfiles
 {
-    /// <summary>The seconds after which a request has surely been answered, unless its answer couldn't be read.</summary>
+    /// <summary>How long to wait for an answer, in seconds. Every request gets one sooner, unless its reply can't be read.</summary>
     const float TimeoutSeconds = 6;
 
-    /// <param name="answer">Is always called, once: with null when what came makes no sense.</param>
-    /// <param name="ifRefused">What it hears when the backend says no, or isn't there.</param>
+    /// <param name="answer">Always called, exactly once. Gets null if the reply makes no sense.</param>
+    /// <param name="ifRefused">What <paramref name="answer"/> gets if the backend refuses or can't be reached.</param>
     public static void Fetch(ClientEventType eventType, int count, Action<EventResData?> answer, EventResData? ifRefused = null)
     {
         var timeout = Runtime.Current.Tweens.After(TimeoutSeconds, () => answer(null)).InRealTime();
@@ -22,6 +22,6 @@ static class RandomProfiles
         });
     }
 
-    /// <summary>Who has never chosen a look is lent one.</summary>
+    /// <summary>Returns the avatar in a profile, or a random one if its player has never chosen any.</summary>
     public static int AvatarOf(EventResItemData profile) => profile.a != 0 ? profile.a : MenuSpriteManager.Instance!.GetRandomFrameAvatar();
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Lets an icon of the win screen count up what the level has brought.</summary>
+/// <summary>Makes an icon on the win screen count up what the level has earned.</summary>
 public sealed class EventClaimSeqAction : SeqAction
 {
     readonly InfoBase infoBase;

@@ -1,16 +1,16 @@
 namespace Velkora.Game.Events;
 
-/// <summary>When, after how many seconds and by how much an event's icon counts up.</summary>
+/// <summary>Defines when an event's icon counts up on the win screen, by how much, and after how many seconds.</summary>
 public sealed record IconAnimationRule(EventStatus status, Func<Result, bool> condition, Func<Result, int> amount, float delay);
 
-/// <summary>A popup that follows the win screen whenever its condition holds.</summary>
+/// <summary>A popup that always follows the win screen if its condition is met.</summary>
 public sealed record MandatoryPopupRule(Func<Result, bool> condition, Func<Result, SeqAction?> createAction);
 
-/// <summary>Of those whose condition holds, only the one with the highest priority is shown.</summary>
+/// <summary>A popup that may follow the win screen if its condition is met. Only the one with the highest priority is shown.</summary>
 public sealed record ExclusivePopupRule(int priority, Func<Result, bool> condition, Func<Result, SeqAction?> createAction);
 
-/// <summary>Makes the steps that follow a won level, from the rules of the registry's events and any that were registered here.</summary>
-/// <param name="infoList">The icons that the win screen shows.</param>
+/// <summary>Builds the steps that follow a won level, from the rules of the events in the registry and any rules registered here.</summary>
+/// <param name="infoList">The icons on the win screen.</param>
 public sealed class EventClaimSequenceBuilder(Result gameResult, List<InfoBase>? infoList)
 {
     const int IconPriority = 51;
@@ -26,7 +26,7 @@ public sealed class EventClaimSequenceBuilder(Result gameResult, List<InfoBase>?
     public static void RegisterExclusivePopup(int priority, Func<Result, bool> condition, Func<Result, SeqAction?> createAction) =>
         Custom.Exclusive.Add(new(priority, condition, createAction));
 
-    /// <summary>They all play together.</summary>
+    /// <summary>Builds the steps for the icons, which all play together.</summary>
     public List<SeqAction> BuildIconAnimations()
     {
         List<SeqAction> steps = [];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A step at home that shows an event's popup, which is made ahead and waits out of sight.</summary>
+/// <summary>A step on the home screen that shows an event's popup. The popup is created beforehand, and stays hidden until then.</summary>
 public abstract class EventPopupSeqAction : SeqAction
 {
     protected readonly EventStatus status;
@@ -9,7 +9,7 @@ public abstract class EventPopupSeqAction : SeqAction
     protected EventPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority) =>
         (this.status, this.eventPopup, this.priority) = (status, eventPopup, priority);
 
-    /// <summary>A player who has joined already, perhaps on another device, needn't see it.</summary>
+    /// <summary>Whether to show the popup. It isn't needed if the player has already joined, perhaps on another device.</summary>
     protected virtual bool IsNeeded => !status.HasJoined;
 
     public override void Init() => seqType = SeqType.WaitToFinish;
@@ -30,15 +30,15 @@ public abstract class EventPopupSeqAction : SeqAction
     }
 }
 
-/// <summary>Asks the player to join a round that has begun.</summary>
+/// <summary>Asks the player to join a round that has already begun.</summary>
 public sealed class EventJoinPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
     : EventPopupSeqAction(status, eventPopup, priority);
 
-/// <summary>Starts and introduces an event at the level at which it unlocks.</summary>
+/// <summary>Starts and introduces an event when it unlocks.</summary>
 public class EventUnlockPopupSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
     : EventPopupSeqAction(status, eventPopup, priority)
 {
-    /// <summary>Not for an event that the server has switched off.</summary>
+    /// <summary>Whether to show the popup. An event that the server has switched off isn't introduced.</summary>
     protected override bool IsNeeded => base.IsNeeded && status.CanStartLevel();
 
     public override void OnEventCompleted()
@@ -54,7 +54,7 @@ public class EventUnlockPopupSeqAction(EventStatus status, IEventPopup eventPopu
     }
 }
 
-/// <summary>Starts and announces a later round.</summary>
+/// <summary>Starts and announces a later round of an event.</summary>
 public sealed class EventStartSeqAction(EventStatus status, IEventPopup eventPopup, int priority)
     : EventUnlockPopupSeqAction(status, eventPopup, priority)
 {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Makes the steps at home that an event's row asks for. There is none without both a popup and a priority.</summary>
+/// <summary>Builds an event's steps on the home screen from its row in the registry. Each needs both a popup and a priority.</summary>
 public static class EventPopupSequenceBuilder
 {
     public static SeqAction? BuildUnlockSequence(EventStatus status) =>

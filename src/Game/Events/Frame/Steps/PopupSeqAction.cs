@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A step that opens a popup once the screen is free, and lasts until that has gone.</summary>
+/// <summary>A step that opens a popup once the screen is free, and ends when the popup has closed.</summary>
 public abstract class PopupSeqAction : SeqAction
 {
     protected PopupSeqAction(int priority) => this.priority = priority;
@@ -14,6 +14,6 @@ public abstract class PopupSeqAction : SeqAction
         OnEventCompleted();
     }
 
-    /// <summary>Null when there is nothing to show after all.</summary>
+    /// <summary>Opens the popup. Returns null if there turns out to be nothing to show.</summary>
     protected abstract BasePopup? Open();
 }

@@ -2,19 +2,19 @@ namespace Velkora.Game.Events;
 
 public enum SeqType
 {
-    /// <summary>Runs beside its like of the same priority. What comes after them waits until all have completed.</summary>
+    /// <summary>Runs alongside the other parallel steps of the same priority. Later steps wait until all of them have completed.</summary>
     Parallel,
 
-    /// <summary>Runs alone, and holds the sequence as long as its routine runs.</summary>
+    /// <summary>Runs alone, and holds up the sequence until its routine ends.</summary>
     WaitToFinish,
 }
 
 public enum SeqActionState { None, Start, Doing, Completed }
 
-/// <summary>A step of a sequence: a popup, a tutorial, an icon that counts up.</summary>
+/// <summary>A step in a sequence, such as a popup, a tutorial or an icon that counts up.</summary>
 public abstract class SeqAction
 {
-    /// <summary>Lower ones play first.</summary>
+    /// <summary>Steps with a lower priority play first.</summary>
     public int priority;
 
     public SeqType seqType;
@@ -24,12 +24,12 @@ public abstract class SeqAction
 
     public Event OnEventComplete { get; } = new();
 
-    /// <summary>Sets its kind, and the priority that it has unless it is given another.</summary>
+    /// <summary>Sets the step's type and its default priority.</summary>
     public abstract void Init();
 
     public abstract IEnumerator DoAction();
 
-    /// <summary>It has played, or was skipped.</summary>
+    /// <summary>Called when the step has played or been skipped.</summary>
     public virtual void OnEventCompleted()
     {
         OnEventComplete.SafeInvoke();

@@ -3,31 +3,31 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// Plays the steps that follow a won level or greet the player at home, in groups by their priority. A change of scenes or a
-/// failure skips all that is left.
+/// Plays the steps that follow a won level or greet the player on the home screen, grouped by priority. A scene change or a failure
+/// skips all remaining steps.
 /// </summary>
 public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
 {
-    /// <summary>The priorities that are still to play, the lowest on top.</summary>
+    /// <summary>The priorities that are still to be played, with the lowest on top.</summary>
     readonly Stack<int> priorityStack = [];
 
-    /// <summary>The caller's own list, from which the steps leave.</summary>
+    /// <summary>The caller's own list. Completed steps are removed from it.</summary>
     List<SeqAction> actions = [];
 
-    /// <summary>The group that plays.</summary>
+    /// <summary>The group that is currently playing.</summary>
     List<SeqAction>? sequenceList;
 
     Routine? playback;
 
-    /// <summary>The player may tap on while a step plays.</summary>
+    /// <summary>Whether the player can keep tapping while a step plays.</summary>
     public static bool Skipable => true;
 
-    /// <summary>No popup is open and no reward is flying.</summary>
+    /// <summary>Whether no popup is open and no reward is flying.</summary>
     public static bool IsScreenFree => !SpawnerManager.Instance!.IsSpawning && PopupManager.Instance!.CurrentPopupNumber == 0;
 
     public bool IsPlayingSequence => actions.Count > 0;
 
-    /// <summary>Ends when the screen is free and home, if the player is there, has slid in.</summary>
+    /// <summary>Waits until the screen is free and the home screen, if it is there, has slid in.</summary>
     public static IEnumerator WaitPopupReady()
     {
         while (!IsScreenFree || HomeManager.Existing is { IsShowing: false }) yield return null;
@@ -35,7 +35,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
 
     public void StartSequence(SeqAction action) => StartSequence([action]);
 
-    /// <summary>Takes the place of a sequence that still plays, once the group that has begun is through.</summary>
+    /// <summary>Starts a sequence. If another one is playing, replaces it once its current group has finished.</summary>
     public void StartSequence(List<SeqAction>? steps)
     {
         if (steps is not { Count: > 0 }) return;
@@ -44,7 +44,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
         if (playback is null or { IsDone: true }) playback = StartRoutine(Play(), failed: SkipSequence);
     }
 
-    /// <summary>Completes the steps that are left without playing them.</summary>
+    /// <summary>Marks the remaining steps as completed without playing them.</summary>
     public void SkipSequence()
     {
         if (!IsPlayingSequence && sequenceList == null) return;
@@ -72,7 +72,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
         return sequenceList != null;
     }
 
-    /// <summary>Does what is due in the group, and answers what to wait for before the next look at it.</summary>
+    /// <summary>Starts whatever is due in the group. Returns what to wait for before checking the group again.</summary>
     object? AdvanceGroup(List<SeqAction> group)
     {
         var parallel = group.FindAll(step => step.seqType == SeqType.Parallel);
@@ -95,7 +95,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
         return StartRoutine(step.DoAction());
     }
 
-    /// <summary>Whoever began the sequence may have blocked the screen for it.</summary>
+    /// <summary>Ends the sequence and unblocks the screen, which the caller may have blocked for it.</summary>
     void End()
     {
         actions.Clear();

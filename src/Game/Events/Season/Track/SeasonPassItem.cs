@@ -1,11 +1,11 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A stage of the track: its golden prize, its number, its free prize, and after the one that is reached a locked bar.</summary>
+/// <summary>A stage on the track: its golden prize, its number and its free prize. A locked barrier follows the current stage.</summary>
 public sealed class SeasonPassItem : WQItemBase
 {
     public const float Width = 230, TrackLineWidth = 22;
 
-    /// <summary>From the row's border to its number.</summary>
+    /// <summary>The distance from the edge of the row to its number.</summary>
     public const float NumberOffset = 62;
 
     const string LockOn = "animation_Itemlock_on", LockOff = "animation_Itemlock_off";
@@ -50,7 +50,7 @@ public sealed class SeasonPassItem : WQItemBase
         freePrize.SetData(SeasonPassItemData.freeData, "SeasonPassFree");
     }
 
-    /// <summary>Answers what to wait for, if anything. No bar follows the last stage.</summary>
+    /// <summary>Shows the locked barrier, except after the last stage. Returns what to wait for, if anything.</summary>
     public Wait? TurnOnLockItem(bool withAnim)
     {
         if (Stage.isLastIndex) return null;
@@ -61,7 +61,7 @@ public sealed class SeasonPassItem : WQItemBase
         return Wait.Seconds(lockAnimator.Current!.Length);
     }
 
-    /// <summary>Steps for a routine: the lock springs open, and the bar goes.</summary>
+    /// <summary>Coroutine that opens the lock and removes the barrier.</summary>
     public IEnumerator PlayUnlockFx()
     {
         Bursts.Play(fxTapDelimitor, Transform, at: objLock.Transform.Position, scale: 2);
@@ -75,7 +75,7 @@ public sealed class SeasonPassItem : WQItemBase
     {
         if (Stage.unlocked) return;
         Stage.unlocked = true;
-        if (seasonNumber.progress!.Value == 0) seasonNumber.SetData(Stage); // it came into view after its keys were played
+        if (seasonNumber.progress!.Value == 0) seasonNumber.SetData(Stage); // the row came into view after its keys were animated
         freePrize.Unlock();
         if (SeasonPassStatus.Instance.GoldenPassActivated) goldenPrize.Unlock();
     }
@@ -91,7 +91,7 @@ public sealed class SeasonPassItem : WQItemBase
         freePrize.ShowUnclaimFx(value);
     }
 
-    /// <summary>Two halves that shoot in from above and below, and a lock that snaps on where they meet.</summary>
+    /// <summary>Adds the barrier: two halves that shoot in from above and below, and a lock that snaps on where they meet.</summary>
     static Animator AddBarrier(RectTransform row)
     {
         const float Thick = 18, Half = SeasonPassItemManager.Height / 2;

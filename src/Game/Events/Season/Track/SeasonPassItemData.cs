@@ -6,13 +6,13 @@ public sealed class SeasonPassItemHeaderData : WQItemDataBase
     public SeasonPassItemHeaderData() => itemIndex = -2;
 }
 
-/// <summary>A stage with its two prizes.</summary>
+/// <summary>The data for a stage and its two prizes.</summary>
 public sealed class SeasonPassItemData : WQItemDataBase
 {
     public readonly PrizeItemData goldenData, freeData;
     public readonly NumberItemDataBase seasonNumData;
 
-    /// <param name="seen">What lies beyond this is locked, also where the player has come further since.</param>
+    /// <param name="seen">The progress that the player last saw. Stages beyond it are locked, even if they have been reached since.</param>
     public SeasonPassItemData(SeasonPassStatus season, int stage, SeasonPassProgressData seen)
     {
         var offer = DataSetter.Instance.SeasonPassData[stage];

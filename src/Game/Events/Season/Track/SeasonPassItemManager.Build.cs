@@ -6,8 +6,8 @@ partial class SeasonPassItemManager
 
     const float LaneHeight = 468, HeadWidth = 108;
 
-    /// <summary>The lanes stand still, with their names at the left, and the stages pass over them.</summary>
-    /// <param name="y">So far below the middle of the page.</param>
+    /// <summary>Builds the track. The lanes stay in place, with their names on the left, and the stages scroll over them.</summary>
+    /// <param name="y">How far the track is below the middle of the page.</param>
     public static SeasonPassItemManager Build(RectTransform page, float y)
     {
         var lanes = page.Add(Place.Middle(Screen.UnitsWide, Height, y: y), "Track");
@@ -17,7 +17,7 @@ partial class SeasonPassItemManager
         lanes.AddShape(Lanes.Free, Place.Bottom(LaneHeight));
         var track = lanes.AddList(new SeasonPassItemManager { itemTemplate = SeasonPassItem.Build }, Place.Fill(), horizontal: true);
         (track.scroller!.Spacing, track.scroller.Padding) = (0, default);
-        track.Object.Add<ClipArea>(); // the locked bar comes from beyond the lanes
+        track.Object.Add<ClipArea>(); // the barrier comes in from outside the lanes
 
         var heads = lanes.Add(Place.Left(HeadWidth), new Canvas()).Rect;
         AddHead(heads.AddShape(Lanes.GoldenHead, Place.Top(LaneHeight)), "ticket-gold", "season_popup_text_golden", Palette.GoldEdge);
@@ -28,7 +28,7 @@ partial class SeasonPassItemManager
 
     static void AddHead(Shape head, string picture, string key, Color edge)
     {
-        head.TakesTouches = true; // no button can be hit through it
+        head.TakesTouches = true; // so that no button can be tapped through it
         head.Rect.AddPicture(picture, 100, Place.Middle(100, 100, y: -24));
         head.Rect.AddText(key, Lettering.Tiny.On(edge), Place.Middle(HeadWidth - 6, 40, y: 50));
     }

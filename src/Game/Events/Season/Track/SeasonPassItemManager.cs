@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The season's track: a header, the stages and the coin bank, side by side. Only the rows in view exist, so whatever happens to
-/// a stage is played by its row, or else merely noted in its entry.
+/// The season's track: a header, the stages and the coin bank, side by side. Only the visible rows exist. If a stage changes, its
+/// row animates the change; without a row, only its data is updated.
 /// </summary>
 public sealed partial class SeasonPassItemManager : WQItemManagerBase
 {
-    /// <summary>How far into the view a prize that waits is brought, and a stage at which something happens.</summary>
+    /// <summary>Where to scroll a waiting prize to, and a stage that is about to be animated, as fractions of the view's width.</summary>
     const float UnclaimedAt = 0.1f, StageAt = 0.3f;
 
     const float UnlockStep = 0.2f;
@@ -23,7 +23,7 @@ public sealed partial class SeasonPassItemManager : WQItemManagerBase
     public static SeasonPassLastItemData GetLastItemData(SeasonPassStatus status) =>
         new() { coinNum = status.coinBank, prizeState = status.CoinBankState };
 
-    /// <param name="updateImmediate">The rows are there at once, and so is the first prize that waits.</param>
+    /// <param name="updateImmediate">Whether the rows, and the first waiting prize, are shown at once.</param>
     public void SetData(WQItemDataBase[] datas, bool updateImmediate, Action? onFinish)
     {
         SetData(datas);
@@ -71,7 +71,7 @@ public sealed partial class SeasonPassItemManager : WQItemManagerBase
 
     public Tween ScrollToCurrentNumberItem() => JumpTo(entry => entry.seasonNumData.isCurrentNumber, 1, StageAt);
 
-    /// <summary>Puts the locked bar after this stage, and answers what to wait for, if anything.</summary>
+    /// <summary>Puts the locked barrier after a stage. Returns what to wait for, if anything.</summary>
     public Wait? PutDelimiter(int index, bool withAnimation)
     {
         EntryOf(index).seasonNumData.isCurrentNumber = true;
@@ -86,7 +86,7 @@ public sealed partial class SeasonPassItemManager : WQItemManagerBase
         currentNumberItem?.seasonNumber.SetProgress(value, maxValue);
     }
 
-    /// <summary>The ways between the stages fill one after the other, the last as far as the keys reach.</summary>
+    /// <summary>Fills the lines between the stages one after the other, the last one as far as the keys reach.</summary>
     public void PlayProgress(int fromIndex, int toIndex, int lastProgress, float duration)
     {
         StartRoutine(Steps(seconds: duration / (toIndex - fromIndex)));
@@ -155,7 +155,7 @@ public sealed partial class SeasonPassItemManager : WQItemManagerBase
 
     SeasonPassItemData EntryOf(int stage) => StageEntries.ElementAt(stage);
 
-    /// <summary>To the first stage that fits, or else to the start.</summary>
+    /// <summary>Scrolls to the first stage that matches, or else to the start.</summary>
     Tween JumpTo(Func<SeasonPassItemData, bool> fits, float seconds, float at)
     {
         int position = datas.FindIndex(entry => entry is SeasonPassItemData stage && fits(stage));

@@ -10,7 +10,7 @@ public sealed class SeasonPassLastItem : WQItemBase
     public required StateChange stateObj;
     public required ClaimPrizeSpawner claimPopupSpawner;
 
-    /// <summary>Says how it is filled, until it is; then it glitters.</summary>
+    /// <summary>The text that explains how to fill the bank, and the glitter while it can be claimed.</summary>
     public required SceneObject hint, fxWaitClaim;
 
     public Func<SceneObject> claimFx = Bursts.Stars;
@@ -44,7 +44,7 @@ public sealed class SeasonPassLastItem : WQItemBase
         base.SetData(data);
         txtCoinNum.WriteNumber(Bank.coinNum);
         var words = hint.Get<LocalizedText>()!;
-        words.Show(words.key, $"{SeasonPassStatus.BankSize:N0}"); // the language may have changed since the last look
+        words.Show(words.key, $"{SeasonPassStatus.BankSize:N0}"); // the language may have changed since the row was last shown
         Show(Bank.prizeState);
     }
 

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The card of a prize on the season's track, in the making: a plate and a mark for each state, and room for the prize.</summary>
+/// <summary>Builds the card for a prize on the season's track: a plate and a mark for each state, and room for the prize.</summary>
 sealed class SeasonPassPrizeCard
 {
     static readonly ButtonSize claimSize = ButtonSize.Small with { Padding = 16 };
 
-    /// <param name="claim">The size and place of its button; else a small one over the lower border.</param>
+    /// <param name="claim">The size and place of the claim button. Defaults to a small one over the bottom edge.</param>
     public SeasonPassPrizeCard(RectTransform row, Place place, (ButtonSize Size, Place Place)? claim = null)
     {
         Root = row.Add(place, "Card");
@@ -28,7 +28,7 @@ sealed class SeasonPassPrizeCard
     public SceneObject Glitter { get; }
     public ClaimPrizeSpawner Spawner { get; }
 
-    /// <summary>Takes the number of a <see cref="PrizeState"/>.</summary>
+    /// <summary>Switches the look by the number of a <see cref="PrizeState"/>.</summary>
     public StateChange States { get; }
 
     sealed class PrizeLooks : StateChange

@@ -1,13 +1,13 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A prize of the season's track. It bursts out of its wrapping, and tells the season when it is claimed.</summary>
+/// <summary>A prize on the season's track. It bursts out of its wrapping when unlocked, and tells the season when it is claimed.</summary>
 public sealed class SeasonPassPrizeItem : PrizeItem
 {
     public const float Width = 190, Height = 324;
 
     const float UnwrapSeconds = 0.1f;
 
-    /// <summary>It lies in the golden lane.</summary>
+    /// <summary>Whether the prize is in the golden lane.</summary>
     public required bool isSeasonPassVip;
 
     public Func<SceneObject> claimFx = Bursts.Stars, paperFx = Bursts.Paper;
@@ -52,7 +52,7 @@ public sealed class SeasonPassPrizeItem : PrizeItem
         }
     }
 
-    /// <summary>The season has the last word on what waits.</summary>
+    /// <summary>Claims the prize, but only if it is still unclaimed in the season's own data.</summary>
     public override void OnClaimItem()
     {
         if (Season.Track(isSeasonPassVip)[prizeData.itemIndex] == PrizeState.Unclaim) base.OnClaimItem();

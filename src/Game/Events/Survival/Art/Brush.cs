@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Paints flat shapes, each with a line around it if that is given. Paths are written as in SVG.</summary>
+/// <summary>Paints flat shapes, each with an optional outline. Paths use SVG syntax.</summary>
 sealed class Brush(SKCanvas canvas) : IDisposable
 {
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
@@ -20,11 +20,11 @@ sealed class Brush(SKCanvas canvas) : IDisposable
 
     public void Line(string data, float width, Color color) => Path(data, Color.Clear, new(width, color));
 
-    /// <summary>The side of a round plate whose top has its middle at (0, y).</summary>
+    /// <summary>Paints the side of a round plate whose top is centred on (0, y).</summary>
     public void Side(float y, float radiusX, float radiusY, float thick, Color fill, Band line = default) =>
         Path($"M{-radiusX} {y}v{thick}a{radiusX} {radiusY} 0 0 0 {2 * radiusX} 0V{y}Z", fill, line);
 
-    /// <summary>Fills a path with colours that run into each other between two heights.</summary>
+    /// <summary>Fills a path with a vertical gradient between two heights.</summary>
     public void Shaded(string data, float from, float to, params ReadOnlySpan<(float At, Color Color)> stops)
     {
         using var shader = Gradient.Down(from, to, stops);

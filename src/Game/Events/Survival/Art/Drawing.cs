@@ -2,11 +2,11 @@ using SkiaSharp;
 
 namespace Velkora.Game.Events;
 
-/// <summary>A look that is drawn around the middle of its rectangle, and grows with that rectangle's width.</summary>
-/// <param name="Width">That at which it has the size in which it is drawn.</param>
+/// <summary>A look that is drawn around the centre of its rectangle, and scales with the rectangle's width.</summary>
+/// <param name="Width">The width at which the drawing isn't scaled.</param>
 abstract record Drawing(float Width, float Height) : ILook
 {
-    /// <summary>Around a point, at so many times its own size.</summary>
+    /// <summary>Returns a place centred on a point, at a multiple of the drawing's own size.</summary>
     public Place At(float scale, float x = 0, float y = 0) => Place.Middle(Width * scale, Height * scale, x, y);
 
     public void Paint(SKCanvas canvas, Vector2 size)

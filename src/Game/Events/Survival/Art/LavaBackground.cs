@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The volcano in the evening sky, and the lava before it, as wide as they have to be.</summary>
-/// <param name="Top">How far below the upper edge the picture of 1080 by 1920 begins, which may be scaled.</param>
+/// <summary>The volcano against the evening sky, with the lava in front of it. It fills any width.</summary>
+/// <param name="Top">The distance from the upper edge to the start of the picture, which measures 1080 × 1920 before scaling.</param>
 sealed record LavaBackground(float Top = 0, float Scale = 1) : ILook
 {
     const float Horizon = 646, Crater = Horizon - 298, Far = 4000;
@@ -35,7 +35,7 @@ sealed record LavaBackground(float Top = 0, float Scale = 1) : ILook
         brush.Oval(0, Crater, 66, 12, Color.Hex("#FFF3B0"));
     }
 
-    /// <summary>They grow towards the eye, and lie alike in every window.</summary>
+    /// <summary>Paints ripples that get larger towards the viewer. They are in the same places in every window.</summary>
     static void PaintRipples(Brush brush, float reach)
     {
         const int Rows = 46, Wide = 1080;

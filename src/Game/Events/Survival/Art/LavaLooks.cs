@@ -1,9 +1,9 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A giant screw that stands in the lava, around the middle of its head.</summary>
+/// <summary>A giant screw standing in the lava. Its origin is the centre of the head.</summary>
 sealed record ColumnLook(Color Light, Color Face, Color Side, Color Edge) : Drawing(410, 430)
 {
-    /// <summary>How far below the head the lava is.</summary>
+    /// <summary>The distance from the head down to the lava.</summary>
     public const float Foot = 190;
 
     public static readonly ColumnLook Steel = Of("#E9E4FF", "#B9AEEA", "#7F70C4", "#3D2B85");
@@ -52,7 +52,7 @@ sealed record PoolLook(float Depth = 34) : Drawing(340, 130)
     }
 }
 
-/// <summary>Rings and bubbles, where a column has gone down.</summary>
+/// <summary>Rings and bubbles where a column has sunk.</summary>
 sealed record SunkLook() : Drawing(320, 112)
 {
     protected override void Draw(Brush brush)
@@ -65,14 +65,14 @@ sealed record SunkLook() : Drawing(320, 112)
     }
 }
 
-/// <summary>The lava that laps at somebody who sinks.</summary>
+/// <summary>The lava that laps around a sinking figure.</summary>
 sealed record CollarLook() : Drawing(150, 70)
 {
     protected override void Draw(Brush brush) =>
         brush.Path("M-62 -2q20 10 41 2q21 10 42 0q21 8 41 -2q-8 24 -62 24t-62 -24Z", Color.Hex("#FFC84A"), new(6, Color.Hex("#FFF6C4")));
 }
 
-/// <summary>A tongue of lava that leaps up from the middle, and to the right.</summary>
+/// <summary>A tongue of lava that shoots up from the centre and to the right.</summary>
 sealed record SpurtLook() : Drawing(260, 400)
 {
     protected override void Draw(Brush brush)
@@ -87,7 +87,7 @@ sealed record SpurtLook() : Drawing(260, 400)
     }
 }
 
-/// <summary>A peg with its foot in the middle, and a ring for its face.</summary>
+/// <summary>A peg with a ring for its avatar. Its origin is the foot.</summary>
 sealed record PegLook(Color Coat, bool IsOwn) : Drawing(112, 300)
 {
     public const float FaceOffset = 92, FaceSize = 88;
@@ -102,7 +102,7 @@ sealed record PegLook(Color Coat, bool IsOwn) : Drawing(112, 300)
     }
 }
 
-/// <summary>Points down at the player's figure.</summary>
+/// <summary>An arrow that points down at the player's figure.</summary>
 sealed record MarkerLook() : Drawing(92, 84)
 {
     protected override void Draw(Brush brush)

@@ -1,28 +1,28 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What the battle's popups are made of. Points are those of a picture of 1080 by 1920, from its upper left corner.</summary>
+/// <summary>The building blocks of the battle's popups. Coordinates start at the upper left corner of a 1080 × 1920 picture.</summary>
 static class LavaParts
 {
     public static readonly Color Drop = Color.Hex("#FFD65A"), DropEdge = Color.Hex("#C9421F");
 
-    /// <summary>A dark pane, for words over a picture.</summary>
+    /// <summary>A dark, translucent plate for text over a picture.</summary>
     public static readonly Plate Glass = new(Color.Hex("#2B1258B8"), 52) { Edge = new(5, Color.White.WithAlpha(0.22f)) };
 
-    /// <summary>The middle of each head, from the island of the start to that of the prize.</summary>
+    /// <summary>The centre of each column's head, from the starting island to the prize's.</summary>
     public static readonly (float X, float Y, float Scale)[] Columns =
     [
         (262, 1600, 1), (764, 1488, 1.02f), (300, 1366, 0.99f), (772, 1250, 0.95f), (314, 1110, 0.87f),
         (748, 980, 0.77f), (346, 884, 0.69f), (704, 794, 0.61f), (496, 712, 0.67f),
     ];
 
-    /// <summary>Where the opponents stand on a head of scale 1, in the order in which the places are taken, and what they wear.</summary>
+    /// <summary>Where opponents stand on a head of scale 1, in the order the places are filled, and the colours of their coats.</summary>
     public static readonly (float X, float Y, MyColor Coat)[] Crowd =
     [
         (-98, 24, MyColor.PURPLE), (98, 24, MyColor.ORANGE), (-150, -14, MyColor.JADE), (150, -14, MyColor.YELLOW),
         (-80, -36, MyColor.PINK), (80, -36, MyColor.GREEN), (0, -46, MyColor.BLUE),
     ];
 
-    /// <summary>The player stands so far before the middle, and is so much larger than the others.</summary>
+    /// <summary>How far the player stands in front of the centre, and how much larger they are than the others.</summary>
     public const float PlayerOffset = 40, PlayerScale = 1.2f;
 
     public static Place Point(float x, float y) => Place.At(x, y, 0, 0);
@@ -30,7 +30,7 @@ static class LavaParts
     public static Shape AddDrawing(this RectTransform parent, Drawing look, float scale = 1, float x = 0, float y = 0) =>
         parent.AddShape(look, look.At(scale, x, y));
 
-    /// <summary>A figure with its foot on the parent's middle. Its face has no frame. The player's own follows their picture.</summary>
+    /// <summary>Adds a figure with its foot at the parent's centre and a frameless avatar. The player's own is kept up to date.</summary>
     public static AvatarIcon AddPeg(this RectTransform parent, MyColor coat, bool isOwn, float scale = 1)
     {
         scale *= isOwn ? PlayerScale : 1;
@@ -45,7 +45,7 @@ static class LavaParts
         void ShowFace() => face.SetAvatar(isOwn ? PlayerStatus.Instance.Avatar : 1 + (int)coat, 0);
     }
 
-    /// <summary>The last stages of the way with a field on them, as a picture that stands still.</summary>
+    /// <summary>Adds a still picture of the last few stages, with a group of players on one of them.</summary>
     public static RectTransform AddLavaPostcard(this RectTransform parent)
     {
         const float Left = 150, Top = 540;
@@ -68,10 +68,10 @@ static class LavaParts
         return card;
     }
 
-    /// <summary>On the middle of the last island.</summary>
+    /// <summary>The chest's place, in the middle of the last island.</summary>
     public static Place ChestPlace => Place.Middle(160, 160, y: -56);
 
-    /// <summary>Drops of lava that leap up once, and fall back.</summary>
+    /// <summary>Creates drops of lava that shoot up once and fall back.</summary>
     public static ParticleEmitter Splash(int drops, float radius) => new()
     {
         Shape = ParticleShapes.Disc,
@@ -89,7 +89,7 @@ static class LavaParts
         StartsByItself = false,
     };
 
-    /// <summary>Sparks that keep rising.</summary>
+    /// <summary>Creates sparks that keep rising.</summary>
     public static ParticleEmitter Embers(float radius, float speed) => new()
     {
         Shape = ParticleShapes.SoftDot,
@@ -104,7 +104,7 @@ static class LavaParts
         IsFlat = true,
     };
 
-    /// <summary>Switches it on, and lets it grow from nothing to a little more than its size.</summary>
+    /// <summary>Activates an object and grows it from nothing, with a slight overshoot.</summary>
     public static Tween PopIn(this SceneObject thing, float seconds)
     {
         (thing.Active, thing.Transform.LocalScale) = (true, Vector3.Zero);

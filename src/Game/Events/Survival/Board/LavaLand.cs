@@ -1,8 +1,8 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The picture in which the columns stand, with its smoke and sparks. It keeps to the middle of a taller room, and shrinks into
-/// one that a banner has made lower; the ground behind it follows.
+/// The picture with the columns, their smoke and their sparks. It is centred if there is more height than it needs, and shrinks if
+/// a banner leaves too little. The background follows.
 /// </summary>
 sealed class LavaLand : Component, IResized
 {
@@ -34,7 +34,7 @@ sealed class LavaLand : Component, IResized
 
     protected override void OnEnable() => OnResized();
 
-    /// <param name="phase">The share of its way that it is ahead of the first.</param>
+    /// <param name="phase">How far the puff is ahead of the first one, as a fraction of its way.</param>
     static void AddSmoke(RectTransform picture, Color tone, float phase, float drift)
     {
         var puff = picture.Add(LavaParts.Point(540, 315)).AddDrawing(new SmokeLook(tone)).Rect;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A column or an island of the board: where figures stand on it, and where those land that fall off.</summary>
+/// <summary>A column or an island on the board, with the places where figures stand, and where they land when they fall off.</summary>
 public sealed class OilLand : Component
 {
     const string Move = "column_move", Out = "column_out";
     const float SinkTime = 0.9f;
 
-    /// <summary>For each of them, four points of the picture where the lava is open.</summary>
+    /// <summary>For each column or island, four points in the picture where the lava is clear.</summary>
     static readonly (float X, float Y)[][] fallPlaces =
     [
         [(610, 1730), (920, 1735), (1010, 1660), (770, 1745)],
@@ -24,24 +24,24 @@ public sealed class OilLand : Component
     public required RectTransform surface;
     public required Transform playerPos;
 
-    /// <summary>The first is the player's, when the player falls.</summary>
+    /// <summary>Where falling figures land. The first place is the player's, if they fall.</summary>
     public required List<Transform> fallPoses;
 
-    /// <summary>Where opponents stand. One with a child is taken.</summary>
+    /// <summary>Where opponents stand. A place with a child is taken.</summary>
     public required List<Transform> winOtherPoses;
 
-    /// <summary>The size of a figure that stands here.</summary>
+    /// <summary>The scale of a figure that stands here.</summary>
     public float targetScale;
 
     public required Shape look;
 
-    /// <summary>An island has none of these: it doesn't move.</summary>
+    /// <summary>Null for an island, which doesn't move.</summary>
     public Animator? animator;
     public ParticleEmitter? splash;
 
     public Vector3 SurfacePos => surface.Position;
 
-    /// <summary>It has gone down, or is on its way.</summary>
+    /// <summary>Whether the column has sunk or is sinking.</summary>
     public bool IsSunk => animator?.Current?.Name == Out;
 
     public static OilLand Build(RectTransform land, int index)
@@ -77,23 +77,23 @@ public sealed class OilLand : Component
         return surface.ToWorld(new(random.Range(-half.X, half.X), random.Range(-half.Y, half.Y), 0));
     }
 
-    /// <summary>Lets it stand or be gone at once. An island always stands.</summary>
+    /// <summary>Shows the column as standing or sunk, without animation. An island always stands.</summary>
     public void SetStanding(bool stands)
     {
         animator?.Rebind();
         if (!stands) animator?.Play(Out, from: 1);
     }
 
-    /// <summary>The column that is to be reached next is golden.</summary>
+    /// <summary>Colours the column gold if it is the next one to reach.</summary>
     public void SetNext(bool isNext)
     {
         if (!IsIsland) look.Look = isNext ? ColumnLook.Golden : ColumnLook.Steel;
     }
 
-    /// <summary>It gives way a little under somebody who lands.</summary>
+    /// <summary>Makes the column give way a little when a figure lands on it.</summary>
     public void Dip() => animator?.Play(Move);
 
-    /// <summary>It takes along whoever still stands on it.</summary>
+    /// <summary>Sinks the column, along with any figures that still stand on it.</summary>
     public void Sink()
     {
         if (IsIsland || IsSunk) return;
@@ -101,7 +101,7 @@ public sealed class OilLand : Component
         Runtime.Tweens.After(SinkTime * 0.7f, splash!.Play, this);
     }
 
-    /// <summary>The body moves behind a window that ends at the lava.</summary>
+    /// <summary>Adds the parts of a column. Its body is clipped where the lava begins.</summary>
     static (RectTransform Body, Animator? Animator) AddColumn(RectTransform root, float scale)
     {
         const float Reach = 600;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A figure of the board. It hops to the next column, or off its own into the lava.</summary>
+/// <summary>A figure on the board. It jumps to the next column, or off its own into the lava.</summary>
 public sealed class SurvialBattlePlayer : Component
 {
     public const string TakeOff = "avatar_jump_cut_1", MidAir = "avatar_jump_cut_2", Landing = "avatar_jump_cut_3";
     public const string Tumble = "avatar_jump_cut_out";
 
-    /// <summary>So long it totters before it tumbles, and so deep it has to sink to be gone.</summary>
+    /// <summary>How long a figure totters before it tumbles, in seconds, and how deep it sinks before it is gone.</summary>
     const float Totter = 0.15f, Depth = 190;
 
     readonly OriginalTransform originalTransform = new();
@@ -14,19 +14,19 @@ public sealed class SurvialBattlePlayer : Component
     public required Animator animator;
     public required AvatarIcon avatar;
 
-    /// <summary>What sinks, behind a window that ends at the lava, and the rings around it.</summary>
+    /// <summary>The part that sinks, the window that clips it where the lava begins, and the rings around it.</summary>
     public required RectTransform body;
     public required ClipArea window;
     public required CanvasGroup[] rings;
     public required ParticleEmitter splash;
 
-    /// <summary>The height of a jump, in the world.</summary>
+    /// <summary>The height of a jump, in world units.</summary>
     public float jumpPower = 1;
 
     public float jumpDuration = 0.45f, delayJumpTime = 0.13f, jumpChangeOffset = -0.15f, delayJumpOutTime = 0.15f, fallTime = 2;
     public Ease jumpType = Ease.Linear, fallType = Ease.InSine;
 
-    /// <summary>How it lies in the lava at first and at last. At 0 it is whole.</summary>
+    /// <summary>How far the figure has sunk when it lands in the lava, and at the end. At 0 it is fully visible.</summary>
     public float fadeFrom = -0.4f, fadeTo = -1.6f;
 
     public string sfxJump = "SurvivalJump", sfxJumpWater = "SurvivalSplash", sfxLand = "SurvivalLand";
@@ -77,7 +77,7 @@ public sealed class SurvialBattlePlayer : Component
         });
     }
 
-    /// <param name="onFallComplete">Is called when it begins to sink, not when it is gone.</param>
+    /// <param name="onFallComplete">Called when the figure begins to sink, not when it is gone.</param>
     public void JumpOut(Vector3 fallPos, Action? onStartJump, Action? onFall, Action? onFallComplete)
     {
         After(delayJumpOutTime, () => onStartJump?.Invoke());
@@ -91,7 +91,7 @@ public sealed class SurvialBattlePlayer : Component
         });
     }
 
-    /// <summary>It stands whole and upright on its parent's point.</summary>
+    /// <summary>Makes the figure stand upright at its parent's position, fully visible.</summary>
     public void ResetValue(bool withScale)
     {
         (Transform.LocalPosition, Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);

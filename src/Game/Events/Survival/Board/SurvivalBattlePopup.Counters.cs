@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-// The stages that are survived, and the players that are left.
+// The counters for stages survived and players left.
 partial class SurvivalBattlePopup
 {
     public required ParticleEmitter levelTextFx, playerTextFx;
@@ -26,7 +26,7 @@ partial class SurvivalBattlePopup
         yield return Change(txtPlayerCount, playerTextFx, countDown);
     }
 
-    /// <summary>A counter swells and rattles while its number changes, and settles with a burst.</summary>
+    /// <summary>Enlarges a counter and plays a counting sound while its number changes, then ends with a burst.</summary>
     IEnumerator Change(Label counter, ParticleEmitter burst, Tween change)
     {
         bool hasSettled = false;

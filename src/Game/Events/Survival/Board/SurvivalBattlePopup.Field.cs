@@ -1,31 +1,31 @@
 namespace Velkora.Game.Events;
 
-// Who stands where, and how a stage is played out.
+// The positions of the figures, and the animation of a stage.
 partial class SurvivalBattlePopup
 {
-    /// <summary>The seconds to take the board in, before a stage and after the last.</summary>
+    /// <summary>How long the player has to look at the board, before a stage and after the last one, in seconds.</summary>
     const float ViewingTime = 1;
 
-    /// <summary>Each further figure is so much smaller.</summary>
+    /// <summary>How much smaller each figure is than the one before it.</summary>
     const float ScaleStep = 0.01f;
 
-    /// <summary>The player's figure comes so much closer as it falls.</summary>
+    /// <summary>The factor by which the player's figure grows as it falls towards the viewer.</summary>
     const float FallScale = 1.4f;
 
     const string Spurt = "splash";
 
     OilLand currentOil = null!, targetOil = null!;
 
-    /// <summary>In the order of the stages.</summary>
+    /// <summary>The columns and islands, in the order of the stages.</summary>
     public required List<OilLand> oilLands;
 
     public required SurvialBattlePlayer player;
     public required List<SurvialBattlePlayer> otherPlayers;
 
-    /// <summary>Holds a figure while it is in the air, and in the lava.</summary>
+    /// <summary>The parent of figures that are in the air or in the lava.</summary>
     public required Transform playerJumpLayer;
 
-    /// <summary>Hovers over the player's figure while that stands still.</summary>
+    /// <summary>The arrow above the player's figure. It is hidden while the figure moves.</summary>
     public required SceneObject marker;
 
     /// <summary>The spurt of lava that throws figures off.</summary>
@@ -37,7 +37,7 @@ partial class SurvivalBattlePopup
     public float oilJumpDelay = 0.1f, oilFallOffset = 0.2f, oilFxDelay = 0.5f, fallDelay = 0.5f;
     public float winJumpOffsetMin = 0.01f, winJumpOffsetMax = 0.05f;
 
-    /// <summary>Figures are on their way.</summary>
+    /// <summary>Whether any figures are moving.</summary>
     public bool isAnimating { get; private set; }
 
     public List<SurvialBattlePlayer> winPlayers => otherPlayers.GetRange(0, Step.Jumpers);
@@ -108,7 +108,7 @@ partial class SurvivalBattlePopup
         OnDoneAnimation();
     }
 
-    /// <summary>The player leads, the survivors follow, and the column that they have left goes down.</summary>
+    /// <summary>Makes the player jump first and the survivors follow. The column that they have left then sinks.</summary>
     IEnumerator JumpOn(int column, List<SurvialBattlePlayer> fallers)
     {
         BeginJump(column);
@@ -156,7 +156,7 @@ partial class SurvivalBattlePopup
         land.Dip();
     }
 
-    /// <summary>Ends when all are in the lava. Their column follows them.</summary>
+    /// <summary>Throws figures into the lava, and their column sinks after them. Ends once all figures are in the lava.</summary>
     IEnumerator LetFall(List<SurvialBattlePlayer> fallers)
     {
         var land = currentOil;
@@ -182,7 +182,7 @@ partial class SurvivalBattlePopup
         yield return Wait.Seconds(oilFxDelay);
     }
 
-    /// <summary>It leans the way that those are thrown who stand on this column.</summary>
+    /// <summary>Plays the spurt of lava. It leans in the direction in which this column's figures are thrown.</summary>
     IEnumerator ShowPunkAnimation()
     {
         bool throwsLeft = currentOil.fallPoses[0].LocalPosition.X < 0;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-// How the board is put together.
+// How the board is built.
 partial class SurvivalBattlePopup
 {
     const string TapToContinue = "prizespawn_popup_text_taptocontinue";
@@ -73,7 +73,7 @@ partial class SurvivalBattlePopup
         return burst;
     }
 
-    /// <summary>Returns the upper of its two lines.</summary>
+    /// <summary>Adds a pane with two lines, and returns the upper one.</summary>
     static RectTransform AddPane(RectTransform parent)
     {
         var pane = parent.AddShape(LavaParts.Glass, Place.Bottom(136, 40, 24, 40)).Rect;
@@ -110,7 +110,7 @@ partial class SurvivalBattlePopup
         return spot.Object.Add(new TutInfoPopup { objBg = hinge, txtTut = words });
     }
 
-    /// <summary>It can hardly wait, and lifts its lid for whoever asks what is in it.</summary>
+    /// <summary>Adds the chest. It fidgets, and lifts its lid when the player taps it to see what's inside.</summary>
     static SurvivalTutInfoPopup AddChest(OilLand island)
     {
         const float Width = 344;

@@ -4,8 +4,8 @@ using static Velkora.Game.Events.EventStatus;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The battle's board. Opened after a won level it books the stage, and only then shows it, so it can be closed at any time.
-/// After the last stage it makes way for the prize.
+/// The survival battle's board. When opened after a won level, it counts the stage first and then animates it, so it can be closed
+/// at any time. After the last stage, it makes way for the prize.
 /// </summary>
 public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup>
 {
@@ -16,13 +16,13 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
 
     Routine? show;
 
-    /// <summary>The press that is going on has found a bubble open, and does no more than close that.</summary>
+    /// <summary>Whether a bubble was open when the current press began. If so, the press only closes that bubble.</summary>
     bool closesBubble;
 
     public required SceneObject bgLevel, bgPlayer;
     public required Label txtDescription, txtLevel, txtPlayerCount;
 
-    /// <summary>"Normal" or "Failed".</summary>
+    /// <summary>Switches between "Normal" and "Failed".</summary>
     public required SwitchGOStateChange stateObj;
     public required SceneObject fellTitle;
     public required Countdown nextBattle;
@@ -31,15 +31,15 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
     public required List<TutInfoPopup> infoPopups;
     public required SurvivalTutInfoPopup chest;
 
-    /// <summary>It has closed, and so has the popup of the prize, if that followed.</summary>
+    /// <summary>Raised when the board has closed, and the prize's popup too if there was one.</summary>
     public Event OnSurvivalBattleHide { get; } = new();
 
-    /// <summary>What it shows of this opening.</summary>
+    /// <summary>What the board currently shows.</summary>
     public SurvivalStep Step { get; private set; }
 
     static SurvivalBattleStatus Battle => SurvivalBattleStatus.Instance;
 
-    /// <param name="placement">Where it was opened, and how, for the analytics.</param>
+    /// <param name="placement">Where the board was opened, for analytics; <paramref name="type"/> says how.</param>
     public static SurvivalBattlePopup? Open(State state, string placement, string type)
     {
         var board = PopupManager.CreateNewInstance<SurvivalBattlePopup>(PopupID.SurvivalBattlePopup);
@@ -48,7 +48,7 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         return board;
     }
 
-    /// <summary>Opens it by itself, and ends when it has gone.</summary>
+    /// <summary>Opens the board automatically, and ends when it has closed.</summary>
     public static IEnumerator Play(State state, string placement)
     {
         if (Open(state, placement, "auto_show") is { } board) yield return Wait.Until(() => board.DoneHidden);
@@ -85,13 +85,13 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         base.OnCreate();
         btnOutsideDetect.OnPointerDownEvent.Add(() => closesBubble = infoPopups.Exists(bubble => bubble.IsVisible));
         btnOutsideDetect.Clicked.Add(OnOutsideClick);
-        nextBattle.Ended.Add(() => nextBattle.Transform.Parent!.Object.Active = false); // it can be joined now
+        nextBattle.Ended.Add(() => nextBattle.Transform.Parent!.Object.Active = false); // the player can join now
     }
 
     void OnOutsideClick()
     {
         if (closesBubble) infoPopups.ForEach(bubble => bubble.OnDeselect());
-        else if (!Runtime.Pointers.IsSecondClick) Hide(); // the first half of a double click may have closed a bubble
+        else if (!Runtime.Pointers.IsSecondClick) Hide(); // the first click of a double click may have closed a bubble
     }
 
     void Begin(State state)
@@ -119,14 +119,14 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         btnClose!.Object.Active = Battle.IsClaimable;
         remainTimeTxt!.Transform.Parent!.Object.Active = !Battle.IsClaimable;
         fellTitle.Active = false;
-        nextBattle.CountTo(Battle.WaitRejoinTime); // first, as the end of an earlier wait would hide it again
+        nextBattle.CountTo(Battle.WaitRejoinTime); // must come first, because the end of an earlier wait would hide the line again
         nextBattle.Transform.Parent!.Object.Active = Battle.IsWaitRejoin;
         chest.txtTut.WriteNumber(SurvivalBattleStatus.CoinReward);
         chest.SetAwake(!hasFallen);
         ShowCounters(Step.Column, Step.Players);
     }
 
-    /// <summary>The stage is booked only if the network is back when the player has read this.</summary>
+    /// <summary>Says that there is no internet. The stage only counts if the network is back when the player closes that message.</summary>
     void WaitForNetwork(State cacheState)
     {
         NoInternetPopup.ShowPopup(hideToHome: false);

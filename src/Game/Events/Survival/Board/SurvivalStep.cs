@@ -2,14 +2,16 @@ using static Velkora.Game.Events.SurvivalBattlePopup;
 
 namespace Velkora.Game.Events;
 
-/// <summary>What the board shows of a stage: where the field stands before it, and how many figures do what.</summary>
-/// <param name="Players">Those who were left before it, with or without a figure.</param>
-/// <param name="Figures">Of opponents. The first of them jump on, and those after them fall.</param>
+/// <summary>What the board shows of a stage: where the players stand before it, and what the figures do.</summary>
+/// <param name="Players">The number of players left before the stage, whether they have a figure or not.</param>
+/// <param name="Figures">
+/// The number of opponents with a figure. The first <paramref name="Jumpers"/> of them jump on, and the next ones fall.
+/// </param>
 public readonly record struct SurvivalStep(int Column, int Players, int Figures, int Jumpers = 0, int Fallers = 0)
 {
     const int MaxFallers = 3;
 
-    /// <param name="level">As the status has it once the stage is booked, like the two counts.</param>
+    /// <param name="level">The number of stages survived. All three numbers are from after the stage was counted.</param>
     public static SurvivalStep Of(State state, int level, int playersBefore, int players)
     {
         if (state == State.None) return new(level, players, FiguresFor(players));

@@ -1,11 +1,11 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A spot that explains itself in a bubble. The next press, wherever it lands, closes that again.</summary>
+/// <summary>A spot that explains itself in a bubble when pressed. The next press anywhere closes the bubble.</summary>
 public class TutInfoPopup : Button, ISelect
 {
     const float Seconds = 0.2f;
 
-    /// <summary>Words of its own, in place of those of the label.</summary>
+    /// <summary>The text to show instead of the label's own. Ignored if empty.</summary>
     public string tutText = "";
 
     public required Transform objBg;
@@ -15,10 +15,10 @@ public class TutInfoPopup : Button, ISelect
 
     public LocalizedText? txtTutChangeL => txtTut.Get<LocalizedText>();
 
-    /// <summary>It has opened, or closed, all the way.</summary>
+    /// <summary>Raised when the bubble has fully opened (true) or closed (false).</summary>
     public Event<bool> OnShowEvent { get; } = new();
 
-    /// <summary>Also while it closes.</summary>
+    /// <summary>Whether any of the bubble is visible, even while it closes.</summary>
     public bool IsVisible => objBg.LocalScale.X > 0;
 
     public void Show(bool value, bool withAnim)
@@ -39,7 +39,7 @@ public class TutInfoPopup : Button, ISelect
     public override void OnPointerClick(Pointer pointer)
     {
         base.OnPointerClick(pointer);
-        if (IsInteractable && !Runtime.Pointers.IsSecondClick) OnPressed(); // a double click opens it, too
+        if (IsInteractable && !Runtime.Pointers.IsSecondClick) OnPressed(); // so that a double click doesn't close it again
     }
 
     public void OnDeselect()
@@ -56,7 +56,7 @@ public class TutInfoPopup : Button, ISelect
     }
 }
 
-/// <summary>The same on something that answers the press with a motion, unless it is switched "off".</summary>
+/// <summary>A bubble on something that also reacts to the press with an animation. While that is off, the bubble doesn't open.</summary>
 public sealed class SurvivalTutInfoPopup : TutInfoPopup
 {
     public const string Idle = "idle", Collect = "collect", Off = "off";

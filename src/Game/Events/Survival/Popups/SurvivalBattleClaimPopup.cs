@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>Celebrates a survived battle with those who share its prize. The share is paid as it opens.</summary>
+/// <summary>Celebrates a survived battle with the players who share the prize. The player's share is paid when the popup opens.</summary>
 public sealed class SurvivalBattleClaimPopup : InstantiateSingletonPopup<SurvivalBattleClaimPopup>
 {
     public const int MaxShowOtherNumber = 6;
@@ -10,7 +10,7 @@ public sealed class SurvivalBattleClaimPopup : InstantiateSingletonPopup<Surviva
     public required Label txtCoinNum, txtDescription;
     public required AvatarIcon playerIcon;
 
-    /// <summary>The row of the others, which is as long as it needs to be.</summary>
+    /// <summary>The row with the other winners, which is only as long as it needs to be.</summary>
     public required RectTransform transOtherPlayer;
     public required List<AvatarIcon> otherPlayerIcons;
 

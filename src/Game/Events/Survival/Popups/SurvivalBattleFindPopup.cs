@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Gathers the field around the player, face by face, and leads to the board. All are known before it opens.</summary>
+/// <summary>Shows opponents appearing around the player one by one, then leads on to the board. All are known before it opens.</summary>
 public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<SurvivalBattleFindPopup>
 {
     const int Field = SurvivalBattleStatus.MaxPlayer, RingSlots = 9;
@@ -11,12 +11,12 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
     public required Button btnContinue;
     public required Label txtFoundPlayerCount;
 
-    /// <summary>The first is the player.</summary>
+    /// <summary>The avatars of the players. The first is the player's own.</summary>
     public required List<AvatarIcon> playerIcons;
 
     public required ParticleEmitter fxFullPlayer;
 
-    /// <summary>The seconds from the first face to the second. The later ones come a little faster.</summary>
+    /// <summary>The delay between the first avatar and the second, in seconds. The later ones appear a little faster.</summary>
     public float playerShowOffset = 0.3f;
 
     public float continueTxtAppearDuration = 0.5f;
@@ -60,7 +60,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
     public void Show(List<PlayerInfo> playerInfoList)
     {
         playerIcons[0].SetAvatar(PlayerStatus.Instance.FrameAvatar);
-        // The player has the place of the first opponent, who isn't shown here.
+        // The player takes the place of the first opponent, who isn't shown here.
         foreach (var (icon, opponent) in playerIcons.Zip(playerInfoList).Skip(1)) icon.SetAvatar(opponent.avatarId);
         Show();
     }
@@ -84,7 +84,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
         Hide();
         var home = HomeManager.Instance;
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.None, home != null ? "home_screen" : "win_screen", "user_click");
-        home?.PlayHomeOutAnimation(); // only now: it ends the greeting, and then the board skips its tutorial
+        home?.PlayHomeOutAnimation(); // must come last: it ends the greeting, and the board would then skip its tutorial
     }
 
     static AvatarIcon AddFace(RectTransform parent, int slot)

@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The rules of the battle.</summary>
+/// <summary>The rules of the survival battle.</summary>
 public sealed class SurvivalBattleInfoPopup : InstantiateSingletonPopup<SurvivalBattleInfoPopup>
 {
     public required LocalizedText prizeRule;

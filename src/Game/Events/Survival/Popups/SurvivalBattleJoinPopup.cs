@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Invites the player to the battle, or says why there is none to join just now.</summary>
+/// <summary>Invites the player to the survival battle, or explains why they can't join right now.</summary>
 public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup>
 {
     const string Join = "survivalstart_button_join";
@@ -11,12 +11,12 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
 
     public required Label txtReward, txtDescription;
 
-    /// <summary>The time in which a battle must be won. It runs from the joining on.</summary>
+    /// <summary>The time limit for winning a battle, which starts when the player joins.</summary>
     public required Label txtDuration;
 
     public required Button btnJoin;
 
-    /// <summary>Takes its place while the player has to wait.</summary>
+    /// <summary>Replaces <see cref="btnJoin"/> while the player has to wait.</summary>
     public required SingleTouchButton btnJoinOff;
 
     SurvivalBattleStatus survivalBattleStatus => (SurvivalBattleStatus)status!;
@@ -79,14 +79,14 @@ public sealed class SurvivalBattleJoinPopup : EventPopup<SurvivalBattleJoinPopup
         SlideHomeIn();
     }
 
-    /// <summary>The wait, or the round, may end while the player looks at it.</summary>
+    /// <summary>The wait or the round can end while the popup is open.</summary>
     protected override void OnStateChange(EventStatus.EventState state)
     {
         InitTimer();
         ShowState();
     }
 
-    /// <summary>The wins that it takes, and the time for them. Alone, that would pass for the time that is left to join.</summary>
+    /// <summary>Adds the number of wins needed, and the time limit. On its own, the limit would look like the time left to join.</summary>
     static Label AddGoal(RectTransform postcard)
     {
         const float Height = 76;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The player tries avatars and frames on. Closing it keeps the old ones.</summary>
+/// <summary>Lets the player try on avatars and frames. Closing it without saving keeps the old ones.</summary>
 public sealed class EditAvatarPopup : InstantiateSingletonPopup<EditAvatarPopup>
 {
     public required AvatarIcon avatar;
@@ -49,7 +49,7 @@ public sealed class EditAvatarPopup : InstantiateSingletonPopup<EditAvatarPopup>
         Listen(PlayerStatus.Instance.OnVariableChange, Refresh);
     }
 
-    /// <summary>The preview stays with what is marked, also when the name changes meanwhile.</summary>
+    /// <summary>Updates the preview to the selected look, and to the player's name, which can change in the meantime.</summary>
     void Refresh()
     {
         avatar.SetAvatar(picker.selectedAvatarIndex, picker.selectedFrameIndex);

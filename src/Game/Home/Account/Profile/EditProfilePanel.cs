@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The choice of a look as a part of another popup. The game never shows it, but opens <see cref="EditAvatarPopup"/>.</summary>
+/// <summary>The choice of an avatar and a frame, as part of another popup. Unused: the game opens <see cref="EditAvatarPopup"/>.</summary>
 public sealed class EditProfilePanel : Component
 {
     public required LookPicker picker;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The player's own profile. It leads on to another name and another look.</summary>
+/// <summary>The player's own profile, from where they can change their name and their look.</summary>
 public sealed class EditProfilePopup : InstantiateSingletonPopup<EditProfilePopup>
 {
     public required ProfileCard card;

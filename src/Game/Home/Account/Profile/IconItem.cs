@@ -1,11 +1,11 @@
 namespace Velkora.Game.Home;
 
-/// <summary>An avatar or a frame to choose.</summary>
+/// <summary>An avatar or a frame that the player can choose.</summary>
 public sealed class IconItem : Component
 {
     public required Cell cell;
 
-    /// <summary>Its place in the list of its kind.</summary>
+    /// <summary>The index in the list of avatars or frames.</summary>
     public required int Index { get; init; }
 
     public Event<int> OnIconChoose { get; } = new();

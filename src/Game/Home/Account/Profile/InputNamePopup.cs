@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Asks for a name.</summary>
+/// <summary>Asks the player for a name.</summary>
 public sealed class InputNamePopup : InstantiateSingletonPopup<InputNamePopup>, IUpdate
 {
     const float Lift = 300, LiftSeconds = 0.2f;
@@ -10,7 +10,7 @@ public sealed class InputNamePopup : InstantiateSingletonPopup<InputNamePopup>, 
     public required TextField inputField;
     public required Button confirmBtn;
 
-    /// <summary>It makes room for a keyboard on the screen.</summary>
+    /// <summary>Whether an on-screen keyboard is open. The popup moves up to make room for it.</summary>
     public bool KeyboardActive
     {
         get;

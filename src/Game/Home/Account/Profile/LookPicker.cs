@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>All avatars and all frames, behind two tabs. A choice is only marked until it is saved.</summary>
+/// <summary>All avatars and all frames, on two tabs. A choice only takes effect when it is saved.</summary>
 public sealed class LookPicker : Component
 {
     const float Width = 780, Gap = 26, Height = 640;
@@ -13,7 +13,7 @@ public sealed class LookPicker : Component
     public int selectedAvatarIndex { get; private set; }
     public int selectedFrameIndex { get; private set; }
 
-    /// <summary>Another avatar or frame is marked.</summary>
+    /// <summary>Raised when an avatar or a frame is selected.</summary>
     public Event Changed { get; } = new();
 
     public static LookPicker Build(RectTransform parent)
@@ -40,7 +40,7 @@ public sealed class LookPicker : Component
         }
     }
 
-    /// <summary>Begins with the avatars, and with what the player wears.</summary>
+    /// <summary>Opens the avatar tab, with the player's current look selected.</summary>
     public void Open()
     {
         if (avatarItems.Count == 0)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>The player's picture on the home screen. It leads to the profile.</summary>
+/// <summary>The player's avatar on the home screen. Tapping it opens the profile.</summary>
 public sealed class UserInfo : Component
 {
     public required AvatarIcon avatarIcon;
@@ -17,7 +17,7 @@ public sealed class UserInfo : Component
 
     public void OnAvatarClick()
     {
-        PopupManager.CreateNewInstance<EditProfilePopup>(PopupID.EditProfilePopup)!.ShowPopup(); // first: if it fails, home stays
+        PopupManager.CreateNewInstance<EditProfilePopup>(PopupID.EditProfilePopup)!.ShowPopup(); // first, because if it fails, home stays
         HomeManager.Instance?.PlayHomeOutAnimation();
     }
 

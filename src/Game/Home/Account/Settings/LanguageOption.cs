@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>A language to choose, under its own name. One that this system has no letters for can't be chosen.</summary>
+/// <summary>A language to choose, under its native name. It can't be chosen if this system has no font for it.</summary>
 public sealed class LanguageOption : Component
 {
     public required LanguageSetting language;

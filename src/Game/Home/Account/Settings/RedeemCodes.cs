@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Which codes count, and what they give. Each works once for a player on this device; the backend isn't asked.</summary>
+/// <summary>Checks redeem codes and grants their rewards. Each works once per player on this device. The backend isn't asked.</summary>
 public static class RedeemCodes
 {
     const string USED_CODES_PREFS_PREFIX = "RedeemUsed_";
@@ -10,7 +10,7 @@ public static class RedeemCodes
 
     public static string GetUsedCodesKey() => USED_CODES_PREFS_PREFIX + PlayerStatus.Instance.Id;
 
-    /// <summary>The code that the player can redeem with these letters, or else the key of the text that says why not.</summary>
+    /// <summary>Returns the code that the player has typed, or the key of a text that explains why they can't redeem it.</summary>
     public static (RedeemCodeItem? Item, string Refusal) Find(string typed)
     {
         string code = typed.Trim().ToUpperInvariant();
@@ -38,10 +38,13 @@ public static class RedeemCodes
     public static void MarkCodeAsUsed(string code) =>
         Preferences.Set(GetUsedCodesKey(), UsedCodes == "" ? code : UsedCodes + RedeemCodeItem.Separator + code);
 
-    /// <summary>The server goes along to a lower level, or it would bring the higher one back, with the coins of that time.</summary>
+    /// <summary>
+    /// Moves the player to a level. The server's level is lowered too, as otherwise the server would restore the higher one, with
+    /// the coins from that time.
+    /// </summary>
     static void MoveTo(int level)
     {
-        bool mustRestore = ServerDataSave.IsServerAhead; // it knows of progress that this device has yet to take over
+        bool mustRestore = ServerDataSave.IsServerAhead; // the server has progress that this device still has to restore
         PlayerStatus.Instance.Level = level;
         if (!mustRestore) ServerDataSave.ServerLevel = Math.Min(ServerDataSave.ServerLevel, PlayerStatus.Instance.Level);
     }

@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Home;
 
-/// <summary>Takes a code, and presents what it gives.</summary>
+/// <summary>Takes a redeem code, and presents its rewards.</summary>
 public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
 {
     const int MaxCodeLength = 64;
@@ -43,7 +43,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         txtInputCode.Submitted.Add(_ => OnClickRedeem());
     }
 
-    /// <summary>The prizes are the player's at once, but their counters wait for them to land.</summary>
+    /// <summary>Gives the player the prizes at once, but freezes their counters until the prizes land.</summary>
     static void Redeem(RedeemCodeItem item)
     {
         var home = HomeManager.Instance;
@@ -58,7 +58,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         {
             if (home == null) return;
             PrizePresenter.ReleaseCounters();
-            if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // its path, Play and events go by the level
+            if (item.Level > 0) SceneLoader.Instance!.LoadScene(SceneName.MenuScene); // the path, Play and the events depend on the level
         }
     }
 }

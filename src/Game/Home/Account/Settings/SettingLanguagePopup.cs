@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Offers every language that has texts. However it is closed, the settings come back.</summary>
+/// <summary>Lets the player choose between all translated languages. However it is closed, the settings open again.</summary>
 public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLanguagePopup>
 {
     const int AlwaysVisible = 6, Columns = 3;
@@ -26,7 +26,7 @@ public sealed class SettingLanguagePopup : InstantiateSingletonPopup<SettingLang
             Cell = new((Width - (Columns - 1) * 24) / Columns, RowHeight),
             Columns = Columns,
             Spacing = new(24, 26),
-            Padding = new(0, 36, 0, 16), // the first row's tick stands out
+            Padding = new(0, 36, 0, 16), // the tick of the first row sticks out
         });
         int rows = (languages.Count + Columns - 1) / Columns;
         scroll.Object.Add(new Sizing { Height = Math.Min(MaxHeight, rows * (RowHeight + grid.Spacing.Y) + 26) });

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Home;
 
-/// <summary>Music, sound and vibration, and the ways to another language, to help and to the codes.</summary>
+/// <summary>The settings for music, sound and vibration, with buttons for the language, help and redeem codes.</summary>
 public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
 {
     public required Switch switchMusic, switchSound, switchVibration;
@@ -71,7 +71,7 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
     public void OnSoundChange()
     {
         switchSound.IsChecked = Settings.SoundOn = !Settings.SoundOn;
-        if (Settings.SoundOn) AudioAssistant.PlaySound("Select"); // the switch's own click was still mute
+        if (Settings.SoundOn) AudioAssistant.PlaySound("Select"); // the switch's own click came while sound was still off
     }
 
     public void OnLanguageClick() => Hide(() => PopupManager.CreateNewInstance<SettingLanguagePopup>(PopupID.SettingLanguagePopup)!.Show());
@@ -89,7 +89,7 @@ public sealed class SettingPopup : InstantiateSingletonPopup<SettingPopup>
         btnRedeem.Clicked.Add(OnRedeemClick);
     }
 
-    /// <summary>What is added to it stands at its end.</summary>
+    /// <summary>Adds a line with an icon and a text. Whatever is added to it next goes to its right end.</summary>
     static RectTransform AddLine(RectTransform lines, string icon, string key)
     {
         var line = lines.AddRow(28);

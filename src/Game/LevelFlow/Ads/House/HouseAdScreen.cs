@@ -2,10 +2,10 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What a <see cref="HouseAd"/> looks like: one of the game's toys, which lifts off at a click.</summary>
+/// <summary>The screen of a <see cref="HouseAd"/>. It shows one of the game's toys, a rocket, and a button that launches it.</summary>
 public sealed class HouseAdScreen : Component, IUpdate
 {
-    /// <summary>So far above or below its place, nothing of the rocket is in sight.</summary>
+    /// <summary>The distance above or below its place at which the rocket is out of sight, in canvas units.</summary>
     const float Away = 2200;
 
     HouseAd? ad;
@@ -85,7 +85,8 @@ public sealed class HouseAdScreen : Component, IUpdate
         var hover = flight.Add(Place.Fill(), "Hover");
         hover.Object.Add(new LoopingAnimation(1.3f, share => hover.Shift = new(0, 24 * share)) { Ease = Motions.Sine, IsYoYo = true });
         var flame = hover.AddShape(new Flame(), Place.On(Spot.Bottom, 190, 280, y: -180)).Rect;
-        flame.Object.Add(new LoopingAnimation(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { IsYoYo = true });
+        flame.Object.Add(
+            new LoopingAnimation(0.12f, share => flame.LocalScale = new(1 - 0.08f * share, 1 + 0.1f * share, 1)) { IsYoYo = true });
         hover.AddPicture("pages/rocket", 600, Place.Fill()).Object.Add<Canvas>();
         return flight;
     }
@@ -96,7 +97,7 @@ public sealed class HouseAdScreen : Component, IUpdate
         isLeaving = true;
     }
 
-    /// <summary>It leaves at the top, from wherever it is, and comes back from below.</summary>
+    /// <summary>Moves the rocket. After take-off it leaves at the top, then returns from below.</summary>
     void Fly(float seconds)
     {
         float height = Rocket.Shift.Y;

@@ -2,7 +2,7 @@ using Velkora.Services.Ads;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What a <see cref="HouseBanner"/> looks like.</summary>
+/// <summary>Builds the strip that shows a <see cref="HouseBanner"/>.</summary>
 public static class HouseBannerStrip
 {
     public static SceneObject Build(SceneObject app, HouseBanner banner)

@@ -1,16 +1,16 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>From <see cref="CoolDown"/> on, a placement offers ads, if not always now.</summary>
+/// <summary>The state of an ad placement. From <see cref="CoolDown"/> upwards it offers ads, though not always right now.</summary>
 public enum AdsState { None, Disable, CoolDown, MaxToday, CanWatch }
 
-/// <summary>How many ads were watched at one placement today, and whether another can be.</summary>
+/// <summary>Keeps track of the ads watched at one placement today, and of whether another can be watched.</summary>
 public sealed class AdsData
 {
     public AdLocation id;
     [Stored] int _watchedToday;
     [Stored] string nextShowTimeStr = "";
 
-    /// <summary>Anything but <see cref="AdsState.None"/> holds in place of what the rules say.</summary>
+    /// <summary>Replaces the state that the rules give, unless it is <see cref="AdsState.None"/>.</summary>
     [NotStored] public AdsState overrideState;
 
     [NotStored] AdsState computed;
@@ -25,10 +25,10 @@ public sealed class AdsData
         RegisterNextShowTimer();
     }
 
-    /// <summary>Raised each time that the state was worked out.</summary>
+    /// <summary>Raised whenever the state is recalculated, even if it stays the same.</summary>
     public Event OnStateChanged { get; } = new();
 
-    /// <summary>The rest of the cooldown, once a second, and its end.</summary>
+    /// <summary>Raised every second of the cooldown with the time left. <see cref="NextShowEndEvent"/> follows at its end.</summary>
     public Event<string> NextShowOnTickEvent { get; } = new();
     public Event NextShowEndEvent { get; } = new();
 
@@ -46,7 +46,7 @@ public sealed class AdsData
     public string NextShowTimerKey => $"{nameof(AdsData)}{id}NextShow";
     public double CoolDownRemainSeconds => Math.Max(0, (NextShowTime - AsynDateTime.GoogleNow).TotalSeconds);
 
-    /// <summary>The rules are looked up once before the server's values have come, and once after.</summary>
+    /// <summary>The placement's rules. They are looked up again once the remote config has arrived.</summary>
     public AdsParameter? adsParameter
     {
         get
@@ -57,7 +57,9 @@ public sealed class AdsData
         }
     }
 
-    /// <summary>Setting it counts a view: the reward may be due, and the cooldown begins.</summary>
+    /// <summary>
+    /// The number of ads watched today. Setting it counts as a view: it starts the cooldown, and grants the reward if one is due.
+    /// </summary>
     public int WatchedToday
     {
         get => _watchedToday;
@@ -74,7 +76,7 @@ public sealed class AdsData
         }
     }
 
-    /// <summary>A cooldown that can't be read is over.</summary>
+    /// <summary>When the cooldown ends. If the stored time is unreadable, it ends now.</summary>
     public DateTime NextShowTime
     {
         get => StoredTime.Read(nextShowTimeStr) ?? (NextShowTime = AsynDateTime.GoogleNow);
@@ -91,7 +93,7 @@ public sealed class AdsData
         computed =
             adsParameter is not { Enable: true } set || PlayerStatus.Instance.Level < set.ShowLevel ? AdsState.Disable
             : set.MaxPerDay > 0 && WatchedToday >= set.MaxPerDay ? AdsState.MaxToday
-            : CoolDownRemainSeconds > 0 && CoolDownRemainSeconds <= 60 * set.CoolDown ? AdsState.CoolDown // longer only by a wrong clock
+            : CoolDownRemainSeconds > 0 && CoolDownRemainSeconds <= 60 * set.CoolDown ? AdsState.CoolDown // longer: the clock was wrong
             : AdsState.CanWatch;
         OnStateChanged.SafeInvoke();
     }
@@ -108,7 +110,7 @@ public sealed class AdsData
     public void OnLoad() => RegisterNextShowTimer();
     public void OnNextShowEnd() => UpdateState();
 
-    /// <summary>Where there is no daily maximum, the views count on towards the next reward.</summary>
+    /// <summary>Resets the views and ends the cooldown. Without a daily maximum, the views keep counting towards the next reward.</summary>
     public void OnNewDay()
     {
         if (adsParameter is { MaxPerDay: > 0 }) _watchedToday = 0;

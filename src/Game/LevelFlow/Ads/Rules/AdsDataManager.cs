@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Keeps the views of all placements, and begins them anew each midnight.</summary>
+/// <summary>Stores the ad views of every placement, and resets them at midnight.</summary>
 public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
 {
     public const string NewDayTimerKey = $"{nameof(AdsDataManager)}NewDay";
@@ -8,13 +8,13 @@ public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
     public List<AdsData> adsDatas = [];
     [Stored] string nextDayStr = "";
 
-    /// <summary>The rest of the day, once a second, and its end.</summary>
+    /// <summary>Raised every second with the time left until midnight. <see cref="NewDayTimerOnTimeOut"/> follows then.</summary>
     public Event<string> NewDayTimerOnTick { get; } = new();
     public Event NewDayTimerOnTimeOut { get; } = new();
 
     public double NextDayRemainSeconds => Math.Max(0, (NextDay - AsynDateTime.GoogleNow).TotalSeconds);
 
-    /// <summary>A day whose end can't be read ends now.</summary>
+    /// <summary>When the current day ends. If the stored time is unreadable, it ends now.</summary>
     public DateTime NextDay
     {
         get
@@ -61,7 +61,7 @@ public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
         else RegisterNextDayTimer();
     }
 
-    /// <summary>After a won level, which may have opened a placement.</summary>
+    /// <summary>Updates every placement after a win, because the new level may have unlocked some.</summary>
     public void UpdateStates()
     {
         foreach (var data in adsDatas.ToArray()) data.UpdateState();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The rules of one placement, for one kind of player.</summary>
+/// <summary>The rules of one ad placement for one group of players.</summary>
 public sealed class AdsParameter
 {
     public bool s;
@@ -8,7 +8,10 @@ public sealed class AdsParameter
     public bool m1, m2, m3, e;
     public int l, r = 1, m, c;
 
-    /// <summary>Its players are those of the three marks, and not those of <see cref="PlayerInAppType"/>.</summary>
+    /// <summary>
+    /// Whether the rules apply to the groups flagged in <see cref="m1"/> to <see cref="m3"/>, instead of to a
+    /// <see cref="PlayerInAppType"/>.
+    /// </summary>
     public bool MultiSelection => s;
     public PlayerInAppType PlayerInAppType => p;
     public bool None_IAP => m1;
@@ -16,16 +19,19 @@ public sealed class AdsParameter
     public bool Enable => e;
     public int ShowLevel => l;
 
-    /// <summary>The views that one reward takes.</summary>
+    /// <summary>The number of ads to watch for one reward.</summary>
     public int Require => Math.Max(1, r);
 
-    /// <summary>0: as many as the player likes, and then without a cooldown.</summary>
+    /// <summary>The most ads that can be watched per day. 0 means no limit and no cooldown.</summary>
     public int MaxPerDay => m;
 
-    /// <summary>The minutes between two views.</summary>
+    /// <summary>The minutes between two ads.</summary>
     public int CoolDown => c;
 
-    /// <summary>Those chosen by marks come first, then one for all, then one for the player's own type.</summary>
+    /// <summary>
+    /// Returns the rules that apply to a player. Those flagged for one of the player's groups come first, then those for everyone, then
+    /// those for the player's type.
+    /// </summary>
     public static AdsParameter? Choose(List<AdsParameter>? sets, PlayerStatus player) =>
         sets?.Find(set => set.s && set.IsMarkedFor(player))
         ?? sets?.Find(set => !set.s && set.p == PlayerInAppType.All)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Where there are ads, for whom, and how often.</summary>
+/// <summary>Where the game shows ads, to whom, and how often.</summary>
 public sealed class CountryAdsConfig : RemoteAsset<AllCountryAdsConfig>
 {
     public AllCountryAdsConfig allCountryAdsConfig = new();
@@ -9,7 +9,7 @@ public sealed class CountryAdsConfig : RemoteAsset<AllCountryAdsConfig>
 
     protected override ref AllCountryAdsConfig Record => ref allCountryAdsConfig;
 
-    /// <summary>The rules that hold for this player. Without any, there are no ads at this placement.</summary>
+    /// <summary>The rules that apply to this player. Without any, the placement has no ads.</summary>
     public AdsParameter? this[AdLocation id] =>
         (FirebaseRemote.allCountryAdsConfig ?? allCountryAdsConfig).c?.Find(placement => placement.Id == id)?.For(PlayerStatus.Instance);
 
@@ -22,14 +22,14 @@ public sealed class CountryAdsConfig : RemoteAsset<AllCountryAdsConfig>
 
 public sealed class AllCountryAdsConfig : IChecked
 {
-    /// <summary>Where the game offers or shows ads.</summary>
+    /// <summary>The placements that must have rules. The banner's are optional.</summary>
     static readonly AdLocation[] placed =
         [AdLocation.AddMove, AdLocation.BoosterInGame, AdLocation.AddLive, AdLocation.X2GoldWin, AdLocation.InterstitalAds];
 
     public bool s;
     public List<CoutryAdsConfig>? c = [];
 
-    /// <summary>An ad may come before a retry. Only the server can say so.</summary>
+    /// <summary>Whether an interstitial may appear before a retry. Only the server can turn this on.</summary>
     public bool ShowAfterLose => s;
     public List<CoutryAdsConfig>? CoutryAdsConfigs => c;
 
@@ -41,7 +41,7 @@ public sealed class AllCountryAdsConfig : IChecked
         select $"c: {id} has no rules";
 }
 
-/// <summary>All rules of one placement.</summary>
+/// <summary>All the rules for one placement.</summary>
 public sealed class CoutryAdsConfig : IChecked
 {
     public AdLocation i;
@@ -71,7 +71,7 @@ public sealed class CoutryAdsConfig : IChecked
     }
 }
 
-/// <summary>The rules that hold in some countries instead.</summary>
+/// <summary>The rules that replace the default ones in some countries.</summary>
 public sealed class CountryAdsParameter
 {
     public List<string>? c = [];

@@ -1,10 +1,10 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The pack that can be bought once a day, and is gone until midnight then.</summary>
+/// <summary>A pack that can be bought once a day. After that it is hidden until midnight.</summary>
 public sealed class DailyOfferPack : OfferPack
 {
-    /// <summary>It is as wide as the parent's layout makes it; without a layout it fills the parent.</summary>
-    /// <param name="spawner">Stands elsewhere, for the pack shrinks away while its prizes are still to be seen.</param>
+    /// <summary>Adds the pack to a parent. The parent's layout sets its width; without a layout, it fills the parent.</summary>
+    /// <param name="spawner">Must lie outside the pack, which shrinks away while its prizes are still on screen.</param>
     public static DailyOfferPack Build(RectTransform parent, PurchaseLocation location, ClaimPrizeSpawner spawner)
     {
         var root = parent.Add(Place.Fill(), "DailyOffer");
@@ -21,16 +21,16 @@ public sealed class DailyOfferPack : OfferPack
 
     public bool IsBoughtToday() => DateTimeUtils.GetDate(PackSaveKey).Date == AsynDateTime.GoogleNow.Date;
 
-    /// <summary>Shows it, if it can be bought now.</summary>
+    /// <summary>Shows the pack if it can be bought now, and otherwise hides it.</summary>
     public void Offer()
     {
         Object.Active = IsOffered;
         if (!IsOn) return;
-        Transform.LocalScale = Vector3.One; // its screen may have closed while it shrank away
+        Transform.LocalScale = Vector3.One; // its screen may have closed while the pack was shrinking
         Refresh();
     }
 
-    /// <summary>It may have been bought on another screen, or be on its way out.</summary>
+    /// <summary>Buys the pack, or hides it if it was bought already, perhaps on another screen.</summary>
     public override void OnBuyClick()
     {
         if (IsBoughtToday()) PlayHideAnim(null);
@@ -68,7 +68,10 @@ public sealed class DailyOfferPack : OfferPack
         rewardDisplays.Add(new(prize, label));
     }
 
-    /// <summary>A pack that has switched itself off hears of no new day, so the place where it stands asks for it.</summary>
+    /// <summary>
+    /// Offers the pack again whenever its screen opens, because a new day may have begun. An inactive pack can't do that itself, so this
+    /// component sits on its parent.
+    /// </summary>
     sealed class OfferRefresher(DailyOfferPack pack) : Component
     {
         protected override void OnEnable() => pack.Offer();

@@ -1,9 +1,9 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The label on which a pack shows how much it holds of this prize.</summary>
+/// <summary>The label that shows how much of a prize a pack contains.</summary>
 public sealed record RewardDisplayItem(PrizeID prizeID, Label? txtAmount);
 
-/// <summary>A card that sells one pack of <see cref="OfferPackConfig"/>, as often as the player likes.</summary>
+/// <summary>A card that sells one pack of <see cref="OfferPackConfig"/>, any number of times.</summary>
 public class OfferPack : Component
 {
     public const string SaveKey = "OfferPack";
@@ -13,7 +13,7 @@ public class OfferPack : Component
     public required Label txtCost;
     public required Button btnBuy;
 
-    /// <summary>Says for how long lives are unlimited.</summary>
+    /// <summary>Shows how long lives stay unlimited.</summary>
     public LocalizedText? localTextHealth;
 
     public ClaimPrizeSpawner? prizeSpawner;
@@ -22,7 +22,7 @@ public class OfferPack : Component
     public Event OnBuySuccessEvent { get; } = new();
     public string PackSaveKey => $"{SaveKey}_{packID}";
 
-    /// <summary>Nobody pays for a pack that the server's record has left empty.</summary>
+    /// <summary>Whether the pack is on sale. It isn't if the server has left it empty.</summary>
     public virtual bool IsOffered => Content.HasRewards;
 
     OfferPackContent Content => OfferPackConfig.Instance.GetContent(packID);
@@ -61,7 +61,7 @@ public class OfferPack : Component
     protected override void OnCreate() => btnBuy.Clicked.AddOnce(OnBuyClick);
     protected override void OnEnable() => Refresh();
 
-    /// <summary>Runs in the transaction that books the purchase.</summary>
+    /// <summary>Grants the prizes, in the transaction that records the purchase.</summary>
     protected virtual void Grant(PrizeData[] prizes) => UserAssistant.ClaimPrizes(prizes, PackSaveKey);
 
     protected virtual void OnSpawnPrizeDone() { }

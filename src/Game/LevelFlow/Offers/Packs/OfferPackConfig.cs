@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>What the packs hold that stand on a screen by themselves, such as the daily offer.</summary>
+/// <summary>The contents of the packs that have a card of their own, such as the daily offer.</summary>
 public sealed class OfferPackConfig : RemoteAsset<AllOfferPacksConfig>, IChecked
 {
     public AllOfferPacksConfig content = new();
@@ -9,7 +9,7 @@ public sealed class OfferPackConfig : RemoteAsset<AllOfferPacksConfig>, IChecked
 
     protected override ref AllOfferPacksConfig Record => ref content;
 
-    /// <summary>What the server leaves out is as it ships.</summary>
+    /// <summary>Returns the contents of a pack. If the server doesn't define it, the values that ship with the game apply.</summary>
     public OfferPackContent GetContent(ItemID packID) => FirebaseRemote.AllOfferPacksConfig?[packID] ?? content[packID] ?? new();
 
     public IEnumerable<string> Faults() =>
@@ -52,6 +52,6 @@ public sealed class OfferRewardItem
 
     public PrizeID PrizeID => p;
 
-    /// <summary>Of a prize that counts in time, the seconds.</summary>
+    /// <summary>How much of the prize there is. For prizes that last for a time, this is in seconds.</summary>
     public int Amount => n;
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>How often the player is offered a game without ads.</summary>
+/// <summary>How often the game offers to remove ads.</summary>
 public sealed class RemoveAdsConfig : RemoteAsset<RemoveAdsConfigContent>
 {
     public RemoveAdsConfigContent c = new();
@@ -10,7 +10,9 @@ public sealed class RemoveAdsConfig : RemoteAsset<RemoveAdsConfigContent>
 
     protected override ref RemoveAdsConfigContent Record => ref c;
 
-    /// <summary>The record's own prizes. The offer gives those of the shop's <see cref="BundleComboVipData"/> instead.</summary>
+    /// <summary>
+    /// Returns the prizes in this config. The offer itself gives those of the shop's <see cref="BundleComboVipData"/> instead.
+    /// </summary>
     public static PrizeData[] GetRemoveAdsPrizeDatas()
     {
         var content = Content;
@@ -31,10 +33,10 @@ public sealed class RemoveAdsConfigContent
 {
     public int mL, iT, pO, g, iL, dC, mC, bC, hC;
 
-    /// <summary>Beyond this level the offer no longer pops up.</summary>
+    /// <summary>The last level at which the offer pops up by itself.</summary>
     public int MaxShowLevel => mL;
 
-    /// <summary>The interstitials between two offers.</summary>
+    /// <summary>The number of interstitials between two offers.</summary>
     public int Interval => iT;
 
     public int PercentOff => pO;

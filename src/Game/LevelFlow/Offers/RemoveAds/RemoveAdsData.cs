@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>How many ads the player has seen since being offered a game without them.</summary>
+/// <summary>How many interstitials the player has seen since the last offer to remove ads.</summary>
 public sealed class RemoveAdsData : SecuredDataSave<RemoveAdsData>, I_DataSave
 {
     [Stored] int iST;
@@ -16,7 +16,7 @@ public sealed class RemoveAdsData : SecuredDataSave<RemoveAdsData>, I_DataSave
         }
     }
 
-    /// <summary>The offer was made at least once.</summary>
+    /// <summary>Whether the offer has popped up at least once.</summary>
     public bool FirstWatched
     {
         get => fW;

@@ -1,21 +1,24 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Decides when the player is offered a game without ads.</summary>
+/// <summary>Decides when to offer the removal of ads.</summary>
 public static class RemoveAdsHandler
 {
-    /// <summary>Puts the offer off, from a win until the next level has loaded.</summary>
+    /// <summary>Whether the offer is postponed. This is true from a win until the next level has loaded.</summary>
     public static bool delayShowPack
     {
         get => Runtime.Current.Get<Delay>().IsOn;
         set => Runtime.Current.Get<Delay>().IsOn = value;
     }
 
-    /// <summary>The player sees interstitials, and could be rid of them.</summary>
+    /// <summary>
+    /// Whether the offer can be made now: it isn't postponed, ads haven't been removed, and the player has reached the level
+    /// where interstitials start.
+    /// </summary>
     public static bool CanShowPack =>
         !PlayerStatus.Instance.RemoveAds && !delayShowPack
         && CountryAdsConfig.Instance[AdLocation.InterstitalAds] is { } rules && PlayerStatus.Instance.Level >= rules.ShowLevel;
 
-    /// <summary>Lets the offer pop up as soon as the screen is free, if it is time for that.</summary>
+    /// <summary>Opens the offer as soon as no popup is open, if it is due.</summary>
     public static void CheckShowPack()
     {
         if (!CanShowPack) return;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Sells a game without ads, together with the goods of the shop's bundle that does the same.</summary>
+/// <summary>Sells the removal of ads, together with the goods in the shop's bundle that also removes them.</summary>
 public sealed class RemoveAdsPopup : InstantiateSingletonPopup<RemoveAdsPopup>
 {
     const ItemID Product = ItemID.com_qorvex_removeads_02;
     const string Source = "RemoveAdsBundle";
 
-    /// <summary>What is shown is what is sold, also when the server's values come meanwhile.</summary>
+    /// <summary>The bundle on display. The player gets exactly this one, even if the remote config arrives in the meantime.</summary>
     BundleComboVipData bundle = new();
 
     public required OfferDialog Offer { get; init; }

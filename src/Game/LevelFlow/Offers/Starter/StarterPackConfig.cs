@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>When the starter pack is offered. What it holds stands in <see cref="ShopConfig"/>.</summary>
+/// <summary>When the starter pack is offered. Its contents are in <see cref="ShopConfig"/>.</summary>
 public sealed class StarterPackConfig : RemoteAsset<StarterPackConfigContent>
 {
     public StarterPackConfigContent c = new();
@@ -15,7 +15,7 @@ public sealed class StarterPackConfigContent
 {
     public int cT, sL;
 
-    /// <summary>The minutes that must pass before it pops up again.</summary>
+    /// <summary>The minutes that must pass before the pack pops up again.</summary>
     public int CooldownTime => cT;
 
     public int ShowLevel => sL;

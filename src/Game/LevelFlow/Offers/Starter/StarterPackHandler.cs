@@ -6,7 +6,7 @@ public static class StarterPackHandler
     public static bool IsOffered =>
         !PlayerStatus.Instance.StartBundleBought && PlayerStatus.Instance.Level >= StarterPackConfig.Content.ShowLevel;
 
-    /// <summary>Lets it pop up, if it is time for that and no other popup is open.</summary>
+    /// <summary>Opens the starter pack if it is due and no other popup is open.</summary>
     public static void CheckShowStarterPack()
     {
         if (PopupManager.Instance is not { } popups)

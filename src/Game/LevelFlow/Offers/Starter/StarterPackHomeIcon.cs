@@ -17,7 +17,7 @@ public sealed class StarterPackHomeIcon : OfferIcon
         return icon.Root.Object.Add(new StarterPackHomeIcon { Animator = animator });
     }
 
-    /// <summary>Whatever the cooldown, which it leaves as it is.</summary>
+    /// <summary>Opens the starter pack as soon as no popup is open, without checking or restarting its cooldown.</summary>
     public static void ShowPopup() => PopupManager.Instance!.WaitShowPopup(PopupID.StarterPackPopup, id =>
     {
         if (id == PopupID.StarterPackPopup) StarterPackPopup.Open();

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Sells the shop's starter bundle, which can be bought once, here or there.</summary>
+/// <summary>Sells the shop's starter bundle, which can only be bought once, either here or in the shop.</summary>
 public sealed class StarterPackPopup : InstantiateSingletonPopup<StarterPackPopup>
 {
     const ItemID Product = ItemID.com_qorvex_starterpack;
@@ -20,7 +20,7 @@ public sealed class StarterPackPopup : InstantiateSingletonPopup<StarterPackPopu
         return popup;
     }
 
-    /// <summary>A shop without the bundle has nothing to offer.</summary>
+    /// <summary>Opens the popup, unless the shop has no starter bundle.</summary>
     public static void Open()
     {
         if (ShopConfig.Content.StarterBundle != null) PopupManager.CreateNewInstance<StarterPackPopup>(PopupID.StarterPackPopup)!.Show();

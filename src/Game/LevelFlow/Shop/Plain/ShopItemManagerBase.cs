@@ -6,7 +6,7 @@ public class ShopItemDataBase
 {
     public int index;
 
-    /// <summary>Its row comes only with the button for more.</summary>
+    /// <summary>Whether the row stays hidden until the player asks for more.</summary>
     public bool isDisable;
 }
 
@@ -20,7 +20,7 @@ public class ShopItemBase : Component
     public void OnBuyButtonClick() => itemBuyListener?.Invoke(data!);
 }
 
-/// <summary>A plain list of things to buy, the last entry first, for a shop that needs less than <see cref="ShopHandler"/>.</summary>
+/// <summary>A simple list of things to buy, last entry first, for shops that don't need everything in <see cref="ShopHandler"/>.</summary>
 public class ShopItemManagerBase : Component
 {
     public required Func<ShopItemBase> shopItemTemplate;

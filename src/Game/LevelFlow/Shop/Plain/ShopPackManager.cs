@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Tells when a shop's packs have come or gone. Whoever waits for that hears of it, also after a failure.</summary>
+/// <summary>Reports when a shop's packs have appeared or disappeared. The callbacks run even after a failure.</summary>
 public sealed class ShopPackManager : Component
 {
     public List<WQItemBase> packTemplates = [], spawnPacks = [];

@@ -1,16 +1,16 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A pack of coins, and what all rows of the shop have.</summary>
+/// <summary>A pack of coins, and the base of the shop's bundles.</summary>
 public class CoinItemData : WQItemDataBase, IChecked
 {
     public ItemID packID;
 
-    /// <summary>The coins.</summary>
+    /// <summary>The number of coins.</summary>
     public int benefit;
 
     public int icon;
 
-    /// <summary>In percent. It is only shown.</summary>
+    /// <summary>The discount to show, in percent. It doesn't change the price.</summary>
     public int discount;
 
     public string infoDiscount = "";
@@ -24,7 +24,7 @@ public class CoinItemData : WQItemDataBase, IChecked
     }
 }
 
-/// <summary>Coins, boosters and unlimited lives together.</summary>
+/// <summary>A bundle of coins, boosters and unlimited lives.</summary>
 public sealed class BundleData : CoinItemData
 {
     public string title = "";
@@ -55,7 +55,9 @@ public sealed class BundleData : CoinItemData
     };
 }
 
-/// <summary>The bundle that also removes the ads. It gives <see cref="coin"/>; its benefit is only reported.</summary>
+/// <summary>
+/// The bundle that also removes ads. It grants <see cref="coin"/> coins; <see cref="CoinItemData.benefit"/> is only used in reports.
+/// </summary>
 public sealed class BundleComboVipData : CoinItemData
 {
     public int coin;

@@ -13,7 +13,7 @@ public sealed class ShopConfig : RemoteAsset<ShopConfigContent>
 
 public sealed class ShopConfigContent : IChecked
 {
-    /// <summary>All that the short form of the shop takes from the two lists.</summary>
+    /// <summary>Everything that the short version of the shop takes from the two lists.</summary>
     static readonly ItemID[] requiredProducts = [ItemID.com_qorvex_coin_1, ItemID.com_qorvex_starterpack, ItemID.com_qorvex_luxury_bundle];
 
     public BundleData[] bundleItemData = [];

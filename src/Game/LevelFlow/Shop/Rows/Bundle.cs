@@ -1,11 +1,11 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A row of the shop with coins, boosters and unlimited lives.</summary>
+/// <summary>A row of the shop that sells a bundle of coins, boosters and unlimited lives.</summary>
 public sealed class Bundle : CoinItem
 {
     static readonly string[] icons = ["star", "gift", "coins-pile", "chest-wood", "chest-silver", "chest-gold", "safe"];
 
-    /// <summary>The first word that a product's id has in it names the bundle.</summary>
+    /// <summary>The titles of the bundles. The first entry whose word occurs in the product's id applies.</summary>
     static readonly (string Word, string Text, string Key)[] titles =
     [
         ("luxury", "Small Pack", "small_pack_shop"),

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The row of the shop whose bundle also removes the ads.</summary>
+/// <summary>The row of the shop for the bundle that also removes ads.</summary>
 public sealed class BundleComboVip : CoinItem
 {
     public required Goods Goods { get; init; }

@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A pack of coins in the shop, and how every row of it sells.</summary>
+/// <summary>A row of the shop that sells a pack of coins, and the base of the rows for bundles.</summary>
 public class CoinItem : WQItemBase
 {
     public const float Height = 320;
@@ -13,10 +13,12 @@ public class CoinItem : WQItemBase
     public Label? benefitTM;
     public StateChange? icon;
 
-    /// <summary>A bundle's belongs to the page, and so it goes on when the purchase takes the row away.</summary>
+    /// <summary>
+    /// Shows the prizes. Bundles use one that belongs to the page, so that it continues when the purchase removes their row.
+    /// </summary>
     public ClaimPrizeSpawner? prizeSpawner;
 
-    /// <summary>Null when the shop has closed meanwhile.</summary>
+    /// <summary>The spawner, or null if the shop has closed in the meantime.</summary>
     ClaimPrizeSpawner? OpenSpawner => prizeSpawner is { IsOn: true } ? prizeSpawner : null;
 
     public static PurchaseLocation Location => HomeManager.Instance != null ? PurchaseLocation.HomeShop : PurchaseLocation.IngameShop;
@@ -53,7 +55,9 @@ public class CoinItem : WQItemBase
         icon?.ChangeState(pack.icon);
     }
 
-    /// <summary>What was clicked is what is given, whatever the row shows by the time that the store answers.</summary>
+    /// <summary>
+    /// Buys the pack on display. The player gets this pack even if the row shows another one by the time the store answers.
+    /// </summary>
     public void OnBuyButtonClick()
     {
         var pack = data!.Cast<CoinItemData>();
@@ -71,21 +75,21 @@ public class CoinItem : WQItemBase
     protected static StateChange IconOf(Image picture, string[] names) =>
         picture.Object.Add(new SpriteChange { image = picture, sprites = [.. names.Select(Art.Find)] });
 
-    /// <summary>Gives the goods, in the transaction that books the purchase.</summary>
+    /// <summary>Grants the goods, in the transaction that records the purchase.</summary>
     protected virtual void Grant(CoinItemData pack)
     {
         PlayerStatus.Instance.EarnCoin($"{pack.packID}", pack.benefit, "purchase");
         LifetimeTrackManager.MappingEarnGold(pack.benefit, EarnType.from_purc, source: 0);
     }
 
-    /// <summary>Shows and tells what was given.</summary>
+    /// <summary>Shows and reports what was granted.</summary>
     protected virtual void OnBuySuccess(CoinItemData pack)
     {
         OpenSpawner?.SpawnClaimPrize(PrizeID.Coin, pack.benefit);
         WQAnalytic.LogZEKCoinEarn(WQAnalytic.GamePlacement.Shop, pack.benefit);
     }
 
-    /// <summary>The same for a bundle, with the boosters that it names.</summary>
+    /// <summary>Shows and reports the contents of a bundle, with the given boosters.</summary>
     protected void PresentBundle(CoinItemData bundle, IEnumerable<(ItemID Id, int Amount)> boosters)
     {
         OpenSpawner?.SpawnClaimPrize(bundle.ToPrizeData(), null);

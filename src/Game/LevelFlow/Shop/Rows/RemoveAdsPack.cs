@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>The strip of the shop that sells a game without ads, and nothing else.</summary>
+/// <summary>The strip in the shop that sells only the removal of ads.</summary>
 public sealed class RemoveAdsPack : Component
 {
     const ItemID Product = ItemID.com_qorvex_removeads_01;
@@ -23,7 +23,7 @@ public sealed class RemoveAdsPack : Component
         Object.Active = !PlayerStatus.Instance.RemoveAds;
     }
 
-    /// <summary>On that event every shop hides its two offers to remove the ads, of which this is one.</summary>
+    /// <summary>Announces the purchase. Every shop then hides its two offers to remove ads, including this one.</summary>
     static void OnBuyDone(bool success)
     {
         if (success) Project.OnRemoveAdsBuyComplete.SafeInvoke();

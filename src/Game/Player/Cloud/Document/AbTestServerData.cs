@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The A/B tests that run for the player (r), and those that the player has joined (j).</summary>
+/// <summary>The ids of the A/B tests that are running for the player (r), and of those that have ended for them (j).</summary>
 public sealed class AbTestServerData()
 {
     public List<int> r = [];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The book of treasure.</summary>
+/// <summary>The player's progress in the Book of Treasure event.</summary>
 public sealed class BatteryHunterServerData : EventServerData
 {
     public int bN;

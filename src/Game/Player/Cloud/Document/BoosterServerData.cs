@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How many of each booster the player owns. The names are older than the boosters.</summary>
+/// <summary>How many of each booster the player owns. The names predate today's boosters.</summary>
 public sealed class BoosterServerData
 {
     public int ha;
@@ -9,16 +9,16 @@ public sealed class BoosterServerData
     public int aM;
     public int p;
 
-    /// <summary>Drills.</summary>
+    /// <summary>The number of drills.</summary>
     public int HammerNumber { get => ha; set => ha = value; }
 
-    /// <summary>Brooms.</summary>
+    /// <summary>The number of brooms.</summary>
     public int FreezeTimeNumber { get => f; set => f = value; }
 
-    /// <summary>Magnets.</summary>
+    /// <summary>The number of magnets.</summary>
     public int AddGridNumber { get => aG; set => aG = value; }
 
-    /// <summary>Hammers.</summary>
+    /// <summary>The number of hammers.</summary>
     public int AddMoveDirectionNumber { get => aM; set => aM = value; }
 
     public int PowerUpProgress { get => p; set => p = value; }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The streak of daily logins.</summary>
+/// <summary>The player's streak of daily logins.</summary>
 public sealed class DailyServerData
 {
     public int sN;
@@ -11,10 +11,10 @@ public sealed class DailyServerData
     public int StreakDayNum { get => sN; set => sN = value; }
     public int StreakDayClaim { get => sC; set => sC = value; }
 
-    /// <summary>1 once the prize of the special hour is claimed.</summary>
+    /// <summary>1 once the special hour's prize has been claimed.</summary>
     public int SpecialPrizeClaim { get => sP; set => sP = value; }
 
-    /// <summary>In whole days since 2023.</summary>
+    /// <summary>The last day of the streak, as whole days since the start of 2023.</summary>
     public int LastStreakDay { get => sD; set => sD = value; }
 
     public void UpdateData(int streakDayNum, int streakDayClaim, int specialPrizeClaim, DateTime lastStreakDay) =>

@@ -2,7 +2,6 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Velkora.Game.Player;
 
-/// <summary>The tasks of the day.</summary>
 public sealed class DailyTaskServerData : EventServerData
 {
     public int wN;
@@ -18,7 +17,7 @@ public sealed class DailyTaskServerData : EventServerData
     public int WinNumber { get => wN; set => wN = value; }
     public int WinStreakNumber { get => wsN; set => wsN = value; }
 
-    /// <summary>When new tasks come: "25-12-2024 00:00:00".</summary>
+    /// <summary>When the next tasks arrive, such as "25-12-2024 00:00:00".</summary>
     public string NextDayStr { get => nd; set => nd = value; }
 
     public int TaskDoneCount { get => tDC; set => tDC = value; }

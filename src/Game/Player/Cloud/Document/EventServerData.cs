@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What the section of every timed event begins with.</summary>
+/// <summary>The fields that every timed event's section of the cloud save starts with.</summary>
 public class EventServerData
 {
     public int fC;

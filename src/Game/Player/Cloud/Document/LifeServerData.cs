@@ -12,10 +12,10 @@ public sealed class LifeServerData
 
     public int Number { get => n; set => n = value; }
 
-    /// <summary>When all lives are back.</summary>
+    /// <summary>When all lives will be back, in minutes since the start of 2023.</summary>
     public int RestoreEndTime { get => rT; set => rT = value; }
 
-    /// <summary>When unlimited lives end.</summary>
+    /// <summary>When unlimited lives end, in minutes since the start of 2023.</summary>
     public int InfinityEndTime { get => iT; set => iT = value; }
 
     [AllowNull] public List<LifePlayer> LiveList { get => lL; set => lL = value is { Count: > 0 } ? value : lL; }
@@ -24,7 +24,7 @@ public sealed class LifeServerData
         (n, rT, iT, lL) = (number, restoreEndTime, infinityEndTime, []);
 }
 
-/// <summary>Someone who has sent a life.</summary>
+/// <summary>A player who has sent a life.</summary>
 public sealed class LifePlayer(int avatarId, string name)
 {
     public int a = avatarId;

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Player;
 
-/// <summary>Counts and states of some events, beside their sections. Only that of the weekly leaderboard is filled.</summary>
+/// <summary>
+/// Counts and states of some events, in addition to their own sections. Only the weekly leaderboard's state is filled in.
+/// </summary>
 public sealed class OtherEventServerData
 {
     public int eC;

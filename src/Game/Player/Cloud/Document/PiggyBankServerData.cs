@@ -1,6 +1,5 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The piggy bank.</summary>
 public sealed class PiggyBankServerData : EventServerData
 {
     public int cN;

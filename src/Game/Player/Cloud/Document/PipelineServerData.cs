@@ -1,10 +1,10 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How well the player plays.</summary>
+/// <summary>How skilled the player is.</summary>
 public sealed class PipelineServerData
 {
     public int s;
 
-    /// <summary>From 1 to 5, or 0 while nobody has said.</summary>
+    /// <summary>The player's skill from 1 to 5, or 0 if it isn't known yet.</summary>
     public int skill { get => s; set => s = value; }
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Velkora.Game.Player;
 
-/// <summary>A profile's details in the manner of the cloud save, of which it is no part.</summary>
+/// <summary>The details of a profile, in the style of the cloud save but not part of it.</summary>
 public sealed class ProfileServerInfo
 {
     public int pC;

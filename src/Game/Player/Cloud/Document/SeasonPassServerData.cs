@@ -1,6 +1,5 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The season pass.</summary>
 public sealed class SeasonPassServerData : EventServerData
 {
     public int kN;
@@ -11,7 +10,7 @@ public sealed class SeasonPassServerData : EventServerData
     public int KeyNumber { get => kN; set => kN = value; }
     public int Stage { get => st; set => st = value; }
 
-    /// <summary>The numbers of the claimed prizes, the free ones and then the golden: "0.1.4.|0."</summary>
+    /// <summary>The numbers of the claimed prizes, first the free and then the golden ones, such as "0.1.4.|0."</summary>
     public string ClaimedSequence { get => cS; set => cS = value; }
 
     public bool VipActivated { get => vA; set => vA = value; }

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// The player's progress as the server keeps it. Each record owns a part. The fields bear their names on the wire and stand in
-/// its order; times are whole minutes since 2023. No section is ever missing.
+/// The player's progress as stored on the server. Each record owns one section. The fields have the names and the order of the wire
+/// format, and times are in whole minutes since the start of 2023. Sections are never null.
 /// </summary>
 public sealed class ServerData
 {
@@ -33,10 +33,10 @@ public sealed class ServerData
 
     public int Coin { get => c; set => c = value; }
 
-    /// <summary>In cents.</summary>
+    /// <summary>The total of the player's purchases, in cents.</summary>
     public int IapTotal { get => ipt; set => ipt = value; }
 
-    /// <summary>In cents.</summary>
+    /// <summary>The total revenue from the player's ads, in cents.</summary>
     public int AdsTotal { get => adt; set => adt = value; }
 
     public int Star { get => s; set => s = value; }
@@ -45,7 +45,7 @@ public sealed class ServerData
     public bool IsSetRemovedAds { get => sa; set => sa = value; }
     public bool IsStartBundleBought { get => sbb; set => sbb = value; }
 
-    /// <summary>What the player has ever earned and spent, as the analytics count it.</summary>
+    /// <summary>The player's lifetime counters, as the analytics keep them.</summary>
     public string PrD { get => prD; set => prD = value; }
 
     public int Combo { get => cb; set => cb = value; }

@@ -1,6 +1,5 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The survival battle.</summary>
 public sealed class SurvivalBattleServerData : EventServerData
 {
     public int l;
@@ -18,7 +17,7 @@ public sealed class SurvivalBattleServerData : EventServerData
     public int SurvivalBattleEndTime { get => e; set => e = value; }
     public int SurvivalBattleWaitRejoinTime { get => r; set => r = value; }
 
-    /// <summary>1 while it is paused.</summary>
+    /// <summary>1 while the battle is paused.</summary>
     public int SurvivalBattlePaused { get => i; set => i = value; }
 
     public int SurvivalBattleFinishCount { get => fC; set => fC = value; }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>At the Q key a bomb's fuse burns down. The bomb bursts and dissolves, and then all of it comes back.</summary>
+/// <summary>Burns down a bomb's fuse when Q is pressed. The bomb explodes and dissolves, then everything is restored.</summary>
 public sealed class BombController : Component, IUpdate
 {
     float fuseProgress, dissolveProgress;
@@ -10,10 +10,10 @@ public sealed class BombController : Component, IUpdate
     public float fuseStartingValue = 1.6f, fuseTargetValue = 0.88f, fuseDuration = 5;
     public float dissolveStartingValue = -0.15f, dissolveTargetValue = 1.6f, dissolveDuration = 0.5f;
 
-    /// <summary>The seconds for which it stays away.</summary>
+    /// <summary>How long the bomb stays gone, in seconds.</summary>
     public float waitTime;
 
-    /// <summary>Its light pulses faster as the fuse gets shorter.</summary>
+    /// <summary>The range of the rim light's strength, and of its pulse rate, which rises as the fuse burns down.</summary>
     public float minRimlightScale, maxRimlightScale = 0.4f, minFreq = 2, maxFreq = 8;
 
     public bool running { get; private set; }

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Dissolves a material by a share, from 0 to 1.</summary>
+/// <summary>Sets how far a material has dissolved, from 0 to 1.</summary>
 public sealed class DissolveControl : Component, IUpdate
 {
     public required EffectMaterial mat;
     public float minValue, maxValue, fill;
 
-    /// <summary>Follows <see cref="fill"/> in every frame.</summary>
+    /// <summary>Whether the material follows <see cref="fill"/> in every frame.</summary>
     public bool autoUpdate;
 
     public void Update()

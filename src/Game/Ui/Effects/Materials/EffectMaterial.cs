@@ -1,12 +1,14 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What the effects beside it write to. Its meshes fade as they dissolve, and turn pale in their rim light.</summary>
+/// <summary>
+/// A material whose properties the effects in this folder set. Its meshes fade as they dissolve, and turn white in the rim light.
+/// </summary>
 public sealed class EffectMaterial(params MeshRenderer[] meshes)
 {
-    /// <summary>How far it has dissolved, from 0 to 1.</summary>
+    /// <summary>The property for how far the material has dissolved, from 0 to 1.</summary>
     public const string Fill = "_Fill";
 
-    /// <summary>How strong the light is, and whether it is on (1) or off (0).</summary>
+    /// <summary>The properties for the strength of the rim light, and for whether it is on (1) or off (0).</summary>
     public const string RimLightScale = "_Rimlightscale", EnableRimLight = "_Enablerimlight";
 
     readonly Dictionary<string, float> values = [];
@@ -28,6 +30,6 @@ public sealed class EffectMaterial(params MeshRenderer[] meshes)
         foreach (var material in materials) material[property] = value;
     }
 
-    /// <summary>Swings between two values, once in 2π.</summary>
+    /// <summary>Returns a value that swings between two limits, with a period of 2π.</summary>
     public static float Swing(float least, float most, double angle) => float.Lerp(least, most, ((float)Math.Sin(angle) + 1) / 2);
 }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A rim light that pulses. The space bar switches it on and off.</summary>
+/// <summary>A pulsing rim light. The space bar switches it on and off.</summary>
 public sealed class Highlight : Component, IUpdate
 {
     public EffectMaterial[] mat = [];

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Materials dissolve and come back, over and over.</summary>
+/// <summary>Dissolves materials and brings them back, over and over.</summary>
 public sealed class PingpongDissolve : Component, IUpdate
 {
     public EffectMaterial[] mat = [];

@@ -1,12 +1,14 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A frame moves from one place to another and prints an object; on its way back it erases it.</summary>
+/// <summary>Prints an object while a frame moves from one place to another, and erases it on the way back.</summary>
 public sealed class PrinterController : Component
 {
     public required Transform movingFrame, targetMin, targetMax;
     public required DissolveControl printDissolveControl;
 
-    /// <summary>The seconds of each way. Places further than one unit apart are reached so much sooner.</summary>
+    /// <summary>
+    /// The seconds for each direction. If the places are more than one unit apart, the frame arrives sooner by that factor.
+    /// </summary>
     public float printTime, eraseTime;
     public float waitTimeAfterPrinting, waitTimeAfterErasing;
     public float progress;

@@ -1,9 +1,9 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Turns its object about its own axes.</summary>
+/// <summary>Rotates its object about its own axes.</summary>
 public sealed class Rotator : Component, IUpdate
 {
-    /// <summary>Both together give the degrees a second about each axis.</summary>
+    /// <summary>Multiplied by <see cref="direction"/>, gives the degrees per second about each axis.</summary>
     public float speed;
     public Vector3 direction;
 

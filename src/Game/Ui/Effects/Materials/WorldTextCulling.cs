@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The text on its object doesn't show from behind.</summary>
+/// <summary>Hides the text on its object when it is seen from behind.</summary>
 public sealed class WorldTextCulling : Component, ILateUpdate
 {
     Label? worldText;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A picture, a text that changes, and a way on.</summary>
+/// <summary>A popup with a picture, a text that changes, and a button to continue.</summary>
 public sealed class ExamplePopup : InstantiateSingletonPopup<ExamplePopup>
 {
     public required Label content;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Asks for patience. It stays until the code that shows it hides it again.</summary>
+/// <summary>Asks the player to wait. It stays until the code that showed it hides it again.</summary>
 public sealed class Loader : InstantiateSingletonPopup<Loader>
 {
     public required Label message;

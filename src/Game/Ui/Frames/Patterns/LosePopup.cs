@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A loss, with the number that was reached.</summary>
+/// <summary>Tells the player that they have lost, with their score.</summary>
 public sealed class LosePopup : InstantiateSingletonPopup<LosePopup>
 {
     public required Label yourScore;

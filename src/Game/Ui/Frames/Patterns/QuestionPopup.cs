@@ -1,12 +1,12 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Asks something that is answered by yes or no.</summary>
+/// <summary>Asks a yes-or-no question.</summary>
 public sealed class QuestionPopup : InstantiateSingletonPopup<QuestionPopup>
 {
     public required Label title, message;
     public required Button btnYes, btnNo;
 
-    /// <summary>Hears the answer.</summary>
+    /// <summary>Called with the answer: true for yes.</summary>
     public Action<bool>? OnButtonClickCallback;
 
     public static QuestionPopup Build()

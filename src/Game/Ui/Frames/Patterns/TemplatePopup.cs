@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A title, a text and two buttons. Copy it to begin a new popup.</summary>
+/// <summary>A title, a text and two buttons. Copy it to start a new popup.</summary>
 public sealed class TemplatePopup : InstantiateSingletonPopup<TemplatePopup>
 {
     public static TemplatePopup Build()
@@ -13,6 +13,6 @@ public sealed class TemplatePopup : InstantiateSingletonPopup<TemplatePopup>
         return frame.Finish(new TemplatePopup());
     }
 
-    /// <summary>Takes whatever the popup is about, shows it on its parts, and ends like this.</summary>
+    /// <summary>Shows the popup. A real one takes its data here, shows it on its parts, and then ends like this.</summary>
     public void Show(object? anyType1, object? anyType2, object? anyTypeN, bool overlay) => Show(overlay);
 }

@@ -1,16 +1,18 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The places of any number of prizes: a few stand in an arch, more in rows, and those shrink to fit.</summary>
+/// <summary>Positions for any number of prizes. A few stand in an arch, more in rows, which shrink to fit.</summary>
 public sealed class PrizeSlots : Component
 {
     public const float PictureSize = 260;
 
     const float CellWidth = 320, CellHeight = 360, Width = 1020, Height = 660;
 
-    /// <summary>How much lower a prize stands that is one cell from the middle, in a single row and in several.</summary>
+    /// <summary>How much lower a prize is that is one cell away from the centre: among exactly three prizes, and otherwise.</summary>
     const float Arch = 190, RowArch = 16;
 
-    /// <summary>The layout for so many is the child before that number. It is made when it is first needed.</summary>
+    /// <summary>
+    /// Returns the positions for this many prizes. Each count has a layout of its own, created on first use: the child at index count - 1.
+    /// </summary>
     public IReadOnlyList<Transform> For(int count)
     {
         while (Transform.Children.Count < count) AddLayout(Transform.Children.Count + 1);

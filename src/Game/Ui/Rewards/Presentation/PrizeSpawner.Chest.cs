@@ -2,7 +2,7 @@ namespace Velkora.Game.Ui;
 
 public enum ChestState { None, Spawned, Opened }
 
-/// <summary>A chest falls in and waits. At a tap it bursts open, and the prizes leap out.</summary>
+/// <summary>Presenting prizes in a chest. It falls in and waits for a tap, then bursts open, and the prizes leap out.</summary>
 partial class PrizeSpawner
 {
     public static class ChestAnimation
@@ -10,17 +10,17 @@ partial class PrizeSpawner
         public const string APPEAR = "box_reward_collect", OPEN = "box_reward_open_click";
     }
 
-    /// <summary>Its children are the wooden, the silver and the golden chest.</summary>
+    /// <summary>Holds the wooden, the silver and the golden chest, in this order.</summary>
     public required Transform chests;
 
     /// <summary>The mouth of the open chest.</summary>
     public required Transform chestSpawnPosition;
 
-    /// <summary>How a prize leaps out.</summary>
+    /// <summary>The durations and scales with which a prize leaps out.</summary>
     public float chestItemMoveTime = 0.5f, chestItemScaleTime = 0.2f, chestItemStartScale = 0.1f, chestItemEndScale = FullScale;
     public Ease chestItemScaleType = Ease.InOutBack, chestItemMoveType = Ease.OutBack;
 
-    /// <summary>The seconds from the tap to the first prize, and the least from one to the next.</summary>
+    /// <summary>The delay between the tap and the first prize, and the minimum delay between two prizes, in seconds.</summary>
     public float spawnChestItemDelay = 0.5f, chestItemOffset = 0.12f;
 
     public ChestState chestState { get; private set; }
@@ -35,8 +35,8 @@ partial class PrizeSpawner
         SpawnChestPrize(prizeDatas, ChestType.None);
     }
 
-    /// <summary>Whoever waits for the end says so before, with <see cref="SpawnerBase.RegisterSpawnFinish"/>.</summary>
-    /// <param name="chestType">Without one, more prizes come in a finer chest.</param>
+    /// <summary>Presents prizes in a chest. To be told when it ends, call <see cref="SpawnerBase.RegisterSpawnFinish"/> first.</summary>
+    /// <param name="chestType">The chest to show. Without one, more prizes come in a finer chest.</param>
     public void SpawnChestPrize(PrizeData[] prizeDatas, ChestType chestType = ChestType.None)
     {
         EnableBlockRaycast(true);

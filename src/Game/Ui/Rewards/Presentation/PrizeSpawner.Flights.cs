@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Claimed prizes fly to their places on the home screen. Anywhere else they fade where they are.</summary>
+/// <summary>Flying claimed prizes to their places on the home screen. Anywhere else, they fade where they are.</summary>
 partial class PrizeSpawner
 {
     const float UndimSeconds = 0.4f, FadeSeconds = 0.2f, LandingFlash = 1.5f, FullLifeScale = 3;
@@ -9,10 +9,10 @@ partial class PrizeSpawner
 
     public static bool ContainsLivePrize(PrizeID prizeID) => prizeID.NameContains("Live");
 
-    /// <summary>The counter that goes on when lives have landed, in place of the home screen's.</summary>
+    /// <summary>Sets the counter that continues when lives have landed, instead of the home screen's.</summary>
     public void SetLifeInfo(LifeInfo? lifeInfo) => this.lifeInfo = lifeInfo;
 
-    /// <summary>A heart flies to the counter, and fills up the lives when it lands.</summary>
+    /// <summary>Flies a heart to the counter, which fills up the lives when it lands.</summary>
     public void SpawnFullLive(LifeInfo lifeInfo, Action? onComplete)
     {
         var target = targetPosition = lifeInfo.liveSpawnTarget;
@@ -52,7 +52,7 @@ partial class PrizeSpawner
         Block("PrizeMove");
         foreach (var prize in Enumerable.Reverse(spawnedObjects).ToArray())
         {
-            Runtime.Tweens.Kill(prize.Object); // it floats no more
+            Runtime.Tweens.Kill(prize.Object); // it stops floating
             if (prize.PrizeID == PrizeID.Coin) SendCoins(prize, Count);
             else Send(prize, Count);
             yield return Gap(offsetMove);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How the presentation is laid out. Heights count from the middle of the screen, downwards.</summary>
+/// <summary>The layout of the presentation. Heights are measured downwards from the centre of the screen.</summary>
 partial class PrizeSpawner
 {
     const float TitleAt = -735, HelpAt = 735, ChestSize = 680, ChestSinks = 345, MouthAt = 210;

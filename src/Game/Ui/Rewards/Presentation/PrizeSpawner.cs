@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Shows prizes over the whole screen, by themselves or out of a chest. A tap sends each to where it belongs. Like every
-/// spawner it gives nothing: pay before it starts, or note the prizes and pay when it has finished.
+/// Presents prizes on the whole screen, by themselves or in a chest. A tap sends each to where it belongs. Like every spawner, it
+/// gives the player nothing: pay the prizes before it starts, or remember them and pay when it has finished.
 /// </summary>
 public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
 {
@@ -14,19 +14,19 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
 
     readonly List<SpawnPrize> spawnedObjects = [];
 
-    /// <summary>The reasons for which it keeps fingers off the screen now.</summary>
+    /// <summary>The IDs under which touches are being blocked.</summary>
     readonly HashSet<string> blocks = [];
 
     float originEndScale;
     bool hasOwnTitle;
 
-    /// <summary>A prize's scale when it comes, when it stands, and when it lands.</summary>
+    /// <summary>A prize's scale when it appears, while it waits, and when it lands.</summary>
     public float startScale = 0.6f, endScale = FullScale, endMoveScale = 1;
 
-    /// <summary>The least seconds from one prize that comes, or leaves, to the next.</summary>
+    /// <summary>The minimum delay between two prizes that appear, and between two that leave, in seconds.</summary>
     public float offsetAppear = 0.12f, offsetMove = 0.05f;
 
-    /// <summary>How far the prizes float up, in units of the world, and in how many seconds.</summary>
+    /// <summary>How far the prizes float up, in world units, and how long that takes, in seconds.</summary>
     public float chestItemFloatHeight = 0.09f, chestItemFloatDuration = 1;
 
     public required PrizeSlots spawnLayout;
@@ -35,7 +35,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     /// <summary>The light behind the prizes.</summary>
     public required CanvasGroup backlight;
 
-    /// <summary>A tap claims now.</summary>
+    /// <summary>Whether a tap claims the prizes now.</summary>
     public bool ClaimReady { get; private set; }
 
     public IReadOnlyList<SpawnPrize> SpawnedPrizes => spawnedObjects;
@@ -43,7 +43,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     public static void SetPositionBetween(Transform obj, Transform objA, Transform objB) =>
         obj.Position = (objA.Position + objB.Position) / 2;
 
-    /// <summary>A key, or the words themselves.</summary>
+    /// <summary>Sets the title, given as a text key or as the words themselves.</summary>
     public void SetTitleText(string text)
     {
         titleTxt.Write(text);
@@ -53,13 +53,13 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     public void SetEndScale(float newEndScale) => endScale = newEndScale;
     public void SpawnPrize(PrizeData prizeData, Action? onAnimationFinished = null) => SpawnPrizes([prizeData], onAnimationFinished);
 
-    /// <summary>The prizes come one by one, and wait for a tap. Without any it ends at once, and nobody is told.</summary>
+    /// <summary>Shows the prizes one by one, and waits for a tap. Without any prizes, it ends at once and doesn't call back.</summary>
     public void SpawnPrizes(PrizeData[] prizeData, Action? onAnimationFinished = null)
     {
         ReplaceSpawnFinish(onAnimationFinished);
         if (!Begin(prizeData)) return;
         SetPositionBetween(spawnLayout.Transform, titleTxt.Transform, helpTxt.Transform);
-        if (!hasOwnTitle) titleTxt.Write(Congratulations); // nothing is claimed before the tap
+        if (!hasOwnTitle) titleTxt.Write(Congratulations); // the usual title says "claimed", but that comes with the tap
         Appear(titleTxt.Object, TitleScale, 1);
         StartRoutine(Steps());
 
@@ -75,7 +75,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         }
     }
 
-    /// <summary>The same without words and without a tap: they leave as soon as all are there.</summary>
+    /// <summary>Shows the prizes without any words or taps: they leave as soon as all of them are there.</summary>
     public void SpawnPrizeOneTime(PrizeData[] prizeData, Action? onAnimationFinished = null)
     {
         int appeared = 0;
@@ -97,7 +97,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         else if (ClaimReady) Claim();
     }
 
-    /// <summary>An ad that was watched for it pays each prize once more.</summary>
+    /// <summary>Pays each prize a second time after the player has watched an ad for that.</summary>
     public void OnRewardAdsSuccess(AdLocation id)
     {
         if (id != AdLocation.RewardX2) return;
@@ -119,7 +119,9 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         Reset();
     }
 
-    /// <summary>All is as new before anybody is told, who may start the next presentation with this very spawner.</summary>
+    /// <summary>
+    /// Resets everything before it notifies any listeners, because they may start the next presentation with this same spawner.
+    /// </summary>
     protected override void OnFinishSpawn()
     {
         Reset();
@@ -142,7 +144,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         VibrateManager.HapticVerySoft();
     }
 
-    /// <summary>False when there is nothing to show: then it has ended.</summary>
+    /// <summary>Starts a presentation. Returns false if there is nothing to show, in which case it has already ended.</summary>
     bool Begin(PrizeData[] prizes)
     {
         ClaimReady = false;

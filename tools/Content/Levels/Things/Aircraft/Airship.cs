@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Airship
 {
-    /// <summary>It flies to the right, over a cloud.</summary>
+    /// <summary>An airship flying to the right, over a cloud.</summary>
     [Level(100, "airship", Scale = 1.3f, Shells = 3, Colors = 8)]
     public static Thing Plain() => new(Parts.Swivel(-16));
 
@@ -32,7 +32,7 @@ static class Airship
         Tube(0.36f, 0.06f).Along(Axis.Right).At(-1.27f, 1.62f, 0).Paint(Plum),
     ];
 
-    /// <summary>Its fins stand behind the hull, so that all of that comes apart in large plates.</summary>
+    /// <summary>The tail. Its fins stand behind the hull, so that all of that comes apart in large plates.</summary>
     static Block[] Tail =>
     [
         Rod(0.17f, new(-1, 1.62f, 0), new(-1.64f, 1.62f, 0)).Paint(Plum),
@@ -40,7 +40,7 @@ static class Airship
             new(-0.12f, 0.84f), new(-0.46f, 0.84f)).At(-1.33f, 1.62f, 0).Turn(angle, 0)),
     ];
 
-    /// <summary>It hangs from a keel, which reaches into the hull.</summary>
+    /// <summary>The gondola, hanging from a keel that reaches into the hull.</summary>
     static Block[] Gondola =>
     [
         Cuboid(0.5f, 0.5f, 0.3f).At(-0.08f, 0.7f, 0).Paint(Plum),

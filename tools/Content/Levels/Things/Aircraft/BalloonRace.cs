@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BalloonRace
 {
-    /// <summary>A small one overtakes the large one, above a cloud.</summary>
+    /// <summary>A small balloon overtaking a large one, above a cloud.</summary>
     [Level(238, "two balloons", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

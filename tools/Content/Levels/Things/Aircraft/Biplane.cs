@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Biplane
 {
-    /// <summary>It is drawn heading right, and then turned to the player.</summary>
+    /// <summary>A biplane, drawn heading right and then turned towards the player.</summary>
     [Level(17, "biplane", Scale = 1.15f)]
     public static Thing Plain() => new(Parts.Swivel(11));
 
@@ -20,7 +20,7 @@ static class Biplane
         .. Wheels.Axle(0.56f, 0.32f, 0.22f, White).Move(0, -0.34f, 0),
     ];
 
-    /// <summary>With propeller, pilot and tail.</summary>
+    /// <summary>The fuselage, with propeller, pilot and tail.</summary>
     public static Block[] Fuselage =>
     [
         Smooth(new(0.2f, 0), new(0.36f, 0.5f), new(0.46f, 1.1f), new(0.46f, 1.6f)).Along(Axis.Right).At(-0.9f, 0.9f, 0).Paint(Tomato)
@@ -37,7 +37,7 @@ static class Biplane
         Tails.Fin(Tomato, new(-0.2f, 0), new(0.2f, 0), new(0.06f, 0.62f), new(-0.3f, 0.66f)).At(-1.1f, 0.9f, 0),
     ];
 
-    /// <summary>So thick that its edge takes screws, too.</summary>
+    /// <summary>A wing thick enough for its edge to take screws, too.</summary>
     static Block Wing(float y) => Cuboid(0.62f, 0.2f, 2.5f).At(0.46f, y, 0).Paint(Honey)
         .Cover(new(3, 1, Tomato, Butter), Top).Cover(new(1, 3, Butter), Right).Cover(new(1, 1, Tomato), Flanks).Thin();
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BoosterRocket
 {
-    /// <summary>Two boosters help it up.</summary>
+    /// <summary>A rocket that two boosters help up.</summary>
     [Level(109, "booster rocket", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

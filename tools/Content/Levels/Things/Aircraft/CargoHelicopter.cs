@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CargoHelicopter
 {
-    /// <summary>A long cabin between two rotors.</summary>
+    /// <summary>A helicopter with a long cabin between two rotors.</summary>
     [Level(149, "twin rotor", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CrashedSaucer
 {
-    /// <summary>It sticks in the rim of a crater, and smokes.</summary>
+    /// <summary>A smoking saucer, stuck in the rim of a crater.</summary>
     [Level(259, "crashed saucer", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlyingHouse
 {
-    /// <summary>A house hangs where the basket was.</summary>
+    /// <summary>A balloon with a house in place of its basket.</summary>
     [Level(136, "flying house", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

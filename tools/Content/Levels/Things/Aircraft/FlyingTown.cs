@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlyingTown
 {
-    /// <summary>A smiling airship carries a rock with a small town on it.</summary>
+    /// <summary>A smiling airship that carries a rock with a small town on it.</summary>
     [Level(300, "flying town", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(Parts.Swivel(-22));
 
@@ -24,7 +24,7 @@ static class FlyingTown
         .. Tower,
     ];
 
-    /// <summary>Around its own axis. The ropes hang from the belts between its three pieces.</summary>
+    /// <summary>The balloon, drawn around its own axis. The ropes hang from the belts between its three pieces.</summary>
     static Block[] Balloon =>
     [
         Smooth(new(0.22f, 0), new(0.54f, 0.4f), new(0.74f, 0.9f)).Along(Axis.Right).At(-1.45f, 0, 0).Paint(Honey)

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Helicopter
 {
-    /// <summary>It flies to the right.</summary>
+    /// <summary>A helicopter flying to the right.</summary>
     [Level(49, "helicopter", Scale = 1.15f)]
     public static Thing Plain() => new([.. Cabin, .. Boom, .. Rotor, .. Skids]);
 

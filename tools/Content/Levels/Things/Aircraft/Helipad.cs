@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Helipad
 {
-    /// <summary>The rescue helicopter has landed on the hospital.</summary>
+    /// <summary>A rescue helicopter that has landed on a hospital.</summary>
     [Level(251, "helipad", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class LaunchPad
 {
-    /// <summary>The rocket waits beside its gantry.</summary>
+    /// <summary>A rocket waiting beside its gantry.</summary>
     [Level(213, "launch pad", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

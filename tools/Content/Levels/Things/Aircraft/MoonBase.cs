@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MoonBase
 {
-    /// <summary>The station's hub has landed, a dome has grown beside it, and the earth rises.</summary>
+    /// <summary>A base on the moon: the space station's hub has landed, a dome has grown beside it, and the earth is rising.</summary>
     [Level(180, "moon base", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

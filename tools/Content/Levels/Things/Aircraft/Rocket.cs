@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Rocket
 {
-    /// <summary>It has just left the ground.</summary>
+    /// <summary>A rocket that has just left the ground.</summary>
     [Level(4, "rocket")]
     public static Thing Plain() => new([.. Hull, .. Fins, .. Exhaust]);
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Rover
 {
-    /// <summary>It rolls over a red planet on six wheels, and looks about.</summary>
+    /// <summary>A rover that rolls over a red planet on six wheels, and looks around.</summary>
     [Level(280, "rover", Scale = 1.3f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Saucer
 {
-    /// <summary>It has landed, and its pilot looks out of the dome.</summary>
+    /// <summary>A saucer that has landed, with its pilot looking out of the dome.</summary>
     [Level(58, "saucer", Scale = 1.1f, Shells = 3)]
     public static Thing Plain() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SaucerBeam
 {
-    /// <summary>Its beam is about to lift a cow.</summary>
+    /// <summary>A saucer whose beam is about to lift a cow.</summary>
     [Level(159, "tractor beam", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Seaplane
 {
-    /// <summary>It has come down on two floats, and a gull sits on its tail.</summary>
+    /// <summary>A seaplane that has come down on two floats, with a gull on its tail.</summary>
     [Level(119, "seaplane", Scale = 1.15f, Colors = 7)]
     public static Thing Variant() => new(Parts.Swivel(-4));
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SpaceStation
 {
-    /// <summary>A hub in a ring, with two wings of solar cells.</summary>
+    /// <summary>A space station: a hub in a ring, with two wings of solar cells.</summary>
     [Level(80, "space station", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [
@@ -33,7 +33,7 @@ static class SpaceStation
                 .Hides(Side, 0, 0.44f, Pictures.Cub(Toffee, 0.17f), angle)),
     ];
 
-    /// <summary>Its cells show on the wood, too.</summary>
+    /// <summary>A solar panel. Its cells also show on the wood below the plates.</summary>
     public static Block Panel(float width, float height) =>
         Cuboid(width, height, 0.1f).Paint(Navy).Cover(new(1, 2, Navy), Front).Cover(new(1, 1, Stone), Back).Thin()
             .Print(Front, 0, 0, Cells(width, height)).Hides(Front, 0, 0, Cells(width, height));

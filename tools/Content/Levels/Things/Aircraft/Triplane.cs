@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Triplane
 {
-    /// <summary>A parcel hangs below it.</summary>
+    /// <summary>A triplane with a parcel hanging below it.</summary>
     [Level(217, "triplane", Scale = 1.15f)]
     public static Thing Variant() => new(Parts.Swivel(-22));
 
@@ -23,7 +23,9 @@ static class Triplane
         Rod(0.025f, new(-0.4f, 0.14f, 0), new(-0.4f, 0.62f, 0)).Paint(Cocoa),
     ];
 
-    /// <summary>It lies further in front the higher it is. The struts run through its two ribs, so that its plates stay whole.</summary>
+    /// <summary>
+    /// A wing. The higher it is, the further forward it sits. The struts run through its two ribs, so that its plates stay whole.
+    /// </summary>
     static Block[] Wing(float y, params int[] roundels) => Groups.Move(
     [
         Upright(0.18f, Outlines.Rounded(0.66f, 2.6f, 0.3f)).At(0, 0, 0).Paint(Honey).Cover(new(1, 1, Butter), Cap, Foot).Thin()

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TwinAirship
 {
-    /// <summary>Two hulls carry one long boat between them.</summary>
+    /// <summary>An airship with two hulls that carry one long boat between them.</summary>
     [Level(200, "twin airship", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(Parts.Swivel(-8));
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class AppleHedgehog
 {
-    /// <summary>It brings its harvest home on its back.</summary>
+    /// <summary>A hedgehog bringing its harvest home on its back.</summary>
     [Level(191, "apple harvest", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BallElephant
 {
-    /// <summary>It balances on a ball.</summary>
+    /// <summary>An elephant balancing on a ball.</summary>
     [Level(170, "elephant on a ball", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BathingElephant
 {
-    /// <summary>It sits in a tub on four feet, under the shower.</summary>
+    /// <summary>An elephant under the shower, in a tub on four feet.</summary>
     [Level(270, "elephant's bath", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

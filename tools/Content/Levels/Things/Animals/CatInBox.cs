@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CatInBox
 {
-    /// <summary>If it fits, it sits.</summary>
+    /// <summary>A cat in a box: if it fits, it sits.</summary>
     [Level(112, "cat in a box", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

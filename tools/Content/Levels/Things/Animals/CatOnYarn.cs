@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CatOnYarn
 {
-    /// <summary>It has conquered the ball of wool.</summary>
+    /// <summary>A cat that has conquered a ball of wool.</summary>
     [Level(207, "cat on yarn", Scale = 1.1f, Shells = 2)]
     public static Thing Variant() => new(
     [

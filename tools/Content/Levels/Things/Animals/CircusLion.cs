@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CircusLion
 {
-    /// <summary>On a drum, before its burning hoop.</summary>
+    /// <summary>A lion on a drum, in front of its burning hoop.</summary>
     [Level(186, "circus lion", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

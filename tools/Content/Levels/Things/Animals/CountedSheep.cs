@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CountedSheep
 {
-    /// <summary>It leaps a fence by night, to be counted.</summary>
+    /// <summary>A sheep leaping over a fence at night, to be counted.</summary>
     [Level(286, "sheep on a fence", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

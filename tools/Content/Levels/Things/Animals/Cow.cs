@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Cow
 {
-    /// <summary>With a bell at her neck.</summary>
+    /// <summary>A cow with a bell round her neck.</summary>
     [Level(96, "cow", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

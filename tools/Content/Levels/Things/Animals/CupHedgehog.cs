@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CupHedgehog
 {
-    /// <summary>It fits a teacup exactly.</summary>
+    /// <summary>A hedgehog that fits exactly into a teacup.</summary>
     [Level(293, "hedgehog in a cup", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Dachshund
 {
-    /// <summary>So long that its jumper needed three colours.</summary>
+    /// <summary>A dachshund so long that its jumper needed three colours.</summary>
     [Level(241, "dachshund", Scale = 1.1f, Shells = 3)]
     public static Thing Variant() => new(
     [
@@ -27,7 +27,7 @@ static class Dachshund
         .. Head.Lean(-8).Swivel(-36).Move(0.92f, 2, -0.12f),
     ]);
 
-    /// <summary>It looks to the right, and begins at its nape.</summary>
+    /// <summary>The head, looking to the right and drawn from the nape of the neck.</summary>
     static Block[] Head =>
     [
         Smooth(new(0, 0), new(0.28f, 0.03f), new(0.44f, 0.12f), new(0.5f, 0.25f)).Along(Axis.Right).Paint(Toffee),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Dinosaur
 {
-    /// <summary>Long in the neck, with plates on its back.</summary>
+    /// <summary>A dinosaur with a long neck, and with plates on its back.</summary>
     [Level(90, "dinosaur", Scale = 1.25f, Shells = 3)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Dog
 {
-    /// <summary>It waits beside its bone.</summary>
+    /// <summary>A dog waiting beside its bone.</summary>
     [Level(41, "dog")]
     public static Thing Plain() => new(
     [

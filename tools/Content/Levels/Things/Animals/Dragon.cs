@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Dragon
 {
-    /// <summary>It sits on its treasure.</summary>
+    /// <summary>A dragon sitting on its treasure.</summary>
     [Level(40, "dragon", Scale = 1.25f, Colors = 6)]
     public static Thing Plain() => new(Parts.Swivel(14));
 
@@ -53,7 +53,7 @@ static class Dragon
     static MarkRecipe[] Belly =>
         [Oval(Butter, 0, 0, 0.3f, 0.38f), .. new[] { -0.18f, 0, 0.18f }.Select(y => Bar(Honey, 0, y, 0.5f, 0.018f))];
 
-    /// <summary>Two sails that fan out from the end of an arm.</summary>
+    /// <summary>A wing: two sails that fan out from the end of an arm.</summary>
     static Block[] Wing(int side) =>
     [
         Rod(0.06f, new(side * 0.34f, 0.86f, -0.3f), new(side * 0.62f, 1.1f, -0.54f), new(side * 0.9f, 2.2f, -0.5f)).Paint(Plum),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DrivingGiraffe
 {
-    /// <summary>Its neck goes out through the roof.</summary>
+    /// <summary>A giraffe in a car, with its neck going out through the roof.</summary>
     [Level(299, "giraffe in a car", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

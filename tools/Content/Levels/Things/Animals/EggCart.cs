@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class EggCart
 {
-    /// <summary>The rabbit brings painted eggs.</summary>
+    /// <summary>A rabbit bringing painted eggs.</summary>
     [Level(249, "egg cart", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Elephant
 {
-    /// <summary>It sits on a drum in the ring.</summary>
+    /// <summary>An elephant sitting on a drum in the circus ring.</summary>
     [Level(70, "elephant", Scale = 1.25f, Shells = 3)]
     public static Thing Plain() => new(
     [

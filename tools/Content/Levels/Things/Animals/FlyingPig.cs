@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlyingPig
 {
-    /// <summary>It has got its wings, and stands on a cloud.</summary>
+    /// <summary>A pig that has got its wings, standing on a cloud.</summary>
     [Level(126, "flying pig", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

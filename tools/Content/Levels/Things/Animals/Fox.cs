@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Fox
 {
-    /// <summary>Its brush is as large as itself.</summary>
+    /// <summary>A fox with a brush as large as itself.</summary>
     [Level(66, "fox", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

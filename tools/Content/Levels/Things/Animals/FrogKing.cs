@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FrogKing
 {
-    /// <summary>Crowned, on the rim of a well, with the golden ball.</summary>
+    /// <summary>A frog with a crown, on the rim of a well with the golden ball.</summary>
     [Level(131, "frog king", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

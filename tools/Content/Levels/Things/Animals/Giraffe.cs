@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Giraffe
 {
-    /// <summary>A ladder goes up inside its neck.</summary>
+    /// <summary>A giraffe with a ladder going up inside its neck.</summary>
     [Level(99, "giraffe", Scale = 1.2f, Shells = 2)]
     public static Thing Plain() => new(
     [

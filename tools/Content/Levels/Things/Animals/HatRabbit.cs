@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class HatRabbit
 {
-    /// <summary>Out of a conjurer's hat.</summary>
+    /// <summary>A rabbit coming out of a conjurer's hat.</summary>
     [Level(146, "magic hat", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

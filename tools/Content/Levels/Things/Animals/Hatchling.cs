@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Hatchling
 {
-    /// <summary>A dragon looks out of its egg, in a nest with two more.</summary>
+    /// <summary>A dragon looking out of its egg, in a nest with two more.</summary>
     [Level(240, "dragon egg", Scale = 1.3f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

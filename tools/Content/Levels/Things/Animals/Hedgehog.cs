@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Hedgehog
 {
-    /// <summary>It has found a toadstool.</summary>
+    /// <summary>A hedgehog that has found a toadstool.</summary>
     [Level(91, "hedgehog", Scale = 1.2f, Shells = 3)]
     public static Thing Plain() => new(
     [
@@ -18,7 +18,7 @@ static class Hedgehog
             .PrintAround(5, 0.16f, [Dot(White, 0, 0, 0.09f)]),
     ]);
 
-    /// <summary>Plates take turns with ruffs of quills, so that none cuts a plate.</summary>
+    /// <summary>The body. Plates alternate with ruffs of quills, so that no quill cuts into a plate.</summary>
     public static Block[] Body =>
     [
         .. Four((x, z) => Bent(0.13f, 0.17f, new(x * 0.36f, 0.3f, z * 0.34f - 0.08f), new(x * 0.42f, 0.12f, z * 0.4f - 0.08f))
@@ -26,7 +26,7 @@ static class Hedgehog
         .. Trunk(0.72f),
     ];
 
-    /// <summary>From its tail to its nose, with so much between the two ruffs.</summary>
+    /// <summary>The trunk from tail to nose, with this much space between the two ruffs.</summary>
     public static Block[] Trunk(float length) =>
     [
         Dome(0.6f, 0.34f).Along(Axis.Front).Turn(0, 0, 180).At(0, 0.92f, 0.04f - length).Paint(Toffee).Tip(Toffee, 0.62f).Lined(Sand, Peach)

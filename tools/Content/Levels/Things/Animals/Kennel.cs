@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Kennel
 {
-    /// <summary>The dog sits before its house.</summary>
+    /// <summary>A dog sitting in front of its kennel.</summary>
     [Level(142, "kennel")]
     public static Thing Variant() => new(
     [

@@ -7,13 +7,13 @@ namespace Velkora.Content.Levels.Things;
 
 static class Lion
 {
-    /// <summary>Its mane is a ring of locks.</summary>
+    /// <summary>A lion whose mane is a ring of locks.</summary>
     [Level(86, "lion", Scale = 1.1f, Shells = 3)]
     public static Thing Plain() => new(Sitting(Front));
 
     public static Block[] Body => Sitting(Flanks);
 
-    /// <summary>The seat comes first. Locks have plates on these faces.</summary>
+    /// <summary>A sitting lion, starting with the block of its seat. The locks have plates on these faces.</summary>
     public static Block[] Sitting(params int[] locked) =>
     [
         Bodies.Seated(new(1, 3, Honey), 0.62f, 0.84f).At(0, 0.13f, 0).Lined(Cream).Print(Side, 0, 0.36f, [Oval(Cream, 0, 0, 0.28f, 0.28f)])

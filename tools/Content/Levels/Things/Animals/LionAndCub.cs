@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class LionAndCub
 {
-    /// <summary>They sit on a rock, the cub a step lower.</summary>
+    /// <summary>A lion and its cub sitting on a rock, the cub a step lower.</summary>
     [Level(288, "lion and cub", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

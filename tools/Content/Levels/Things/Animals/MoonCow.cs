@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MoonCow
 {
-    /// <summary>She has jumped, and landed in the crescent.</summary>
+    /// <summary>A cow that has jumped, and landed in the crescent of the moon.</summary>
     [Level(296, "cow on the moon", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
@@ -25,7 +25,7 @@ static class MoonCow
 
     const int Slices = 6;
 
-    /// <summary>A part of the crescent, which is thickest in its middle.</summary>
+    /// <summary>A slice of the crescent, which is thickest in the middle.</summary>
     static Block Slice(int i) =>
         Slab(0.7f, Rim(i, 1), Rim(i + 0.5f, 1), Rim(i + 1, 1), Rim(i + 1, -1), Rim(i, -1)).Paint(Butter).Cover(new(1, 1, Butter), Flanks)
             .Lined(Honey, Cream);

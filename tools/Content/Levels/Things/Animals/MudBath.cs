@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MudBath
 {
-    /// <summary>The pig soaks in its trough.</summary>
+    /// <summary>A pig soaking in its trough.</summary>
     [Level(232, "pig in a trough", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

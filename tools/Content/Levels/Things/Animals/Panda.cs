@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Panda
 {
-    /// <summary>With its bamboo.</summary>
+    /// <summary>A panda with its bamboo.</summary>
     [Level(56, "panda", Scale = 1.1f)]
     public static Thing Plain() => new([Grounds.Mat(Mint, 1.15f), .. Body, .. Bamboo]);
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PandaBowl
 {
-    /// <summary>It has climbed into the rice.</summary>
+    /// <summary>A panda that has climbed into a bowl of rice.</summary>
     [Level(257, "panda in a bowl")]
     public static Thing Variant() => new(
     [

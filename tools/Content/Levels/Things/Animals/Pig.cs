@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Pig
 {
-    /// <summary>A bank: one coin is in its slot, and under its tail is the lid to the others.</summary>
+    /// <summary>A piggy bank, with one coin in its slot, and a lid to the others under its tail.</summary>
     [Level(31, "pig", Scale = 1.1f, Colors = 5)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Rabbit
 {
-    /// <summary>With a carrot as tall as itself.</summary>
+    /// <summary>A rabbit with a carrot as tall as itself.</summary>
     [Level(51, "rabbit", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

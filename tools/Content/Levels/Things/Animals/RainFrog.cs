@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RainFrog
 {
-    /// <summary>It sits in a puddle, and still wants an umbrella.</summary>
+    /// <summary>A frog that sits in a puddle, and still wants an umbrella.</summary>
     [Level(236, "frog in the rain", Scale = 1.25f, Shells = 2)]
     public static Thing Variant() => new(
     [

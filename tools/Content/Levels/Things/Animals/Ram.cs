@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Ram
 {
-    /// <summary>With curled horns, on top of a rock.</summary>
+    /// <summary>A ram with curled horns, on top of a rock.</summary>
     [Level(181, "ram", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

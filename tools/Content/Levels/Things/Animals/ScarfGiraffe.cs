@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ScarfGiraffe
 {
-    /// <summary>So much neck needs a long scarf.</summary>
+    /// <summary>A giraffe in winter, with a long scarf for so much neck.</summary>
     [Level(199, "winter giraffe", Scale = 1.15f, Colors = 8)]
     public static Thing Variant() => new(
     [

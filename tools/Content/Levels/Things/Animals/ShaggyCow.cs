@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ShaggyCow
 {
-    /// <summary>Long in horn and hair, beside a churn.</summary>
+    /// <summary>A cow with long horns and long hair, beside a milk churn.</summary>
     [Level(196, "shaggy cow", Scale = 1.2f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sheep
 {
-    /// <summary>Under its wool it wears a jumper.</summary>
+    /// <summary>A sheep that wears a jumper under its wool.</summary>
     [Level(81, "sheep", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

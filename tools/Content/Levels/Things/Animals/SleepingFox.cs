@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SleepingFox
 {
-    /// <summary>Curled up under a fir, with its brush around it.</summary>
+    /// <summary>A fox curled up under a fir, with its brush around it.</summary>
     [Level(166, "sleeping fox", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

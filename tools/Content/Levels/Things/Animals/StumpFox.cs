@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class StumpFox
 {
-    /// <summary>A red fox keeps watch from a stump.</summary>
+    /// <summary>A red fox keeping watch from a tree stump.</summary>
     [Level(268, "fox on a stump", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SwingingPanda
 {
-    /// <summary>On a swing between two canes.</summary>
+    /// <summary>A panda on a swing between two canes.</summary>
     [Level(152, "panda swing", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

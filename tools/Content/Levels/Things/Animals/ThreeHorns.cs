@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ThreeHorns
 {
-    /// <summary>A wide frill stands behind its head.</summary>
+    /// <summary>A dinosaur with three horns, and with a wide frill behind its head.</summary>
     [Level(190, "three horns", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TowerDragon
 {
-    /// <summary>It guards a tower, and its tail hangs down the wall.</summary>
+    /// <summary>A dragon guarding a tower, with its tail hanging down the wall.</summary>
     [Level(140, "tower dragon", Scale = 1.25f, Shells = 3, Colors = 6)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Turtle
 {
-    /// <summary>Under its shell it wears pyjamas.</summary>
+    /// <summary>A turtle that wears pyjamas under its shell.</summary>
     [Level(24, "turtle", Scale = 1.1f)]
     public static Thing Plain() => new([.. Body]);
 

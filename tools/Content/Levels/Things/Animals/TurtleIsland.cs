@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TurtleIsland
 {
-    /// <summary>A palm and a hut have grown on its back.</summary>
+    /// <summary>A turtle with a palm and a hut on its back.</summary>
     [Level(133, "turtle island", Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -28,7 +28,7 @@ static class TurtleIsland
         .. Palm.Move(0.46f, 0.49f, -0.2f),
     ];
 
-    /// <summary>It leans to the right.</summary>
+    /// <summary>The palm, leaning to the right.</summary>
     static Block[] Palm =>
     [
         Bent(0.13f, 0.09f, new(0, 0.04f, 0), new(0.04f, 0.56f, 0), new(0.2f, 1.14f, 0)).Paint(Toffee),

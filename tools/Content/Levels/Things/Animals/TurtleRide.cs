@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TurtleRide
 {
-    /// <summary>The little one rides on top.</summary>
+    /// <summary>A turtle with its little one riding on top.</summary>
     [Level(226, "turtle and baby", Scale = 1.1f, Shells = 2)]
     public static Thing Variant() => new(
     [

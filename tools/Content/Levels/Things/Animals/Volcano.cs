@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Volcano
 {
-    /// <summary>A young dinosaur has come to watch it erupt.</summary>
+    /// <summary>An erupting volcano, which a young dinosaur has come to watch.</summary>
     [Level(290, "volcano", Scale = 1.25f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BathDuck
 {
-    /// <summary>In a tub on four feet, under the shower.</summary>
+    /// <summary>A duck under the shower, in a tub on four feet.</summary>
     [Level(122, "duck in a tub", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

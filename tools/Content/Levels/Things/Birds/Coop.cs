@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Coop
 {
-    /// <summary>A hen has come down the ladder of her house.</summary>
+    /// <summary>A chicken coop, with a hen who has come down its ladder.</summary>
     [Level(271, "chicken coop", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

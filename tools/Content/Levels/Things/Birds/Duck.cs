@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Duck
 {
-    /// <summary>It floats in the bath.</summary>
+    /// <summary>A duck floating in the bath.</summary>
     [Level(21, "duck", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

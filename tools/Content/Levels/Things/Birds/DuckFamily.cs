@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DuckFamily
 {
-    /// <summary>Three ducklings follow their mother.</summary>
+    /// <summary>Three ducklings following their mother.</summary>
     [Level(222, "ducklings", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

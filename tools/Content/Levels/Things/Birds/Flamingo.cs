@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Flamingo
 {
-    /// <summary>On one leg in its pond.</summary>
+    /// <summary>A flamingo on one leg in its pond.</summary>
     [Level(94, "flamingo", Scale = 1.2f)]
     public static Thing Plain() => new(
     [
@@ -28,7 +28,7 @@ static class Flamingo
         Rod(0.045f, new(0.42f, 0.46f, 0.1f), new(-0.14f, 0.34f, 0.1f)).Paint(Coral),
     ];
 
-    /// <summary>A tint for each column keeps all six of them, so that tail and neck stand on seams.</summary>
+    /// <summary>The body. A tint for each column keeps all six columns, so that tail and neck stand on seams.</summary>
     public static Block[] Trunk =>
     [
         Bodies.Rump(new(1, 6, Rose, Rose) { IsPillared = true }, 0.56f, 0.84f).At(-0.08f, 0.72f, 0).Lined(White)

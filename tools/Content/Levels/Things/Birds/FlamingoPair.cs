@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlamingoPair
 {
-    /// <summary>Their necks make a heart.</summary>
+    /// <summary>Two flamingos whose necks form a heart.</summary>
     [Level(298, "two flamingos", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

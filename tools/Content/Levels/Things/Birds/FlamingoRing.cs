@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlamingoRing
 {
-    /// <summary>Blown up, for swimming. A ball has come along.</summary>
+    /// <summary>An inflatable flamingo for swimming, with a ball beside it.</summary>
     [Level(194, "swim ring", Scale = 1.2f, Colors = 7)]
     public static Thing Variant() => new(
     [

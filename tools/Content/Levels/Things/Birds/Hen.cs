@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Hen
 {
-    /// <summary>On her nest, with an egg before her.</summary>
+    /// <summary>A hen on her nest, with an egg in front of her.</summary>
     [Level(69, "hen", Scale = 1.1f)]
     public static Thing Plain() => new([.. Nest, .. Bird, Ball(0.16f, 1.25f).At(0.46f, 0.37f, 0.76f).Paint(White)]);
 

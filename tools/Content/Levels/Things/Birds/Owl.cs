@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Owl
 {
-    /// <summary>On its branch.</summary>
+    /// <summary>An owl on its branch.</summary>
     [Level(14, "owl", Scale = 1.1f)]
     public static Thing Plain() => new([.. Bird, .. Branch]);
 

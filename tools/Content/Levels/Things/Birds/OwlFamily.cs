@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class OwlFamily
 {
-    /// <summary>It keeps watch on a stump, with a chick on each branch.</summary>
+    /// <summary>An owl keeping watch on a stump, with a chick on each branch.</summary>
     [Level(212, "owl family", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

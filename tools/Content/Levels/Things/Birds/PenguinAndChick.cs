@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PenguinAndChick
 {
-    /// <summary>On a floe, with the downy chick beside it.</summary>
+    /// <summary>A penguin on an ice floe, with its downy chick beside it.</summary>
     [Level(228, "penguin chick", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

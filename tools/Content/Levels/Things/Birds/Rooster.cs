@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Rooster
 {
-    /// <summary>He crows on the fence, with all his feathers up.</summary>
+    /// <summary>A rooster crowing on a fence, with all his feathers up.</summary>
     [Level(171, "rooster", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

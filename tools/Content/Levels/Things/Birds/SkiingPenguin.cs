@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SkiingPenguin
 {
-    /// <summary>Downhill, in a bobble hat.</summary>
+    /// <summary>A penguin in a bobble hat, skiing downhill.</summary>
     [Level(127, "skiing penguin", Scale = 1.1f)]
     public static Thing Variant() => new(Skier.Lean(-10).Swivel(-8));
 

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WiseOwl
 {
-    /// <summary>On three books, under a doctor's hat.</summary>
+    /// <summary>An owl in a mortarboard, on three books.</summary>
     [Level(108, "wise owl", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Catamaran
 {
-    /// <summary>Two slim hulls with nets between them, one rig, and a sailor.</summary>
+    /// <summary>A catamaran, with nets between its two slim hulls, one rig and a sailor.</summary>
     [Level(174, "catamaran", Scale = 1.08f)]
     public static Thing Variant() => new(
     [

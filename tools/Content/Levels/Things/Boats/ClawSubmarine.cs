@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ClawSubmarine
 {
-    /// <summary>It lifts a chest from the bottom.</summary>
+    /// <summary>A submarine lifting a chest from the sea bed.</summary>
     [Level(138, "salvage sub", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DivingBell
 {
-    /// <summary>It hangs on its chain over a chest on the sea bed.</summary>
+    /// <summary>A diving bell, hanging on its chain over a chest on the sea bed.</summary>
     [Level(231, "diving bell", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

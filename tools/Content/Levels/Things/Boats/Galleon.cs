@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Galleon
 {
-    /// <summary>High at the stern, under full sails.</summary>
+    /// <summary>A galleon with a high stern, under full sail.</summary>
     [Level(35, "galleon", Scale = 1.2f)]
     public static Thing Plain() => new(
     [
@@ -34,13 +34,13 @@ static class Galleon
         Castle(0.4f, 0.34f, 1.08f).At(-0.88f, 1.02f, 0).Cover(new(1, 1, Cocoa), Top),
     ];
 
-    /// <summary>A storey of the stern.</summary>
+    /// <summary>One storey of the stern.</summary>
     static Block Castle(float width, float height, float length) => Cuboid(width, height, length).Paint(Sand)
         .Cover(new(1, 1, Tomato), Front, Back, Left).Lined(Butter, Cream)
         .Each([Front, Back, Left], (cabin, side) => cabin.Print(side, 0, 0, Row(side == Left ? 3 : 2, 0.22f,
             Shape(Butter, Outlines.Door(0.13f, 0.19f)))));
 
-    /// <summary>With two sails, braced round so that the player sees them.</summary>
+    /// <summary>A mast with two sails, braced round so that the player sees them.</summary>
     static Block[] Mast(float x, float size) =>
     [
         Rod(0.04f, new(x, 0.5f, 0), new(x, 0.72f + 1.48f * size, 0)).Paint(Cocoa),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Longship
 {
-    /// <summary>A great dragon's head, a striped sail and a row of shields.</summary>
+    /// <summary>A longship with a great dragon's head, a striped sail and a row of shields.</summary>
     [Level(235, "longship", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -27,7 +27,7 @@ static class Longship
         Rod(0.05f, new(-0.98f, 2.38f, 0), new(0.74f, 2.38f, 0)).Paint(Cocoa), .. Trimmings.Flag(Azure, -0.12f, 2.42f, 0),
     ]);
 
-    /// <summary>It looks to the right, on a neck with a pale throat.</summary>
+    /// <summary>The dragon's head, looking to the right on a neck with a pale throat.</summary>
     static Block[] Dragon =>
     [
         Slab(0.36f, new(-0.26f, 0), new(0.08f, 0), new(0.32f, 0.86f), new(-0.06f, 0.86f)).Paint(Pine).Cover(new(2, 1, Leaf, Pine), Flanks)

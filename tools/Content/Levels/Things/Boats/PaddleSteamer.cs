@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PaddleSteamer
 {
-    /// <summary>At its stern a great wheel turns between two boxes. Two tall funnels stand side by side.</summary>
+    /// <summary>A paddle steamer with a great wheel between two boxes at its stern, and with two tall funnels side by side.</summary>
     [Level(214, "paddle steamer", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
@@ -32,7 +32,7 @@ static class PaddleSteamer
     static Block Funnel(int side) => Tube(0.15f, 0.97f).At(-0.22f, 0.88f, side * 0.25f).Turn(0, 0, side > 0 ? 0 : 180).Paint(Coal)
         .Cover(new(1, 3, Coal)).PrintAround(3, 0.7f, [Bar(Butter, 0, 0, 0.36f, 0.12f)]).Thin();
 
-    /// <summary>Around its own axle.</summary>
+    /// <summary>The paddle wheel, drawn around its own axle.</summary>
     static Block[] Wheel =>
     [
         Tube(0.26f, 0.74f).Along(Axis.Front).At(0, 0, -0.37f).Paint(Tomato),

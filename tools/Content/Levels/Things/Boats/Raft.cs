@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Raft
 {
-    /// <summary>Logs, a patched sail, a hut and a barrel.</summary>
+    /// <summary>A raft of logs, with a patched sail, a hut and a barrel.</summary>
     [Level(272, "raft", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

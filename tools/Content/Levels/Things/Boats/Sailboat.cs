@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sailboat
 {
-    /// <summary>It passes a buoy.</summary>
+    /// <summary>A sailboat passing a buoy.</summary>
     [Level(73, "sailboat", Scale = 1.15f)]
     public static Thing Plain() => new(
     [

@@ -33,7 +33,7 @@ static class Submarine
 
     static Block Hatch => Dome(0.19f, 0.1f).At(-0.12f, 1.99f, 0).Paint(Honey).Tip(Butter, 0.2f).Thin();
 
-    /// <summary>They stand on the seams of the hull.</summary>
+    /// <summary>The fins, which stand on the seams of the hull.</summary>
     static IEnumerable<Block> Fins => new[] { 45, 135, 225, 315 }.Select(angle =>
         Tails.Fin(Teal, new(0.42f, 0.44f), new(0.02f, 0.8f), new(-0.3f, 0.82f), new(-0.28f, 0.22f)).At(-0.68f, 0.9f, 0).Turn(angle, 0));
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Tug
 {
-    /// <summary>Short and stout, with a tyre at its bow and a barge in tow.</summary>
+    /// <summary>A short, stout tug with a tyre at its bow and a barge in tow.</summary>
     [Level(103, "tug", Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -25,7 +25,7 @@ static class Tug
         .. Barge.Move(-1.84f, 0, 0),
     ]);
 
-    /// <summary>It carries a barrel.</summary>
+    /// <summary>The barge, which carries a barrel.</summary>
     static Block[] Barge =>
     [
         Upright(0.34f, Outlines.Box(0.74f, 0.84f)).Taper(1.14f).At(0, 0, 0).Paint(Slate).Cover(new(1, 1, Slate), 0, 2, 3).Lined(Cream),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Wreck
 {
-    /// <summary>It has broken in two on the bottom of the sea. A torn sail still hangs there, and its treasure lies in front.</summary>
+    /// <summary>A wreck that has broken in two on the sea bed. A torn sail still hangs there, and its treasure lies in front.</summary>
     [Level(135, "wreck", Scale = 1.2f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -21,7 +21,7 @@ static class Wreck
         Ball(0.13f).At(-0.4f, -0.04f, 0.66f).Paint(Coral), Ball(0.09f).At(-0.62f, -0.03f, 0.74f).Paint(Rose),
     ]);
 
-    /// <summary>With its cabin and the mast.</summary>
+    /// <summary>The stern, with its cabin and the mast.</summary>
     static Block[] Stern =>
     [
         Upright(0.6f, new(-0.6f, -0.46f), new(0.44f, -0.46f), new(0.44f, 0.46f), new(-0.6f, 0.46f)).Taper(1.14f).At(0, 0, 0).Paint(Cocoa)

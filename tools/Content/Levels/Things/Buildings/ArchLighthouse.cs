@@ -8,7 +8,7 @@ static class ArchLighthouse
 {
     const int Rocks = 5;
 
-    /// <summary>The sea has washed a gate into its rock.</summary>
+    /// <summary>A lighthouse on a rock through which the sea has washed an arch.</summary>
     [Level(208, "sea arch")]
     public static Thing Variant() => new(
     [
@@ -26,7 +26,7 @@ static class ArchLighthouse
         Slab(0.03f, new(-0.18f, 0), new(0.18f, 0), new(0.04f, 0.4f)).At(0.06f, 0.13f, 0.34f).Paint(White),
     ]);
 
-    /// <summary>One of those of the arch, from the right to the left.</summary>
+    /// <summary>One of the rocks in the arch, counted from right to left.</summary>
     static Block Rock(int i) =>
         Slab(0.8f, Rim(i, 0.66f), Rim(i, 1.26f), Rim(i + 1, 1.26f), Rim(i + 1, 0.66f)).Paint(Toffee)
             .Cover(new(1, 1, i % 2 == 0 ? Sand : Peach), i == Rocks / 2 ? Flanks : [.. Flanks, 1]).Lined(Coral, Lilac).Shallow();

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Bakery
 {
-    /// <summary>Loaves and cakes, under a giant pretzel.</summary>
+    /// <summary>A bakery with loaves and cakes, under a giant pretzel.</summary>
     [Level(195, "bakery", Scale = 1.2f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Barn
 {
-    /// <summary>A cow stands behind its doors.</summary>
+    /// <summary>A barn with a cow standing behind its doors.</summary>
     [Level(85, "barn", Scale = 1.15f, Shells = 3)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Cottage
 {
-    /// <summary>The first of all: hardly more than one plate a wall.</summary>
+    /// <summary>A cottage for the very first level, with hardly more than one plate on each wall.</summary>
     [Level(1, "cottage")]
     public static Thing Plain() => new([.. Grounds.Lawn(1.08f), .. House]);
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CragCastle
 {
-    /// <summary>Slim and tall, on a rock that it hardly fits.</summary>
+    /// <summary>A slim, tall castle that hardly fits on its rock.</summary>
     [Level(218, "castle on a crag", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Florist
 {
-    /// <summary>Bouquets stand in buckets under a parasol.</summary>
+    /// <summary>A florist's stall, with bouquets in buckets under a parasol.</summary>
     [Level(295, "florist", Scale = 1.18f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -20,7 +20,7 @@ static class Florist
         Ball(0.13f).At(0, 2.78f, -0.2f).Paint(Butter),
     ]);
 
-    /// <summary>The stall's, with few and large plates, which are harder to free.</summary>
+    /// <summary>The counter of the market stall, but with few, large plates, which are harder to free.</summary>
     static Block[] Counter => [MarketStall.Counter[0].Cover(new(1, 1, Toffee), Flanks).Lined(Cream, Sky)];
 
     static Block[] Bouquet(Tint bucket, Tint petals) =>

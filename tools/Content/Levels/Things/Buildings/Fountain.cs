@@ -7,7 +7,9 @@ namespace Velkora.Content.Levels.Things;
 
 static class Fountain
 {
-    /// <summary>A goldfish stands on its head in the bowl, from which water leaps into a basin with lilies.</summary>
+    /// <summary>
+    /// A fountain. A goldfish stands on its head in the bowl, and water leaps from there into a basin with water lilies.
+    /// </summary>
     [Level(193, "fountain", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

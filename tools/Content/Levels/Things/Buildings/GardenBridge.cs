@@ -9,7 +9,7 @@ static class GardenBridge
 {
     const float Inner = 0.88f, Outer = 1.4f, Middle = -0.2f, Step = 32;
 
-    /// <summary>A steep red bridge, with a tea room on its top and carps below it.</summary>
+    /// <summary>A steep red bridge, with a tea room at the top and carp below.</summary>
     [Level(255, "garden bridge", Scale = 1.16f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -22,13 +22,13 @@ static class GardenBridge
         .. Carp.Swivel(-20).Move(-0.1f, 0, 0.7f), .. Carp.Swivel(150).Move(0.3f, 0, -0.66f),
     ]);
 
-    /// <summary>A piece of the arch, drawn above its middle.</summary>
+    /// <summary>A piece of the arch, drawn above the arch's centre.</summary>
     static Block Wedge => Slab(1.04f, Corner(-1, Inner), Corner(1, Inner), Corner(1, Outer), Corner(-1, Outer))
         .Paint(Sand).Cover(new(1, 1, Tomato), Flanks);
 
     static Vector2 Corner(int side, float radius) => radius * Polygon.Direction((90 - side * Step / 2) * MathF.PI / 180);
 
-    /// <summary>From the tea room to the right.</summary>
+    /// <summary>The railing from the tea room to the right.</summary>
     static Block[] Railing =>
     [
         Rod(0.05f, new(0.47f, 1.18f, 0), new(0.6f, 1.36f, 0), new(0.86f, 1.2f, 0), new(1.1f, 0.96f, 0), new(1.3f, 0.66f, 0),
@@ -55,7 +55,7 @@ static class GardenBridge
         .. Ring(4, angle => Trimmings.Blade(Butter, 0.22f, 0.12f, 1).Turn(40, 0).Around(angle + 45, 0.7f * width - 0.02f, 0)),
     ];
 
-    /// <summary>It swims to the left, with its back above the height 0.</summary>
+    /// <summary>A carp swimming to the left, with its back above height 0.</summary>
     static Block[] Carp =>
     [
         Ball(0.13f, 0.8f).Squash(1.7f, 1, 1).At(0, -0.06f, 0).Paint(Honey),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class KeepersLighthouse
 {
-    /// <summary>Its keeper lives next door.</summary>
+    /// <summary>A lighthouse whose keeper lives next door.</summary>
     [Level(118, "keeper's house", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

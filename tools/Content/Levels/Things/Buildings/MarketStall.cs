@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MarketStall
 {
-    /// <summary>A cat sleeps under its counter.</summary>
+    /// <summary>A market stall with a cat sleeping under its counter.</summary>
     [Level(95, "market stall", Scale = 1.2f, Shells = 3)]
     public static Thing Plain() => new(
     [

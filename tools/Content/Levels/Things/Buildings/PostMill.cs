@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PostMill
 {
-    /// <summary>A wooden house that turns on a post, with the flour beside its steps.</summary>
+    /// <summary>A post mill: a wooden house that turns on a post, with the flour beside its steps.</summary>
     [Level(110, "post mill", Scale = 1.3f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

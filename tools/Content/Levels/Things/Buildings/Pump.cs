@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Pump
 {
-    /// <summary>It fills a tub, in which a duck swims with her duckling.</summary>
+    /// <summary>A pump filling a tub, where a duck swims with her duckling.</summary>
     [Level(287, "pump", Scale = 1.15f)]
     public static Thing Variant() => new(
     [
@@ -33,7 +33,7 @@ static class Pump
         Ball(0.13f).At(-1.03f, 1.1f, 0).Paint(Tomato),
     ];
 
-    /// <summary>It swims at the height 0, and looks at the player.</summary>
+    /// <summary>A duck that swims at height 0 and looks at the player.</summary>
     static Block[] Duck =>
     [
         Ball(0.2f, 0.7f).Squash(0.9f, 1, 1.1f).At(0, -0.04f, 0).Paint(Butter), Ball(0.07f, 0.8f).At(0, 0.12f, -0.2f).Paint(Butter),

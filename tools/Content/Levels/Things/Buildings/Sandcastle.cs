@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sandcastle
 {
-    /// <summary>Turned out of the bucket that stands beside it.</summary>
+    /// <summary>A sandcastle, turned out of the bucket that stands beside it.</summary>
     [Level(104, "sandcastle", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SlideTreehouse
 {
-    /// <summary>The hut sits beside a fir, and a slide leads down.</summary>
+    /// <summary>A treehouse beside a fir, with a slide leading down.</summary>
     [Level(230, "treehouse slide", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -20,7 +20,7 @@ static class SlideTreehouse
         Hats.Spire(Pine, 0.42f, 0.8f).At(-1.44f, 1.84f, -0.3f),
     ]);
 
-    /// <summary>No bough grows behind it, so its back wall comes apart, too.</summary>
+    /// <summary>The treehouse without the bough behind it, so that its back wall comes apart, too.</summary>
     static Block[] House()
     {
         Block[] house = [.. Treehouse.Trunk, .. Treehouse.Hut];

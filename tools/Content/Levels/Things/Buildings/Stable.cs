@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Stable
 {
-    /// <summary>Two horses look over their doors.</summary>
+    /// <summary>A stable with two horses looking over their doors.</summary>
     [Level(185, "stable", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

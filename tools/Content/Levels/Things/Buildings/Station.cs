@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Station
 {
-    /// <summary>A small engine waits at the platform, under the clock.</summary>
+    /// <summary>A station, with a small engine waiting at the platform under the clock.</summary>
     [Level(275, "station", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class StiltHouse
 {
-    /// <summary>It stands in a lagoon, with its boat below.</summary>
+    /// <summary>A house on stilts in a lagoon, with its boat below.</summary>
     [Level(201, "stilt house", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

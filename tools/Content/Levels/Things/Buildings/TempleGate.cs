@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TempleGate
 {
-    /// <summary>Two pillars carry a room of the pagoda, and a lantern hangs between them.</summary>
+    /// <summary>A temple gate: two pillars that carry a room of the pagoda, with a lantern hanging between them.</summary>
     [Level(155, "temple gate", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

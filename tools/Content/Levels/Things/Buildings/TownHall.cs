@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TownHall
 {
-    /// <summary>The clock stands on a hall with pillars and two wings.</summary>
+    /// <summary>A town hall with pillars and two wings, and with the clock on top.</summary>
     [Level(175, "town hall", Scale = 1.1f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TulipMill
 {
-    /// <summary>Two beds of tulips bloom beside it.</summary>
+    /// <summary>A windmill with two beds of blooming tulips beside it.</summary>
     [Level(210, "tulip mill", Scale = 1.2f, Shells = 3, Colors = 9)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TwinTreehouse
 {
-    /// <summary>Two huts in two trees, and a bridge between them.</summary>
+    /// <summary>Two huts in two trees, with a bridge between them.</summary>
     [Level(130, "tree village", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

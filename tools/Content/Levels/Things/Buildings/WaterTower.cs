@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WaterTower
 {
-    /// <summary>It stands on stilts beside the barn.</summary>
+    /// <summary>A water tower on stilts, beside the barn.</summary>
     [Level(285, "water tower", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -14,7 +14,7 @@ static class WaterTower
         .. Tower.Move(0.9f, 0, 0),
     ]);
 
-    /// <summary>The barn with few and large plates, which are harder to free.</summary>
+    /// <summary>The barn, but with few, large plates, which are harder to free.</summary>
     static Block[] Shed => [Barn.House[0].Cover(new(1, 1, Coral), Front, Back, Left).Lined(Butter, Cream), Barn.House[1]];
 
     static Block[] Tower =>

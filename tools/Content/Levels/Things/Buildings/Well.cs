@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Well
 {
-    /// <summary>Wishes lie at its bottom.</summary>
+    /// <summary>A well with wishes lying at the bottom.</summary>
     [Level(93, "well", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WinterCottage
 {
-    /// <summary>Snow lies on its roof and on the fir beside it.</summary>
+    /// <summary>A cottage with snow on its roof and on the fir beside it.</summary>
     [Level(101, "winter cottage", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -9,7 +9,7 @@ static class BigWheel
 {
     public const float Hub = 2.24f, Reach = 1.3f;
 
-    /// <summary>Five gondolas with their riders turn around the sun.</summary>
+    /// <summary>A big wheel, whose five gondolas turn with their riders around the sun.</summary>
     [Level(60, "big wheel", Scale = 1.08f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [
@@ -21,10 +21,10 @@ static class BigWheel
             .SelectMany(each => Gondola(each.Second, each.Third).Move(each.First.X, Hub + each.First.Y, 0)),
     ]);
 
-    /// <summary>Where gondolas hang, around the hub.</summary>
+    /// <summary>The points where gondolas hang, relative to the hub.</summary>
     public static Vector2[] Seats => Polygon.Round(Reach, 5, turn: MathF.PI * 1.5f);
 
-    /// <summary>The sun is its hub, and at the back the moon.</summary>
+    /// <summary>The wheel, with the sun as its hub in front and the moon at the back.</summary>
     public static Block[] Wheel =>
     [
         Hoop(Reach, 0.11f).Turn(90, 0).At(0, Hub, 0).Paint(Coral),
@@ -40,7 +40,7 @@ static class BigWheel
         Disc(Foot, Plum, Lilac, Faces.Asleep(0.14f, 0.065f)).At(0, Hub, -0.65f),
     ];
 
-    /// <summary>What shows of the rim between two gondolas, drawn above the hub.</summary>
+    /// <summary>The part of the rim that shows between two gondolas, drawn above the hub.</summary>
     static Block Arc => Slab(0.36f, new(-0.28f, Reach - 0.19f), new(0.28f, Reach - 0.19f), new(0.35f, Reach + 0.13f),
         new(0.12f, Reach + 0.2f), new(-0.12f, Reach + 0.2f), new(-0.35f, Reach + 0.13f))
         .Paint(Coral).Cover(new(1, 1, Coral), Flanks).Thin();

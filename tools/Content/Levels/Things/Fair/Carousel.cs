@@ -36,7 +36,7 @@ static class Carousel
         Ball(0.15f).At(0, 2.36f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.6f, 0),
     ];
 
-    /// <summary>On its pole, around the middle of its body, which takes a saddle cloth.</summary>
+    /// <summary>A horse on its pole, drawn around the middle of its body, which has room for a saddle cloth.</summary>
     static Block[] Horse(Tint coat) =>
     [
         Rod(0.028f, new(0, -0.42f, 0), new(0, 0.68f, 0)).Paint(Honey),

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SwingRide
 {
-    /// <summary>Its seats fly out on their chains.</summary>
+    /// <summary>A swing ride, with its seats flying out on their chains.</summary>
     [Level(120, "swing ride", Scale = 1.3f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -18,7 +18,7 @@ static class SwingRide
             .Swivel(28 + 60 * i)),
     ]);
 
-    /// <summary>It hangs from the origin, and flies towards the player.</summary>
+    /// <summary>A seat that hangs from the origin, and flies towards the player.</summary>
     static Block[] Seat(Tint tint) =>
     [
         .. Pair(side => Rod(0.018f, new(0, 0, 0), new(side * 0.17f, -0.86f, 0)).Paint(Stone)),

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TeacupRide
 {
-    /// <summary>Three cups whirl round under the roof.</summary>
+    /// <summary>Three teacups whirling round under the roof.</summary>
     [Level(220, "teacup ride", Scale = 1.25f, Shells = 3, Colors = 9)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Tent
 {
-    /// <summary>A big top, with a clown behind its curtain.</summary>
+    /// <summary>A big top with a clown behind its curtain.</summary>
     [Level(68, "tent", Scale = 1.1f)]
     public static Thing Plain() => new([Grounds.Mat(Sand, 1.24f), .. BigTop]);
 
@@ -23,7 +23,7 @@ static class Tent
         Ball(0.17f).At(0, 1.86f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.16f, 0),
     ];
 
-    /// <summary>In any tint but that of its stripes.</summary>
+    /// <summary>A flag in any tint except that of the tent's stripes.</summary>
     static Hanging Pennant => Hangings.Flag(Pictures.Star(Butter, 0.1f)) with { Tints = [Azure, Pine, Plum] };
 
     static MarkRecipe[] Clown =>

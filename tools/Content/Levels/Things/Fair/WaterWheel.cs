@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WaterWheel
 {
-    /// <summary>The brook turns the mill's wheel.</summary>
+    /// <summary>A mill whose wheel is turned by the brook.</summary>
     [Level(260, "water wheel", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

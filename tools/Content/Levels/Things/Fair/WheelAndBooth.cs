@@ -9,7 +9,7 @@ static class WheelAndBooth
 {
     const float Roof = 0.86f, Hub = 2.34f, Size = 0.78f;
 
-    /// <summary>Round gondolas turn above the gate, where the tickets are sold between two striped tents.</summary>
+    /// <summary>A fairground: round gondolas turn above the gate, where tickets are sold between two striped tents.</summary>
     [Level(160, "fairground", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Yurt
 {
-    /// <summary>A round tent of felt, with a stove inside.</summary>
+    /// <summary>A yurt: a round felt tent, with a stove inside.</summary>
     [Level(264, "yurt", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Apple
 {
-    /// <summary>Somebody lives in it.</summary>
+    /// <summary>An apple that somebody lives in.</summary>
     [Level(59, "apple", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class AppleCrate
 {
-    /// <summary>The harvest: two red ones and a yellow one.</summary>
+    /// <summary>A crate of apples: two red ones and a yellow one.</summary>
     [Level(258, "apple crate")]
     public static Thing Variant() => new(
     [

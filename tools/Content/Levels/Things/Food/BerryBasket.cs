@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BerryBasket
 {
-    /// <summary>One large berry and two small ones.</summary>
+    /// <summary>A basket with one large strawberry and two small ones.</summary>
     [Level(143, "berry basket", Scale = 1.05f, Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -21,7 +21,7 @@ static class BerryBasket
             .Select(way => new Vector3(1.46f * way.X, 0.8f + 2.06f * way.Y, -0.16f))]).Paint(Toffee),
     ]);
 
-    /// <summary>Its lower plates reach down between the leaves.</summary>
+    /// <summary>The large strawberry. Its lower plates reach down between the leaves.</summary>
     static Block[] Berry
     {
         get

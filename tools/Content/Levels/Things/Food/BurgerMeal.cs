@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BurgerMeal
 {
-    /// <summary>With fries, on a tray.</summary>
+    /// <summary>A burger with fries, on a tray.</summary>
     [Level(209, "burger meal", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

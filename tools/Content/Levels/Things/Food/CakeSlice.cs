@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CakeSlice
 {
-    /// <summary>One can count its layers. </summary>
+    /// <summary>A slice of cake, whose layers can be counted.</summary>
     [Level(105, "slice of cake", Scale = 1.35f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

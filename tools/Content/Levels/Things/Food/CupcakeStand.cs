@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CupcakeStand
 {
-    /// <summary>The large one has the upper plate to itself.</summary>
+    /// <summary>A cupcake stand, where the large one has the upper plate to itself.</summary>
     [Level(137, "cupcake stand", Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DoubleBurger
 {
-    /// <summary>So high that a flag must hold it together.</summary>
+    /// <summary>A burger so tall that a flag has to hold it together.</summary>
     [Level(111, "double burger")]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,9 @@ namespace Velkora.Content.Levels.Things;
 
 static class Doughnut
 {
-    /// <summary>It stands on its edge. Its ring is made of five pieces, each iced in front, and the lowest has the face.</summary>
+    /// <summary>
+    /// A doughnut standing on its edge. Its ring is made of five pieces, each with icing in front, and the lowest has the face.
+    /// </summary>
     [Level(53, "doughnut", Colors = 7)]
     public static Thing Plain() => new([.. Dough]);
 
@@ -20,8 +22,8 @@ static class Doughnut
 
     static Block Loop(float radius, float girth) => Hoop(radius, girth, sides: 24).Turn(90, 0).At(0, 1.26f, 0);
 
-    /// <summary>There is jam where it was cut.</summary>
-    /// <param name="bends">Into so many straight sides its rim is bent.</param>
+    /// <summary>The front or back half of a piece, with jam where it was cut.</summary>
+    /// <param name="bends">The number of straight sides that make up its rim.</param>
     static Block Half(int bends)
     {
         var rim = Enumerable.Range(0, bends + 1).Select(i => 1.26f * Polygon.Direction((54 + 72f * i / bends - 180) * MathF.PI / 180));

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DoughnutAndMug
 {
-    /// <summary>A chocolate one waits behind a big mug of cocoa.</summary>
+    /// <summary>A chocolate doughnut waiting behind a big mug of cocoa.</summary>
     [Level(254, "coffee break", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

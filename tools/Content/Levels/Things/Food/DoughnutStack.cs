@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DoughnutStack
 {
-    /// <summary>Two lie on each other, and a third stands on them.</summary>
+    /// <summary>Two doughnuts lying on top of each other, with a third standing on them.</summary>
     [Level(151, "doughnut stack", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
@@ -18,7 +18,7 @@ static class DoughnutStack
         .. Standing.Move(0.08f, 1.94f, 0),
     ]);
 
-    /// <summary>Its ring is made of eight pieces, around its own middle.</summary>
+    /// <summary>The standing doughnut: a ring of eight pieces, drawn around its own centre.</summary>
     static Block[] Standing =>
     [
         Loop(0.78f, 0.19f, 0).Paint(Sand), Loop(0.36f, 0.16f, 0).Paint(Sand), Loop(0.84f, 0.07f, 0.17f).Paint(Sky),

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class JamJar
 {
-    /// <summary>Under a spotted cloth, with a berry that was left over.</summary>
+    /// <summary>A jam jar under a spotted cloth, with a berry that was left over.</summary>
     [Level(242, "jam jar", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

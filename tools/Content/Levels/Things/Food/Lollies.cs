@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Lollies
 {
-    /// <summary>A rocket in three flavours and one dipped in chocolate, in a bowl of ice.</summary>
+    /// <summary>Ice lollies in a bowl of ice: a rocket in three flavours, and one dipped in chocolate.</summary>
     [Level(224, "ice lollies", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

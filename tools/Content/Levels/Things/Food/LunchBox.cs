@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class LunchBox
 {
-    /// <summary>Its lid stands open behind two balls of rice.</summary>
+    /// <summary>A lunch box, whose lid stands open behind two balls of rice.</summary>
     [Level(267, "lunch box", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Melon
 {
-    /// <summary>A slice, before a whole one.</summary>
+    /// <summary>A slice of melon, in front of a whole one.</summary>
     [Level(72, "melon")]
     public static Thing Plain() => new([Grounds.Dish(Sky, 1.3f), .. Wedge, .. Whole]);
 

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MelonBoat
 {
-    /// <summary>The slice has set a sail.</summary>
+    /// <summary>A slice of melon that has hoisted a sail.</summary>
     [Level(172, "melon boat", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MelonCrate
 {
-    /// <summary>A whole one and a half lie on a crate.</summary>
+    /// <summary>One and a half melons on a crate.</summary>
     [Level(277, "melon crate", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

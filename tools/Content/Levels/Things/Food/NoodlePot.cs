@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class NoodlePot
 {
-    /// <summary>They boil on the stove.</summary>
+    /// <summary>A pot of noodles boiling on the stove.</summary>
     [Level(188, "noodle pot", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

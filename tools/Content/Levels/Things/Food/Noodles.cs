@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Noodles
 {
-    /// <summary>The sticks lift them out of the bowl.</summary>
+    /// <summary>Chopsticks lifting noodles out of a bowl.</summary>
     [Level(88, "noodles", Scale = 1.1f)]
     public static Thing Plain() => new([.. Bowl, .. Toppings]);
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PineappleDrink
 {
-    /// <summary>Hollowed out, with a straw, a parasol and a slice of lime.</summary>
+    /// <summary>A hollowed-out pineapple with a straw, a parasol and a slice of lime.</summary>
     [Level(121, "pineapple drink", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ReindeerCupcake
 {
-    /// <summary>With antlers of pretzel and a red nose.</summary>
+    /// <summary>A cupcake with antlers of pretzel and a red nose.</summary>
     [Level(239, "reindeer cake", Scale = 1.15f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Steamers
 {
-    /// <summary>A dumpling sits in the upper basket, before its lid.</summary>
+    /// <summary>A dumpling in the upper of two baskets, in front of the lid.</summary>
     [Level(283, "dumpling", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sundae
 {
-    /// <summary>Three scoops in a glass, with a wafer.</summary>
+    /// <summary>Three scoops of ice cream in a glass, with a wafer.</summary>
     [Level(128, "sundae", Scale = 1.1f, Shells = 3)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SushiBoat
 {
-    /// <summary>Served in a boat under sail.</summary>
+    /// <summary>Sushi, served in a boat under sail.</summary>
     [Level(162, "sushi boat", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

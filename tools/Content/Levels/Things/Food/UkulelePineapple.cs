@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class UkulelePineapple
 {
-    /// <summary>A pink one dances on a surfboard, in a grass skirt and with flowers in its hair.</summary>
+    /// <summary>A pink pineapple dancing on a surfboard, in a grass skirt and with flowers in its hair.</summary>
     [Level(229, "hula pineapple", Scale = 1.1f, Colors = 7)]
     public static Thing Variant()
     {

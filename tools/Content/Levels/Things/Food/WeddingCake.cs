@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WeddingCake
 {
-    /// <summary>Four tiers, with the couple on top.</summary>
+    /// <summary>A wedding cake with four tiers, and with the couple on top.</summary>
     [Level(205, "wedding cake", Scale = 1.1f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

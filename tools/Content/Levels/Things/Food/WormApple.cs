@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WormApple
 {
-    /// <summary>Its lodger has grown, and wears a hat.</summary>
+    /// <summary>An apple whose lodger has grown, and wears a hat.</summary>
     [Level(156, "apple and worm", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Arcade
 {
-    /// <summary>The screen has moved into a cabinet with a stick and buttons.</summary>
+    /// <summary>An arcade game, with its screen in a cabinet with a stick and buttons.</summary>
     [Level(163, "arcade", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

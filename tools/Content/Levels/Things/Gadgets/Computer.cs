@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Computer
 {
-    /// <summary>Its screen stands on its case, and its mouse has ears.</summary>
+    /// <summary>A computer with its screen on top of its case, and with a mouse that has ears.</summary>
     [Level(261, "computer", Scale = 1.05f, Colors = 8)]
     public static Thing Variant() => new(
     [

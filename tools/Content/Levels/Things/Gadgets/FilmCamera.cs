@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FilmCamera
 {
-    /// <summary>Two reels turn on top of it.</summary>
+    /// <summary>A film camera with two reels turning on top of it.</summary>
     [Level(215, "film camera", Scale = 1.15f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

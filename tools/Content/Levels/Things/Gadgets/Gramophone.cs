@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Gramophone
 {
-    /// <summary>Its horn opens like a flower.</summary>
+    /// <summary>A gramophone whose horn opens like a flower.</summary>
     [Level(233, "gramophone", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

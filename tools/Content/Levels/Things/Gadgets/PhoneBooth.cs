@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PhoneBooth
 {
-    /// <summary>Its receiver sits on the roof, so that one finds it.</summary>
+    /// <summary>A phone booth with a receiver on its roof, so that people find it.</summary>
     [Level(182, "phone booth", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Quilt
 {
-    /// <summary>The patchwork hangs over the table on every side.</summary>
+    /// <summary>A patchwork quilt that hangs over the table on every side.</summary>
     [Level(289, "quilt")]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SewingMachine
 {
-    /// <summary>It hems a cloth.</summary>
+    /// <summary>A sewing machine hemming a cloth.</summary>
     [Level(92, "sewing machine", Scale = 1.1f)]
     public static Thing Plain() => new([.. Machine]);
 

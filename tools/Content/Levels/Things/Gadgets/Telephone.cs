@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Telephone
 {
-    /// <summary>Its dial is a pile of discs.</summary>
+    /// <summary>A telephone whose dial is a pile of discs.</summary>
     [Level(82, "telephone", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

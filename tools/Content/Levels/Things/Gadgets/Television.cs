@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Television
 {
-    /// <summary>Behind its screen lies the test card.</summary>
+    /// <summary>A television with the test card behind its screen.</summary>
     [Level(62, "television")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TreadleMachine
 {
-    /// <summary>On an iron table, with a flywheel and drawers on each side.</summary>
+    /// <summary>A sewing machine on an iron table, with a flywheel, and with drawers on each side.</summary>
     [Level(192, "treadle", Scale = 1.06f)]
     public static Thing Variant() => new(
     [

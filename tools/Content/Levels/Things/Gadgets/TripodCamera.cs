@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TripodCamera
 {
-    /// <summary>On three legs, with a flash.</summary>
+    /// <summary>A camera on three legs, with a flash.</summary>
     [Level(115, "tripod", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

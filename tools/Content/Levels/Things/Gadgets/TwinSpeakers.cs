@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TwinSpeakers
 {
-    /// <summary>The radio rests on two loudspeakers.</summary>
+    /// <summary>A radio resting on two loudspeakers.</summary>
     [Level(139, "stereo", Scale = 1.05f)]
     public static Thing Variant() => new(
     [
@@ -20,7 +20,7 @@ static class TwinSpeakers
         .. Note(Coral).Move(-0.4f, 2.42f, 0), .. Note(Butter).Lean(-14).Move(0.26f, 2.42f, 0),
     ]);
 
-    /// <summary>One holds a long note, and the other one laughs.</summary>
+    /// <summary>The faces of the loudspeakers: one holds a long note, and the other one laughs.</summary>
     static MarkRecipe[] Singer(int side) => side < 0 ? Faces.Amazed(0.13f, 0.06f) : Faces.Laughing(0.13f, 0.06f);
 
     static Block[] Note(Tint tint) =>

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WallTelephone
 {
-    /// <summary>Its two bells sit on top like ears.</summary>
+    /// <summary>A wall telephone, with two bells on top like ears.</summary>
     [Level(282, "wall telephone", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

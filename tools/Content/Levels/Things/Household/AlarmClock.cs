@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class AlarmClock
 {
-    /// <summary>Behind the key at its back lies the clockwork.</summary>
+    /// <summary>An alarm clock, with the clockwork behind the key at its back.</summary>
     [Level(27, "alarm clock")]
     public static Thing Plain() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Barrow
 {
-    /// <summary>It carries a watering can and a pot to the beds.</summary>
+    /// <summary>A wheelbarrow taking a watering can and a pot to the flower beds.</summary>
     [Level(274, "wheelbarrow", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

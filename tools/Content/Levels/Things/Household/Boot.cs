@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Boot
 {
-    /// <summary>Its toe points to the right, and a sock looks out.</summary>
+    /// <summary>A boot whose toe points to the right, with a sock looking out.</summary>
     [Level(57, "boot", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

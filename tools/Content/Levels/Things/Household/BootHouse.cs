@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BootHouse
 {
-    /// <summary>It has got a roof, a porch and a stovepipe.</summary>
+    /// <summary>A boot that has got a roof, a porch and a stovepipe.</summary>
     [Level(153, "boot house", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Chest
 {
-    /// <summary>So full that its gold runs out.</summary>
+    /// <summary>A chest so full that its gold spills out.</summary>
     [Level(52, "chest")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CuckooClock
 {
-    /// <summary>The bird is out, and two cones hang below.</summary>
+    /// <summary>A cuckoo clock with its bird out, and with two cones hanging below.</summary>
     [Level(124, "cuckoo clock", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlowerCan
 {
-    /// <summary>It has become a vase.</summary>
+    /// <summary>A watering can that has become a vase.</summary>
     [Level(167, "can of flowers", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlyingToaster
 {
-    /// <summary>It has grown wings, and lifts off a cloud.</summary>
+    /// <summary>A toaster that has grown wings, and lifts off from a cloud.</summary>
     [Level(247, "flying toaster", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
@@ -16,7 +16,7 @@ static class FlyingToaster
         .. Ring(7, angle => Ball(0.34f, 0.7f).Around(angle, 0.66f, -0.46f).Paint(White)), Ball(0.5f, 0.5f).At(0, -0.5f, 0).Paint(White),
     ]);
 
-    /// <summary>With a lid over many small plates at its back, which are easy to free.</summary>
+    /// <summary>The toaster, but with a lid over many small plates at its back, which are easy to free.</summary>
     static Block[] Body => [.. Toaster.Body.Select(block => block.TakesShells ? block.Lid(Mint, 3, 4, Back) : block)];
 
     static Block[] Wing(int side) =>

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Globe
 {
-    /// <summary>Its core glows.</summary>
+    /// <summary>A globe with a glowing core.</summary>
     [Level(87, "globe", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

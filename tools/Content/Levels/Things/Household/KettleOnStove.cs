@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class KettleOnStove
 {
-    /// <summary>The fire behind the stove's door keeps it warm.</summary>
+    /// <summary>A kettle on a stove, kept warm by the fire behind the stove's door.</summary>
     [Level(219, "kettle on a stove")]
     public static Thing Variant() => new(
     [

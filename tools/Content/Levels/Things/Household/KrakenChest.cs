@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class KrakenChest
 {
-    /// <summary>Somebody with many arms has moved in.</summary>
+    /// <summary>A chest that somebody with many arms has moved into.</summary>
     [Level(252, "kraken's chest", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MantelClock
 {
-    /// <summary>Between two sloping shoulders of wood, with a bird on top.</summary>
+    /// <summary>A clock between two sloping wooden shoulders, with a bird on top.</summary>
     [Level(223, "mantel clock")]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class OpenChest
 {
-    /// <summary>Its lid stands open over a heap of gold, a crown and a goblet.</summary>
+    /// <summary>A chest with its lid open over a heap of gold, a crown and a goblet.</summary>
     [Level(157, "treasure", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RingedPlanet
 {
-    /// <summary>With a wide ring and two moons.</summary>
+    /// <summary>A planet with a wide ring and two moons.</summary>
     [Level(187, "ringed planet", Scale = 1.15f, Colors = 6)]
     public static Thing Variant() => new(
     [

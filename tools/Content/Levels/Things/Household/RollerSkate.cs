@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RollerSkate
 {
-    /// <summary>On four fat wheels, with a stopper at the toe.</summary>
+    /// <summary>A roller skate on four fat wheels, with a stopper at the toe.</summary>
     [Level(256, "roller skate", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Teapot
 {
-    /// <summary>It pours to the right. Its lid comes off as one, with a slice of lemon for a knob.</summary>
+    /// <summary>A teapot pouring to the right. Its lid comes off in one piece, with a slice of lemon for a knob.</summary>
     [Level(18, "teapot", Scale = 1.15f, Colors = 5)]
     public static Thing Plain() => new([Grounds.Dish(White, 0.8f), .. Belly.Thin(), .. Ribs, .. Lid, .. Arms]);
 
@@ -39,7 +39,7 @@ static class Teapot
         .. Trimmings.Steam(1.2f, 1.05f, 0),
     ];
 
-    /// <summary>Up the belly where the arms grow, so that no small plates are left around those.</summary>
+    /// <summary>Ribs up the belly where the arms start, so that no small plates are left around the arms.</summary>
     public static IEnumerable<Block> Ribs => Pair(side =>
         Rod(0.13f, new(side * 0.52f, 0.2f, 0), new(side * 0.7f, 0.44f, 0), new(side * 0.66f, 0.78f, 0), new(side * 0.52f, 0.96f, 0))
             .Paint(side > 0 ? Teal : Coral));

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Telescope
 {
-    /// <summary>It is aimed at the stars, from a chest of charts.</summary>
+    /// <summary>A telescope on a chest of charts, aimed at the stars.</summary>
     [Level(297, "telescope", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
@@ -20,7 +20,7 @@ static class Telescope
         Ball(0.24f).At(0.86f, 0.56f, 0.1f).Paint(Azure).PrintAround(3, 0.26f, [Oval(Leaf, 0, 0, 0.11f, 0.09f)]),
     ]);
 
-    /// <summary>It points upwards, with its middle at the height 0.</summary>
+    /// <summary>The tube of the telescope, pointing upwards, with its middle at height 0.</summary>
     static Block[] Spyglass =>
     [
         Tube(0.12f, 0.3f).At(0, -1.26f, 0).Paint(Coal),

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Toaster
 {
-    /// <summary>The toast is just coming up.</summary>
+    /// <summary>A toaster with the toast just coming up.</summary>
     [Level(47, "toaster", Shells = 3, Colors = 5)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WateringCan
 {
-    /// <summary>It waters a flower.</summary>
+    /// <summary>A watering can pouring water on a flower.</summary>
     [Level(67, "watering can", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Bee
 {
-    /// <summary>It has landed on a flower.</summary>
+    /// <summary>A bee that has landed on a flower.</summary>
     [Level(44, "bee")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Beehive
 {
-    /// <summary>A skep of straw, with a bee on top.</summary>
+    /// <summary>A straw beehive, with a bee on top.</summary>
     [Level(147, "beehive", Scale = 1.05f, Shells = 3)]
     public static Thing Variant() => new(
     [
@@ -20,7 +20,7 @@ static class Beehive
         .. Belongings.Daisy(White, new(1.08f, 0, 0.36f), new(0.3f, 0.8f, 0.1f)),
     ]);
 
-    /// <summary>Her stripes are wider than those of other bees.</summary>
+    /// <summary>The queen bee, whose stripes are wider than those of other bees.</summary>
     static Block[] Queen =>
     [
         Smooth(new(0.14f, 0), new(0.48f, 0.28f), new(0.6f, 0.72f), new(0.46f, 1.26f)).Along(Axis.Right).At(-1.12f, 0.96f, 0).Paint(Butter)

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class FlyingLadybird
 {
-    /// <summary>Its red wings stand open, and the thin ones show.</summary>
+    /// <summary>A ladybird with its red wings open, so that the thin ones show.</summary>
     [Level(184, "flying ladybird", Scale = 1.15f)]
     public static Thing Variant() => new(Parts.Swivel(14));
 

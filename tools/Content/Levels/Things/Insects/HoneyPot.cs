@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class HoneyPot
 {
-    /// <summary>The bee has found it open.</summary>
+    /// <summary>An open honey pot that the bee has found.</summary>
     [Level(243, "honey pot", Scale = 1.1f, Shells = 2)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class HouseSnail
 {
-    /// <summary>It carries a real house.</summary>
+    /// <summary>A snail carrying a real house.</summary>
     [Level(158, "snail house", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Ladybird
 {
-    /// <summary>On a leaf. Its dots lie on its wings as plates.</summary>
+    /// <summary>A ladybird on a leaf. The dots on its wings are plates.</summary>
     [Level(84, "ladybird", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PottedLadybird
 {
-    /// <summary>It rests on the one large leaf of a potted plant.</summary>
+    /// <summary>A ladybird resting on the one large leaf of a potted plant.</summary>
     [Level(281, "ladybird on a leaf", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RacingSnail
 {
-    /// <summary>On a board with wheels, with a rocket on its house.</summary>
+    /// <summary>A snail on a board with wheels, with a rocket on its house.</summary>
     [Level(253, "racing snail", Scale = 1.15f, Shells = 2)]
     public static Thing Variant() => new(
     [

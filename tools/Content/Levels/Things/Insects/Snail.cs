@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Snail
 {
-    /// <summary>It creeps to the right. The turns of its house lie one upon the other.</summary>
+    /// <summary>A snail creeping to the right. The coils of its house lie on top of one another.</summary>
     [Level(54, "snail", Scale = 1.1f)]
     public static Thing Plain() => new([Grounds.Mat(Leaf, 1.1f).Squash(1.4f, 1, 0.7f), .. Sole, .. House, .. Head]);
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Amplifier
 {
-    /// <summary>The guitar is plugged in.</summary>
+    /// <summary>An amplifier with the guitar plugged in.</summary>
     [Level(169, "amplifier", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

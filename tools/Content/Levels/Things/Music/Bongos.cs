@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Bongos
 {
-    /// <summary>A large and a small one, with a mallet.</summary>
+    /// <summary>A large and a small bongo, with a mallet.</summary>
     [Level(227, "bongos", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

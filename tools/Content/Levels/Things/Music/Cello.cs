@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Cello
 {
-    /// <summary>It stands on its spike, with its bow and an open book of music.</summary>
+    /// <summary>A cello standing on its spike, with its bow and an open book of music.</summary>
     [Level(266, "cello", Scale = 1.1f, Colors = 8)]
     public static Thing Variant() => new(
     [

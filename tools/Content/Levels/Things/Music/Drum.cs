@@ -23,7 +23,7 @@ static class Drum
             .Disc(Cap, White, 0, 0, 0.87f).Showing([.. Pictures.Star(Honey, 0.3f)]),
     ];
 
-    /// <summary>They stand behind the skin, out of the way of what slides off.</summary>
+    /// <summary>The drumsticks, which stand behind the drumhead, out of the way of the plates that slide off.</summary>
     static Block[] Sticks =>
     [
         .. Pair(side => Bent(0.05f, 0.065f, new(side * 0.15f, 1.06f, -0.94f), new(-side * 0.6f, 1.94f, -0.78f - 0.07f * side)).Paint(Sand)),

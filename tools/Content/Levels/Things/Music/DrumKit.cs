@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DrumKit
 {
-    /// <summary>A bass drum, two on top of it, one beside it, and a cymbal.</summary>
+    /// <summary>A bass drum with two drums on top and one beside it, and a cymbal.</summary>
     [Level(134, "drum kit", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

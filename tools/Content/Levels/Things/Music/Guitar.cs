@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Guitar
 {
-    /// <summary>It leans to the right.</summary>
+    /// <summary>A guitar leaning to the right.</summary>
     [Level(71, "guitar", Scale = 1.2f)]
     public static Thing Plain() => new(Pieces.Select(piece => piece.Lean(-28)));
 
@@ -26,7 +26,7 @@ static class Guitar
            select Ball(0.06f).At(side * 0.27f, y, 0.18f).Paint(Cream),
     ];
 
-    /// <summary>A circle from one angle to the other. Where it is open, it meets the other half of the body.</summary>
+    /// <summary>A circle from one angle to the other. Where it is open, it meets the other half of the guitar's body.</summary>
     public static Vector2[] Bout(float radius, float from, float to, int sides = 12) =>
     [
         .. Enumerable.Range(0, sides + 1)

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Organ
 {
-    /// <summary>Its pipes rise towards the middle.</summary>
+    /// <summary>An organ whose pipes rise towards the middle.</summary>
     [Level(250, "organ", Scale = 1.2f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

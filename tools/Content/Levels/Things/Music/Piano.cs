@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Piano
 {
-    /// <summary>A grand, with its lid up.</summary>
+    /// <summary>A grand piano with its lid up.</summary>
     [Level(50, "piano", Scale = 1.2f, Shells = 3)]
     public static Thing Plain() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class UprightPiano
 {
-    /// <summary>With candles, a sheet of music and a stool.</summary>
+    /// <summary>An upright piano with candles, sheet music and a stool.</summary>
     [Level(150, "upright piano", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Cactus
 {
-    /// <summary>It waves.</summary>
+    /// <summary>A cactus waving at the player.</summary>
     [Level(16, "cactus", Scale = 1.15f)]
     public static Thing Plain() => new([.. Pot, .. Stem, .. Blossom]);
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CactusTrio
 {
-    /// <summary>A tall, a round and a small one share a trough.</summary>
+    /// <summary>Three cacti sharing a trough: a tall one, a round one and a small one.</summary>
     [Level(204, "three cacti", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
@@ -21,7 +21,7 @@ static class CactusTrio
         Globe(Leaf, 0.56f, Faces.Amazed(0.11f, 0.05f)).At(-1.18f, 0.66f, 0.26f).Thin(), .. Bloom(Rose).Move(-1.18f, 1.22f, 0.26f),
     ]);
 
-    /// <summary>It lies over the ends of the plates around it.</summary>
+    /// <summary>A flower that lies over the ends of the plates around it.</summary>
     static Block[] Bloom(Tint tint) =>
     [
         .. Ring(7, angle => Trimmings.Blade(tint, 0.3f, 0.2f, 0.4f).Turn(70, 0).Around(angle, 0.02f, 0.05f)),

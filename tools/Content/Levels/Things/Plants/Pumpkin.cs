@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Pumpkin
 {
-    /// <summary>Carved, with a candle inside.</summary>
+    /// <summary>A carved pumpkin with a candle inside.</summary>
     [Level(42, "pumpkin")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PumpkinCoach
 {
-    /// <summary>On four golden wheels, until midnight.</summary>
+    /// <summary>A coach on four golden wheels, until midnight.</summary>
     [Level(144, "pumpkin coach", Scale = 1.1f, Colors = 6)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class PumpkinStack
 {
-    /// <summary>Three of them, and the smallest wears a witch's hat.</summary>
+    /// <summary>Three pumpkins, of which the smallest wears a witch's hat.</summary>
     [Level(244, "pumpkin stack", Colors = 7)]
     public static Thing Variant() => new(
     [

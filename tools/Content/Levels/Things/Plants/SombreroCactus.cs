@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SombreroCactus
 {
-    /// <summary>It shakes two rattles.</summary>
+    /// <summary>A cactus in a sombrero, shaking two rattles.</summary>
     [Level(106, "sombrero", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
@@ -23,7 +23,7 @@ static class SombreroCactus
         .. Bodies.Both(side => Rattle(side > 0 ? Rose : Butter).Lean(-side * 50).Move(side * 0.92f, 1.24f, side > 0 ? -0.24f : 0)),
     ]);
 
-    /// <summary>In wider plates, as the hat leaves little room above its face.</summary>
+    /// <summary>The stem, with wider plates, because the hat leaves little room above its face.</summary>
     static Block[] Stem
     {
         get

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sunflower
 {
-    /// <summary>Each petal is a body of its own.</summary>
+    /// <summary>A sunflower, each of whose petals is a block of its own.</summary>
     [Level(83, "sunflower", Scale = 1.15f)]
     public static Thing Plain() => new(
     [

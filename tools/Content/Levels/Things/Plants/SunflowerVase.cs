@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SunflowerVase
 {
-    /// <summary>With two small ones beside it.</summary>
+    /// <summary>A sunflower in a vase, with two small ones beside it.</summary>
     [Level(183, "vase", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

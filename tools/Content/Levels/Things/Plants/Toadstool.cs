@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Toadstool
 {
-    /// <summary>Somebody lives in it.</summary>
+    /// <summary>A toadstool that somebody lives in.</summary>
     [Level(19, "toadstool")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ToadstoolCluster
 {
-    /// <summary>A family of three.</summary>
+    /// <summary>A family of three toadstools.</summary>
     [Level(116, "mushrooms")]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ToadstoolTower
 {
-    /// <summary>A second storey has grown out of the first one's cap.</summary>
+    /// <summary>A toadstool with a second storey growing out of its cap.</summary>
     [Level(216, "toadstool tower", Scale = 1.2f, Shells = 2)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WindowBox
 {
-    /// <summary>Three sunflowers look out from before the panes.</summary>
+    /// <summary>Three sunflowers looking out of a window box, in front of the panes.</summary>
     [Level(291, "window box", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

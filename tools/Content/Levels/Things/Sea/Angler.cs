@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Angler
 {
-    /// <summary>All mouth, with a lantern before it.</summary>
+    /// <summary>An anglerfish that is all mouth, with a lantern in front of it.</summary>
     [Level(202, "anglerfish", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BucketCrab
 {
-    /// <summary>It has climbed into a child's bucket, beside the spade.</summary>
+    /// <summary>A crab that has climbed into a child's bucket, beside the spade.</summary>
     [Level(262, "crab in a bucket", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CaptainOctopus
 {
-    /// <summary>In a cap, at the wheel.</summary>
+    /// <summary>An octopus in a captain's cap, at the wheel.</summary>
     [Level(173, "captain octopus", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Crab
 {
-    /// <summary>It waves both claws.</summary>
+    /// <summary>A crab waving both claws.</summary>
     [Level(61, "crab", Scale = 1.1f)]
     public static Thing Plain() => new([Grounds.Mat(Sand, 1.1f).Squash(1.3f, 1, 0.85f), .. Body, .. Claws, .. Legs]);
 

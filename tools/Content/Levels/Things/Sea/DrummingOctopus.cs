@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DrummingOctopus
 {
-    /// <summary>It has arms enough for three drums and a cymbal.</summary>
+    /// <summary>An octopus with enough arms for three drums and a cymbal.</summary>
     [Level(279, "octopus drummer", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

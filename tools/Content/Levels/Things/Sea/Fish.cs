@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Fish
 {
-    /// <summary>It swims to the right, over its reef.</summary>
+    /// <summary>A fish swimming to the right, over its reef.</summary>
     [Level(2, "fish")]
     public static Thing Plain() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class HermitCrab
 {
-    /// <summary>It has moved into a shell, and waves the larger of its claws.</summary>
+    /// <summary>A hermit crab that has moved into a shell, waving its larger claw.</summary>
     [Level(161, "hermit crab", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

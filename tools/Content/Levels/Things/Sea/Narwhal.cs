@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Narwhal
 {
-    /// <summary>It comes up beside an iceberg, on which a seal keeps watch.</summary>
+    /// <summary>A narwhal coming up beside an iceberg, where a seal keeps watch.</summary>
     [Level(141, "narwhal", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Octopus
 {
-    /// <summary>On its rock.</summary>
+    /// <summary>An octopus on its rock.</summary>
     [Level(74, "octopus", Scale = 1.1f)]
     public static Thing Plain() => new([.. Rock, .. Body, .. Arms]);
 

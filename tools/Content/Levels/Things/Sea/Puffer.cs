@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Puffer
 {
-    /// <summary>It has blown itself up.</summary>
+    /// <summary>A pufferfish that has puffed itself up.</summary>
     [Level(102, "puffer", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Whale
 {
-    /// <summary>It has swallowed a boat.</summary>
+    /// <summary>A whale that has swallowed a boat.</summary>
     [Level(46, "whale")]
     public static Thing Plain() => new([Grounds.Sea(1.3f).Squash(1.2f, 1, 0.86f).Move(-0.2f, 0, 0), .. Body, .. Spout]);
 

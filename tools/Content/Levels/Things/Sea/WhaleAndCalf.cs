@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class WhaleAndCalf
 {
-    /// <summary>The calf rides on its mother's fountain.</summary>
+    /// <summary>A whale with her calf riding on her fountain.</summary>
     [Level(246, "whale and calf")]
     public static Thing Variant() => new(
     [

@@ -5,10 +5,10 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Things in plates that several variants have about them. Each has its foot at the height 0.</summary>
+/// <summary>Plated objects for variants to hold, or to have beside them. Each has its foot at height 0.</summary>
 static class Belongings
 {
-    /// <summary>Its handle points to the right.</summary>
+    /// <summary>A cup with its handle pointing to the right.</summary>
     public static Block[] Cup(Tint china, Tint drink, float radius, float height) =>
     [
         Props.Tub(china, 0.8f * radius, height, radius, 4).PrintAround(4, 0.55f * height, Pictures.Heart(White, 0.2f * radius)),
@@ -17,7 +17,7 @@ static class Belongings
             new(0.8f * radius, 0, 0)).Paint(White),
     ];
 
-    /// <summary>It lies with its back to the player, and is 0.44 high.</summary>
+    /// <summary>A book lying with its spine towards the player, 0.44 high.</summary>
     public static Block[] Book(Tint cloth, float width, float length) =>
     [
         Cuboid(width - 0.14f, 0.34f, length - 0.14f).At(0, 0.05f, 0).Paint(Cream).Cover(new(1, 1, cloth), Front)
@@ -28,7 +28,7 @@ static class Belongings
         .. new[] { 0, 0.395f }.Select(y => Cuboid(width, 0.045f, length).At(0, y, 0).Paint(cloth)),
     ];
 
-    /// <summary>A flower that looks at the player, on a stalk that ends so much further on.</summary>
+    /// <summary>A flower that faces the player, on a stalk that ends this far from its root.</summary>
     public static Block[] Daisy(Tint petals, Vector3 root, Vector3 way) =>
     [
         Rod(0.03f, root, root + way * new Vector3(0.3f, 0.55f, 0.3f), root + way).Paint(Pine),

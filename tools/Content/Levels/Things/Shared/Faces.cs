@@ -4,10 +4,10 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Faces in several moods, drawn around the middle between the eyes. Each is told how far from there its eyes lie.</summary>
+/// <summary>Faces in several moods, drawn around the point between the eyes. Each takes the distance from there to its eyes.</summary>
 static class Faces
 {
-    /// <summary>Dark and larger than a screw, with two lights that lie the same way in every eye.</summary>
+    /// <summary>A dark eye that is larger than a screw, with two highlights in the same places as in every other eye.</summary>
     public static MarkRecipe[] Eye(float x, float y, float size) =>
     [
         Oval(Ink, x, y, size, 1.15f * size),
@@ -34,7 +34,7 @@ static class Faces
     public static MarkRecipe[] Asleep(float apart, float size, Tint cheeks = Rose) =>
         [.. Mirrored(Bow(Ink, apart, 0.4f * size, size, 0.016f)), Bow(Ink, 0, -0.7f * size, 0.6f * size), .. Cheeks(apart, size, cheeks)];
 
-    /// <summary>A pale muzzle with a nose and two lips, around its own middle.</summary>
+    /// <summary>A pale muzzle with a nose and two lips, drawn around its own centre.</summary>
     public static MarkRecipe[] Muzzle(Tint fur, Tint nose) =>
         [Oval(fur, 0, 0, 0.15f, 0.1f), .. Mirrored(Bow(Ink, 0.045f, 0.025f, 0.05f, 0.011f)), Oval(nose, 0, 0.05f, 0.042f, 0.03f)];
 

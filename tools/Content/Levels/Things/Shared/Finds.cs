@@ -4,7 +4,9 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Small things that lie on toys or hide in them, drawn around their middle. A size is about half the width.</summary>
+/// <summary>
+/// Pictures of small things that lie on toys or hide in them, drawn around their centre. The size is about half the width.
+/// </summary>
 static class Finds
 {
     public static MarkRecipe[] Bone(float size) => Pictures.Sized(size,

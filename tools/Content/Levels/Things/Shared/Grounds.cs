@@ -4,12 +4,12 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>What things stand on. All of it is bare, and its top lies at the height 0.</summary>
+/// <summary>What things stand on. All of it is bare, with its top at height 0.</summary>
 static class Grounds
 {
     public static Block Mat(Tint tint, float radius) => Puck(radius, 0.1f).At(0, -0.105f, 0).Paint(tint);
 
-    /// <summary>With bushes and a flower at its border.</summary>
+    /// <summary>A lawn with bushes and a flower at its edge.</summary>
     public static Block[] Lawn(float radius) =>
     [
         Mat(Leaf, radius),
@@ -19,16 +19,16 @@ static class Grounds
         Ball(0.04f).At(0.62f * radius, 0, 0.62f * radius).Paint(Butter),
     ];
 
-    /// <summary>With rings of foam.</summary>
+    /// <summary>Water with rings of foam.</summary>
     public static Block Sea(float radius) => Mat(Sky, radius).Print(Cap, 0, 0,
         Polygon.Round(radius - 0.16f, 9).SelectMany(place => Pictures.Scales(White, 2, 0.06f).At(place.X, place.Y)));
 
-    /// <summary>A plate on a foot, which lifts round things off the table.</summary>
+    /// <summary>A dish on a foot, which lifts round things off the table.</summary>
     public static Block Dish(Tint tint, float radius) =>
         Turned(new(0.6f * radius, 0), new(radius - 0.03f, 0.05f), new(radius, 0.1f), new(radius - 0.06f, 0.1f)).At(0, -0.105f, 0)
             .Paint(tint);
 
-    /// <summary>Along x, so far to each side of the middle.</summary>
+    /// <summary>Rails along x, each this far from the middle.</summary>
     public static Block[] Rails(float length, float side) =>
     [
         .. Pair(way => Cuboid(length, 0.05f, 0.07f).At(0, -0.05f, way * side).Paint(Stone)),

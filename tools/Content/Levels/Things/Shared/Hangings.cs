@@ -4,7 +4,7 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>What hangs from a bar on two screws, and looks a little different in each play.</summary>
+/// <summary>Decorations that hang from a bar with two screws, and look a little different each time the level is played.</summary>
 static class Hangings
 {
     static readonly Tint[] paper = [Tomato, Honey, Rose, Mint], metal = [Butter, Honey, Stone], cloth = [Tomato, Azure, Pine, Plum];
@@ -26,7 +26,6 @@ static class Hangings
             .At(0, -0.3f, 0.13f),
     ]);
 
-    /// <summary>With a picture on it.</summary>
     public static Hanging Flag(params MarkRecipe[] sign) => new(cloth,
     [
         .. Pair(side => Rod(0.016f, new(side * 0.15f, -0.082f, 0.02f), new(side * 0.15f, -0.12f, 0.03f))),
@@ -42,7 +41,7 @@ static class Hangings
         Ball(0.045f).At(0, -0.21f, 0.08f),
     ]);
 
-    /// <summary>From the screws down to their knot.</summary>
+    /// <summary>The cords, from the screws down to their knot.</summary>
     static Block[] Cords(Tint tint, float depth, float front) =>
         [.. Pair(side => Rod(0.012f, new(side * 0.13f, -0.066f, 0.02f), new(0, -depth - 0.02f, front)).Paint(tint))];
 }

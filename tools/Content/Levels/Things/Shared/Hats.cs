@@ -4,10 +4,10 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Hats and roofs, drawn with their foot at the height 0.</summary>
+/// <summary>Hats and roofs, with their foot at height 0.</summary>
 static class Hats
 {
-    /// <summary>A cone with a round tip, in plates.</summary>
+    /// <summary>A cone with a round tip, covered with plates.</summary>
     public static Block Spire(Tint tint, float radius, float height, int plates = 3) =>
         Turned(new(radius, 0), new(0.45f * radius, 0.55f * height), new(0.12f * radius, 0.94f * height), new(0, height)).Paint(tint)
             .Cover(new(1, plates, tint)).Tip(tint, 0.2f).Thin();

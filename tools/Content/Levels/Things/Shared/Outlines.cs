@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Convex outlines around their middle, for single plates and for blocks. Sizes are whole widths and heights.</summary>
+/// <summary>Convex outlines for single plates and blocks, drawn around their centre. Sizes are full widths and heights.</summary>
 static class Outlines
 {
     public static Vector2[] Box(float width, float height) => Polygon.Rectangle(width, height);

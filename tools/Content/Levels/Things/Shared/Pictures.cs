@@ -4,7 +4,9 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Pictures and patterns that several things carry or hide, drawn around their middle. A size is about half the width.</summary>
+/// <summary>
+/// Pictures and patterns that several things show or hide, drawn around their centre. The size is about half the width.
+/// </summary>
 static class Pictures
 {
     public static MarkRecipe[] Star(Tint tint, float size) =>
@@ -68,35 +70,35 @@ static class Pictures
         Shape(Coral, new(0.72f, 0.5f), new(0.72f, 0.22f), new(1, 0.34f)), Bow(Honey, -0.15f, -0.15f, 0.36f, 0.05f),
     ]);
 
-    /// <summary>A round window, out of which somebody may look.</summary>
+    /// <summary>A round window that somebody may look out of.</summary>
     public static MarkRecipe[] Porthole(Tint frame, float size) =>
         [Dot(frame, 0, 0, size), Dot(Glass, 0, 0, 0.74f * size), .. Gleam(size / 2)];
 
     public static MarkRecipe[] Pane(float width, float height) =>
         [Patch(Sky, 0, 0, width, height), .. Gleam(0.36f * Math.Min(width, height))];
 
-    /// <summary>The cross of a window.</summary>
+    /// <summary>The crossbars of a window.</summary>
     public static MarkRecipe[] Bars(Tint tint, float size) => [Bar(tint, 0, 0, 2 * size, 0.026f), Bar(tint, 0, 0, 0.026f, 2 * size)];
 
-    /// <summary>Two streaks of light, which make a plate a pane.</summary>
+    /// <summary>Two streaks of light, which make a plate look like glass.</summary>
     public static MarkRecipe[] Gleam(float size) =>
         Sized(size, Stroke(White, 0.14f, new(-0.7f, 0), new(0, 0.7f)), Stroke(White, 0.07f, new(-0.5f, -0.35f), new(0.35f, 0.5f)));
 
-    /// <summary>Icing that runs down from above: 0.3 of it, to be repeated.</summary>
+    /// <summary>Icing that drips from above. It is 0.3 wide, to be repeated side by side.</summary>
     public static MarkRecipe[] Drips(Tint tint) =>
     [
         Bar(tint, 0, 0.06f, 0.32f, 0.14f),
         Stroke(tint, 0.06f, new(-0.075f, 0), new(-0.075f, -0.05f)), Dot(tint, 0.075f, 0, 0.06f),
     ];
 
-    /// <summary>Three stones of a wall.</summary>
+    /// <summary>Three bricks of a wall.</summary>
     public static MarkRecipe[] Bricks(Tint tint) =>
         [Bar(tint, -0.065f, -0.035f, 0.11f, 0.05f), Bar(tint, 0.065f, -0.035f, 0.11f, 0.05f), Bar(tint, 0, 0.035f, 0.11f, 0.05f)];
 
     /// <summary>A row of tiles, scales or feathers.</summary>
     public static MarkRecipe[] Scales(Tint tint, int count, float size) => Row(count, 1.9f * size, Bow(tint, 0, size / 2, size));
 
-    /// <summary>Seeds or sprinkles, strewn evenly over a circle.</summary>
+    /// <summary>Seeds or sprinkles, spread evenly over a circle.</summary>
     public static MarkRecipe[] Strewn(int count, float size, params Tint[] tints) =>
     [
         .. from i in Enumerable.Range(1, count)
@@ -105,6 +107,6 @@ static class Pictures
            select Stroke(tints[i % tints.Length], 0.017f, place - lie, place + lie),
     ];
 
-    /// <summary>A picture that was drawn from -1 to 1.</summary>
+    /// <summary>Scales a picture that was drawn from -1 to 1.</summary>
     public static MarkRecipe[] Sized(float size, params MarkRecipe[] marks) => marks.At(0, 0, size);
 }

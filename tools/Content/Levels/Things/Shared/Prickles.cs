@@ -3,7 +3,7 @@ using static Velkora.Content.Levels.Block;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>For round bodies that lie along the line of sight, with their axis at the height 0.</summary>
+/// <summary>Spikes and quills for round bodies that lie along the line of sight, with their axis at height 0.</summary>
 static class Prickles
 {
     /// <summary>A bare slice of the body, 0.14 thick, with spikes at these angles from the top.</summary>
@@ -13,7 +13,9 @@ static class Prickles
         .. angles.Select(angle => Tube(0.15f, length, 0.02f).Squash(1, 1, 0.46f).At(0, radius, 0.07f).Lean(angle).Paint(tint)),
     ];
 
-    /// <summary>A thicker slice with so many round quills over its top, in turns of two tints. They sweep backwards.</summary>
+    /// <summary>
+    /// A thicker slice with this many round quills over its top. They sweep backwards, and alternate between two tints.
+    /// </summary>
     public static Block[] Ruff(Tint tint, Tint other, float radius, float length, int quills, float apart) =>
     [
         Puck(radius + 0.05f, 0.17f).Along(Axis.Front).Paint(tint),

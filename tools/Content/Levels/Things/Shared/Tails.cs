@@ -3,10 +3,10 @@ using static Velkora.Content.Levels.Block;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>Tails, each growing out of a place at the back of its animal.</summary>
+/// <summary>Tails, each growing out of a point at the back of its animal.</summary>
 static class Tails
 {
-    /// <summary>It sweeps out to the right and up, and has a pale tip.</summary>
+    /// <summary>A tail that sweeps out to the right and up, with a pale tip.</summary>
     public static Block[] Raised(Tint fur, Tint tip, Vector3 root) =>
     [
         Bent(0.08f, 0.11f, root, root + new Vector3(0.42f, 0.04f, -0.1f), root + new Vector3(0.6f, 0.36f, -0.06f),
@@ -19,7 +19,7 @@ static class Tails
             -0.04f * i))])
         .Paint(tint);
 
-    /// <summary>Of a fish, a plane or a ship: a flat body with a plate on each side.</summary>
+    /// <summary>The fin of a fish, a plane or a ship: a flat block with a plate on each side.</summary>
     public static Block Fin(Tint tint, params Vector2[] outline) =>
         Slab(0.1f, outline).Paint(tint).Cover(new(1, 1, tint), Front, Back).Thin();
 }

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 /// <summary>Small bare things that make a toy look alive.</summary>
 static class Trimmings
 {
-    /// <summary>Steam that rises from a place and drifts to the left.</summary>
+    /// <summary>Steam that rises from a point and drifts to the left.</summary>
     public static Block[] Steam(float x, float y, float z) =>
     [
         Ball(0.08f).At(x, y - 0.02f, z).Paint(White),
@@ -15,7 +15,7 @@ static class Trimmings
         Ball(0.15f).At(x - 0.26f, y + 0.15f, z).Paint(White),
     ];
 
-    /// <summary>A leaf, a feather or an ear: it stands on its stalk and is flat from front to back.</summary>
+    /// <summary>A leaf, a feather or an ear. It stands on its stalk, and is flat from front to back.</summary>
     public static Block Blade(Tint tint, float length, float width, float flat = 0.3f) =>
         Smooth(new(0.1f * width, 0), new(width / 2, 0.36f * length), new(0.38f * width, 0.7f * length), new(0, length))
             .Squash(1, 1, flat).Paint(tint);
@@ -26,7 +26,9 @@ static class Trimmings
         Slab(0.03f, new(0, 0.16f), new(0.3f, 0.27f), new(0, 0.38f)).At(x, y, z).Paint(tint),
     ];
 
-    /// <summary>Closes the top of a round body, whose plates end at this radius. Without it, one looks into a pot.</summary>
+    /// <summary>
+    /// Closes the top of a round body whose plates end at this radius. Without it, players would look into the body as into a pot.
+    /// </summary>
     public static Block Crown(Tint tint, float radius) =>
         Turned(new(radius - 0.05f, 0), new(radius - 0.05f, 0.055f), new(radius + 0.08f, 0.055f), new(radius + 0.02f, 0.12f),
             new(0.4f * radius, 0.17f), new(0, 0.15f)).Paint(tint);

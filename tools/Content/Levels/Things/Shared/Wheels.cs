@@ -4,12 +4,14 @@ using static Velkora.Game.Board.Tint;
 
 namespace Velkora.Content.Levels.Things;
 
-/// <summary>For what heads to the right. Wheels stand on the height 0, outside the plates of a body that rests on their axle.</summary>
+/// <summary>
+/// Wheels for whatever heads to the right. They stand at height 0, outside the plates of a body that rests on their axle.
+/// </summary>
 static class Wheels
 {
     const float Width = 0.18f;
 
-    /// <param name="side">From the middle to the inner side of a wheel: 0.08 more than half the body.</param>
+    /// <param name="side">The distance from the middle to the inner side of a wheel: 0.08 more than half the width of the body.</param>
     public static Block[] Axle(float x, float side, float radius, Tint hub, Tint tyre = Coal) =>
     [
         Rod(0.035f, new(x, radius, -side), new(x, radius, side)).Paint(Slate),

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Astronaut
 {
-    /// <summary>On the moon, with its flag.</summary>
+    /// <summary>An astronaut on the moon, with a flag.</summary>
     [Level(98, "astronaut", Scale = 1.15f)]
     public static Thing Plain() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Crown
 {
-    /// <summary>On its cushion, with a pearl on each point.</summary>
+    /// <summary>A crown on its cushion, with a pearl on each point.</summary>
     [Level(77, "crown", Scale = 1.1f)]
     public static Thing Plain() => new([.. Cushion, .. Circlet]);
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Diver
 {
-    /// <summary>In a brass helmet, he has found a chest among the weeds.</summary>
+    /// <summary>A diver in a brass helmet, who has found a chest among the weeds.</summary>
     [Level(292, "diver", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

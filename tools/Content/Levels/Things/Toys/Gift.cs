@@ -19,7 +19,7 @@ static class Gift
             .Each([Left, Right], (box, side) => box.Hang(side, White, 0, 0.2f, Hangings.Bow)),
     ];
 
-    /// <summary>A plain one, for gifts among others.</summary>
+    /// <summary>A plain lid with a bow, for gifts among others.</summary>
     public static Block[] BowLid =>
     [
         Cuboid(1.56f, 0.3f, 1.56f).At(0, 1.055f, 0).Paint(Plum).Cover(new(1, 1, Plum) { Inside = [Rose] }, Front, Back, Left, Right)
@@ -35,7 +35,7 @@ static class Gift
             new(side * 0.1f, 1.46f, 0)).Paint(Butter)),
     ];
 
-    /// <summary>It opens on both sides of the ribbon.</summary>
+    /// <summary>The lid, which opens on both sides of the ribbon.</summary>
     static Block[] Lid =>
     [
         Cuboid(1.56f, 0.3f, 1.56f).At(0, 1.055f, 0).Paint(Plum).Cover(new(1, 1, Plum), Walls)

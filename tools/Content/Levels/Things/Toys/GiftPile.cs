@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class GiftPile
 {
-    /// <summary>A wide one, a round one, and the one with the face on top.</summary>
+    /// <summary>A wide gift, a round one, and the one with the face on top.</summary>
     [Level(123, "pile of gifts", Scale = 1.05f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class JackInTheBox
 {
-    /// <summary>The lid has just flown open.</summary>
+    /// <summary>A jack-in-the-box whose lid has just flown open.</summary>
     [Level(221, "jack-in-the-box")]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MoonAstronaut
 {
-    /// <summary>On a moon that is hardly larger than itself.</summary>
+    /// <summary>An astronaut on a moon that is hardly larger than the astronaut.</summary>
     [Level(198, "on the moon", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

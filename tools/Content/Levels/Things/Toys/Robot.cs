@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Robot
 {
-    /// <summary>It waves.</summary>
+    /// <summary>A robot waving at the player.</summary>
     [Level(9, "robot")]
     public static Thing Plain() => new(
     [

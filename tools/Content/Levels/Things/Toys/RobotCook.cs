@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RobotCook
 {
-    /// <summary>It stirs the soup and tosses a pancake.</summary>
+    /// <summary>A robot that stirs the soup and tosses a pancake.</summary>
     [Level(203, "robot cook", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

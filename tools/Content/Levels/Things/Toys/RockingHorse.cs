@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RockingHorse
 {
-    /// <summary>It rocks to the right, with a bell on its chest.</summary>
+    /// <summary>A rocking horse facing right, with a bell on its chest.</summary>
     [Level(97, "rocking horse", Scale = 1.15f, Colors = 7, Shells = 3)]
     public static Thing Plain() => new(
     [
@@ -36,18 +36,18 @@ static class RockingHorse
     static IEnumerable<Vector2> Runner(float inset) => Enumerable.Range(-5, 11).Select(i => i / 5f)
         .Select(way => new Vector2((1.4f - inset) * way, 0.3f * way * way - 0.4f + inset));
 
-    /// <summary>A board with a plate outside.</summary>
+    /// <summary>A leg: a board with a plate on its outer side.</summary>
     public static Block Leg(int side, Tint fur, params Vector2[] outline) =>
         Slab(0.32f, outline).At(0, 0, side * 0.36f).Paint(fur).Cover(new(1, 1, fur), side > 0 ? Front : Back).Thin();
 
-    /// <summary>It lies so high that hooves are on the ground.</summary>
+    /// <summary>The barrel of the horse, at a height that puts its hooves on the ground.</summary>
     public static Block Barrel =>
         Smooth(new(0, 0), new(0.34f, 0.1f), new(0.51f, 0.42f), new(0.48f, 0.8f), new(0.51f, 1.18f), new(0.34f, 1.5f), new(0, 1.6f))
             .Along(Axis.Right).At(-0.8f, 0.9f, 0).Paint(Cream)
             .Cover(new(3, 3, Cream) { IsPillared = true }).Tip(Cream, 0.4f).Cover(new(1, 1, Cream), Foot).Lined(Sky)
             .Each([110, 250], (body, side) => body.Hides(Side, 0, 0.8f, Pictures.Star(Honey, 0.2f), side));
 
-    /// <summary>With the belly, which closes the barrel between the legs.</summary>
+    /// <summary>The neck, with the belly that closes the barrel between the legs.</summary>
     public static Block[] Neck =>
     [
         Smooth(new(0, 0), new(0.3f, 0.12f), new(0.38f, 0.5f), new(0.38f, 0.7f), new(0.3f, 1.08f), new(0, 1.2f)).Along(Axis.Right)
@@ -56,7 +56,7 @@ static class RockingHorse
         Tube(0.31f, 0.5f, 0.3f).At(0.57f, 1.5f, 0).Turn(0, -18).Paint(Cream).Cover(new(1, 2, Cream)).Thin(),
     ];
 
-    /// <summary>It looks to the right, and begins at its nape.</summary>
+    /// <summary>The head, looking to the right and drawn from the nape of the neck.</summary>
     public static Block[] Head =>
     [
         Smooth(new(0, 0), new(0.24f, 0.03f), new(0.4f, 0.12f), new(0.46f, 0.25f)).Along(Axis.Right).Paint(Cream),
@@ -68,7 +68,7 @@ static class RockingHorse
             .Print(Cap, 0, 0, [.. Mirrored(Oval(Toffee, 0.12f, 0.14f, 0.035f, 0.045f)), Bow(Ink, 0, 0.06f, 0.12f)]),
     ];
 
-    /// <summary>Where the mane runs, from between the ears down to the withers.</summary>
+    /// <summary>The points along which the mane runs, from between the ears down to the withers.</summary>
     public static Vector2[] Curls => [new(0.5f, 2.76f), new(0.22f, 2.46f), new(0.18f, 2.06f), new(0.12f, 1.7f)];
 
     public static Block Curl(Vector2 at, int number, Tint hair, Tint shine) =>

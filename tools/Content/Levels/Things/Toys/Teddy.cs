@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Teddy
 {
-    /// <summary>With a bow, and a patch at its back.</summary>
+    /// <summary>A teddy with a bow, and with a patch on its back.</summary>
     [Level(76, "teddy", Scale = 1.1f)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TeddyInBed
 {
-    /// <summary>Tucked in.</summary>
+    /// <summary>A teddy, tucked up in bed.</summary>
     [Level(176, "teddy in bed", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

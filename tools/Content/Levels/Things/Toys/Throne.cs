@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Throne
 {
-    /// <summary>The crown waits on its seat.</summary>
+    /// <summary>A throne with the crown waiting on its seat.</summary>
     [Level(178, "throne", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

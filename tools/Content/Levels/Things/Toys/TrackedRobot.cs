@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TrackedRobot
 {
-    /// <summary>It rolls on tracks, and has a claw on each arm.</summary>
+    /// <summary>A robot that rolls on tracks, with a claw on each arm.</summary>
     [Level(113, "robot on tracks", Scale = 1.05f, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TrikeTeddy
 {
-    /// <summary>It pedals towards the player.</summary>
+    /// <summary>A teddy on a tricycle, pedalling towards the player.</summary>
     [Level(278, "teddy on a trike", Scale = 1.05f)]
     public static Thing Variant() => new([.. Trike.Swivel(-20), .. Rider.Move(0, 0.72f, -0.1f).Swivel(-8)]);
 

@@ -20,7 +20,7 @@ static class Trophy
             new(side * 0.72f, 1.1f, 0), new(side * 0.12f, 0.98f, 0)).Paint(Honey)),
     ]);
 
-    /// <summary>Its screws are its jewels.</summary>
+    /// <summary>The crown, whose jewels are its screws.</summary>
     static Block[] Crown =>
     [
         Tube(0.5f, 0.34f, 0.56f).Paint(Butter).Cover(new(1, 5, Tomato)).Thin(), Hoop(0.56f, 0.05f).At(0, 0.38f, 0).Paint(Butter),

@@ -7,10 +7,10 @@ namespace Velkora.Content.Levels.Things;
 
 static class Unicorn
 {
-    /// <summary>The middle of the rainbow.</summary>
+    /// <summary>The centre of the rainbow.</summary>
     static readonly Vector2 bow = new(-1.55f, 0.82f);
 
-    /// <summary>Its tail is a rainbow, which ends in a cloud.</summary>
+    /// <summary>A unicorn whose tail is a rainbow that ends in a cloud.</summary>
     [Level(197, "unicorn", Scale = 1.15f)]
     public static Thing Variant() => new(
     [
@@ -41,7 +41,7 @@ static class Unicorn
         .. Pair(side => Ball(0.23f).At(side * 0.52f, 0.7f, 0).Paint(White)),
     ];
 
-    /// <summary>A piece of the bow.</summary>
+    /// <summary>A piece of the rainbow.</summary>
     static Block Ray(float angle) =>
         Slab(0.5f, new(-0.088f, 0.3f), new(0.088f, 0.3f), new(0.342f, 1.05f), new(-0.342f, 1.05f)).At(bow.X, bow.Y, 0).Turn(0, angle)
             .Paint(Coral).Cover(new(1, 1, Coral), Flanks).Thin()

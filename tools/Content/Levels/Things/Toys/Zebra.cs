@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Zebra
 {
-    /// <summary>A toy on wheels, with a cord to pull it by.</summary>
+    /// <summary>A toy zebra on wheels, with a cord to pull it by.</summary>
     [Level(284, "zebra", Scale = 1.15f, Colors = 7)]
     public static Thing Variant() => new(
     [

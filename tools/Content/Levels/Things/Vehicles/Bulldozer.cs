@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Bulldozer
 {
-    /// <summary>It pushes a heap of stones along.</summary>
+    /// <summary>A bulldozer pushing a heap of stones along.</summary>
     [Level(245, "bulldozer", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [
@@ -19,7 +19,7 @@ static class Bulldozer
         .. Blade.Move(1.08f, 0.01f, 0),
     ]);
 
-    /// <summary>Its wheels sit on a plate.</summary>
+    /// <summary>A track, with its wheels on a plate.</summary>
     static Block Track(int side)
     {
         int outside = side > 0 ? Front : Back;

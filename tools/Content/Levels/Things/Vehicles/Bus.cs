@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Bus
 {
-    /// <summary>It takes children to school.</summary>
+    /// <summary>A bus taking children to school.</summary>
     [Level(89, "bus", Scale = 1.1f, Shells = 3, Colors = 7)]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class BusStop
 {
-    /// <summary>The bus waits at its shelter.</summary>
+    /// <summary>A bus waiting at its shelter.</summary>
     [Level(294, "bus stop", Scale = 1.1f, Colors = 7)]
     public static Thing Variant() => new(
     [

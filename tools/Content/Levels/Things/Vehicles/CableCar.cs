@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class CableCar
 {
-    /// <summary>It hangs on its rope between a mast and a peak.</summary>
+    /// <summary>A cable car hanging on its rope between a mast and a peak.</summary>
     [Level(265, "cable car", Scale = 1.15f, Shells = 3, Colors = 7)]
     public static Thing Variant() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Caravan
 {
-    /// <summary>The van tows its holiday home.</summary>
+    /// <summary>A van towing its holiday home.</summary>
     [Level(107, "caravan")]
     public static Thing Variant() => new(
     [

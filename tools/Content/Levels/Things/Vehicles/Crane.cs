@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Crane
 {
-    /// <summary>A container hangs on its hook.</summary>
+    /// <summary>A crane with a container hanging on its hook.</summary>
     [Level(145, "crane", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

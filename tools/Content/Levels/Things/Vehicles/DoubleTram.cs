@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class DoubleTram
 {
-    /// <summary>With a second deck.</summary>
+    /// <summary>A tram with a second deck.</summary>
     [Level(165, "tall tram", Scale = 1.15f, Shells = 3, Colors = 9)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Excavator
 {
-    /// <summary>It digs to the right.</summary>
+    /// <summary>An excavator digging to the right.</summary>
     [Level(45, "excavator", Scale = 1.15f, Shells = 3)]
     public static Thing Plain() => new(
     [

@@ -33,14 +33,14 @@ static class FireEngine
         Tube(0.22f, 0.28f).At(-0.76f, 1.21f, 0).Paint(Slate),
     ];
 
-    /// <summary>A slim one, for other engines.</summary>
+    /// <summary>A slim ladder for other engines.</summary>
     public static Block[] Ladder =>
     [
         .. Pair(side => Rod(0.04f, Rung(0, side), Rung(6, side)).Paint(Butter)),
         .. Enumerable.Range(0, 7).Select(i => Rod(0.028f, Rung(i, -1), Rung(i, 1)).Paint(Butter)),
     ];
 
-    /// <summary>Broad enough for plates. It lies along x and looks up to the player.</summary>
+    /// <summary>The rails of the ladder, broad enough for plates. They lie along x, and face up towards the player.</summary>
     static Block[] Rails =>
     [
         .. Pair(side => Cuboid(2.1f, 0.22f, 0.1f).At(0.7f, side * 0.14f - 0.11f, side * -0.19f).Turn(-54, 0).Paint(Butter)

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class HayCart
 {
-    /// <summary>The tractor brings the hay in.</summary>
+    /// <summary>A tractor bringing the hay in.</summary>
     [Level(129, "hay cart", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Kart
 {
-    /// <summary>Hardly more than a seat on four small wheels, under the chequered flag.</summary>
+    /// <summary>A kart: hardly more than a seat on four small wheels, under the chequered flag.</summary>
     [Level(179, "kart", Scale = 1.2f)]
     public static Thing Variant() => new(Parts.Swivel(-20));
 

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class LadderTruck
 {
-    /// <summary>Its ladder is up, to fetch a cat.</summary>
+    /// <summary>A fire engine with its ladder up, to fetch a cat.</summary>
     [Level(125, "ladder truck", Scale = 1.25f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

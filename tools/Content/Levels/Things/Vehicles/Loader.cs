@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Loader
 {
-    /// <summary>The tractor lifts a heap of earth in its shovel, mole and all.</summary>
+    /// <summary>A tractor lifting a heap of earth in its shovel, mole and all.</summary>
     [Level(237, "front loader", Scale = 1.1f, Colors = 6)]
     public static Thing Variant() => new(
     [

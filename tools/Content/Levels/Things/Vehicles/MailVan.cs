@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class MailVan
 {
-    /// <summary>It brings more parcels than fit inside.</summary>
+    /// <summary>A mail van bringing more parcels than fit inside.</summary>
     [Level(206, "mail van", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class OpenBus
 {
-    /// <summary>Its upper deck has no roof, and everybody looks around.</summary>
+    /// <summary>A bus with no roof on its upper deck, where everybody looks around.</summary>
     [Level(189, "open-top bus", Scale = 1.15f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class ParcelScooter
 {
-    /// <summary>Its load is twice as high as itself.</summary>
+    /// <summary>A scooter whose load is twice as high as itself.</summary>
     [Level(276, "parcel scooter", Scale = 1.1f)]
     public static Thing Variant() => new(
     [
@@ -21,7 +21,7 @@ static class ParcelScooter
         Ball(0.07f).At(-0.94f, 2.74f, 0.02f).Paint(Plum),
     ]);
 
-    /// <summary>Its top is a lid of bare wood, on which the next one stands.</summary>
+    /// <summary>A parcel, with bare wood on top for the next one to stand on.</summary>
     static Block Parcel(Tint paper, Tint ribbon, float width, float height) =>
         Cuboid(width, height, width).Paint(paper).Lid(paper, 1, 1, Walls).Lined(Cream, Mint)
             .Each(Walls, (parcel, side) => parcel.Print(side, 0, 0, [Bar(ribbon, 0, 0, 0.12f, height)]))

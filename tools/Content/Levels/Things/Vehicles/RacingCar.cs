@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class RacingCar
 {
-    /// <summary>It races to the right.</summary>
+    /// <summary>A racing car speeding to the right.</summary>
     [Level(79, "racing car", Scale = 1.2f, Shells = 3)]
     public static Thing Plain() => new(
     [
@@ -34,7 +34,7 @@ static class RacingCar
 
     public static Block[] Driver => [Helmet(Tomato, 0.76f).At(-0.2f, 0.96f, 0), Tube(0.26f, 0.04f).At(-0.2f, 0.93f, 0).Paint(White)];
 
-    /// <summary>It looks ahead, and a little at the player.</summary>
+    /// <summary>A driver's head in a helmet, looking ahead and a little towards the player.</summary>
     public static Block Helmet(Tint tint, float size) =>
         Bodies.Head(tint, White, size, [Patch(White, 0, 0, 0.74f, 0.44f), Patch(Peach, 0, 0, 0.66f, 0.36f), .. Faces.Happy(0.16f, 0.08f)])
             .Turn(0, 0, 50);

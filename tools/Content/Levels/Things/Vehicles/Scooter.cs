@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Scooter
 {
-    /// <summary>It brings a pizza.</summary>
+    /// <summary>A scooter delivering a pizza.</summary>
     [Level(64, "scooter", Scale = 1.15f, Shells = 3)]
     public static Thing Plain() => new(
     [
@@ -16,7 +16,7 @@ static class Scooter
             .Each(Flanks, (box, side) => box.Print(side, 0, 0, Slice).Hides(side, 0, 0, Slice)),
     ]);
 
-    /// <summary>There is room for a load behind its saddle, at the height 1.12.</summary>
+    /// <summary>The scooter itself. There is room for a load behind its saddle, at height 1.12.</summary>
     public static Block[] Machine =>
     [
         .. new[] { -0.62f, 0.92f }.Select(x => Puck(0.32f, 0.24f).Along(Axis.Front).At(x, 0.32f, -0.12f).Paint(Coal)

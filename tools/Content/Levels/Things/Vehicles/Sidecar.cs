@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Sidecar
 {
-    /// <summary>A dog rides along.</summary>
+    /// <summary>A scooter with a dog riding along in its sidecar.</summary>
     [Level(164, "sidecar", Scale = 1.15f)]
     public static Thing Variant() => new(Parts.Swivel(-42));
 

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Snowplough
 {
-    /// <summary>It pushes a drift off the rails, and somebody out of it.</summary>
+    /// <summary>A snowplough pushing a drift off the rails, and somebody out of it.</summary>
     [Level(211, "snowplough", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SteamPump
 {
-    /// <summary>A fire engine of the old days, with a brass boiler, a ladder and a hose.</summary>
+    /// <summary>An old fire engine with a brass boiler, a ladder and a hose.</summary>
     [Level(225, "old fire engine", Scale = 1.2f, Shells = 3, Colors = 8)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TenderLocomotive
 {
-    /// <summary>It pulls its coal behind it.</summary>
+    /// <summary>A locomotive pulling its coal behind it.</summary>
     [Level(114, "coal train", Scale = 1.05f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Van
 {
-    /// <summary>On its way to the sea.</summary>
+    /// <summary>A van on its way to the sea.</summary>
     [Level(3, "van")]
     public static Thing Plain() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class Igloo
 {
-    /// <summary>A seal sleeps inside.</summary>
+    /// <summary>An igloo with a seal sleeping inside.</summary>
     [Level(43, "igloo")]
     public static Thing Plain() => new(
     [

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class IglooAndSledge
 {
-    /// <summary>A polar bear has drawn up before it on his sledge.</summary>
+    /// <summary>An igloo, with a polar bear who has drawn up in front of it on his sledge.</summary>
     [Level(248, "polar camp")]
     public static Thing Variant() => new(
     [

@@ -6,7 +6,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SledgingSnowman
 {
-    /// <summary>On a sledge, with a bucket on its head.</summary>
+    /// <summary>A snowman on a sledge, with a bucket on its head.</summary>
     [Level(132, "sledge ride", Scale = 1.05f)]
     public static Thing Variant() => new(Ride.Lean(-9));
 

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class SnowFamily
 {
-    /// <summary>A large one in a woolly hat, and two small ones.</summary>
+    /// <summary>A large snowman in a woolly hat, and two small ones.</summary>
     [Level(234, "snow family", Scale = 1.1f)]
     public static Thing Variant() => new(
     [

@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels.Things;
 
 static class TwinIgloo
 {
-    /// <summary>A small one has been built on a cliff of ice behind the large one, and the fire is lit.</summary>
+    /// <summary>A large igloo with a lit fire, and a small one on a cliff of ice behind it.</summary>
     [Level(148, "two igloos", Colors = 7)]
     public static Thing Variant() => new(
     [
@@ -26,7 +26,7 @@ static class TwinIgloo
         Props.Tot(Stone, 0.3f).At(0.9f, -0.02f, 0.8f),
     ]);
 
-    /// <summary>Where the ice of the cliff was cut.</summary>
+    /// <summary>The lines where the ice of the cliff was cut.</summary>
     static MarkRecipe[] Blocks =>
     [
         .. new[] { 0.24f, -0.2f }.Select(y => Bar(Sky, 0, y, 1.3f, 0.03f)), .. Mirrored(Bar(Sky, 0.3f, 0.02f, 0.03f, 0.44f)),
